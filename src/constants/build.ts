@@ -1,0 +1,26 @@
+import { COUNTRIES, type Country } from './countries';
+
+// What a build is made with. The bundler puts the values in, so each name is written out in full.
+
+/** Store builds know production only, and none of the developer's switches. */
+export const IS_BUILD_FOR_STORE = process.env.EXPO_PUBLIC_STORE_BUILD === 'true';
+
+/** Where the local backend answers; without it a page asks the host that served it. */
+export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? '';
+
+const regions = process.env.EXPO_PUBLIC_REGIONS?.split(',');
+/** The regions that this build offers. */
+export const SUPPORTED_COUNTRY_CODES: Country[] = Object.values(COUNTRIES).filter(
+  (code) => regions?.includes(code) ?? true,
+);
+
+/** Sent as proof of a test build to the test environments. */
+export const UAT_TOKEN = process.env.EXPO_PUBLIC_UAT_TOKEN ?? '';
+
+export const APP_DESCRIPTOR = { name: 'ovra', displayName: 'Ovra', jsVersion: '13.8.2' } as const;
+
+/** Marketing messages; off, nothing at all goes to their service. */
+export const IS_MOENGAGE_ENABLED = process.env.EXPO_PUBLIC_MOENGAGE !== 'false';
+export const BLITZLLAMA_API_KEY = process.env.EXPO_PUBLIC_BLITZLLAMA_KEY ?? '';
+/** Where crash reports go; without it they stay on the phone. */
+export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';

@@ -1,0 +1,3 @@
+export const devtools = {
+  DUMMY_TICKS: '/prices/lively-stream',
+} as const;

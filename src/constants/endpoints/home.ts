@@ -1,0 +1,16 @@
+export const home = {
+  COMMON_HOMEPAGE: '/home',
+  GET_QUESTIONS: '/polls/questions',
+  POLL_RESPONSE: '/polls/responses',
+  CROSS_SELL_BANNERS: '/banners/{{screen}}',
+  ACCOUNT_BANNERS: '/trade-banners/{{page}}',
+  WEALTH_ANNOUNCEMENTS: '/announcements/wealth',
+  TRADE_ANNOUNCEMENTS: '/announcements/trade',
+  FETCH_NOTIFICATIONS: '/notifications?page={{page}}&limit={{limit}}',
+  RESIGN_CONTRACT: '/contracts/updated',
+  PORTFOLIO_HIST_NAVS: '/portfolios/{{portfolioId}}/navs',
+  TOP_MOVERS: '/movers',
+  TRADE_NEWS: '/news/market',
+  STOCK_NEWS_V2: '/news/securities/mixed',
+  NEWS_INDEXES: '/indexes',
+} as const;

@@ -1,0 +1,4 @@
+export const onboardingIdentity = {
+  MY_INFO: '/kyc/my-info',
+  DOCUMENT_UPLOAD: '/uploads',
+} as const;

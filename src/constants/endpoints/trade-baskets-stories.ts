@@ -1,0 +1,15 @@
+export const tradeBasketsStories = {
+  SMART_BASKETS: '/portfolios/{{portfolioId}}/baskets',
+  SMART_BASKET_DETAILS: '/portfolios/{{portfolioId}}/baskets/{{basketIdentifier}}',
+  CUSTOM_BUNDLE_STOCK_RECOMMENDATIONS: '/portfolios/{{portfolioId}}/bundle-recommendations',
+  SECURITIES_DATA: '/securities/data',
+  CREATE_BUNDLE: '/bundles',
+  UPDATE_BUNDLE: '/bundles/{{basketIdentifier}}',
+  DELETE_BUNDLE: '/bundles/{{basketIdentifier}}',
+  STORIES: '/investors/{{investorId}}/stories',
+  DAILY_PULSE_STORIES: '/investors/{{investorId}}/stories/daily-pulse',
+  MARKETING_STORY: '/stories/{{type}}/{{id}}',
+  DAILY_PULSE: '/investors/{{investorId}}/daily-pulse',
+  DAILY_PULSE_FEEDBACK: '/investors/{{investorId}}/daily-pulse/feedback',
+  DAILY_PULSE_READ: '/investors/{{investorId}}/daily-pulse/{{date}}/read',
+} as const;

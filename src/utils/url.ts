@@ -1,0 +1,6 @@
+/** The query of an address, decoded. */
+export function getAllUrlParams(url: string): Partial<Record<string, string>> {
+  const [address = ''] = url.split('#');
+  const start = address.indexOf('?');
+  return start < 0 ? {} : Object.fromEntries(new URLSearchParams(address.slice(start + 1)));
+}
