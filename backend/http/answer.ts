@@ -1,0 +1,132 @@
+import type { World } from '@backend/world';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { owns } from '@backend/world/customer/ownership';
+import { endToken } from '@backend/world/customer/tokens';
+
+import type { Fault, Faults } from './faults';
+import { captchaNeeded, refusalAnswer, refuse, sessionEnded } from './refusal';
+import type { Route } from './service';
+import { customerOfSession, tokenOf } from './session';
+
+/** What a dropped connection looks like to whoever sent the request. */
+export class ConnectionLost extends TypeError {
+  constructor() {
+    super('fetch failed');
+  }
+}
+
+export interface RequestRecord {
+  endpoint: string;
+  method: string;
+  /** Whoever was logged in. */
+  customer?: string;
+  /** 0 = the connection dropped. */
+  status: number;
+}
+
+interface Context {
+  world: World;
+  faults: Faults;
+  record: (request: RequestRecord) => void;
+}
+
+const pause = (milliseconds: number) =>
+  new Promise((resolve) => {
+    const timer: { unref?: () => void } = setTimeout(resolve, milliseconds) as object;
+    // A test that is over need not wait for it.
+    timer.unref?.();
+  });
+
+async function bodyOf(request: Request): Promise<unknown> {
+  const text = request.method === 'GET' ? '' : await request.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw refuse(0, 'The request is not valid JSON.');
+  }
+}
+
+/** Fields that name something which must be the customer's own. */
+const ownIds = ['portfolioId', 'atPortfolioId', 'investorId'] as const;
+
+function checkOwnership(world: World, customer: Customer, fields: unknown) {
+  if (typeof fields !== 'object' || fields === null) return;
+  for (const name of ownIds) {
+    const id = (fields as Record<string, unknown>)[name] ?? '';
+    if (id !== '' && !owns(world, customer, id))
+      throw refuse(0, 'We can’t find this account.', { status: 404 });
+  }
+}
+
+async function runRoute(
+  world: World,
+  route: Route,
+  { url: address, headers }: Request,
+  { path, body }: { path: Record<string, string>; body: unknown },
+): Promise<Response> {
+  const customer = customerOfSession(world, headers);
+  if (!customer && !route.open) throw sessionEnded();
+
+  const url = new URL(address);
+  const query = Object.fromEntries(url.searchParams);
+  // Placeholders in the path's own query: "/orders?page={{page}}".
+  for (const [, name = '', placeholder = ''] of route.path.matchAll(/[?&](\w+)={{(\w+)}}/g))
+    path[placeholder] = query[name] ?? '';
+  if (customer) for (const fields of [path, query, body]) checkOwnership(world, customer, fields);
+
+  const version = Number(/\.v(\d+)\+json/.exec(headers.get('accept') ?? '')?.[1] ?? 1);
+  const web = (file: string) => `${url.origin}/web${file}`;
+  // Only open routes see no customer, and their types say so.
+  const call = { world, customer, path, query, body, version, headers, url, web };
+  const answer = await route.answer(call as Parameters<Route['answer']>[0]);
+  if (answer instanceof Response) return answer;
+  return answer === undefined ? new Response(null) : Response.json(answer);
+}
+
+/** For whoever works on the backend. */
+export const reportError = (error: unknown) =>
+  void process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`);
+
+export function errorAnswer(error: unknown): Response {
+  if (error instanceof Refusal) return refusalAnswer(error);
+  reportError(error);
+  return refusalAnswer(refuse(0, String(error), { status: 500 }));
+}
+
+function faultAnswer({ status = 200, message, code = 0, details, body }: Fault): Response {
+  if (body !== undefined) return Response.json(body, { status });
+  const usual = { 401: sessionEnded(), 428: captchaNeeded() }[status]?.message;
+  const text = message ?? usual ?? 'Something went wrong. Please try again later.';
+  return refusalAnswer(refuse(code, text, { status, details }));
+}
+
+/** Answers one request as its route says, unless a fault waits for it. */
+export async function answerRequest(
+  { world, faults, record }: Context,
+  route: Route,
+  request: Request,
+  path: Record<string, string>,
+): Promise<Response> {
+  const customer = customerOfSession(world, request.headers)?.id;
+
+  const respond = async (): Promise<Response | undefined> => {
+    world.jobs.runDue();
+    const body = await bodyOf(request);
+    const fault = faults.take(route, body);
+    if (fault?.delay) await pause(fault.delay);
+    if (fault?.answer === 'none') return undefined;
+    if (fault?.status || fault?.body !== undefined) {
+      if (fault.status === 401) endToken(world, tokenOf(request.headers));
+      return faultAnswer(fault);
+    }
+    const response = await runRoute(world, route, request, { path, body });
+    return fault?.answer === 'lost' ? undefined : response;
+  };
+
+  const response = await respond().catch(errorAnswer);
+  record({ endpoint: route.key, method: route.method, customer, status: response?.status ?? 0 });
+  if (!response) throw new ConnectionLost();
+  return response;
+}

@@ -1,0 +1,44 @@
+import { Hono } from 'hono';
+
+import type { EndpointKey } from '@/constants/endpoints';
+import type { Backend } from '@backend/index';
+
+import type { Fault } from './faults';
+
+/** For browser tests and the developer menu: what tests in process do with the object itself. */
+export function control(backend: Backend) {
+  const app = new Hono();
+  app.get('/accounts', (context) => context.json(backend.accounts()));
+  app.get('/customers/:id', (context) => context.json(backend.customer(context.req.param('id'))));
+  app.get('/requests', (context) => context.json(backend.requests()));
+  app.get('/outbox', (context) => context.json(backend.outbox()));
+  app.get('/situations', (context) => context.json(backend.situations));
+  app.get('/clock', (context) => context.json({ now: backend.clock.now() }));
+
+  app.post('/faults', async (context) => {
+    const { key, ...fault } = await context.req.json<Fault & { key: EndpointKey }>();
+    backend.faults.next(key, fault);
+    return context.body(null, 204);
+  });
+  app.post('/clock', async (context) => {
+    const { set, advance } = await context.req.json<{ set?: number | string; advance?: string }>();
+    if (set !== undefined) backend.clock.set(set);
+    if (advance) backend.clock.advance(advance);
+    return context.json({ now: backend.clock.now() });
+  });
+  app.post('/prices', async (context) => {
+    const { security, price } = await context.req.json<{ security: string; price: number }>();
+    backend.prices.set(security, price);
+    return context.body(null, 204);
+  });
+  app.post('/situations', async (context) => {
+    const { name, customer } = await context.req.json<{ name: string; customer: string }>();
+    backend.situation(name, customer);
+    return context.body(null, 204);
+  });
+  app.post('/reset', (context) => {
+    backend.reset();
+    return context.body(null, 204);
+  });
+  return app;
+}

@@ -1,0 +1,65 @@
+import { OTP_TYPES } from '@/constants/auth';
+
+import { refuse } from './refusal';
+
+/** Takes one field, or throws with what is wrong with it. */
+type Reader<Value> = (value: unknown) => Value;
+
+export const text: Reader<string> = (value) => {
+  if (typeof value !== 'string') throw new Error('must be a text');
+  return value;
+};
+
+/** Also as text, since fields of a form send "12" and "12.". */
+export const number: Reader<number> = (value) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof read !== 'number' || !Number.isFinite(read)) throw new Error('must be a number');
+  return read;
+};
+
+export const flag: Reader<boolean> = (value) => {
+  if (typeof value !== 'boolean') throw new Error('must be true or false');
+  return value;
+};
+
+export const record: Reader<Record<string, unknown>> = (value) => {
+  if (typeof value !== 'object' || value === null || Array.isArray(value))
+    throw new Error('must be a record');
+  return { ...value };
+};
+
+export const oneOf =
+  <const Value extends string>(values: readonly Value[]): Reader<Value> =>
+  (value) => {
+    const found = values.find((one) => one === value);
+    if (found === undefined) throw new Error(`must be one of ${values.join(', ')}`);
+    return found;
+  };
+
+export const optional =
+  <Value>(reader: Reader<Value>): Reader<Value | undefined> =>
+  (value) =>
+    value === undefined || value === null ? undefined : reader(value);
+
+/** How a one-time code goes out. */
+export const otpMode = optional(oneOf(Object.values(OTP_TYPES)));
+
+/** The named fields of a body or query; others are ignored: `read(body, { email: text })`. */
+export function read<Fields>(
+  source: unknown,
+  fields: { [Name in keyof Fields]: Reader<Fields[Name]> },
+): Fields {
+  const given = (typeof source === 'object' && source !== null ? source : {}) as Fields;
+  const values: Partial<Fields> = {};
+  const fieldErrors: Record<string, { message: string }[]> = {};
+  for (const name in fields)
+    try {
+      values[name] = fields[name](given[name]);
+    } catch (error) {
+      fieldErrors[name] = [{ message: error instanceof Error ? error.message : String(error) }];
+    }
+  const wrong = Object.keys(fieldErrors);
+  if (wrong.length > 0)
+    throw refuse(0, `Please check what you entered: ${wrong.join(', ')}.`, { fieldErrors });
+  return values as Fields;
+}

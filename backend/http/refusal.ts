@@ -1,0 +1,37 @@
+import { Refusal } from '@backend/world/core/refusal';
+
+interface Extra {
+  /** 400 unless another is named. */
+  status?: number;
+  /** What the app reads beside the message, such as `{ waitTime: 30 }`. */
+  details?: Record<string, unknown>;
+  /** What is wrong with single fields of the request. */
+  fieldErrors?: Record<string, { message: string }[]>;
+}
+
+class RefusedRequest extends Refusal {
+  constructor(
+    code: number,
+    message: string,
+    readonly extra: Extra,
+  ) {
+    super(code, message, extra.details);
+  }
+}
+
+/** `throw refuse(6000, 'Text for the customer')` answers with that body. Code 0 = none. */
+export const refuse = (code: number, message: string, extra: Extra = {}) =>
+  new RefusedRequest(code, message, extra);
+
+export const sessionEnded = () =>
+  refuse(0, 'Your session has ended. Please log in again.', { status: 401 });
+
+export const captchaNeeded = () =>
+  refuse(0, 'Please confirm that you are not a robot.', { status: 428 });
+
+/** The body that every error answer has. */
+export function refusalAnswer(refusal: Refusal): Response {
+  const { code, message, details } = refusal;
+  const { status = 400, fieldErrors } = refusal instanceof RefusedRequest ? refusal.extra : {};
+  return Response.json({ message, code: code || undefined, details, fieldErrors }, { status });
+}

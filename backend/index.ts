@@ -1,0 +1,100 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import { accounts } from './fixtures/accounts';
+import { answerRequest, ConnectionLost, errorAnswer, type RequestRecord } from './http/answer';
+import { control } from './http/control';
+import { createFaults } from './http/faults';
+import { refusalAnswer, refuse } from './http/refusal';
+import { routesInOrder } from './http/service';
+import './routes';
+import { defaults } from './settings';
+import { situations } from './situations';
+import { createWorld, type WorldOptions } from './world';
+import { checkWorld } from './world/core/check';
+import { findCustomer } from './world/customer/customers';
+import { outbox } from './world/customer/outbox';
+import { setPrice } from './world/market/prices';
+
+export type Backend = ReturnType<typeof createBackend>;
+
+/** Answers every request that the app sends. `fetch` works in process as well as behind a port. */
+export function createBackend(options: Partial<WorldOptions> = {}) {
+  const settings = { ...defaults, ...options };
+  let world = createWorld(settings);
+  let requests: RequestRecord[] = [];
+  const faults = createFaults();
+  const record = (request: RequestRecord) => void requests.push(request);
+
+  const customer = (id: string) => {
+    const found = findCustomer(world, id);
+    if (!found) throw refuse(0, `There is no customer "${id}".`, { status: 404 });
+    return found;
+  };
+
+  const backend = {
+    fetch: async (request: Request): Promise<Response> => app.fetch(request),
+    /** Errors, delays and lost connections for the next requests of an endpoint. */
+    faults,
+    clock: {
+      now: () => world.clock.now(),
+      set: (time: number | string) => world.clock.set(time),
+      advance: (duration: string) => world.clock.advance(duration),
+      tick: () => world.clock.tick(),
+    },
+    prices: {
+      /** Moves the price of "AAPL:US" from now on. */
+      set: (security: string, price: number) => setPrice(world, security, price),
+    },
+    /** What the world knows of somebody, by id such as "mei". */
+    customer,
+    /** Names of the rare states that can be switched on. */
+    situations: Object.keys(situations),
+    /** Switches one on for a customer; what concerns everybody takes any. */
+    situation: (name: string, id: string) => {
+      const start = situations[name];
+      if (!start) throw refuse(0, `There is no situation "${name}".`);
+      start(world, customer(id));
+    },
+    /** The requests since the last call. */
+    requests: () => {
+      const seen = requests;
+      requests = [];
+      return seen;
+    },
+    /** Every mail, SMS, call and push that went out, codes included. */
+    outbox: () => outbox(world),
+    /** Who can log in, and with what. */
+    accounts: () => ({
+      accounts: accounts.map(({ shows, customer: { id, email } }) => ({ id, email, shows })),
+      password: settings.password,
+      code: settings.code,
+    }),
+    /** Throws when something in the world can't be true. */
+    check: () => checkWorld(world),
+    /** A fresh world, its clock included. */
+    reset: () => {
+      world = createWorld(settings);
+      faults.clear();
+      requests = [];
+    },
+  };
+
+  const app = new Hono({ strict: false });
+  app.use(cors({ origin: '*', exposeHeaders: ['etag'] }));
+  app.notFound(() =>
+    refusalAnswer(refuse(0, 'There is nothing at this address.', { status: 404 })),
+  );
+  app.onError((error) => {
+    if (error instanceof ConnectionLost) throw error;
+    return errorAnswer(error);
+  });
+  for (const route of routesInOrder()) {
+    const path = route.path.replace(/\/?(\?.*)?$/, '').replace(/{{(\w+)}}/g, ':$1');
+    app.on(route.method, `/${route.service}${path}`, (context) =>
+      answerRequest({ world, faults, record }, route, context.req.raw, context.req.param()),
+    );
+  }
+  app.route('/control', control(backend));
+  return backend;
+}

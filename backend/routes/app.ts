@@ -1,0 +1,132 @@
+import type { AgreementUrls, InitPayload } from '@/app/init/initPayload';
+import { COUNTRIES, DEFAULT_COUNTRY, LANGUAGES } from '@/constants/countries';
+import { clientHeaderKeys } from '@/constants/headers';
+import { ACCEPT_CONTRACT_VERSION } from '@/constants/onboarding';
+import type { ClientInfo } from '@/services/device/clientInfoSlice';
+import { bankLists, srsBankList } from '@backend/fixtures/reference/banks';
+import {
+  barredCountries,
+  countryCodes,
+  sfcApprovedCountries,
+  topCountries,
+} from '@backend/fixtures/reference/countries';
+import { hkDistricts } from '@backend/fixtures/reference/hkDistricts';
+import {
+  type Label,
+  assetData,
+  riskRatings,
+  transactionNames,
+} from '@backend/fixtures/reference/labels';
+import { employmentSectors, occupations } from '@backend/fixtures/reference/options';
+import { portfolioNames, settlementDurations } from '@backend/fixtures/reference/portfolios';
+import { accreditedInvestor, advisoryWidget } from '@backend/fixtures/reference/texts';
+import { service } from '@backend/http/service';
+import { noteRegion, release } from '@backend/world/customer/visitors';
+
+const { get } = service('backend');
+
+get('PROD_API_SERVER_URL', () => undefined, { open: true });
+
+type Web = (path: string) => string;
+
+const agreementUrls = (web: Web): AgreementUrls => ({
+  wBenForms: [
+    { label: 'W-8BEN', url: web('/documents/w-8ben.pdf') },
+    { label: 'W-9', url: web('/documents/w-9.pdf') },
+  ],
+  combinedCustomerAgreementUrl: web('/documents/client-agreement-hk.pdf'),
+  contractUrl: { url: web('/documents/client-agreement.pdf') },
+  activeTrading: {
+    agreements: {
+      nyseNonProfessionalSubscriberAgreement: web('/documents/nyse-subscriber-agreement.pdf'),
+      nasdaqGlobalSubscriberAgreement: web('/documents/nasdaq-subscriber-agreement.pdf'),
+      alpacaCustomerAgreement: web('/documents/alpaca-customer-agreement.pdf'),
+      cryptoAgreement: web('/documents/alpaca-crypto-agreement.pdf'),
+      FSGUrl: web('/documents/financial-services-guide.pdf'),
+    },
+    contractUrl: { url: web('/documents/brokerage-client-agreement.pdf') },
+  },
+  termsAndConditions: web('/pages/terms-and-conditions'),
+  privacyPolicy: web('/pages/privacy-policy'),
+});
+
+get(
+  'INIT',
+  ({ world, query, headers, web }): InitPayload => {
+    const [language, country] = (query.locale ?? '').toLowerCase().split('-');
+    const region = Object.values(COUNTRIES).find((one) => one === country) ?? DEFAULT_COUNTRY;
+    const isChinese = language === LANGUAGES.CHINESE;
+    noteRegion(world, headers.get(clientHeaderKeys.ID) ?? '', region);
+
+    const picture = (name: string) => web(`/media/${name}`);
+    const say = ({ english, chinese }: Label) => (isChinese ? chinese : english);
+    const options = (texts: Record<string, string>) =>
+      Object.entries(texts).map(([value, chinese]) => ({
+        label: isChinese ? chinese : value,
+        value,
+      }));
+    const texts = (labels: Record<string, Label>) =>
+      Object.fromEntries(Object.entries(labels).map(([key, label]) => [key, say(label)]));
+
+    const portfolios = portfolioNames[region].map((one) => ({
+      ...one,
+      name: (isChinese && one.chinese) || one.name,
+    }));
+    return {
+      portfolioMetaData: portfolios.map(({ type, theme, name, picture: drawing }) => ({
+        type,
+        theme,
+        name,
+        icon: picture(`portfolio-${drawing}.svg`),
+        iconV2: picture(`portfolio-${drawing}-tile.svg`),
+        crossSellBgImage: picture(`portfolio-${drawing}-wide.svg`),
+      })),
+      portfolioLabel: Object.fromEntries(
+        portfolios.map(({ type, theme, name }) => [theme ?? type, name]),
+      ),
+      themeDisplayNames: Object.fromEntries(
+        portfolios.flatMap(({ theme, name }) => (theme ? [[theme, name]] : [])),
+      ),
+      settlementDurations,
+      transactionNames: texts(transactionNames),
+      riskRatings: texts(riskRatings),
+      assetData: Object.fromEntries(
+        assetData.map(({ key, color, ...label }) => [key, { color, displayText: say(label) }]),
+      ),
+      urls: agreementUrls(web),
+      employmentSectorOptions: options(employmentSectors),
+      occupationOptions: options(occupations),
+      ipCountryCode: DEFAULT_COUNTRY,
+      ...bankLists(region, picture),
+      srsBankList,
+      hkDistricts,
+      ovraCountryCodes: countryCodes(isChinese),
+      ovraTopCountryCodes: topCountries[region],
+      ...barredCountries,
+      geoSpecificData: { sfcApprovedCountries, medianNetLiquidAsset: 'IS_BETWEEN_50000_TO_100000' },
+      accreditedInvestor: { ...accreditedInvestor, tncLink: web('/documents/accredited.pdf') },
+      advisoryWidget,
+      isSignupSecurityEnabled: true,
+      onboardingBanners: [],
+    };
+  },
+  { open: true },
+);
+
+get(
+  'CLIENT_INFO',
+  ({ world, web }): ClientInfo => ({
+    ...release(world),
+    featureFlags: { internalTransfer: true, ENABLE_AU_SIGNUP: true },
+    webViewUrls: {
+      contractUrls: {
+        sg: web('/documents/client-agreement.pdf'),
+        hk: web('/documents/client-agreement-hk.pdf'),
+        au: web('/documents/brokerage-client-agreement.pdf'),
+      },
+      webenForm: web('/documents/w-8ben.pdf'),
+    },
+    currentContractVersion: ACCEPT_CONTRACT_VERSION,
+  }),
+  { open: true },
+);

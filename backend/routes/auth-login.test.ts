@@ -1,0 +1,131 @@
+import { generateKeyPairSync, sign } from 'node:crypto';
+
+import { CAPTCHA_HEADER_NAME } from '@/constants/headers';
+import { createBackend } from '@backend/index';
+import { appOf, logIn } from '@backend/testing';
+
+const password = 'Ovra-demo-26';
+
+test.each([
+  ['the right password', 'mei', password, 200, undefined],
+  ['a wrong password', 'mei', 'wrong', 400, 6000],
+  ['nobody’s address', 'nobody', password, 400, 6000],
+  ['an unverified address', 'priya', password, 400, 62003],
+  ['an unverified address and a wrong password', 'priya', 'wrong', 400, 6000],
+  ['a second factor', 'wei', password, 401, 62001],
+])('login with %s', async (_name, id, typed, status, code) => {
+  const app = appOf(createBackend());
+  const answer = await app('LOGIN_URL', { email: `${id}@demo.example`, password: typed });
+  expect(answer).toMatchObject({ status, body: code ? { code } : { user: { id } } });
+});
+
+test('three wrong passwords in a row ask for a captcha, each good for one try', async () => {
+  const app = appOf(createBackend());
+  const tryWith = async (typed: string, captcha?: string) => {
+    const headers = captcha ? { [CAPTCHA_HEADER_NAME]: captcha } : undefined;
+    const { status } = await app(
+      'LOGIN_URL',
+      { email: 'mei@demo.example', password: typed },
+      { headers },
+    );
+    return status;
+  };
+  for (let tries = 0; tries < 3; tries += 1) expect(await tryWith('wrong')).toBe(400);
+  expect(await tryWith(password)).toBe(428);
+  expect(await tryWith('wrong', 'first')).toBe(400);
+  expect(await tryWith(password, 'first')).toBe(428);
+  expect(await tryWith(password, 'second')).toBe(200);
+  expect(await tryWith('wrong')).toBe(400);
+});
+
+test('the second factor takes a code of the channel that it was sent to', async () => {
+  const backend = createBackend();
+  const app = appOf(backend);
+  const login = await app('LOGIN_URL', { email: 'wei@demo.example', password });
+  expect(login.body.details).toMatchObject({ phone: '+65 ****0456', email: 'w***@demo.example' });
+  const token = login.body.details.mfa_token;
+
+  expect(await app('GENERATE_OTP', { token, otpMode: 'CALL' })).toMatchObject({ status: 200 });
+  const otp = backend.outbox().at(-1)?.code;
+  expect(await app('VALIDATE_LOGIN_OTP', { token, otp })).toMatchObject({ body: { code: 61001 } });
+  const { body } = await app('VALIDATE_LOGIN_OTP', { token, otp, otpMode: 'CALL' });
+  expect(await appOf(backend, body.access_token)('ACCOUNT_USER_INFO')).toMatchObject({
+    body: { info: { userDetails: { firstName: 'Wei' } } },
+  });
+
+  // The way is closed behind the customer.
+  expect(await app('GENERATE_OTP', { token })).toMatchObject({ body: { code: 62002 } });
+});
+
+test('a phone logs in with a signature, each counts once', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const { privateKey, publicKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
+  const signed = (content: string) =>
+    sign('sha256', Buffer.from(content), privateKey).toString('base64');
+  const { challenge } = (await app('INITIATINGDEVICESENROLLMENT', { deviceId: 'phone' })).body;
+  const key = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
+  const enrolment = { publicKey: key, challenge, signature: signed('something else') };
+  expect((await app('FINISHDEVICEENROLLMENT', enrolment)).status).toBe(400);
+  const { body } = await app('FINISHDEVICEENROLLMENT', {
+    ...enrolment,
+    signature: signed(challenge),
+  });
+
+  const proof = (payload: string) => ({
+    credentialId: body.credential_id,
+    payload,
+    signature: signed(payload),
+  });
+  const guest = appOf(backend);
+  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.user.id).toBe('mei');
+  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.code).toBe(62002);
+  expect((await guest('VALIDATEDEVICE', proof('wei@200'))).body.code).toBe(62002);
+});
+
+test('a session ends with its logout or when it is told to, and outlives a restart', async () => {
+  const backend = createBackend();
+  const { body } = await appOf(backend)('LOGIN_URL', { email: 'mei@demo.example', password });
+  const phone = appOf(backend, body.access_token);
+  const tablet = await logIn(backend, 'mei');
+  expect((await appOf(createBackend(), body.access_token)('ACCOUNT_USER_INFO')).status).toBe(200);
+
+  expect((await phone('LOGOUT_URL', 'mei')).status).toBe(200);
+  expect((await phone('ACCOUNT_USER_INFO')).status).toBe(401);
+  expect((await tablet('ACCOUNT_USER_INFO')).status).toBe(200);
+
+  backend.faults.next('ACCOUNT_CONFIG_URL', { status: 401 });
+  expect((await tablet('ACCOUNT_CONFIG_URL')).status).toBe(401);
+  expect((await tablet('ACCOUNT_USER_INFO')).status).toBe(401);
+});
+
+test.each([
+  ['none', ''],
+  ['one of somebody else’s making', 'session.mei.0.x.forged'],
+  ['one that was made for something else', 'email'],
+])('a request needs a session, not %s', async (_name, token) => {
+  const backend = createBackend();
+  const priya = await appOf(backend)('LOGIN_URL', { email: 'priya@demo.example', password });
+  const used = token === 'email' ? priya.body.details.email_token : token;
+  expect((await appOf(backend, used)('ACCOUNT_USER_INFO')).status).toBe(401);
+});
+
+test('a forgotten password is replaced through the mail, once', async () => {
+  const backend = createBackend();
+  const app = appOf(backend);
+  expect((await app('FORGOT_PASSWORD', { email: 'nobody@demo.example' })).status).toBe(200);
+  expect(backend.outbox()).toEqual([]);
+  await app('FORGOT_PASSWORD', { email: 'mei@demo.example' });
+
+  const link = /http\S+/.exec(backend.outbox().at(-1)?.text ?? '')?.[0] ?? '';
+  const choose = async (typed: string) =>
+    backend.fetch(new Request(link, { method: 'POST', body: JSON.stringify({ password: typed }) }));
+  expect((await choose('weak')).status).toBe(400);
+  expect((await choose('Another-1')).status).toBe(200);
+  expect((await choose('Another-2')).status).toBe(400);
+
+  const login = async (typed: string) =>
+    (await app('LOGIN_URL', { email: 'mei@demo.example', password: typed })).status;
+  expect(await login(password)).toBe(400);
+  expect(await login('Another-1')).toBe(200);
+});

@@ -1,0 +1,151 @@
+import type { LoginAnswer } from '@/auth/store/requests';
+import type { OtpWaitReply } from '@/auth/store/signUpApi';
+import { API_STATUS } from '@/constants/apiStatus';
+import { COUNTRIES } from '@/constants/countries';
+import { CAPTCHA_TOKEN_HEADER, clientHeaderKeys } from '@/constants/headers';
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { oneOf, optional, otpMode, read, text } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
+import { service } from '@backend/http/service';
+import { checkCaptcha, customerOnRoad, loginAnswer, userOf } from '@backend/http/session';
+import type { World } from '@backend/world';
+import { Refusal } from '@backend/world/core/refusal';
+import { sendCode, takeCode } from '@backend/world/customer/codes';
+import { changeEmail, type Customer, signUp } from '@backend/world/customer/customers';
+import { identityOf, makeIdToken, providerOf } from '@backend/world/customer/identityProvider';
+import { onboardingFlows } from '@backend/world/customer/newCustomer';
+import { checkStrength, setPassword } from '@backend/world/customer/passwords';
+import { checkPromo } from '@backend/world/customer/promos';
+import { makeToken } from '@backend/world/customer/tokens';
+import { regionOf } from '@backend/world/customer/visitors';
+
+const { get, post } = service('backend');
+
+/** What Google and Apple do for a phone: here anybody may say who they are. */
+service('web').post(
+  '/sign-in/{{provider}}',
+  ({ world, path, body }) => {
+    const { provider } = read(path, { provider: oneOf(['google', 'apple']) });
+    const user = read(body, { email: text, givenName: text, familyName: text });
+    return { idToken: makeIdToken(world, provider, user), user };
+  },
+  { open: true },
+);
+
+interface SignUpAnswer {
+  user: LoginAnswer['user'];
+  emailToken: string;
+  emailVerified: boolean;
+  /** There once nothing is left to prove. */
+  access_token?: string;
+}
+
+post(
+  'SIGNUP',
+  ({ world, query, body, headers }): SignUpAnswer => {
+    // The captcha that runs unseen, or one that the customer solved instead.
+    if (!headers.get(CAPTCHA_TOKEN_HEADER)) checkCaptcha(world, headers);
+    const fields = read(body, {
+      email: text,
+      password: optional(text),
+      idToken: optional(text),
+      promoCode: optional(text),
+      firstName: optional(text),
+      lastName: optional(text),
+      preferredLanguage: optional(oneOf(['EN', 'ZH_HK'])),
+      onboardingFlowType: optional(oneOf(Object.values(OnboardingFlowTypeVariants))),
+    });
+    if (fields.promoCode) checkPromo(fields.promoCode);
+    const provider = providerOf(query.googleSignup, query.appleSignup);
+    const { preferredLanguage: language = 'EN', onboardingFlowType } = fields;
+    const isHongKong =
+      language === 'ZH_HK' || onboardingFlowType === OnboardingFlowTypeVariants.HK_ONB_IMPR;
+    const region = isHongKong
+      ? COUNTRIES.HK
+      : regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
+
+    const email = provider ? identityOf(world, provider, fields.idToken ?? '').email : fields.email;
+    if (!provider) checkStrength(fields.password ?? '');
+    const customer = signUp(world, {
+      email,
+      region,
+      language,
+      flow: onboardingFlowType ?? onboardingFlows[region],
+      // Apple may hand out an address that only forwards, so it is checked like a typed one.
+      emailVerified: provider === 'google',
+      details: { firstName: fields.firstName, lastName: fields.lastName },
+    });
+    if (!provider) setPassword(world, customer, fields.password ?? '');
+
+    const { id, emailVerified } = customer;
+    if (!emailVerified) sendCode(world, customer, 'email', 'EMAIL');
+    return {
+      user: userOf(customer),
+      emailToken: makeToken(world, 'email', id),
+      emailVerified,
+      access_token: emailVerified ? makeToken(world, 'session', id) : undefined,
+    };
+  },
+  { open: true },
+);
+
+const promoAnswer = (code: string) => ({ isValid: true, message: checkPromo(code) });
+get('PROMO_VALIDATE', () => promoAnswer(''), { open: true });
+get(['PROMO_VALIDATE', ':code'], ({ path }) => promoAnswer(path.code), { open: true });
+
+/** With an answer no code went out: the customer has to wait. */
+function sendOrWait(...code: Parameters<typeof sendCode>): OtpWaitReply {
+  try {
+    sendCode(...code);
+    return undefined;
+  } catch (error) {
+    const waitTime = error instanceof Refusal ? error.details?.waitTime : undefined;
+    if (!(error instanceof Refusal) || typeof waitTime !== 'number') throw error;
+    return { status: true, data: { message: error.message, details: { waitTime } } };
+  }
+}
+
+/** Whoever has yet to show that an email address is theirs. */
+function unverifiedCustomer(world: World, token: string): Customer {
+  const customer = customerOnRoad(world, 'email', token);
+  if (!customer.emailVerified) return customer;
+  throw refuse(
+    API_STATUS.TOKEN_VALIDATION_FAILED,
+    'Your email address is verified. Please log in.',
+  );
+}
+
+post(
+  'VERIFY_EMAIL',
+  ({ world, body }) => {
+    const fields = read(body, { token: text, otpMode, email: optional(text) });
+    const customer = unverifiedCustomer(world, fields.token);
+    if (fields.email !== undefined) changeEmail(world, customer, fields.email);
+    return sendOrWait(world, customer, 'email', fields.otpMode ?? 'EMAIL');
+  },
+  { open: true },
+);
+
+post(
+  'VALIDATE_EMAIL',
+  ({ world, body }) => {
+    const { token, otp } = read(body, { token: text, otp: text });
+    const customer = unverifiedCustomer(world, token);
+    takeCode(world, customer, 'email', otp);
+    customer.emailVerified = true;
+    return loginAnswer(world, customer);
+  },
+  { open: true },
+);
+
+post('KYCVERIFYMOBILE', ({ world, customer, body }) => {
+  const { phone, otpMode: channel = 'SMS' } = read(body, { phone: text, otpMode });
+  return sendOrWait(world, customer, 'mobile', channel, phone);
+});
+
+post('KYCVERIFYOTP', ({ world, customer, body }) => {
+  const { phone, otp, otpMode: channel = 'SMS' } = read(body, { phone: text, otp: text, otpMode });
+  takeCode(world, customer, 'mobile', otp, { channel, to: phone });
+  const [countryCode = '', number = ''] = phone.replace('+', '').split('-');
+  customer.mobile = { countryCode, number, verified: true };
+});

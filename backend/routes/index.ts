@@ -1,0 +1,10 @@
+import './app';
+import './auth-login';
+import './auth-signup';
+import './files';
+import './localisation';
+import './market-stream';
+import './services';
+import './settings';
+import './store';
+import './trade-security';

@@ -1,0 +1,46 @@
+import { createBackend } from '@backend/index';
+import { defaults } from '@backend/settings';
+import { createWorld } from '@backend/world';
+import { makeToken } from '@backend/world/customer/tokens';
+
+import './market-stream';
+
+async function open(backend: ReturnType<typeof createBackend>, path: string) {
+  const token = makeToken(createWorld(defaults), 'session', 'mei');
+  const headers = { authorization: `Bearer ${token}` };
+  const { body } = await backend.fetch(new Request(`http://local/zentik${path}`, { headers }));
+  const reader = body?.getReader();
+  return async () => {
+    const { value } = (await reader?.read()) ?? {};
+    const [, data = ''] = /^data: (.*)$/m.exec(new TextDecoder().decode(value)) ?? [];
+    return JSON.parse(data) as Record<string, { cp: number; t: number; iom?: true }>;
+  };
+}
+
+it('sends all prices first, then what has changed', async () => {
+  const backend = createBackend();
+  const next = await open(backend, '/prices/stream');
+  const first = await next();
+  expect(Object.keys(first).length).toBeGreaterThan(70);
+
+  backend.clock.advance('1 second');
+  const second = await next();
+  expect(second['AAPL:US']?.t).toBe((first['AAPL:US']?.t ?? 0) + 1000);
+  // Closed since the morning.
+  expect(second).not.toHaveProperty('D05:SG');
+});
+
+it('sends prices outside market hours apart', async () => {
+  const backend = createBackend({ now: '2026-03-04T22:00:00Z' });
+  const next = await open(backend, '/prices/stream');
+  expect((await next())['AAPL:US']).toMatchObject({ cp: 240 });
+  expect((await next())['AAPL:US']).toMatchObject({ iom: true, t: backend.clock.now() });
+});
+
+it('moves every price for the developer menu', async () => {
+  const backend = createBackend({ now: '2026-03-07T12:00:00Z' });
+  const next = await open(backend, '/prices/lively-stream');
+  const first = await next();
+  backend.clock.advance('1 second');
+  expect(Object.keys(await next())).toEqual(Object.keys(first));
+});

@@ -1,0 +1,59 @@
+import type { PriceTick, PriceTicks } from '@/store/prices/slice';
+import { events } from '@backend/http/events';
+import { service } from '@backend/http/service';
+import type { World } from '@backend/world';
+import { random } from '@backend/world/core/random';
+import { securityQuote } from '@backend/world/market/prices';
+import { allSecurities } from '@backend/world/market/securities';
+
+const { get } = service('zentik');
+
+/** One message can't hold two prices of a security, so those outside market hours go apart. */
+function ticksOf(world: World): [regular: PriceTick[], outside: PriceTick[]] {
+  const regular: PriceTick[] = [];
+  const outside: PriceTick[] = [];
+  for (const { id, ticker: s, country: c } of allSecurities) {
+    const { price, time, lastClose: lp, outside: other } = securityQuote(world, id);
+    regular.push({ s, c, cp: price, lp, t: time });
+    if (other) outside.push({ s, c, cp: other.price, lp, t: other.time, iom: true });
+  }
+  return [regular, outside];
+}
+
+/** All prices at first, afterwards those that have changed. */
+const stream = (world: World, ticks: () => PriceTick[][]) =>
+  events((send) => {
+    const sent = new Map<string, PriceTick>();
+    const sendChanged = () => {
+      for (const group of ticks()) {
+        const changed: PriceTicks = {};
+        for (const tick of group) {
+          const id = `${tick.s}:${tick.c}`;
+          const key = tick.iom ? `${id}:outside` : id;
+          const last = sent.get(key);
+          if (last?.cp === tick.cp && last.lp === tick.lp) continue;
+          sent.set(key, tick);
+          changed[id] = tick;
+        }
+        if (Object.keys(changed).length > 0) send(changed, String(world.clock.now()));
+      }
+    };
+    sendChanged();
+    return world.clock.watch(sendChanged);
+  });
+
+get('REAL_TIME_TICKS', ({ world }) => stream(world, () => ticksOf(world)));
+
+/** For the developer menu: every price moves each second, whatever the market does. */
+get('DUMMY_TICKS', ({ world }) =>
+  stream(world, () => {
+    const t = world.clock.now();
+    const [regular] = ticksOf(world);
+    return [
+      regular.map((tick) => {
+        const move = 1 + (random(world.seed, tick.s, Math.floor(t / 1000)) - 0.5) / 50;
+        return { ...tick, t, cp: Number((tick.cp * move).toFixed(3)) };
+      }),
+    ];
+  }),
+);

@@ -1,0 +1,53 @@
+import { type HttpBindings, serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono } from 'hono';
+
+import { createBackend } from '.';
+import { ConnectionLost, reportError } from './http/answer';
+import { settingsOf } from './settings';
+
+// HOST=0.0.0.0 lets phones in the same network in.
+const { PORT = '4000', HOST = '127.0.0.1', WEB_DIR: web } = process.env;
+const backend = createBackend({
+  ...settingsOf(process.env),
+  // Codes have to be read somewhere.
+  deliver: ({ channel, to, text }) => process.stdout.write(`${channel} to ${to}: ${text}\n`),
+});
+const site = new Hono<{ Bindings: HttpBindings }>();
+
+site.use('/control/*', async (context, next) => {
+  const { remoteAddress = '' } = context.env.incoming.socket;
+  if (/^(::ffff:)?127\.|^::1$/.test(remoteAddress)) return next();
+  return context.json({ message: 'Only for this computer.' }, 403);
+});
+for (const path of ['backend', 'tavrel', 'zentik', 'web', 'control'])
+  for (const pattern of [`/${path}`, `/${path}/*`])
+    site.all(pattern, async (context) => {
+      try {
+        return await backend.fetch(context.req.raw);
+      } catch (error) {
+        if (!(error instanceof ConnectionLost)) throw error;
+        context.env.outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+    });
+
+if (web) {
+  site.use(serveStatic({ root: web }));
+  // The app's own addresses (/login) are answered with its page, missing files are not.
+  site.get('*', (context, next) =>
+    /\.\w+$/.test(context.req.path)
+      ? next()
+      : serveStatic({ path: `${web}/index.html` })(context, next),
+  );
+}
+
+serve({ fetch: site.fetch, port: Number(PORT), hostname: HOST });
+setInterval(() => {
+  try {
+    backend.clock.tick();
+  } catch (error) {
+    reportError(error);
+  }
+}, 1000);

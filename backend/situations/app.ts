@@ -1,0 +1,18 @@
+import { release } from '@backend/world/customer/visitors';
+
+import type { Situation } from '.';
+
+export const app = {
+  'force update': (world) => {
+    release(world).forceUpdate = true;
+  },
+  'service impaired': (_world, customer) => {
+    customer.impactedServices = ['FMS', 'TAVREL'];
+  },
+  'new contract': (_world, customer) => {
+    customer.signedContractVersion -= 1;
+  },
+  'first portfolio live': (_world, customer) => {
+    customer.showFirstPortfolioLive = true;
+  },
+} satisfies Record<string, Situation>;

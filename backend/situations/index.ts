@@ -1,0 +1,10 @@
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+
+import { app } from './app';
+import { auth } from './auth';
+
+/** A rare state that can be switched on for a customer; some hold for everybody. */
+export type Situation = (world: World, customer: Customer) => void;
+
+export const situations: Record<string, Situation> = { ...app, ...auth };

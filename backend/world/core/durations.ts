@@ -1,0 +1,47 @@
+const second = 1000;
+const minute = 60 * second;
+
+/** How long things take, in milliseconds: long enough to be seen, short enough for a demo. */
+export const durations = {
+  code: {
+    valid: 5 * minute,
+    /** Until the next one may be sent. */
+    next: 30 * second,
+    /** After too many sends or wrong tries. */
+    block: minute,
+    /** In which sends are counted. */
+    window: 10 * minute,
+  },
+  token: {
+    /** From the password to the second factor. */
+    login: 15 * minute,
+    /** From the sign-up to the verified address. */
+    email: 24 * 60 * minute,
+    /** From the mail to the new password. */
+    password: 60 * minute,
+    /** From the identity check to the change that it allows. */
+    identity: 5 * minute,
+    /** From the challenge to the enrolled device. */
+    device: 5 * minute,
+  },
+  /** From the transfer to its arrival. */
+  deposit: { payNow: 10 * second, bank: 30 * second, abroad: minute, srs: 30 * second },
+  /** Until the money of a withdrawal or transfer is on its way and can't be called back. */
+  withdrawal: 30 * second,
+  transfer: 20 * second,
+  quickTransfer: second,
+  /** From each later state to the next. */
+  transferState: 10 * second,
+  brokerageCash: 10 * second,
+  lockIn: {
+    /** From the first deposit to the rate. */
+    rate: 30 * second,
+    /** For the customer to accept it. */
+    open: 7 * 24 * 60 * minute,
+  },
+  order: { fill: 3 * second, cancel: 2 * second },
+  conversionQuote: minute,
+  collection: 5 * second,
+  summaryState: 20 * second,
+  accreditation: 30 * second,
+};

@@ -1,0 +1,30 @@
+import Big from 'big.js';
+
+/** Half up to the cent, as everywhere that money moves. */
+export const toCents = (amount: Big | number) => new Big(amount).round(2, Big.roundHalfUp);
+
+export const total = (amounts: Iterable<Big | number>) => {
+  let sum = new Big(0);
+  for (const amount of amounts) sum = sum.plus(amount);
+  return sum;
+};
+
+export const smaller = (one: Big, other: Big) => (one.lt(other) ? one : other);
+
+/**
+ * Shares of a whole, in percent with two decimals, that add up to exactly 100: what rounding
+ * leaves over goes to those that lost most by it.
+ */
+export function shares(parts: readonly number[]): number[] {
+  const whole = parts.reduce((sum, part) => sum + part, 0);
+  if (!(whole > 0)) return parts.map(() => 0);
+  const exact = parts.map((part) => (part / whole) * 10_000);
+  const floors = exact.map(Math.floor);
+  const left = 10_000 - floors.reduce((sum, part) => sum + part, 0);
+  const lucky = exact
+    .map((value, index) => ({ index, lost: value - Math.floor(value) }))
+    .toSorted((one, other) => other.lost - one.lost)
+    .slice(0, left);
+  for (const { index } of lucky) floors[index] = (floors[index] ?? 0) + 1;
+  return floors.map((part) => part / 100);
+}

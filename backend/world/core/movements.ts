@@ -1,0 +1,83 @@
+import type Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { World } from '@backend/world';
+
+import type { Pot } from './ledger';
+import { part } from './part';
+
+/** In the order in which a movement passes through them; it may skip some. */
+export type MovementState =
+  | 'announced'
+  | 'received'
+  | 'grouped'
+  | 'processing'
+  | 'completed'
+  | 'cancelled';
+
+/** Everything that customers see as money on its way, or that has arrived. */
+export interface Movement {
+  id: number;
+  /** Id of the customer. */
+  owner: string;
+  kind:
+    | 'deposit'
+    | 'withdrawal'
+    | 'transfer'
+    | 'conversion'
+    | 'dividend'
+    | 'interest'
+    | 'fee'
+    | 'rebate'
+    | 'reward';
+  from: Pot;
+  to: Pot;
+  amount: Big;
+  currency: Currency;
+  /** All that is there when it leaves, whatever that is by then. */
+  isWhole?: boolean;
+  /** Where the money already lies between two pots. */
+  hasLeft?: boolean;
+  /** How a deposit was sent, or the bank account of a withdrawal. */
+  method?: string;
+  remarks?: string;
+  state: MovementState;
+  times: Partial<Record<MovementState, number>>;
+  /** Kept from the amount, such as the tax on a dividend. */
+  tax?: Big;
+  /** What a conversion brought, and at which rate. */
+  bought?: { amount: Big; currency: Currency; rate: Big };
+  /** The security that paid a dividend. */
+  security?: string;
+}
+
+const movements = part(() => ({ last: 500_000, byOwner: new Map<string, Movement[]>() }));
+
+/** Oldest first. */
+export const movementsOf = (world: World, owner: string): readonly Movement[] =>
+  movements(world).byOwner.get(owner) ?? [];
+
+export type MovementDraft = Omit<Movement, 'id' | 'state' | 'times'>;
+
+export function addMovement(
+  world: World,
+  draft: MovementDraft,
+  state: MovementState = 'completed',
+): Movement {
+  const all = movements(world);
+  const movement = {
+    ...draft,
+    id: (all.last += 1),
+    state,
+    times: { [state]: world.clock.now() },
+  };
+  all.byOwner.set(draft.owner, [...(all.byOwner.get(draft.owner) ?? []), movement]);
+  return movement;
+}
+
+export const isOver = ({ state }: Movement) => state === 'completed' || state === 'cancelled';
+
+/** When it was asked for. */
+export const startOf = ({ times }: Movement) => Math.min(...Object.values(times));
+/** When it reached its present state. */
+export const latestOf = ({ times }: Movement) => Math.max(...Object.values(times));

@@ -1,0 +1,132 @@
+import type { ImpactedServiceTypes, TierEnum, UserRole } from '@/constants/account';
+import type { OtpType } from '@/constants/auth';
+import type { Country, Currency } from '@/constants/countries';
+import type { MetaFlags } from '@/constants/flags';
+import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { EMAIL_FORMAT } from '@/constants/patterns';
+import type {
+  FinancialAssessment,
+  PendingPortfolio,
+  TrustedContact,
+  UserDetails,
+} from '@/store/user/records';
+import { accounts } from '@backend/fixtures/accounts';
+import type { World } from '@backend/world';
+import { mustHold } from '@backend/world/core/check';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+
+import { newCustomer, type NewCustomer } from './newCustomer';
+
+/** How far somebody is with a product. */
+export type Stage = 'new' | 'started' | 'done';
+
+export interface Mobile {
+  /** Digits, without "+". */
+  countryCode: string;
+  number: string;
+  verified: boolean;
+}
+
+/** A phone that may log in with a signature. */
+interface Device {
+  credentialId: string;
+  /** P-256, SubjectPublicKeyInfo in base64. */
+  publicKey: string;
+  /** Timestamp of its last signature: each counts once. */
+  lastUsed: number;
+}
+
+/** An installed app, as it introduces itself after the login. */
+interface Client {
+  id: string;
+  os: string;
+  pushRegistrationId?: string;
+  versionName: string;
+  versionCode: number;
+}
+
+export interface Customer {
+  id: string;
+  email: string;
+  region: Country;
+  language: 'EN' | 'ZH_HK';
+  role: UserRole;
+  tier: TierEnum;
+  emailVerified: boolean;
+  mobile?: Mobile;
+  /** What they told about themselves, and how they want to invest. */
+  details: UserDetails;
+  assessment: FinancialAssessment;
+  /** Passed for income portfolios (CKA) and for the brokerage's riskier securities (CAR). */
+  isCkaPassed: boolean;
+  isCarPassed: boolean;
+  trustedContact?: TrustedContact;
+  flow: OnboardingFlowTypeVariants;
+  onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;
+  /** Chosen before the sign-up was through. */
+  pendingPortfolio?: PendingPortfolio;
+  pendingCashPortfolio?: { type: string };
+  brokeragePortfolioId?: string;
+  reportingCurrency: Currency;
+  /** The account's metadata, as the app last sent it. */
+  flags: Record<string, unknown>;
+  /** Where the account differs from its region's switches. */
+  features: Partial<Record<MetaFlags, boolean>>;
+  /** Ways to confirm a login with a code; none = the password is enough. */
+  secondFactor: OtpType[];
+  devices: Device[];
+  clients: Client[];
+  /** By which the attribution service knows them. */
+  attributionId?: string;
+  status: 'ACTIVE' | 'DELETION_REQUESTED';
+  isPushOptedIn: boolean;
+  /** Version of the contract that was signed last. */
+  signedContractVersion: number;
+  /** Once their first portfolio is live, until they have seen the film about it. */
+  showFirstPortfolioLive: boolean;
+  /** Services that the customer is told about as impaired. */
+  impactedServices: ImpactedServiceTypes[];
+}
+
+export const customers = part(() => structuredClone(accounts.map(({ customer }) => customer)));
+
+export const findCustomer = (world: World, id: string) =>
+  customers(world).find((customer) => customer.id === id);
+
+export const findByEmail = (world: World, email: string) =>
+  customers(world).find((customer) => customer.email === email.trim().toLowerCase());
+
+/** Numbers for what this world adds to the demo accounts, none of them given twice. */
+const nextNumber = part(() => ({ value: 800_000 }));
+const newNumber = (world: World) => String((nextNumber(world).value += 1));
+
+export function openBrokerageAccount(world: World, customer: Customer): void {
+  customer.brokeragePortfolioId ??= newNumber(world);
+}
+
+/** Each address belongs to one customer. */
+function freeEmail(world: World, email: string): string {
+  if (!EMAIL_FORMAT.test(email.trim())) throw new Refusal(0, 'Please check your email address.');
+  if (findByEmail(world, email))
+    throw new Refusal(0, 'There is already an account with this email address.');
+  return email.trim().toLowerCase();
+}
+
+export function changeEmail(world: World, customer: Customer, email: string): void {
+  if (findByEmail(world, email) !== customer) customer.email = freeEmail(world, email);
+}
+
+export function signUp(world: World, given: Omit<NewCustomer, 'id'>): Customer {
+  const email = freeEmail(world, given.email);
+  const customer = newCustomer({ ...given, email, id: newNumber(world) });
+  customers(world).push(customer);
+  return customer;
+}
+
+mustHold((world) => {
+  const emails = customers(world).map(({ email }) => email);
+  return emails
+    .filter((email, index) => emails.indexOf(email) !== index)
+    .map((email) => `${email} has several accounts`);
+});

@@ -1,0 +1,21 @@
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+
+/** A mail, SMS, call or push that went out. */
+export interface Message {
+  time: number;
+  channel: 'SMS' | 'CALL' | 'EMAIL' | 'PUSH';
+  /** Address or number. */
+  to: string;
+  text: string;
+  /** The one-time code in it. */
+  code?: string;
+}
+
+export const outbox = part((): Message[] => []);
+
+export function send(world: World, content: Omit<Message, 'time'>): void {
+  const message = { time: world.clock.now(), ...content };
+  outbox(world).push(message);
+  world.deliver?.(message);
+}

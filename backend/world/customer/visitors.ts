@@ -1,0 +1,15 @@
+import { type Country, DEFAULT_COUNTRY } from '@/constants/countries';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+
+/** What installed apps are told before anybody logs in. */
+export const release = part(() => ({ forceUpdate: false }));
+
+/** The region for which an app asked last. A sign-up doesn't name it. */
+const regions = part(() => new Map<string, Country>());
+
+export const noteRegion = (world: World, clientId: string, region: Country) =>
+  void regions(world).set(clientId, region);
+
+export const regionOf = (world: World, clientId: string): Country =>
+  regions(world).get(clientId) ?? DEFAULT_COUNTRY;

@@ -1,0 +1,118 @@
+import type {
+  AnalystRating,
+  AnalystRatingMonth,
+  TargetPrice,
+  ValuationPoint,
+  YearMetrics,
+} from '@/trade/security/store/slice';
+import type { World } from '@backend/world';
+import { random } from '@backend/world/core/random';
+
+import { DAY, dateOf } from './hours';
+import { securityQuote } from './prices';
+import { has, type Security } from './securities';
+
+const cents = (number: number) => Math.round(number * 100) / 100;
+
+/** Days are counted since 1970; months may lie outside of the year. */
+const dayOf = (year: number, month: number, date: number) => Date.UTC(year, month, date) / DAY;
+
+/** Analysts write about companies, not about funds and coins. */
+const isFollowed = (security: Security) =>
+  security.assetClass === 'EQUITY' && !has(security, 'ETF') && !has(security, 'NO_ANALYSIS');
+
+const nobody = {
+  buyCount: 0,
+  overweightCount: 0,
+  holdCount: 0,
+  underweightCount: 0,
+  sellCount: 0,
+};
+
+/** What analysts said on the first of each of the last 13 months, oldest first. */
+export function ratings(world: World, security: Security): AnalystRatingMonth[] {
+  if (!isFollowed(security)) return [];
+  const chance = (name: string, month = 0) => random(world.seed, security.id, name, month);
+  const now = new Date(world.clock.now());
+  const analysts = 12 + Math.floor(chance('analysts') * 30);
+  const mood = 0.25 + chance('mood') / 2;
+
+  return Array.from({ length: 13 }, (_, index) => {
+    const day = dayOf(now.getUTCFullYear(), now.getUTCMonth() + index - 12, 1);
+    const month = Math.round(day / 30);
+    const positive = Math.round(analysts * (mood + chance('month', month) / 10));
+    const negative = Math.round((analysts - positive) * chance('negative') * 0.4);
+    const buyCount = Math.round(positive * 0.7);
+    const sellCount = Math.round(negative * 0.6);
+    const price = securityQuote(world, security.id, day * DAY).price;
+    return {
+      date: dateOf(day),
+      buyCount,
+      overweightCount: positive - buyCount,
+      holdCount: analysts - positive - negative,
+      underweightCount: negative - sellCount,
+      sellCount,
+      targetPrice: String(cents(price * (0.9 + mood / 2))),
+    };
+  });
+}
+
+/** How the analysts are divided today; all 0 where there are none. */
+export function latestRating(world: World, security: Security): AnalystRating {
+  const { buyCount, overweightCount, holdCount, underweightCount, sellCount } =
+    ratings(world, security).at(-1) ?? nobody;
+  const counts = { buyCount, overweightCount, holdCount, underweightCount, sellCount };
+  return { ...counts, ratingsNestTotal: Object.values(counts).reduce((sum, count) => sum + count) };
+}
+
+/** The analysts' latest target, and how far they are apart. */
+export function targetPrice(world: World, security: Security): TargetPrice | null {
+  const latest = ratings(world, security).at(-1);
+  if (!latest) return null;
+  const value = Number(latest.targetPrice);
+  const spread = (value * security.swing) / 150;
+  return {
+    high: String(cents(value + spread)),
+    low: String(cents(value - spread)),
+    value: latest.targetPrice,
+  };
+}
+
+/** Price in years of profit, month by month over five years, oldest first. */
+export function valuations(world: World, security: Security): ValuationPoint[] {
+  const { id, earningsRatio, price: start } = security;
+  if (!earningsRatio || !isFollowed(security)) return [];
+  const now = new Date(world.clock.now());
+  return Array.from({ length: 61 }, (_, index) => {
+    const day = dayOf(now.getUTCFullYear(), now.getUTCMonth() + index - 60, 1);
+    const { price } = securityQuote(world, id, day * DAY);
+    return { value: cents((price / start) * earningsRatio), date: dateOf(day) };
+  });
+}
+
+/** Results of the last three years and what is expected of this one and the next two. */
+export function metrics(world: World, security: Security): YearMetrics[] {
+  const { id, price, value, earningsRatio } = security;
+  if (!earningsRatio || !isFollowed(security)) return [];
+  const chance = (name: string, year: number) => random(world.seed, id, name, year);
+  const now = new Date(world.clock.now()).getUTCFullYear();
+  const growth = 0.02 + chance('growth', 0) / 10;
+  const margin = 0.08 + chance('margin', 0) / 4;
+  const shares = (value * 1e9) / price;
+
+  const results = Array.from({ length: 7 }, (_, index) => {
+    const year = now + index - 4;
+    const good = 0.95 + chance('profit', year) / 10;
+    const profit = ((value * 1e9) / earningsRatio) * (1 + growth) ** (year - now + 1) * good;
+    const revenue = profit / (margin * good);
+    return { year, Revenue: revenue, 'Net profit': profit, 'Earnings per share': profit / shares };
+  });
+  return results.slice(1).map(({ year, ...figures }, index) => ({
+    year,
+    data: Object.entries(figures).map(([property, figure]) => {
+      const before = results[index]?.[property as keyof typeof figures] ?? figure;
+      const changePerc = cents((figure / before - 1) * 100);
+      return { property, value: String(cents(figure)), changePerc };
+    }),
+  }));
+}

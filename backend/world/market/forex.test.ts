@@ -1,0 +1,18 @@
+import { defaults } from '@backend/settings';
+import { createWorld } from '@backend/world';
+
+import { convert, dollarRates, ratePairs } from './forex';
+
+it('has one rate for both directions, also after it has moved', () => {
+  const world = createWorld(defaults);
+  dollarRates(world).SGD = 1.3517;
+  const pairs = ratePairs(world);
+  expect(Object.keys(pairs)).toHaveLength(12);
+  expect(pairs['(USD, SGD)']).toBe('1.3517');
+  for (const [pair, rate] of Object.entries(pairs)) {
+    const [from, to] = pair.slice(1, -1).split(', ');
+    expect(Number(rate) * Number(pairs[`(${to}, ${from})`])).toBeCloseTo(1, 8);
+  }
+  const there = convert(world, 1_000_000, 'HKD', 'AUD');
+  expect(convert(world, there, 'AUD', 'HKD').toFixed(2)).toBe('1000000.00');
+});
