@@ -1,0 +1,32 @@
+import { Image, ImageBackground, type ImageBackgroundProps, type ImageProps } from 'expo-image';
+
+import { getBaseApiUrls, getUATToken } from '@/app/request/urls/selectors';
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { uatTokenHeaderKey } from '@/constants/headers';
+import { APP_BASE_URL } from '@/constants/links';
+import { useAppSelector } from '@/store/hooks';
+
+type Source = ImageProps['source'];
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
+/** Test environments ask for their token with pictures too. It goes to our own hosts only. */
+function useSource(source: Source): Source {
+  const token = useAppSelector(getUATToken);
+  const services = useAppSelector(getBaseApiUrls);
+  if (IS_BUILD_FOR_STORE || !token || !source || typeof source !== 'object') return source;
+  if (!('uri' in source) || !source.uri) return source;
+  const origin = originOf(source.uri);
+  const isOurs = [...Object.values(services), APP_BASE_URL].some((url) => originOf(url) === origin);
+  if (!isOurs) return source;
+  return { ...source, headers: { ...source.headers, [uatTokenHeaderKey]: token } };
+}
+
+export function AppImage(props: ImageProps) {
+  return <Image {...props} source={useSource(props.source)} />;
+}
+
+/** Lays its children over the picture. */
+export function AppImageBackground(props: ImageBackgroundProps) {
+  return <ImageBackground {...props} source={useSource(props.source)} />;
+}

@@ -1,0 +1,57 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { regular } from '@/forms-charts/icons/phosphor/network';
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { useAppDispatch } from '@/store/hooks';
+import { setDevMenuVisibility } from '@/store/ui/slice';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { DEV_MENU_BTN_TEST_ID } from '@/ui/testIds';
+import { AppText } from '@/ui/text/AppText';
+
+import { AnimatedRipple } from './AnimatedRipple';
+
+/** Shows the developer menu and the requests that were sent. Never in store builds. */
+const SHOW_NETWORK_CALLS =
+  !IS_BUILD_FOR_STORE && process.env.EXPO_PUBLIC_SHOW_NETWORK_CALLS === 'true';
+
+interface DevMenuButtonProps {
+  variant?: 'iconButton' | 'transparentButton' | 'textButton';
+  style?: StyleProp<ViewStyle>;
+}
+
+const Network = createIcon(regular, phosphor);
+
+const contents = {
+  iconButton: <ZUIIcon source={Network} size={25} />,
+  transparentButton: (
+    <View
+      style={{ width: 50, height: 50, borderRadius: 25, borderWidth: 1, borderColor: '#aaa' }}
+    />
+  ),
+  textButton: (
+    <AppText color="F.4" variant="button1">
+      Dev Menu
+    </AppText>
+  ),
+};
+
+function OpenDevMenu({ variant = 'iconButton', style }: DevMenuButtonProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label="Dev Menu"
+      testID={DEV_MENU_BTN_TEST_ID}
+      showRipple={false}
+      style={style}
+      onPress={() => dispatch(setDevMenuVisibility(true))}
+    >
+      {contents[variant]}
+    </AnimatedRipple>
+  );
+}
+
+export function DevMenuButton(props: DevMenuButtonProps) {
+  return SHOW_NETWORK_CALLS ? <OpenDevMenu {...props} /> : null;
+}

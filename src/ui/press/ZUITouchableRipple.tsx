@@ -1,0 +1,4 @@
+export {
+  AnimatedRipple as TouchableRipple,
+  AnimatedRipple as ZUITouchableRipple,
+} from './AnimatedRipple';

@@ -1,0 +1,113 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import {
+  type ImageStyle,
+  StyleSheet,
+  type TextStyle,
+  useColorScheme,
+  type ViewStyle,
+} from 'react-native';
+
+import {
+  charts,
+  darkColors,
+  fonts,
+  lightColors,
+  neutrals,
+  products,
+  radius,
+  shadows,
+  spacing,
+  surfaces,
+  typescale,
+} from './tokens';
+
+const themeFor = (mode: 'light' | 'dark') => ({
+  isDark: mode === 'dark',
+  colors: {
+    ...(mode === 'dark' ? darkColors : lightColors),
+    N: neutrals[mode],
+    /** Fill of headers that are navy in both themes. */
+    header: surfaces.header[mode],
+  },
+  products: products[mode],
+  charts: charts[mode],
+  shadows: shadows[mode],
+  spacing,
+  radius,
+  fonts,
+  typescale,
+});
+
+export type Theme = ReturnType<typeof themeFor>;
+
+type Merged = 'colors' | 'spacing' | 'radius';
+export type PartialTheme = Partial<Omit<Theme, Merged>> & {
+  [Key in Merged]?: Partial<Theme[Key]>;
+};
+
+export const lightTheme = themeFor('light');
+export const darkTheme = themeFor('dark');
+
+const ThemeContext = createContext(lightTheme);
+
+/** Merged themes are kept, so that the styles made for them are made once. */
+const overlays = new WeakMap<Theme, WeakMap<PartialTheme, Theme>>();
+
+function overlay(base: Theme, part: PartialTheme): Theme {
+  const known = overlays.get(base) ?? new WeakMap<PartialTheme, Theme>();
+  const theme = known.get(part) ?? {
+    ...base,
+    ...part,
+    colors: { ...base.colors, ...part.colors },
+    spacing: { ...base.spacing, ...part.spacing },
+    radius: { ...base.radius, ...part.radius },
+  };
+  overlays.set(base, known.set(part, theme));
+  return theme;
+}
+
+/** The theme in force, with the caller's own part laid over it. */
+export function useTheme(part?: PartialTheme): Theme {
+  const theme = useContext(ThemeContext);
+  return part ? overlay(theme, part) : theme;
+}
+
+interface ThemeProviderProps {
+  /** Laid over the theme in force; `darkTheme` for what stands on a dark surface. */
+  theme?: PartialTheme;
+  children: ReactNode;
+}
+
+/** Without `theme` it follows the system, which is for the root of the app. */
+export function ThemeProvider({ theme, children }: ThemeProviderProps) {
+  const system = useColorScheme() === 'dark' ? darkTheme : lightTheme;
+  const inherited = useTheme(theme);
+  return (
+    <ThemeContext.Provider value={theme ? inherited : system}>{children}</ThemeContext.Provider>
+  );
+}
+
+type Styles<T> = { [Name in keyof T]: ViewStyle | TextStyle | ImageStyle };
+
+/**
+ * Makes a style hook: `const useStyles = makeStyles((theme) => ({ page: { … } }))`. The table is
+ * built once a theme. `useStyles({ theme })` lays a partial theme over the one in force.
+ */
+export function makeStyles<T extends Styles<T>>(
+  build: (theme: Theme) => T & Styles<Record<string, unknown>>,
+) {
+  const tables = new WeakMap<Theme, T>();
+  return function useStyles(options?: { theme?: PartialTheme }): T {
+    const theme = useTheme(options?.theme);
+    const table = tables.get(theme) ?? StyleSheet.create<T>(build(theme));
+    tables.set(theme, table);
+    return table;
+  };
+}
+
+/** 0 flat, 1 card, 2 segment slider, 3 tab bar, 4 sheet, 5 dialog. */
+export type ShadowLevel = 0 | 1 | 2 | 3 | 4 | 5;
+
+export const shadowStyle = (level: ShadowLevel, theme = lightTheme): ViewStyle => ({
+  boxShadow: theme.shadows[level],
+});
