@@ -1,0 +1,124 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { client } from '@/app/request/client';
+import { inProcess } from '@/app/request/inProcess';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { makeStore } from '@/store/makeStore';
+import { setAuthStatus, setStringOTA } from '@/store/ui/slice';
+import { createBackend } from '@backend/index';
+
+import { useLocale } from './context';
+import { getCurrencySign } from './currencySigns';
+import { LocalizationProvider } from './LocalizationProvider';
+import { updateUserLocalePreferences } from './store/slice';
+import { LocalizedStrings } from './strings';
+
+function start(store = makeStore()) {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>
+      <LocalizationProvider>{children}</LocalizationProvider>
+    </Provider>
+  );
+  const { result } = renderHook(useLocale, { wrapper });
+  /** What screens and other code see, which must always belong together. */
+  const seen = () => [
+    result.current?.countryName,
+    result.current?.defaultCurrency,
+    result.current?.strings.general.next_cta,
+    LocalizedStrings.general.next_cta,
+  ];
+  return { store, result, seen };
+}
+
+const SINGAPORE = ['Singapore', 'SGD', 'Next', 'Next'];
+const HONG_KONG = ['Hong Kong', 'HKD', 'Next', 'Next'];
+const CHINESE = ['Hong Kong', 'HKD', '下一步', '下一步'];
+const AUSTRALIA = ['Australia', 'AUD', 'Next', 'Next'];
+
+beforeEach(() => {
+  keyValueStorage.delete(STORAGE_KEYS.APP_COUNTRY);
+  keyValueStorage.delete(STORAGE_KEYS.APP_LANGUAGE);
+});
+
+test('a change waits for its texts, then reaches screens, strings and storage together', async () => {
+  const { result, seen } = start();
+  const onSuccess = jest.fn();
+  act(() => result.current.setAppLocale({ countryCode: 'hk', languageCode: 'zh', onSuccess }));
+  expect(seen()).toEqual(SINGAPORE);
+  await waitFor(() => expect(seen()).toEqual(CHINESE));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(keyValueStorage.getString(STORAGE_KEYS.APP_LANGUAGE)).toBe('zh');
+  expect(keyValueStorage.getString(STORAGE_KEYS.APP_COUNTRY)).toBe('hk');
+
+  // Chinese is spoken in Hong Kong only.
+  act(() => result.current.setAppLocale({ countryCode: 'au' }));
+  await waitFor(() => expect(seen()).toEqual(AUSTRALIA));
+});
+
+test('of two changes the later one stays, whichever texts come first', async () => {
+  const { result, seen } = start();
+  act(() => {
+    result.current.setAppLocale({ countryCode: 'hk', languageCode: 'en' });
+    result.current.setAppLocale({ countryCode: 'sg' });
+  });
+  await act(async () => {});
+  expect(seen()).toEqual(SINGAPORE);
+});
+
+test('a restart opens in the stored language', async () => {
+  const store = makeStore();
+  store.dispatch(updateUserLocalePreferences({ countryCode: 'hk', languageCode: 'zh' }));
+  const { seen } = start(store);
+  await waitFor(() => expect(seen()).toEqual(CHINESE));
+});
+
+test('texts sent over the air replace those they fit', () => {
+  const { store, seen } = start();
+  const send = (next_cta: string) =>
+    act(() => void store.dispatch(setStringOTA({ general: { next_cta }, unknown: { a: 'b' } })));
+  send('Onward');
+  expect(seen()).toEqual(['Singapore', 'SGD', 'Onward', 'Onward']);
+  send('To {{nowhere}}');
+  expect(seen()).toEqual(SINGAPORE);
+});
+
+test('a link changes the region of guests only', async () => {
+  const { store, result, seen } = start();
+  const follow = (country: 'sg' | 'au') => {
+    let answer: boolean | undefined;
+    act(() => void (answer = result.current.setAppLocaleFromDeepLink(country)));
+    return answer;
+  };
+  act(() => void store.dispatch(setAuthStatus(true)));
+  expect(follow('au')).toBe(false);
+  act(() => void store.dispatch(setAuthStatus(false)));
+  expect(follow('sg')).toBe(false);
+  expect(follow('au')).toBe(true);
+  await waitFor(() => expect(seen()).toEqual(AUSTRALIA));
+});
+
+test.each([
+  ['sg', true, SINGAPORE],
+  ['in', true, SINGAPORE],
+  ['hk', false, HONG_KONG],
+])('the first start from "%s"', async (ipCountryCode, isDefaultOrUnsupported, expected) => {
+  client.defaults.adapter = inProcess(createBackend().fetch);
+  const { result, seen } = start();
+  act(() => result.current.initializeAppLocale({ ipCountryCode }, isDefaultOrUnsupported));
+  await waitFor(() => expect(seen()).toEqual(expected));
+
+  // Later starts keep the region, wherever the phone is.
+  act(() => result.current.initializeAppLocale({ ipCountryCode: 'au' }, false));
+  await act(async () => {});
+  expect(seen()).toEqual(expected);
+});
+
+test('only codes that are ours have a sign', () => {
+  expect([getCurrencySign(''), getCurrencySign('HKD')]).toEqual(['', 'HK$']);
+  expect(() => getCurrencySign('EUR')).toThrow(
+    'Expected one of USD,SGD,HKD,AUD but got EUR as an argument in getCurrencySign func.',
+  );
+});

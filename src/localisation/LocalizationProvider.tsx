@@ -1,0 +1,77 @@
+import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
+
+import { SUPPORTED_COUNTRY_CODES } from '@/constants/build';
+import { type Country, DEFAULT_COUNTRY, type Language } from '@/constants/countries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { getSupportedLanguage, isCountrySupportAvailable } from './catalogue';
+import { getRegionValues, LocalizationContext } from './context';
+import { withRemoteTexts } from './remoteTexts';
+import { selectAppCountry, selectAppLanguage } from './store/selectors';
+import { updateUserLocalePreferences } from './store/slice';
+import { changeLocale, chooseFirstLocale, followLinkToRegion } from './store/thunks';
+import {
+  loadTranslations,
+  LocalizedStrings,
+  LANGUAGE_TRANSLATIONS,
+  type Translations,
+} from './strings';
+
+interface Published {
+  appCountry: Country;
+  appLanguage: Language;
+  strings: Translations;
+}
+
+/** Gives every screen its texts and its region's values. Draws nothing until the texts are there. */
+export function LocalizationProvider({ children }: PropsWithChildren) {
+  const dispatch = useAppDispatch();
+  const appCountry = useAppSelector(selectAppCountry);
+  const appLanguage = useAppSelector(selectAppLanguage);
+  const remoteTexts = useAppSelector((state) => state.uiReducer.stringOTA);
+  const [published, setPublished] = useState<Published>();
+
+  useLayoutEffect(() => {
+    // An older build may have stored a region that this one doesn't offer.
+    const countryCode = isCountrySupportAvailable(appCountry)
+      ? appCountry
+      : (SUPPORTED_COUNTRY_CODES[0] ?? DEFAULT_COUNTRY);
+    const languageCode = getSupportedLanguage(appLanguage, countryCode);
+    if (countryCode !== appCountry || languageCode !== appLanguage) {
+      dispatch(updateUserLocalePreferences({ countryCode, languageCode }));
+      return;
+    }
+
+    let isCurrent = true;
+    const publish = (table: Translations) => {
+      if (!isCurrent) return;
+      const strings = withRemoteTexts(table, remoteTexts);
+      LocalizedStrings.country = appCountry;
+      LocalizedStrings.language = appLanguage;
+      Object.assign(LocalizedStrings, strings);
+      setPublished({ appCountry, appLanguage, strings });
+    };
+    const table = LANGUAGE_TRANSLATIONS[appLanguage][appCountry];
+    if (table) publish(table);
+    else void loadTranslations(appLanguage, appCountry).then(publish);
+    return () => {
+      isCurrent = false;
+    };
+  }, [appCountry, appLanguage, dispatch, remoteTexts]);
+
+  if (!published) return null;
+  return (
+    <LocalizationContext
+      value={{
+        ...published,
+        ...getRegionValues(published.appCountry),
+        setAppLocale: (change) => dispatch(changeLocale(change)),
+        setAppLocaleFromDeepLink: (country) => dispatch(followLinkToRegion(country)),
+        initializeAppLocale: (start, isDefaultOrUnsupported) =>
+          dispatch(chooseFirstLocale(start, isDefaultOrUnsupported)),
+      }}
+    >
+      {children}
+    </LocalizationContext>
+  );
+}

@@ -1,0 +1,112 @@
+import { SUPPORTED_COUNTRY_CODES } from '@/constants/build';
+import {
+  COUNTRIES,
+  type Country,
+  CURRENCIES,
+  type Currency,
+  type Language,
+  LANGUAGES,
+} from '@/constants/countries';
+
+interface Region {
+  defaultLanguage: Language;
+  /** In the order shown. */
+  availableLanguages: Language[];
+  /** The picture's name. */
+  icon: string;
+}
+
+export const SUPPORTED_COUNTRIES: Record<Country, Region> = {
+  [COUNTRIES.SG]: {
+    defaultLanguage: LANGUAGES.ENGLISH,
+    availableLanguages: [LANGUAGES.ENGLISH],
+    icon: 'sg_flag_circular',
+  },
+  [COUNTRIES.HK]: {
+    defaultLanguage: LANGUAGES.ENGLISH,
+    availableLanguages: [LANGUAGES.ENGLISH, LANGUAGES.CHINESE],
+    icon: 'hk_flag_circular',
+  },
+  [COUNTRIES.AU]: {
+    defaultLanguage: LANGUAGES.ENGLISH,
+    availableLanguages: [LANGUAGES.ENGLISH],
+    icon: 'au_flag_circular',
+  },
+};
+
+export const LANGUAGE_SELECTION_TEXT: Record<Language, { full: string; short: string }> = {
+  [LANGUAGES.ENGLISH]: { full: 'English', short: 'EN' },
+  [LANGUAGES.CHINESE]: { full: '繁體中文', short: '繁' },
+};
+
+/** Names for the eye, in the order of the region picker. */
+export const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, string>> = {
+  [LANGUAGES.ENGLISH]: {
+    [COUNTRIES.SG]: 'Singapore',
+    [COUNTRIES.HK]: 'Hong Kong',
+    [COUNTRIES.AU]: 'Australia',
+  },
+  [LANGUAGES.CHINESE]: {
+    [COUNTRIES.SG]: '新加坡',
+    [COUNTRIES.HK]: '香港',
+    [COUNTRIES.AU]: '澳洲',
+  },
+};
+
+/** Names as data: forms and records compare the English ones with their country fields. */
+export const COUNTRY_NAMES_BASED_ON_LANGUAGE = UI_COUNTRY_NAMES_BASED_ON_LANGUAGE;
+
+export const DEFAULT_CURRENCY: Record<Country, Currency> = {
+  [COUNTRIES.SG]: CURRENCIES.SGD,
+  [COUNTRIES.HK]: CURRENCIES.HKD,
+  [COUNTRIES.AU]: CURRENCIES.AUD,
+};
+
+/** What currency fields offer. */
+export const ACTIVE_CURRENCIES: Record<Country, Currency[]> = {
+  [COUNTRIES.SG]: [CURRENCIES.SGD, CURRENCIES.USD],
+  [COUNTRIES.HK]: [CURRENCIES.HKD, CURRENCIES.USD],
+  [COUNTRIES.AU]: [CURRENCIES.AUD, CURRENCIES.USD],
+};
+
+/** What a customer may have the portfolio's value shown in. */
+export const REPORTING_CURRENCIES: Record<Country, Currency[]> = {
+  [COUNTRIES.SG]: [CURRENCIES.SGD, CURRENCIES.USD],
+  [COUNTRIES.HK]: [CURRENCIES.HKD, CURRENCIES.USD],
+  [COUNTRIES.AU]: [CURRENCIES.AUD, CURRENCIES.USD],
+};
+
+export const getDefaultLanguageForRegion = (country: Country) =>
+  SUPPORTED_COUNTRIES[country].defaultLanguage;
+
+export const getAvailableLanguagesByRegion = (country: Country) =>
+  SUPPORTED_COUNTRIES[country].availableLanguages;
+
+/** The language itself where the region has it, else English, which every region has. */
+export const getSupportedLanguage = (language: Language, country: Country): Language =>
+  getAvailableLanguagesByRegion(country).includes(language) ? language : LANGUAGES.ENGLISH;
+
+export const getAvailableLanguageTexts = (country: Country) =>
+  getAvailableLanguagesByRegion(country).map((value) => ({
+    label: LANGUAGE_SELECTION_TEXT[value].full,
+    value,
+  }));
+
+export const getLanguageShortName = (language: Language) => LANGUAGE_SELECTION_TEXT[language].short;
+
+export const getCountryNameAndIcon = (language: Language, country: Country) => ({
+  name: UI_COUNTRY_NAMES_BASED_ON_LANGUAGE[language][country],
+  icon: SUPPORTED_COUNTRIES[country].icon,
+});
+
+/** The regions that this build offers, as options of a picker. */
+export const getAvailableCountries = (language: Language) =>
+  (Object.keys(UI_COUNTRY_NAMES_BASED_ON_LANGUAGE[language]) as Country[])
+    .filter((country) => SUPPORTED_COUNTRY_CODES.includes(country))
+    .map((value) => ({ label: getCountryNameAndIcon(language, value), value }));
+
+export const isLanguageSupportAvailable = (code: string): code is Language =>
+  (Object.values(LANGUAGES) as string[]).includes(code);
+
+export const isCountrySupportAvailable = (code: string): code is Country =>
+  (SUPPORTED_COUNTRY_CODES as string[]).includes(code);

@@ -1,0 +1,114 @@
+import { type ComponentType, createContext, use, useEffect, useState } from 'react';
+
+import {
+  type Country,
+  type Currency,
+  DEFAULT_COUNTRY,
+  type Language,
+  LANGUAGES,
+} from '@/constants/countries';
+
+import {
+  ACTIVE_CURRENCIES,
+  COUNTRY_NAMES_BASED_ON_LANGUAGE,
+  DEFAULT_CURRENCY,
+  getDefaultLanguageForRegion,
+  REPORTING_CURRENCIES,
+} from './catalogue';
+import { COUNTRY_CONSTANTS } from './regions';
+import type { LocaleChange, StartData } from './store/thunks';
+import { loadTranslations, type Translations } from './strings';
+import { TRANSLATIONS } from './tables/en-sg/index';
+
+/** What the region brings along. */
+export const getRegionValues = (appCountry: Country) => ({
+  /** In English whatever the language: forms compare country fields with it. */
+  countryName: COUNTRY_NAMES_BASED_ON_LANGUAGE[LANGUAGES.ENGLISH][appCountry],
+  defaultCurrency: DEFAULT_CURRENCY[appCountry],
+  activeCurrencies: ACTIVE_CURRENCIES[appCountry],
+  reportingCurrencies: REPORTING_CURRENCIES[appCountry] as Currency[] | undefined,
+  countryConstants: COUNTRY_CONSTANTS[appCountry],
+});
+
+export interface Locale extends ReturnType<typeof getRegionValues> {
+  appCountry: Country;
+  appLanguage: Language;
+  strings: Translations;
+  setAppLocale: (change: LocaleChange) => void;
+  /** Follows a link into its region; false when the app stays where it is. */
+  setAppLocaleFromDeepLink: (countryCode: Country) => boolean;
+  /** Chooses the first region and language. Takes what a successful start hands on. */
+  initializeAppLocale: (start: StartData, isDefaultOrUnsupportedIpCountry: boolean) => void;
+}
+
+export const LocalizationContext = createContext<Locale>({
+  ...getRegionValues(DEFAULT_COUNTRY),
+  reportingCurrencies: undefined,
+  appCountry: DEFAULT_COUNTRY,
+  appLanguage: getDefaultLanguageForRegion(DEFAULT_COUNTRY),
+  strings: TRANSLATIONS,
+  setAppLocale: () => {},
+  setAppLocaleFromDeepLink: () => false,
+  initializeAppLocale: () => {},
+});
+
+export const useLocale = () => use(LocalizationContext);
+
+export const useTranslations = () => useLocale().strings;
+
+/** The texts of the brokerage. */
+export const useActTranslations = () => useTranslations().at;
+
+/** The texts of a pair that is only being chosen; until they are there, the current ones. */
+export function useTranslationsOf(language: Language, country: Country): Translations {
+  const current = useTranslations();
+  const [loaded, setLoaded] = useState<Translations>();
+  useEffect(() => {
+    let isCurrent = true;
+    void loadTranslations(language, country).then((table) => {
+      if (isCurrent) setLoaded(table);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [language, country]);
+  return loaded ?? current;
+}
+
+type LocaleContext = Pick<
+  Locale,
+  | 'setAppLocale'
+  | 'appCountry'
+  | 'appLanguage'
+  | 'defaultCurrency'
+  | 'activeCurrencies'
+  | 'reportingCurrencies'
+  | 'countryConstants'
+>;
+
+export interface LocalizationProps {
+  translations: Translations;
+  localeContext: LocaleContext;
+}
+
+/** For class components. What is handed in under the same name wins. */
+export function withLocalizationContext<Props extends LocalizationProps>(
+  Component: ComponentType<Props>,
+) {
+  return function Localized(
+    props: Omit<Props, keyof LocalizationProps> & Partial<LocalizationProps>,
+  ) {
+    const { strings, ...locale } = useLocale();
+    const localeContext: LocaleContext = {
+      setAppLocale: locale.setAppLocale,
+      appCountry: locale.appCountry,
+      appLanguage: locale.appLanguage,
+      defaultCurrency: locale.defaultCurrency,
+      activeCurrencies: locale.activeCurrencies,
+      reportingCurrencies: locale.reportingCurrencies,
+      countryConstants: locale.countryConstants,
+    };
+    const all = { translations: strings, localeContext, ...props };
+    return <Component {...(all as unknown as Props)} />;
+  };
+}

@@ -1,0 +1,66 @@
+import { COUNTRIES } from '@/constants/countries';
+
+import * as dates from './dates';
+
+const { SG, HK, AU } = COUNTRIES;
+const { DATE_FORMAT } = dates;
+
+type Case = [format: (...args: never[]) => unknown, args: unknown[], expected: unknown];
+const cases: Case[] = [
+  [dates.getBrokerageDateString, ['2024-03-05T18:00:00Z', SG, DATE_FORMAT], '6 Mar 2024'],
+  [dates.getBrokerageDateString, ['2024-03-05T18:00:00Z', AU, 'HH:mm'], '05:00'],
+  [dates.getBrokerageDateString, ['2024-03-05T18:00:00', AU, 'HH:mm'], '05:00'],
+  [dates.getBrokerageDateString, ['2024-03-05', AU, DATE_FORMAT], '5 Mar 2024'],
+  [dates.getBrokerageDateString, [undefined, SG, DATE_FORMAT], ''],
+  [
+    dates.getTimezoneDateTime,
+    ['2024-03-05T08:00:00Z', SG, 'h:mm A z, D MMM YYYY'],
+    '4:00 PM SGT, 5 Mar 2024',
+  ],
+  [dates.getTimezoneDateTime, ['2024-03-05T08:00:00Z', HK, 'HH:mm z'], '16:00 HKT'],
+  [dates.getTimezoneDateTime, ['2024-03-05T08:00:00Z', AU, 'HH:mm z'], '19:00 AEDT'],
+  [dates.getTimezoneDateTime, ['2024-07-05T08:00:00Z', AU, 'HH:mm z'], '18:00 AEST'],
+  [dates.getUtcDate, ['2024-03-05T23:00:00Z'], '5 Mar 2024'],
+  [dates.getUtcDate, ['2024-12-31'], '31 Dec 2024'],
+  [dates.getDate, ['2024-03-05'], '5 Mar 2024'],
+  [dates.getDate, [''], ''],
+  [dates.getDate, [null], ''],
+  [dates.getDateInMonthYear, ['2024-03-05'], 'Mar 2024'],
+  [dates.getDateInMonthYear, [undefined], ''],
+  [dates.getDateWithOrdinal, ['2024-03-05'], '5th Mar 2024'],
+  [dates.convertBackendDateToInput, ['2024-03-05'], '05/03/2024'],
+  [dates.convertBackendDateToInput, [null], ''],
+  [dates.isWeekend, ['2024-03-09'], true],
+  [dates.isWeekend, ['2024-03-08'], false],
+  [dates.getPayloadMedicareDate, ['03/2027'], '2027-03'],
+  [dates.getPayloadMedicareDate, [''], ''],
+  [dates.format, ['2024-03-05', dates.FULL_MONTH_SHORT_YEAR_FORMAT], "05 March '24"],
+  [dates.format, ['2024-03-05', dates.STANDING_INSTRUCTION_DATE_FORMAT], '05-Mar-2024'],
+  [dates.format, ['2024-03-05', dates.DATE_FORMAT_SMALL], '5 Mar 2024'],
+  [dates.format, ['2024-03-05', dates.DATE_FORMAT_2], '5th Mar 2024'],
+  [dates.format, ['2024-03-05', dates.DATE_FORMAT_3], '2024-03-05'],
+  ...([1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 31] as const).map((day, index): Case => [
+    dates.ordinal_suffix_of,
+    [day],
+    '1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 31st'.split(' ')[index],
+  ]),
+];
+
+test.each(cases.map(([format, ...rest]) => [format.name, ...rest, format] as const))(
+  '%s %j gives %j',
+  (_, args, expected, format) => expect(format(...(args as never[]))).toBe(expected),
+);
+
+test('an exchange and the phone have clocks of their own', () => {
+  expect(dates.getTimezoneDate('2024-03-05T14:30:00Z', 'US').format('HH:mm')).toBe('09:30');
+  expect(dates.getTimezoneDate('2024-03-05T14:30:00Z', 'SG').format('HH:mm')).toBe('22:30');
+  expect(dates.getLocalDateTime('2024-03-05T14:00:00').valueOf()).toBe(Date.UTC(2024, 2, 5, 14));
+});
+
+test('a rebalance is news for a week', () => {
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+  expect(dates.checkTimestampToShowCard(daysAgo(0))).toBe(true);
+  expect(dates.checkTimestampToShowCard(daysAgo(6.9))).toBe(true);
+  expect(dates.checkTimestampToShowCard(daysAgo(7.1))).toBe(false);
+  expect(dates.checkTimestampToShowCard(undefined)).toBe(false);
+});

@@ -1,0 +1,115 @@
+import type { Dayjs } from 'dayjs';
+
+import { COUNTRIES, type Country } from '@/constants/countries';
+import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import type { ExchangeEnum } from '@/constants/trade';
+import dayjs from '@/utils/dayjs';
+
+// Month names stay English in every language: many of these texts are sent or read back.
+
+export const DATE_FORMAT = 'D MMM YYYY';
+export const FULL_MONTH_DATE_FORMAT = 'D MMMM YYYY';
+export const FULL_MONTH_SHORT_YEAR_FORMAT = "DD MMMM 'YY";
+export const COMMON_FULL_DATE_FORMAT = 'DD MMM YYYY';
+export const MONTH_YEAR_FORMAT = 'MMM YYYY';
+export const FULL_MONTH_YEAR_FORMAT = 'MMMM YYYY';
+export const DATE_FORMAT_INPUT = 'DD/MM/YYYY';
+export const DATE_FORMAT_BACKEND = 'YYYY-MM-DD';
+export const STANDING_INSTRUCTION_DATE_FORMAT = 'DD-MMM-YYYY';
+export const DATE_WITH_ORDINAL_FORMAT = 'Do MMM YYYY';
+export const DATE_AND_MONTH = 'D MMM';
+export const DATE_FORMAT_INPUT_WITH_TIME = 'DD/MM/YYYY HH:mm';
+export const OPTION_EXPIRY_DATE_FORMAT = 'D MMM YYYY';
+export const OPTION_SHORT_EXPIRY_DATE_FORMAT = "D MMM 'YY";
+
+// The same in the other set of tokens, where days and years are small letters.
+export const DATE_FORMAT_SMALL = 'd MMM yyyy';
+export const DATE_FORMAT_FULL_MONTH = 'd MMMM yyyy';
+export const DATE_FORMAT_2 = 'do MMM yyyy';
+export const DATE_FORMAT_3 = 'yyyy-MM-dd';
+export const MONTH_FORMAT = 'MMM yyyy';
+
+export type DateValue = string | number | Date | Dayjs | null | undefined;
+
+const REGION_TIMEZONE: Record<Country, string> = {
+  [COUNTRIES.SG]: EXCHANGE_TIMEZONE.SG,
+  [COUNTRIES.HK]: EXCHANGE_TIMEZONE.HK,
+  [COUNTRIES.AU]: EXCHANGE_TIMEZONE.AU,
+};
+
+const isPlainDay = (value: DateValue): value is string =>
+  typeof value === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(value);
+/** The moment; a text without an offset is meant in UTC. */
+const toMoment = (value: DateValue) => dayjs.utc(value ?? Number.NaN);
+
+/** A plain day is the same everywhere; a moment falls on the day that it has in the zone. */
+const inZone = (value: DateValue, zone: string): Dayjs =>
+  isPlainDay(value) ? dayjs.tz(value, zone) : toMoment(value).tz(zone);
+const onPhone = (value: DateValue): Dayjs =>
+  isPlainDay(value) ? dayjs(value) : toMoment(value).local();
+
+const write = (date: Dayjs, pattern: string) => {
+  if (!date.isValid()) return '';
+  const tokens = pattern.includes('yyyy')
+    ? pattern
+        .replace('yyyy', 'YYYY')
+        .replace(/d(?!o)/g, 'D')
+        .replace('do', 'Do')
+    : pattern;
+  return date.format(tokens);
+};
+
+/** Any date in any of the patterns; "" without a date. */
+export const format = (date: DateValue, pattern: string) => write(onPhone(date), pattern);
+
+/** The moment as the region's clocks show it. */
+export const getBrokerageDate = (date: DateValue, region: Country) =>
+  inZone(date, REGION_TIMEZONE[region]);
+
+/** Summer time has a name of its own in Australia. */
+const zoneName = (date: Dayjs, region: Country) =>
+  ({ sg: 'SGT', hk: 'HKT', au: date.utcOffset() === 660 ? 'AEDT' : 'AEST' })[region];
+
+/** `z` writes the zone's short name. */
+export function getBrokerageDateString(date: DateValue, region: Country, pattern: string): string {
+  const local = getBrokerageDate(date, region);
+  return write(local, pattern.replace(/\bz\b/, `[${zoneName(local, region)}]`));
+}
+export const getTimezoneDateTime = getBrokerageDateString;
+
+/** The moment as clocks show it where the exchange is. */
+export const getTimezoneDate = (date: DateValue, exchange: ExchangeEnum) =>
+  inZone(date, EXCHANGE_TIMEZONE[exchange]);
+
+export const getLocalDateTime = (utcText: DateValue) => toMoment(utcText).local();
+
+export const getUtcDate = (date: DateValue) => write(toMoment(date), DATE_FORMAT);
+export const getDate = (date: DateValue) => format(date, DATE_FORMAT);
+export const getDateInMonthYear = (date: DateValue) => format(date, MONTH_YEAR_FORMAT);
+export const getDateAndMonth = (date: DateValue) => format(date, DATE_AND_MONTH);
+export const getDateWithOrdinal = (date: DateValue) => format(date, DATE_WITH_ORDINAL_FORMAT);
+
+export function ordinal_suffix_of(day: number): string {
+  const isTeen = day % 100 > 10 && day % 100 < 14;
+  return `${day}${(!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
+}
+
+export const convertBackendDateToInput = (text: string | null | undefined) =>
+  format(text, DATE_FORMAT_INPUT);
+
+export const isWeekend = (date: DateValue) => [0, 6].includes(onPhone(date).day());
+
+/** As the identity check takes the expiry of a Medicare card: "03/2027" becomes "2027-03". */
+export const getPayloadMedicareDate = (text: string | null | undefined) =>
+  (text ?? '').split('/').reverse().join('-');
+
+const ADULT = 18;
+
+/** The latest birthday that makes somebody old enough for an account, as forms write dates. */
+export const maxDobDate = () => write(dayjs().subtract(ADULT, 'year'), DATE_FORMAT_INPUT);
+
+const REBALANCE_NEWS_DAYS = 7;
+
+/** Whether the latest rebalance is still news. */
+export const checkTimestampToShowCard = (text: DateValue) =>
+  dayjs().diff(toMoment(text), 'day', true) <= REBALANCE_NEWS_DAYS;

@@ -1,0 +1,80 @@
+import { getInitDetails } from '@/app/init/getInitDetails';
+import { type Country, type Language, LANGUAGES } from '@/constants/countries';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { getSupportedLanguage, isCountrySupportAvailable } from '@/localisation/catalogue';
+import { LANGUAGE_TRANSLATIONS, loadTranslations } from '@/localisation/strings';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import type { AppThunk } from '@/store/types';
+import { getIsUserAuthenticated } from '@/store/ui/selectors';
+import { setStringOTA } from '@/store/ui/slice';
+
+import { selectAppLocale } from './selectors';
+import { updateUserLocalePreferences } from './slice';
+
+export interface LocaleChange {
+  /** What is left out stays as it is. */
+  languageCode?: Language;
+  countryCode?: Country;
+  /** Fetch the start's data again, in the new language. */
+  getInit?: boolean;
+  /** Called once the change is made. */
+  onSuccess?: () => void;
+}
+
+let latestChange = 0;
+
+/** The app goes on in the old language until the texts of the new one are there. */
+export const changeLocale =
+  ({ languageCode, countryCode, getInit, onSuccess }: LocaleChange): AppThunk =>
+  (dispatch, getState) => {
+    const { appLanguage, appCountry } = selectAppLocale(getState());
+    const country = countryCode ?? appCountry;
+    const language = getSupportedLanguage(languageCode ?? appLanguage, country);
+    const change = ++latestChange;
+    const apply = () => {
+      if (change !== latestChange) return;
+      // What was sent over the air belongs to the old texts.
+      if (language !== appLanguage || country !== appCountry) dispatch(setStringOTA({}));
+      dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
+      if (getInit) void dispatch(getInitDetails({ appLocale: `${language}-${country}` }));
+      onSuccess?.();
+    };
+    if (LANGUAGE_TRANSLATIONS[language][country]) apply();
+    else void loadTranslations(language, country).then(apply);
+  };
+
+/** A customer's account belongs to one region: only a guest follows a link into another. */
+export const followLinkToRegion =
+  (countryCode: Country): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const isSame = countryCode === selectAppLocale(getState()).appCountry;
+    if (isSame || !isCountrySupportAvailable(countryCode) || getIsUserAuthenticated(getState())) {
+      return false;
+    }
+    dispatch(changeLocale({ countryCode }));
+    return true;
+  };
+
+export interface StartData {
+  ipCountryCode?: string;
+}
+
+const speaksChinese = () => Intl.DateTimeFormat().resolvedOptions().locale.startsWith('zh');
+
+/** On the first start the app opens in the region where the phone is, in the phone's language. */
+export const chooseFirstLocale =
+  ({ ipCountryCode = '' }: StartData, isDefaultOrUnsupportedIpCountry: boolean): AppThunk =>
+  (dispatch) => {
+    if (keyValueStorage.getString(STORAGE_KEYS.APP_COUNTRY)) return;
+    if (isDefaultOrUnsupportedIpCountry || !isCountrySupportAvailable(ipCountryCode)) {
+      dispatch(updateUserLocalePreferences({}));
+      return;
+    }
+    dispatch(
+      changeLocale({
+        countryCode: ipCountryCode,
+        languageCode: speaksChinese() ? LANGUAGES.CHINESE : LANGUAGES.ENGLISH,
+        getInit: true,
+      }),
+    );
+  };

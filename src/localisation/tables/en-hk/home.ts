@@ -1,0 +1,4 @@
+import type { home as singapore } from '@/localisation/tables/en-sg/home';
+import type { Changes } from '@/localisation/tables/texts';
+
+export const home = {} satisfies Changes<typeof singapore>;

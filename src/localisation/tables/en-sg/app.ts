@@ -1,0 +1,42 @@
+/** What can cover any screen: errors, no connection, updates. */
+export const app = {
+  error_fallback_screen: {
+    caption: 'Something went wrong',
+    description_text:
+      'Sorry about that. Your investments are safe. Go back to the home page and try again.',
+    description_login_text: 'Sorry about that. Please log in again to continue.',
+    home_cta: 'Back to home',
+    login_cta: 'Log in',
+  },
+  force_update_popup: {
+    title_text: 'Update required',
+    description_text: 'This version of Ovra is no longer supported. Update the app to continue.',
+    play_store_cta: 'Google Play',
+    huawei_gallery_cta: 'Huawei AppGallery',
+    update_now_cta: 'Update now',
+  },
+  no_network_br_screen: {
+    caption_text: 'No internet connection',
+    description_text: 'Check your connection and try again.',
+    try_again_cta: 'Try again',
+  },
+  service_down_section: {
+    service_down_text: 'We’ll be right back',
+    wealth_down_text: 'Managed portfolios are temporarily unavailable. Your investments are safe.',
+    trade_down_text: 'Trading is temporarily unavailable. Your holdings are safe.',
+    retry_cta: 'Retry',
+  },
+  /** The regulator, on the first screen and on landing pages. */
+  splash: {
+    index_caption: 'Index by',
+    regulatedBy: 'Regulated by',
+    monetaryAuthority: 'Monetary Authority of Singapore',
+    license: 'License - {{licenseNumber}}',
+  },
+  at: {
+    general: {
+      error_text: 'Something went wrong.',
+      error_sub_text: 'Please try again.',
+    },
+  },
+};

@@ -1,0 +1,22 @@
+export const content = {
+  advisor_intro_component: {
+    whatsapp_cta: 'Chat on WhatsApp',
+    happy_to_help_text: 'Happy to help with any question',
+  },
+  knowledge_screen: { title: 'Learn', guide_text: 'In this guide' },
+  market_commentary_section: { caption: 'Market commentary' },
+  financial_expert_screen: { screen_caption: 'TALK TO A WEALTH ADVISOR' },
+  faq: { faqTitle: 'FAQs' },
+  talkToFinancialExpert: {
+    talkToFinancialExpert: 'Talk to a financial expert',
+    scheduleCall: 'Schedule a call',
+    pickDate: 'Pick a date',
+    preferredTime: 'Preferred time',
+    letUsKnowYourQuery: 'Let us know your query below :',
+    weDoOurResearch: 'We read up on your question before we call you.',
+    writeYourQuery: 'Enter the questions you would like to ask...',
+    callMeBack: 'Call me back',
+    talkToExpertRouteTitle: 'TalkToFinancialExpert',
+  },
+  at: { research_screen: { header_caption: 'Research' } },
+};

@@ -1,0 +1,363 @@
+const MORE_THAN_HALF =
+  "You're investing more than 50% of your overall wealth in a high-risk portfolio.";
+const SAVE_FIRST =
+  'You should allocate a higher percentage of your income to savings before investing.';
+const ABOVE_RISK =
+  'Your portfolio selection has exceeded your assessed risk rating and it may not be suitable for you.';
+const EMPLOYED =
+  "As you're employed, now's a good time to start investing for your financial wellbeing.";
+
+const yesNo = {
+  yes_text: 'Yes',
+  no_text: 'No',
+  yes_i_do_text: 'Yes, I do',
+  no_i_dont_text: 'No, I don’t',
+};
+
+const objective = {
+  title_text: 'Investment objective',
+  investment_objective_caption: 'What are you investing for?',
+  grow_my_wealth_text: 'Grow my wealth',
+  buy_a_home_text: 'Buy a home',
+  retirement_text: 'Prepare for retirement',
+  save_for_holiday_text: 'Save for a holiday or wedding',
+  something_else_text: 'Something else',
+  target_amount_text: 'How much would you like to have?',
+  select_amount_label_text: 'How much would you like to have?',
+  target_period_text: 'When will you need it?',
+  target_period_label_text: 'When will you need it?',
+  target_period_dropdown_label_text: 'Time',
+  period_text: 'Time',
+  dropdown_placeholder_text: 'Select',
+  investing_more_than_half_assests_text: 'Are you investing more than half of what you own?',
+  investing_more_than_half_assests_tooltip_text: 'Your home doesn’t count.',
+  other_investment_outside_ovra_text: 'How much of your income do you save?',
+  income_percentage_question_text: 'How much of your income do you save?',
+  income_percentage_label_text: 'Share of income',
+  value_text: 'Share of income',
+  less_than_three_years_text: 'Less than 3 years',
+  between_three_ten_years_text: '3 to 10 years',
+  more_than_ten_years_text: 'More than 10 years',
+  confirmation_text: 'I confirm that my answers are true and complete.',
+  required_text: 'Required',
+  ...yesNo,
+};
+
+const criteria =
+  'You can’t invest in this product yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>. Questions? <Email>Email us</Email>';
+
+const knowledge = {
+  ...yesNo,
+  screen_caption: 'Investment knowledge',
+  caption: 'Some products on the exchange are complex. We have to check that you understand them.',
+  wealth_caption: 'Some portfolios are complex. We have to check that you understand them.',
+  do_you_have_any_text: 'Do you have any of these?',
+  trade_car_points: [
+    'A degree or diploma in finance, accounting, business or a similar field',
+    'A professional finance qualification',
+    '3 years of work experience in finance in the past 10 years',
+    '6 trades in listed complex products in the past 3 years',
+  ],
+  wealth_cka_points: [
+    'A degree or diploma in finance, accounting, business or a similar field',
+    'A professional finance qualification',
+    '3 years of work experience in finance in the past 10 years',
+    '6 investments in funds or similar products in the past 3 years',
+  ],
+  tooltip_caption: 'What counts?',
+  trade_tooltip_content:
+    'Similar fields are economics, capital markets, actuarial science, mathematics and computation. Complex products are options, futures, warrants and some ETFs.',
+  wealth_tooltip_content:
+    'Similar fields are economics, capital markets, actuarial science, mathematics and computation. Similar products are investment-linked policies and structured notes.',
+  you_confirm_text: 'Can you confirm all of these?',
+  is_online_tutorial_for_investment_passed_text:
+    'I’ve taken the <SGXComponent>SGX online tutorial</SGXComponent>',
+  is_ABS_online_tutorial_for_investment_passed_text:
+    'I’ve taken the <SGXComponent>ABS online tutorial</SGXComponent>',
+  is_online_tutorial_for_investment_score_above50_text: 'I passed its test',
+  not_rejected_by_other_vendors_text: 'No other firm has turned me down for such products',
+  assessment_required: 'You need to pass this check',
+  before_you_invest_text: 'Before you invest',
+  trade_caption_additional: 'No problem. You can also qualify with a short tutorial.',
+  wealth_caption_additional: 'No problem. You can also qualify with a short tutorial.',
+  car_additional_for_wealth: 'This portfolio holds complex products. A short tutorial is enough.',
+  review_questions_again: 'Review my answers',
+  go_back_text: 'Go back',
+  explore_other_portfolios_text: 'Explore other portfolios',
+  insufficient_criteria_disclaimer_protected_text:
+    'You can’t invest in protected portfolios yet, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
+  insufficient_criteria_disclaimer_cka_text: criteria,
+  insufficient_criteria_disclaimer_text: {
+    ACTIVE_TRADING:
+      'You can trade, but not complex products, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
+    WEALTH: criteria,
+  },
+  // Hong Kong.
+  financial_education_text: 'Do you have a degree or training in finance?',
+  financial_education_helper_text: 'A degree, a diploma or a course about derivatives.',
+  financial_education_tooltip_title: 'What counts?',
+  financial_education_tooltip_content: [
+    { caption: '', description: 'A degree or a diploma in finance, accounting or economics.' },
+    { caption: '', description: 'A course about derivatives.' },
+  ],
+  has_invested_text: 'Have you invested in complex products?',
+  has_invested_helper_text: '5 trades or more in the past 3 years.',
+  has_invested_tooltip_title: 'What counts?',
+  has_invested_tooltip_content: [
+    { caption: '', description: '5 trades or more in options, futures, warrants or structured products in the past 3 years.' },
+  ],
+};
+
+export const onboardingAssessment = {
+  investment_objective_screen: objective,
+  investment_objective: objective,
+  investment_knowledge_screen: knowledge,
+  investment_knowledge_screen_new: knowledge,
+  new_user_onboarding: { investment_knowledge_at_screen: knowledge },
+  investement_knowledge_dashboard: {
+    title: 'Investment knowledge',
+    subtitle: 'Answer again if something has changed',
+  },
+  recommender_quiz: {
+    savings_management: {
+      less_than_15: 'Up to 15%',
+      fifteen_to_twentyfive: '15% to 25%',
+      twentyfive_to_thirtyfive: '25% to 35%',
+      more_than_thirtyfive: 'More than 35%',
+    },
+  },
+  risk_preference_screen: {
+    title: 'How much risk are you comfortable with?',
+    info_cta: 'What the levels mean',
+    modal_caption: 'Risk levels',
+    very_high_risk_caption: 'Very high',
+    very_high_risk_text: 'I want the highest returns, whatever happens.',
+    very_high_risk_percent_text: 'May lose more than 20% in a year',
+    very_high_risk_helper_text: 'For people who invest for a long time and can sit out big losses.',
+    high_risk_caption: 'High',
+    high_risk_text: 'I accept larger losses for higher returns.',
+    high_risk_percent_text: 'May lose up to 20% in a year',
+    high_risk_helper_text: 'For people who know the ups and downs of markets.',
+    moderate_risk_caption: 'Balanced',
+    moderate_risk_text: 'I accept some losses for better returns.',
+    moderate_risk_percent_text: 'May lose up to 15% in a year',
+    moderate_risk_helper_text: 'For people who want growth and some calm.',
+    low_risk_caption: 'Low',
+    low_risk_text: 'Small ups and downs are fine.',
+    low_risk_percent_text: 'May lose up to 10% in a year',
+    low_risk_helper_text: 'For people who want their money to be steady.',
+    no_risk_caption: 'None',
+    no_risk_text: 'I don’t want to lose any money.',
+    no_risk_percent_text: '',
+    no_risk_helper_text: 'Investing always involves some risk.',
+  },
+  no_risk_screen: {
+    title_text: 'Risk preference',
+    no_risk_caption: 'Investing always involves some risk',
+    no_risk_text:
+      'We don’t have a portfolio without any. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
+  },
+  suitability_screen: {
+    title_text: 'Does this portfolio suit you?',
+    suitable_text: 'This portfolio suits you',
+    unsuitable_text: 'This portfolio may not suit you',
+    reasons_caption: 'Why?',
+    other_portfolios_cta: 'See portfolios that suit me',
+    proceed_anyway_cta: 'Choose it anyway',
+    create_portfolio_high_risk_text:
+      'This portfolio may not suit you. Are you sure that you want to choose it?',
+    proceed_cta: 'Continue',
+    back_cta: 'Go back',
+    success_text: 'Portfolio created',
+    suitability_reasons: {
+      AGE: { messageText: 'You’re close to retirement, so you may need this money soon.' },
+      RISK_APPETITE: { messageText: ABOVE_RISK },
+      TIME_HORIZON: { messageText: 'You’ll need this money sooner than this portfolio needs to grow.' },
+      EMPLOYMENT_STATUS: { messageText: 'You have no regular income at the moment.' },
+      MORE_THAN_HALF_ASSETS: { messageText: MORE_THAN_HALF },
+      OTHER_ASSETS: { messageText: 'You have few other savings to fall back on.' },
+      FINANCIAL_COMMITMENTS: { messageText: SAVE_FIRST },
+      ANNUAL_INCOME_AND_LIQUID_ASSETS: {
+        messageText: 'This portfolio is large compared with your income and savings.',
+      },
+      NO_WARNINGS: { messageText: 'Nothing speaks against this portfolio.' },
+    },
+    portfolio_suitable_reasons: {
+      AGE: { messageText: 'You have time until retirement to let your money grow.' },
+      RISK_APPETITE: { messageText: 'Its risk matches what you’re comfortable with.' },
+      TIME_HORIZON: { messageText: 'You have enough time to sit out ups and downs.' },
+      EMPLOYMENT_STATUS: { messageText: EMPLOYED },
+      MORE_THAN_HALF_ASSETS: { messageText: 'You’re keeping enough money aside.' },
+      OTHER_ASSETS: { messageText: 'You have other savings to fall back on.' },
+      FINANCIAL_COMMITMENTS: { messageText: 'You save enough of your income.' },
+      ANNUAL_INCOME_AND_LIQUID_ASSETS: {
+        messageText: 'Its size fits your income and savings.',
+      },
+      NO_WARNINGS: { messageText: 'Nothing speaks against this portfolio.' },
+    },
+    select_cta: 'Choose',
+  },
+  recommender_suitability_intro: {
+    title_text: 'Hi {{name}}, a few questions first',
+    desc_text: 'They help us tell you whether a portfolio suits you. It takes about a minute.',
+    next_cta: 'Let’s start',
+  },
+  recommender_suitability_screen: { page_title_text: 'About you' },
+  trade_blocked_user_screen: {
+    title_text: 'Brokerage isn’t available to you',
+    description_text: 'We can’t open a brokerage account for you at the moment. Call us to find out more.',
+    number_text: '+65 6000 0000',
+    go_to_wealth_cta: 'Go to managed portfolios',
+  },
+  options: {
+    risk_modal: {
+      title_text: 'Options may not suit you',
+      body_text:
+        'Your answers don’t match the risk of options. Redo the check if something has changed, or <Email>email us</Email>.',
+      body_car_text:
+        'You need to pass the <CARComponent>knowledge check</CARComponent> before you can trade options. Questions? <Email>Email us</Email>',
+      redo_cta: 'Redo check',
+      explore_cta: 'Explore stocks',
+    },
+    sign_contract_screen: {
+      title: 'Options agreement',
+      agreements_caption_text: 'By signing, you agree to the following:',
+      options_text:
+        'I understand that options are risky and that I can lose all the money that I invest in them.',
+      sign_cta: 'Sign and continue',
+    },
+    kyc_screen: {
+      title: 'About you and options',
+      net_worth_title: 'Net worth',
+      liquidity_title: 'When might you need this money?',
+      stock_experience_title: 'How long have you traded stocks?',
+      option_experience_title: 'How long have you traded options?',
+      objective_title: 'What do you want to achieve?',
+      risk_title: 'How much risk are you comfortable with?',
+      horizon_title: 'How long do you want to invest?',
+      marital_title: 'Marital status',
+      select_text: 'Select',
+      required_text: 'Required',
+      required_for_option_text: 'Options are only for people who also want to speculate',
+      non_conservative_risk_text: 'Options don’t fit a conservative risk level',
+      next_cta: 'Next',
+    },
+  },
+  brand_refresh: {
+    cka_car_refresh: {
+      cka_title: 'Customer knowledge assessment',
+      car_title: 'Customer account review',
+    },
+    assessment_screen: {
+      title: 'Assessments',
+      cka_caption: 'Customer knowledge assessment',
+      cka_description: 'For complex funds and portfolios',
+      car_caption: 'Customer account review',
+      car_description: 'For complex products on an exchange',
+      w8ben_caption: 'Form W-8BEN',
+      w8ben_description: 'For lower tax on US dividends',
+      passed_text: 'Passed',
+      not_passed_text: 'Not passed',
+      expires_text: 'Valid until {{date}}',
+      redo_cta: 'Redo',
+    },
+    assessment_userinfo_screen: {
+      title: 'Review your details',
+      personal_details_text: 'Personal details',
+      legal_name_label: 'Legal name',
+      citizenship_label: 'Citizenship',
+      dob_label: 'Date of birth',
+      residence_text: 'Residence',
+      tax_residency_text: 'Tax residency',
+      country_label: 'Country / region',
+      tin_label: 'TIN',
+      not_applicable_text: 'Not applicable',
+      note_text: 'Is something wrong? <link>Contact us</link> before you continue.',
+      next_cta: 'Next',
+    },
+    assessment_contract_screen: {
+      title: 'Form W-8BEN',
+      description_text: 'Confirm your details so that less tax is taken from your US dividends.',
+      declaration_text:
+        'I certify under penalties of perjury that these details are true, correct and complete.',
+      view_cta: 'View form',
+      sign_cta: 'Sign',
+      success_text: 'Form W-8BEN signed',
+    },
+    accredited_screen: {
+      title_text: 'Accredited investor',
+      pre_qualified_flow: { cta: 'Opt in', confirm_text: 'I’ve read and agree to the <link>terms</link>.' },
+      non_pre_qualified_flow: {
+        description: 'Show us that you meet one of the criteria and get access to more.',
+        cta: 'Apply',
+        confirm_text: 'By applying, you agree to the <link>terms</link>.',
+      },
+      points: [
+        { title: 'More choice', description: 'Portfolios that aren’t offered to everyone' },
+        { title: 'Expertise', description: 'Advice from our private wealth team' },
+        { title: 'Access', description: 'Private markets and hedge funds' },
+        { title: 'Private banking', description: 'A dedicated adviser for you' },
+      ],
+      accredited_investor_opt_in_modal: {
+        accredited_investor_opt_in_title_text: 'Thank you',
+        accredited_investor_opt_in_text: 'You’ve asked to opt in. Our team will call you soon.',
+        primary_action_cta: 'Okay',
+      },
+      status_page: {
+        doc_under_review: 'Under review',
+        doc_under_review_description: 'We’re looking at your documents.',
+        doc_approved: 'Approved',
+        doc_approved_description: 'You’re an accredited investor now.',
+        doc_rejected: 'Not approved',
+        doc_rejected_description: 'Your documents don’t show that you meet the criteria.',
+        review_text: 'Review',
+        review_description_text: 'We check your documents within 2 business days.',
+        qualification_text: 'Qualification',
+        qualification_description_text: 'We’ll let you know by email.',
+        contact_text: 'Questions? Talk to us',
+        add_funds_cta: 'Add funds',
+      },
+      document_category_screen: {
+        header: 'How do you qualify?',
+        financial_asset: {
+          title: 'Financial assets',
+          description: 'More than S$1 million, less what you owe',
+          points: ['Bank or brokerage statements from the past 3 months'],
+        },
+        annual_income: {
+          title: 'Annual income',
+          description: 'At least S$300,000 in the past 12 months',
+          points: ['Tax assessment, or payslips and employment letter'],
+        },
+        net_asset: {
+          title: 'Personal assets',
+          description: 'More than S$2 million, of which your home counts up to S$1 million',
+          points: ['Statements and a valuation of your home'],
+        },
+        disclaimer: 'Accredited investors have less protection under the law.',
+        next_cta: 'Next',
+      },
+      document_upload_screen: {
+        header: 'Upload your documents',
+        browse_text: 'Choose documents',
+        more_text: 'Add more',
+        submit_cta: 'Submit',
+        success_text: 'Documents submitted',
+      },
+    },
+  },
+  general: { ...yesNo },
+  at: {
+    update_car_data_screen: { screen_caption: 'Customer account review' },
+    options: {
+      first_kyc_screen: {
+        popup_modal: {
+          heading: 'Ready for options?',
+          body_text:
+            'Answer a few questions first.<br/>Options are risky and not for everyone. <linkText>Contact us</linkText>',
+          lets_go: 'Let’s go',
+        },
+      },
+    },
+  },
+};

@@ -1,0 +1,159 @@
+import { MoverCategories } from '@/constants/trade';
+
+export const tradeDiscover = {
+  at: {
+    discover_screen: {
+      title_text: 'Discover',
+      search_placeholder: 'Search stocks, ETFs and more',
+      top_movers_caption: 'Top movers',
+      discover_sectors_section: 'Sectors',
+      discover_crypto_section: 'Crypto',
+      discover_themes_section: 'Themes',
+      discover_market_view_section: 'Market views',
+      /** Covers the sections until the account is verified. */
+      discover_description: 'Verify your identity to see more ideas and start trading.',
+      disclaimer_text: 'Disclaimer',
+      view_more_cta: 'View more',
+      read_all_cta: 'Read all',
+      news_caption: 'News',
+      securities_text: '{{count}} securities',
+      smart_baskets_tab: 'Smart baskets',
+      bundles_tab: 'My bundles',
+      ucits_tab: 'UCITS',
+      peer_picks_banner: {
+        caption: 'Peer picks',
+        description: 'See what investors like you are buying',
+      },
+    },
+    discover_empty_screen: {
+      caption: 'We couldn’t load this page',
+      description_text: 'Check your connection and try again.',
+      reload_cta: 'Reload',
+    },
+    info_modal: {
+      discover_disclaimer: {
+        caption: 'Disclaimer',
+        description:
+          'Lists and figures on this page are for information only. They are no advice or recommendation to buy or sell.',
+      },
+    },
+    crypto_etf_screen: {
+      title_text: 'Crypto ETFs',
+      description_text: 'Follow crypto prices without a wallet, through funds listed on an exchange.',
+      crypto_etf_card: {
+        new_tag_text: 'New',
+        title_text: 'Crypto, the ETF way',
+        cta_text: 'Explore crypto ETFs',
+      },
+    },
+    general: {
+      mover_categories: {
+        [MoverCategories.GAINERS]: 'Gainers',
+        [MoverCategories.LOSERS]: 'Losers',
+        [MoverCategories.NEAR_52W_HIGH]: 'Near 52-week high',
+        [MoverCategories.NEAR_52W_LOW]: 'Near 52-week low',
+        [MoverCategories.POSITIVE_MOMENTUM]: 'Gaining momentum',
+        [MoverCategories.NEGATIVE_MOMENTUM]: 'Losing momentum',
+        [MoverCategories.VOLUME]: 'Most traded',
+        [MoverCategories.BOUGHT_BY_VALUE]: 'Most bought',
+      },
+    },
+    top_movers_screen: {
+      top_movers_caption: 'Top movers',
+      view_all_cta: 'View all',
+      asset_name: 'Asset',
+      price_change: 'Price change',
+      gainers_tab: 'Gainers',
+      losers_tab: 'Losers',
+      empty_title: 'Nothing here today',
+      empty_description: 'Come back when the market has moved.',
+    },
+    search_screen: {
+      search_result_text: 'Results',
+      trending_searches_text: 'Trending',
+      recent_searches_caption: 'Recent searches',
+      discover_lists_caption: 'Not sure what to look for?',
+      discover_lists_text: 'Browse sectors, themes and market views.',
+      discover_lists_cta: 'Discover',
+      /** After "Search", one after the other, while the field is empty. */
+      placeholder_list: ['stocks', 'ETFs', 'companies', 'themes'],
+      clear_cta: 'Clear search',
+    },
+    no_stocks_filler_component: {
+      no_stocks_caption: 'No results found',
+      no_stocks_sub_text: 'Check the spelling, or search by symbol.',
+      discover_cta: 'Discover',
+    },
+    news_screen: {
+      news_caption: 'News',
+      market_tab: 'Market',
+      portfolio_tab: 'Your holdings',
+      empty_text: 'No news yet',
+      error_text: 'We couldn’t load this article.',
+      more_stories_caption: 'More stories',
+    },
+    related_news_screen: { news_caption: 'Related news' },
+    peer_picks_screen: {
+      caption: 'Peer picks',
+      description_text: 'What investors like you bought most in the past 7 days',
+      show_my_holdings_text: 'Show my holdings',
+      how_this_works_cta: 'How this works',
+      how_this_works_modal: {
+        caption: 'How this works',
+        description:
+          'We compare your age, experience and holdings with those of other customers, and show what they bought. Nobody sees who you are. This is no advice.',
+      },
+      categories: {
+        most_bought: 'Most bought',
+        most_held: 'Most held',
+        most_watched: 'Most watched',
+      },
+      empty_text: 'No peer picks yet',
+    },
+    hkex_intros: {
+      first_screen_text: 'Hong Kong stocks are here',
+      second_screen_text: 'Trade them next to your US and Singapore holdings',
+      third_screen_primary_cta: 'Discover stocks',
+      third_screen_secondary_cta: 'Maybe later',
+    },
+    ucits_selection_modal: { title: 'Choose a fund' },
+    ucits_screen: {
+      title_text: 'Keep more of your dividends',
+      description_text: 'UCITS ETFs are taxed at 15% on US dividends instead of 30%.',
+      funds_title: 'UCITS ETFs',
+      calculator: {
+        title: 'What you could save',
+        fund_label: 'Fund',
+        amount_label: 'You invest',
+        us_etf_text: 'US ETF, after 30% tax',
+        ucits_etf_text: 'UCITS ETF, after 15% tax',
+        savings_text: 'You keep {{amount}} more a year',
+        invest_now_cta: 'Invest now',
+        info_caption: 'How we calculate',
+        info_description:
+          'We take the fund’s dividend yield of the past 12 months and the tax withheld on US dividends. Actual dividends and taxes may differ.',
+      },
+      view_all_cta: 'View all',
+    },
+    smart_basket_walkthrough: {
+      basket_title: 'Smart baskets',
+      basket_description: 'A whole investment idea in one order',
+      intro_list: [
+        'Stocks and ETFs chosen by our experts',
+        'Buy all of them at once, from a small amount',
+        'Sell or add to them whenever you like',
+      ],
+      get_started_cta: 'Get started',
+    },
+    ucits_walkthrough: {
+      title: 'UCITS ETFs',
+      description: 'The same markets, with less tax on dividends',
+      intro_list: [
+        'Pay 15% instead of 30% tax on US dividends',
+        'No US estate tax',
+        'Regulated in Europe',
+      ],
+      get_started_cta: 'Get started',
+    },
+  },
+};

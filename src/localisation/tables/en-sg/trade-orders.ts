@@ -1,0 +1,734 @@
+import {
+  OrderSideEnum,
+  OrderStatusEnum,
+  ParsedOrderTypeEnum,
+  RecurringBuyTypeEnum,
+} from '@/constants/money';
+import {
+  type AssetClass,
+  CRYPTO,
+  DERIVATIVE,
+  EQUITY,
+  type ExchangeEnum,
+  OptionStatusEnum,
+  SecurityTypeEnum,
+} from '@/constants/trade';
+
+type BySide<Text> = Partial<Record<OrderSideEnum, Text>>;
+type ByOrderType<Text> = Partial<Record<ParsedOrderTypeEnum, Text>>;
+
+interface Help {
+  title: string;
+  description?: string;
+}
+
+interface OrderTypeTexts {
+  label_text: string;
+  description_text?: string;
+  exchange_specific_description_text?: Partial<Record<ExchangeEnum, string>>;
+}
+
+const BUY_BY_VALUE =
+  'Buy a specific dollar amount of this asset at the market price (minimum amount applies)';
+const GTC_OPEN = 'Your order stays open until it’s executed or you cancel it. It has no expiry by default.';
+const GTC_30_DAYS =
+  'Your order is cancelled 30 days after you place it if it hasn’t been executed or cancelled before.';
+const PRICE_BUFFER =
+  'The market price shown includes a small buffer, since prices move. Your order is executed at the best possible price.';
+const BOUGHT_BY_VALUE =
+  'Your market order to buy <highlight>{{currencySign}}{{value}} worth</highlight> of {{name}} <highlight>({{ticker}})</highlight> has been placed';
+const SOLD_BY_VALUE =
+  'Your market order to sell <highlight>{{currencySign}}{{value}} worth</highlight> of {{name}} <highlight>({{ticker}})</highlight> has been placed';
+
+const marketHelp: BySide<Help> = {
+  BUY: { title: 'Market order', description: 'You buy at the best price available right now.' },
+  SELL: { title: 'Market order', description: 'You sell at the best price available right now.' },
+};
+const limitHelp: BySide<Help> = {
+  BUY: { title: 'Limit order', description: 'You buy at your limit price or lower, or not at all.' },
+  SELL: {
+    title: 'Limit order',
+    description: 'You sell at your limit price or higher, or not at all.',
+  },
+};
+
+export const tradeOrders = {
+  brand_refresh: {
+    trade_screen: {
+      learn_more: {
+        modal_content: {
+          [SecurityTypeEnum.INDIVIDUAL]: {
+            [ParsedOrderTypeEnum.MARKET_VALUE]: {
+              BUY: { title: 'Buy by amount', description: BUY_BY_VALUE },
+              SELL: {
+                title: 'Sell by amount',
+                description: 'Sell a specific dollar amount of this asset at the market price',
+              },
+            },
+            [ParsedOrderTypeEnum.MARKET_SHARE]: marketHelp,
+            [ParsedOrderTypeEnum.LIMIT]: limitHelp,
+            [ParsedOrderTypeEnum.STOP]: {
+              BUY: {
+                title: 'Stop order',
+                description:
+                  'Once the price rises to your trigger price, we place a market order to buy.',
+              },
+              SELL: {
+                title: 'Stop order',
+                description:
+                  'Once the price falls to your trigger price, we place a market order to sell.',
+              },
+            },
+            [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: {
+              BUY: {
+                title: 'Odd-lot order',
+                description: 'You buy fewer shares than a board lot, at your limit price or lower.',
+              },
+              SELL: {
+                title: 'Odd-lot order',
+                description: 'You sell fewer shares than a board lot, at your limit price or higher.',
+              },
+            },
+            [ParsedOrderTypeEnum.RECURRING_MARKET_VALUE]: {
+              BUY: {
+                title: 'Recurring buy',
+                description: 'You invest the same amount regularly, at the market price of the day.',
+              },
+            },
+          },
+          [SecurityTypeEnum.BASKET]: {
+            [ParsedOrderTypeEnum.MARKET_VALUE]: {
+              BUY: {
+                title: 'Buy a basket',
+                description: 'Your amount is split over the basket’s assets by their target weights.',
+              },
+            },
+            [ParsedOrderTypeEnum.ODD_LOT_MARKET]: {
+              BUY: {
+                title: 'Buy a basket',
+                description: 'Your amount is split over the basket’s assets by their target weights.',
+              },
+            },
+            [ParsedOrderTypeEnum.RECURRING_MARKET_VALUE]: {
+              BUY: {
+                title: 'Recurring buy',
+                description: 'You invest the same amount in this basket regularly.',
+              },
+            },
+          },
+        } as Record<SecurityTypeEnum, ByOrderType<BySide<Help>>>,
+        derivative_modal_content: {
+          [ParsedOrderTypeEnum.MARKET_SHARE]: marketHelp,
+          [ParsedOrderTypeEnum.LIMIT]: limitHelp,
+        } as ByOrderType<BySide<Help>>,
+        estimated_value: {
+          title: 'Estimated value',
+          description: 'The price times the number of shares, before fees.',
+        },
+        derivative_estimated_value: {
+          title: 'Estimated value',
+          description: 'The price times the contracts times the shares in each contract, before fees.',
+        },
+        estimated_share: {
+          title: 'Estimated shares',
+          description: 'Your amount divided by the market price. You may get slightly more or fewer.',
+        },
+        close_position: {
+          title: 'Close your position',
+          description: 'Tap <Bold>Sell all</Bold> to sell everything you hold of this asset.',
+        },
+        time_in_force: {
+          title: 'Time in force',
+          description: 'How long your order stays open.',
+        },
+        gtd: {
+          title: 'Good for the day',
+          description: 'Your order is cancelled if it isn’t executed by the end of the trading day.',
+        },
+        gtc: { title: 'Good till cancelled', description: GTC_30_DAYS },
+        fill_price: { title: 'Price', description: PRICE_BUFFER },
+        fill_price_bundle_odd_lot_market: {
+          title: 'Price',
+          description: 'Odd lots trade on a market of their own, so prices may differ slightly.',
+        },
+      },
+    },
+  },
+  at: {
+    trade_screen: {
+      buy_title: 'Buy {{ticker}}',
+      sell_title: 'Sell {{ticker}}',
+      slide_to_review_cta: 'Slide to review',
+      slide_to_buy_cta: 'Slide to buy',
+      slide_to_sell_cta: 'Slide to sell',
+      continue_cta: 'Continue',
+      sell_all_cta: 'Sell all',
+      learn_more_cta: 'Learn more',
+      learn_more_coachmark_text: 'Tap here to learn how this order works.',
+      add_funds_cta: 'Add funds',
+      market_hours_error: 'The market is closed for this order type',
+      amount_field_label: 'Amount',
+      auto_invest_amount_label: 'Amount per order',
+      quantity_field_label: 'Quantity',
+      contracts_field_label: 'Contracts',
+      limit_field_label: 'Limit price. Market price is <ValueText>{{livePrice}}</ValueText>',
+      trigger_field_label: 'Trigger price',
+      estimated_shares_text: 'About {{shares}} shares',
+      estimated_value_text: 'About {{value}}',
+      available_to_sell_text: 'You hold {{units}}',
+      frequency_text: 'Frequency',
+      time_in_force_field_label: 'Time in force',
+      gtd_label: 'Day',
+      gtc_label: 'Until cancelled',
+      gtc_info_text: GTC_OPEN,
+      crypto_value_field_help_text: 'Minimum <ValueText>{{currencySign}}{{value}}</ValueText>',
+      min_qty_help_text: 'In steps of <ValueText>{{value}}</ValueText>',
+      stock_qty_incr_help_text: 'In lots of <ValueText>{{value}}</ValueText>',
+      crypto_quantity_field_help_text: 'In steps of <ValueText>{{value}}</ValueText>',
+      stock_qty_incr_help_with_steps_text:
+        'Quantity, in lots of {{incrementValue}} (such as {{steps}})',
+      odd_lots_quantity_label: 'Quantity, from 1 to {{shares}}',
+      odd_lot_disclaimer: {
+        BUY: 'Limit price. Market price is <ValueText>{{livePrice}}</ValueText>. <Link>Odd lots may cost more</Link>',
+        SELL: 'Limit price. Market price is <ValueText>{{livePrice}}</ValueText>. <Link>Odd lots may sell for less</Link>',
+      },
+      odd_lot_info_modal: {
+        caption: 'About odd lots',
+        description:
+          'Orders below a board lot trade on a market of their own. There are fewer buyers and sellers, so prices may differ and orders may take longer.',
+      },
+      odd_lot_switcher: {
+        to_odd_lot_text: 'Want fewer than {{shares}} shares? <Link>Trade an odd lot</Link>',
+        to_board_lot_text: 'Want full lots? <Link>Place a limit order</Link>',
+      },
+      ucits_expanded_orders_scheduled_text:
+        'Your order will be executed around {{time}}. <Link>Learn more</Link>',
+      update_success_caption: 'Your recurring buy has been updated',
+      basket_order_container: {
+        help_text: 'From {{minTradeValue}}, in steps of {{valueIncrement}}',
+      },
+      dropdown_text: {
+        frequency_captions: {
+          [RecurringBuyTypeEnum.MONTHLY]: 'On the same day every month',
+          [RecurringBuyTypeEnum.WEEKLY]: 'On the same day every week',
+          [RecurringBuyTypeEnum.BIWEEKLY]: 'On the same day every other week',
+          [RecurringBuyTypeEnum.DAILY]: 'On every trading day',
+        },
+        frequency_caption: 'How often?',
+        day_caption: 'On which day?',
+        month_end_text: 'In shorter months we buy on the last day.',
+      },
+      frequency_sheet: {
+        caption: 'How often do you want to buy?',
+        day_of_week_text: 'On',
+        day_of_month_text: 'On day',
+        done_cta: 'Done',
+      },
+      full_quantity_modal: { caption: 'Quantity' },
+      max_trade_value_error_modal: {
+        description: 'For your safety, single orders are limited. Place several to trade more.',
+      },
+      trade_form_validations: {
+        amount_generic_error: 'Enter a valid amount',
+        amount_required_error: 'Enter an amount',
+        amount_min_trade_error: 'Enter at least {{currencySign}}{{value}}',
+        amount_more_than_sell_error: 'Enter more than {{currencySign}}{{value}}',
+        max_trade_value_error: 'Enter up to {{currencySign}}{{value}}',
+        max_value_error: 'That’s more than your buying power. <Link>Add funds</Link>',
+        first_time_user_no_funds_error: 'Add funds to place your first order. <Link>Add funds</Link>',
+        tradable_balance_error: 'You have no cash for this order. <Link>Add funds</Link>',
+        value_whole_number_error: 'Enter a whole amount',
+        value_inc_error: 'Enter an amount in steps of {{currencySign}}{{value}}',
+        decimal_error: 'Use up to {{count}} decimal places',
+        quantity_generic_error: 'Enter a valid quantity',
+        quantity_required_error: 'Enter a quantity',
+        quanity_whole_number_error: 'Enter a whole number',
+        quantity_lot_size_error: 'Enter full lots, such as {{examples}}',
+        stock_quantity_must_be_at_least: 'Enter at least {{value}}',
+        quantity_larger_than_error: 'Enter {{value}} or more',
+        max_buy_shares_error: 'You can buy up to {{shares}} shares of {{ticker}}',
+        max_buy_shares_zero_error: 'You need more cash to buy {{ticker}}',
+        derivative_max_buy_shares_error: 'You can buy up to {{shares}} contracts of {{ticker}}',
+        max_sell_shares_error: 'You can sell up to {{shares}}',
+        limit_generic_error: 'Enter a valid limit price',
+        limit_required_error: 'Enter a limit price',
+        limit_range_error: 'Enter a price from {{currencySign}}{{min}} to {{currencySign}}{{max}}',
+        limit_step_error: 'Enter a price in steps of {{currencySign}}{{value}}',
+        stop_generic_error: 'Enter a valid trigger price',
+        stop_required_error: 'Enter a trigger price',
+        market_price_limit_error: {
+          STOP: {
+            BUY: 'Enter a price above {{currencySign}}{{price}}',
+            SELL: 'Enter a price below {{currencySign}}{{price}}',
+          },
+        },
+      },
+      order_confirm_modal: {
+        caption: 'Review your order',
+        asset_in_basket_text: 'Assets in this basket',
+        transaction_value_text: 'Estimated total',
+        order_type_text: 'Order type',
+        quantity_text: 'Quantity',
+        estimated_quantity_text: 'Estimated quantity',
+        amount_text: 'Amount',
+        market_price_text: 'Market price',
+        market_price_tooltip: PRICE_BUFFER,
+        limit_price_text: 'Limit price',
+        trigger_price_text: 'Trigger price',
+        time_in_force_text: 'Time in force',
+        frequency_text: 'Frequency',
+        first_order_text: 'First order',
+        execution_time_text: 'Expected on',
+        trading_fee_text: 'Trading fee',
+        trading_fee_tooltip: 'What we charge for placing your order.',
+        clearing_fee_text: 'Clearing fee',
+        clearing_fee_tooltip: 'Charged by the exchange’s clearing house.',
+        other_fees_text: 'Other fees',
+        cashback_text: 'Cashback',
+        funds_used_text: 'Paid from',
+        more_details_cta: 'More details',
+        fewer_details_cta: 'Fewer details',
+        skip_review_label: 'Skip this review next time',
+        skip_review_text: 'You can turn it on again in the settings.',
+        buy_cta: 'Buy',
+        sell_cta: 'Sell',
+        confirm_cta: 'Confirm',
+        limit_warning_text: 'Your limit price is far from the market price.',
+      },
+      recurring_confirm_modal: {
+        caption: 'Review your recurring buy',
+        description: 'We’ll buy on each date at the market price, from your cash in the account.',
+        confirm_cta: 'Confirm',
+      },
+    },
+    buying_power_modal: {
+      title_text: 'Buying power',
+      description_text: 'The cash that you can use for this order.',
+      total_text: 'Total buying power',
+      conversion_rate_text: 'Conversion rate',
+      settled_only_text: 'Settled cash in {{currency}}',
+      settled_and_unsettled_text: 'Settled and unsettled cash in {{currency}}',
+      derivative_settled_only_text: 'Settled cash in {{currency}}, for options',
+      derivative_settled_and_unsettled_text:
+        'Settled and unsettled cash in {{currency}}, for options',
+      disclaimer_text: 'Converted at an estimated rate. The actual rate may differ.',
+      learn_more_cta: 'Learn more',
+    },
+    trade_success_screen: {
+      buy_success_caption: 'Your order to buy has been placed',
+      sell_success_caption: 'Your order to sell has been placed',
+      bought_by_value_text: BOUGHT_BY_VALUE,
+      sold_by_value_text: SOLD_BY_VALUE,
+      recurring_success_caption: 'Your recurring buy is set up',
+      recurring_success_text:
+        'We’ll buy {{currencySign}}{{value}} of {{name}} every {{interval}}{{timeLine}}.',
+      basket_success_caption: 'Your basket order has been placed',
+      generic_success_caption: 'Your order has been placed',
+      exercise_success_caption: 'Your exercise request has been placed',
+      order_type_text: 'Order type',
+      quantity_text: 'Quantity',
+      amount_text: 'Amount',
+      limit_price_text: 'Limit price',
+      trigger_price_text: 'Trigger price',
+      next_order_text: 'Next order',
+      gtc_banner_text: GTC_30_DAYS,
+      create_alert_text: 'Know when the price moves',
+      create_alert_cta: 'Create a price alert',
+      view_orders_cta: 'View orders',
+      home_cta: 'Back to home',
+    },
+    home_screen: {
+      odd_lots_intro_modal: {
+        caption: 'Odd lots are here',
+        description_text: 'Buy or sell fewer than 100 shares of Singapore stocks, from a single share.',
+        try_odd_lots_cta: 'Try it now',
+      },
+    },
+    order_type_modal: {
+      title_text: 'Choose an order type',
+      buy_tab: 'Buy',
+      sell_tab: 'Sell',
+      BUY: {
+        [ParsedOrderTypeEnum.MARKET_VALUE]: {
+          [EQUITY]: { label_text: 'Market order, by amount', description_text: BUY_BY_VALUE },
+          [CRYPTO]: { label_text: 'Market order, by amount', description_text: BUY_BY_VALUE },
+        },
+        [ParsedOrderTypeEnum.MARKET_SHARE]: {
+          [EQUITY]: {
+            label_text: 'Market order, by quantity',
+            description_text: 'Buy a number of shares at the market price',
+          },
+          [CRYPTO]: {
+            label_text: 'Market order, by quantity',
+            description_text: 'Buy a number of coins at the market price',
+          },
+          [DERIVATIVE]: {
+            label_text: 'Market order',
+            description_text: 'Buy contracts at the market price',
+          },
+        },
+        [ParsedOrderTypeEnum.LIMIT]: {
+          [EQUITY]: {
+            label_text: 'Limit order',
+            description_text: 'Buy at your price or lower',
+          },
+          [CRYPTO]: { label_text: 'Limit order', description_text: 'Buy at your price or lower' },
+          [DERIVATIVE]: { label_text: 'Limit order', description_text: 'Buy at your price or lower' },
+        },
+        [ParsedOrderTypeEnum.STOP]: {
+          [EQUITY]: {
+            label_text: 'Stop order',
+            description_text: 'Buy once the price rises to your trigger price',
+          },
+        },
+        [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: {
+          [EQUITY]: {
+            label_text: 'Odd-lot order',
+            exchange_specific_description_text: {
+              SG: 'Buy 1 to 99 shares at your price or lower',
+              HK: 'Buy less than a board lot at your price or lower',
+            },
+          },
+        },
+      } as ByOrderType<Partial<Record<AssetClass, OrderTypeTexts>>>,
+      SELL: {
+        [ParsedOrderTypeEnum.MARKET_VALUE]: {
+          [EQUITY]: {
+            label_text: 'Market order, by amount',
+            description_text: 'Sell a specific dollar amount of this asset at the market price',
+          },
+          [CRYPTO]: {
+            label_text: 'Market order, by amount',
+            description_text: 'Sell a specific dollar amount of this asset at the market price',
+          },
+        },
+        [ParsedOrderTypeEnum.MARKET_SHARE]: {
+          [EQUITY]: {
+            label_text: 'Market order, by quantity',
+            description_text: 'Sell a number of shares at the market price',
+          },
+          [CRYPTO]: {
+            label_text: 'Market order, by quantity',
+            description_text: 'Sell a number of coins at the market price',
+          },
+          [DERIVATIVE]: {
+            label_text: 'Market order',
+            description_text: 'Sell contracts at the market price',
+          },
+        },
+        [ParsedOrderTypeEnum.LIMIT]: {
+          [EQUITY]: { label_text: 'Limit order', description_text: 'Sell at your price or higher' },
+          [CRYPTO]: { label_text: 'Limit order', description_text: 'Sell at your price or higher' },
+          [DERIVATIVE]: {
+            label_text: 'Limit order',
+            description_text: 'Sell at your price or higher',
+          },
+        },
+        [ParsedOrderTypeEnum.STOP]: {
+          [EQUITY]: {
+            label_text: 'Stop order',
+            description_text: 'Sell once the price falls to your trigger price',
+          },
+        },
+        [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: {
+          [EQUITY]: {
+            label_text: 'Odd-lot order',
+            exchange_specific_description_text: {
+              SG: 'Sell 1 to 99 shares at your price or higher',
+              HK: 'Sell less than a board lot at your price or higher',
+            },
+          },
+        },
+      } as ByOrderType<Partial<Record<AssetClass, OrderTypeTexts>>>,
+      order_type_modal_market_error: 'Available when the market is open',
+      order_type_modal_fractional_text: 'This asset can’t be bought in fractions',
+      sell_option_warning: 'You can only sell contracts that you hold.',
+      auto_invest_title_text: 'Recurring buy',
+      auto_invest_description_text: 'Invest a fixed amount regularly',
+    },
+    trade_blocked_modal: {
+      message_text:
+        'Trading is blocked on your account. Email <Email>{{email}}</Email> and we’ll help you.',
+    },
+    orders_screen: {
+      orders_details_caption: 'Orders',
+      open_tab: 'Open',
+      past_tab: 'Past',
+      left_col_header_text: 'Asset | Order',
+      right_col_header_text: 'Status | Date',
+      empty_open_title: 'No open orders',
+      empty_past_title: 'No past orders',
+      empty_description: 'Orders that you place will show here.',
+      explore_cta: 'Explore the markets',
+      error_text: 'We couldn’t load your orders. Please try again.',
+      recurring_buys_card: { title: 'Recurring buys', description: '{{count}} upcoming' },
+      filter_modal: {
+        title: 'Filter',
+        side_text: 'Side',
+        type_text: 'Type',
+        status_text: 'Status',
+        all_text: 'All',
+        individual_text: 'Single assets',
+        basket_text: 'Baskets',
+        reset_cta: 'Reset',
+        apply_cta: 'Apply',
+      },
+    },
+    order_card: {
+      submitted_meta_text: 'Will be sent to the market at {{time}}',
+      scheduled_meta_text: 'Expected to be executed at {{time}}',
+      partially_filled_text: '{{filled}} filled so far',
+    },
+    order_details_screen: {
+      title_text: 'Order details',
+      status_text: 'Status',
+      placed_text: 'Placed',
+      executed_text: 'Executed',
+      quantity_text: 'Quantity',
+      filled_quantity_text: 'Filled',
+      amount_text: 'Amount',
+      limit_price_text: 'Limit price',
+      trigger_price_text: 'Trigger price',
+      executed_price_text: 'Executed price',
+      time_in_force_text: 'Time in force',
+      trading_fee_text: 'Trading fee',
+      other_fees_text: 'Other fees',
+      total_text: 'Total',
+      order_id_text: 'Order ID',
+      cancel_cta: 'Cancel order',
+      cancelled_text: 'Order cancelled',
+      back_cta_text: 'Back',
+      order_cancel_confirm_modal: {
+        modal_title: 'Cancel order?',
+        confirmation_text: 'What has been filled already stays in your account.',
+      },
+    },
+    info_modal: {
+      market_executed_price: {
+        caption: 'Executed price',
+        description: 'The average price at which your order was filled.',
+      },
+      ucits_market_executed_price: {
+        caption: 'Executed price',
+        description:
+          'UCITS orders are collected and executed together once a day. <Link>Learn more</Link>',
+      },
+      partially_filled_pending: {
+        caption: 'Partly filled',
+        description: '{{filled}} of {{total}} have been filled. The rest is still open.',
+      },
+      paritally_filled_cancelled: {
+        caption: 'Partly filled',
+        description: '{{filled}} of {{total}} were filled. The rest was cancelled.',
+      },
+      pending_cancellation: {
+        caption: 'Being cancelled',
+        description: 'We’ve asked the market to cancel your order. Parts may still be filled.',
+      },
+    },
+    options_screen: {
+      title_text: 'Options',
+      calls_tab: 'Calls',
+      puts_tab: 'Puts',
+      buy_text: 'Buy',
+      sell_text: 'Sell',
+      expiry_text: 'Expiry',
+      strike_price_text: 'Strike price',
+      price_text: 'Price',
+      current_price_text: 'Market price <price>{{value}}</price>',
+      empty_text: 'There are no contracts for this date.',
+      learn_more_cta: 'How options work',
+    },
+    option_details_modal: {
+      overview_tab: 'Overview',
+      greeks_tab: 'Greeks',
+      volume_text: 'Volume',
+      open_interest_text: 'Open interest',
+      iv_text: 'Implied volatility',
+      mark_text: 'Mark',
+      high_text: 'High',
+      low_text: 'Low',
+      delta_text: 'Delta',
+      gamma_text: 'Gamma',
+      vega_text: 'Vega',
+      theta_text: 'Theta',
+      bid_text: 'Bid',
+      ask_text: 'Ask',
+      breakeven_text: 'Breakeven',
+      max_profit_text: 'Max. profit',
+      max_loss_text: 'Max. loss',
+      unlimited_text: 'Unlimited',
+      profit_text: 'Profit',
+      loss_text: 'Loss',
+      buy_cta: 'Buy',
+      sell_cta: 'Sell',
+      error_text: 'We couldn’t load this contract. Please try again.',
+    },
+    option_status_labels: {
+      [OptionStatusEnum.ACTIVE]: 'Active',
+      [OptionStatusEnum.EXPIRED]: 'Expired',
+      [OptionStatusEnum.EXERCISED]: 'Exercised',
+      [OptionStatusEnum.EXERCISE_IN_PROGRESS]: 'Being exercised',
+      [OptionStatusEnum.READY_FOR_EXERCISE]: 'Ready to exercise',
+      [OptionStatusEnum.CLOSED]: 'Closed',
+      [OptionStatusEnum.ASSIGNED]: 'Assigned',
+    },
+    contract_details_screen: {
+      header_title: 'Contract details',
+      current_value: 'Current value',
+      contracts_text: 'Contracts',
+      average_cost_text: 'Average cost',
+      total_cost_text: 'Total cost',
+      unrealised_pnl_text: 'Unrealised P&L',
+      strike_price_text: 'Strike price',
+      expiry_text: 'Expiry',
+      breakeven_text: 'Breakeven',
+      underlying_price_text: 'Price of {{ticker}}',
+      exercise_cta: 'Exercise',
+      buy_cta: 'Buy',
+      sell_cta: 'Sell',
+      options_status_description: {
+        [OptionStatusEnum.ACTIVE]: 'You can sell or exercise this contract until it expires.',
+        [OptionStatusEnum.EXPIRED]: 'This contract ended without being exercised.',
+        [OptionStatusEnum.EXERCISED]: 'You used your right to buy or sell the shares.',
+        [OptionStatusEnum.EXERCISE_IN_PROGRESS]:
+          'We’ve sent your request. It takes up to one trading day.',
+        [OptionStatusEnum.READY_FOR_EXERCISE]:
+          'This contract is worth exercising. Sell or exercise it before it expires.',
+        [OptionStatusEnum.CLOSED]: 'You’ve sold this contract.',
+        [OptionStatusEnum.ASSIGNED]: 'The other side used its right.',
+      },
+    },
+    exercise_derivative_screen: {
+      title_text: 'Exercise contract',
+      available_to_sell: 'Available',
+      unit_shares: '{{units}} shares',
+      contracts_text: 'Contracts',
+      call_description: 'You buy {{shares}} shares of {{ticker}} at {{price}} each.',
+      put_description: 'You sell {{shares}} shares of {{ticker}} at {{price}} each.',
+      total_text: 'Total',
+      fee_text: 'Exercise fee',
+      not_enough_cash_text: 'You don’t have enough cash to exercise this contract.',
+      not_enough_shares_text: 'You don’t have enough shares to exercise this contract.',
+      slide_cta: 'Slide to exercise',
+    },
+    recurring_buy_orders_screen: {
+      title_text: 'Recurring buys',
+      add_cta: 'Add',
+      all_tab: 'All',
+      insufficient_funds_banner: {
+        caption: 'Not enough cash',
+        description_text: 'Top up so that your next orders go through.',
+        top_up_cta: 'Top up',
+      },
+    },
+    recurring_buy_screen: {
+      title: 'Recurring buys',
+      empty_state_caption: 'Nothing here yet',
+      order_text: {
+        [RecurringBuyTypeEnum.MONTHLY]: 'Your monthly orders will show here.',
+        [RecurringBuyTypeEnum.WEEKLY]: 'Your weekly orders will show here.',
+        [RecurringBuyTypeEnum.BIWEEKLY]: 'Your biweekly orders will show here.',
+        [RecurringBuyTypeEnum.DAILY]: 'Your daily orders will show here.',
+      },
+      edit_title: 'Edit recurring buy',
+      save_cta: 'Save',
+      editModal: {
+        modal_header: '{{ticker}} recurring buy',
+        modal_desc: 'What would you like to do?',
+        edit_text: 'Edit amount or frequency',
+        delete_text: 'Delete',
+        skip_text: 'Skip the next order',
+        delete_confirm_label: 'Delete recurring buy?',
+        delete_confirm_description:
+          'We’ll stop buying <bold>{{name}} ({{ticker}})</bold>. What you own stays in your account.',
+        delete_success_text: 'Recurring buy deleted',
+        skip_confirm_label: 'Skip the next order?',
+        skip_confirm_description:
+          'We won’t buy <bold>{{name}} ({{ticker}})</bold> on {{skip_date}}. We’ll go on on {{resume_date}}.',
+        skip_success_text: 'Next order skipped',
+      },
+      learn_more_info_popup_list: [
+        {
+          title_text: 'When do you buy?',
+          description_text: 'On the day you choose, or on the next trading day after a holiday.',
+        },
+        {
+          title_text: 'What if I don’t have enough cash?',
+          description_text: 'We skip the order and let you know. The next one goes ahead as planned.',
+        },
+        {
+          title_text: 'Can I change or stop it?',
+          description_text: 'Yes, at any time until the day of the order.',
+        },
+        {
+          title_text: 'What does it cost?',
+          description_text: 'The same fees as for a single order.',
+        },
+      ],
+      experiment_button_text: 'Set up a recurring buy',
+      back_to_buy: 'Back to buying once',
+      ready_cta: 'I’m ready',
+      how_to_card: {
+        cardTitle: 'How to set it up',
+        steps: [
+          { title: 'Choose an asset', desc: 'Search for a stock or an ETF.' },
+          { title: 'Choose an amount', desc: 'Start from a single dollar.' },
+          { title: 'Choose how often', desc: 'Daily, weekly, biweekly or monthly.' },
+        ],
+      },
+    },
+    auto_invest_empty_screen: {
+      why_auto_invest_caption: 'Why invest regularly?',
+      auto_invest_features: [
+        'You don’t need to find the right moment',
+        'You buy more when prices are low',
+        'Small amounts grow over time',
+      ],
+      faq_caption: 'Questions and answers',
+      faq_description_text: 'When we buy, what it costs, how to stop',
+      how_to_caption: 'How to set it up',
+      how_to_description_text: 'Three short steps',
+      disclaimer:
+        'Investing regularly doesn’t guarantee a profit and doesn’t protect you from losses.',
+    },
+    general: {
+      new_tag: 'New',
+      /** The date follows. */
+      next_order_on_text: 'Next buy on ',
+      recurringBuy: {
+        repetition_texts: {
+          [RecurringBuyTypeEnum.MONTHLY]: '<buy>Buy</buy> on the {{day}} of every month',
+          [RecurringBuyTypeEnum.WEEKLY]: '<buy>Buy</buy> every {{day}}',
+          [RecurringBuyTypeEnum.BIWEEKLY]: '<buy>Buy</buy> every other {{day}}',
+          [RecurringBuyTypeEnum.DAILY]: '<buy>Buy</buy> every trading day',
+        },
+      },
+      order_direction_value_text: { buy: 'Buy', sell: 'Sell' },
+      order_status_value_text: {
+        [OrderStatusEnum.PENDING]: 'Pending',
+        [OrderStatusEnum.PENDING_CANCELLATION]: 'Being cancelled',
+        [OrderStatusEnum.SUBMITTED]: 'Submitted',
+        [OrderStatusEnum.SCHEDULED]: 'Scheduled',
+        [OrderStatusEnum.PARTIALLY_FILLED]: 'Partly filled',
+        [OrderStatusEnum.PARTIALLY_FILLED_CANCELLED]: 'Partly filled',
+        [OrderStatusEnum.PARTIALLY_EXECUTED]: 'Partly executed',
+        [OrderStatusEnum.EXECUTED]: 'Executed',
+        [OrderStatusEnum.EXERCISED]: 'Exercised',
+        [OrderStatusEnum.CANCELLED]: 'Cancelled',
+        [OrderStatusEnum.FAILED]: 'Failed',
+      },
+      /** As shown on cards and in the details. */
+      order_type_value_text: {
+        [ParsedOrderTypeEnum.MARKET_SHARE]: 'Market',
+        [ParsedOrderTypeEnum.MARKET_VALUE]: 'Market',
+        [ParsedOrderTypeEnum.LIMIT]: 'Limit',
+        [ParsedOrderTypeEnum.STOP]: 'Stop',
+        [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: 'Odd-lot limit',
+        [ParsedOrderTypeEnum.ODD_LOT_MARKET]: 'Odd-lot market',
+        [ParsedOrderTypeEnum.RECURRING_MARKET_VALUE]: 'Recurring',
+        [ParsedOrderTypeEnum.EXERCISE_DERIVATIVE]: 'Exercise',
+      },
+    },
+  },
+};

@@ -1,0 +1,372 @@
+import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+
+/** The levels of downside risk that a portfolio can have. */
+const RISKS = [6.5, 8, 10, 12, 15, 16, 18, 20, 22, 24, 26];
+
+const atEveryRisk = (text: string) =>
+  Object.fromEntries(RISKS.map((risk) => [risk, text])) as Record<string, string | undefined>;
+
+const LOCK_IN_RULE =
+  'You can’t withdraw your capital or returns before maturity. If the maturity date isn’t a working day, you stay invested until the end of the next working day and earn returns for the extra days.';
+const RATE_MAY_CHANGE = 'We may contact you if the rate changes before you’re invested.';
+
+export const wealthCreate = {
+  recommender_quiz: {
+    cta_texts: { lets_start_cta: 'Let’s start', next_cta: 'Next' },
+    intro: {
+      title: 'Find the portfolios that fit you',
+      description: 'Answer four short questions. It takes about 2 minutes.',
+      points: ['Tell us about your goals', 'See what we recommend', 'Change it as you like'],
+    },
+    time_horizon: {
+      title: 'When will you need this money?',
+      more_than_10: 'In more than 10 years',
+      five_to_ten: 'In 5 to 10 years',
+      three_to_five: 'In 3 to 5 years',
+      one_to_three: 'In 1 to 3 years',
+      less_than_one: 'In less than a year',
+      screen_description: 'The more time you have, the more ups and downs you can sit out.',
+    },
+    risk_preference: {
+      title: 'How much risk are you comfortable with?',
+      levels: [
+        { name: 'No risk', description: 'I don’t want to lose any money.' },
+        { name: 'Low risk', description: 'Small ups and downs are fine.' },
+        { name: 'Medium risk', description: 'I accept some losses for better returns.' },
+        { name: 'High risk', description: 'I accept larger losses for higher returns.' },
+        { name: 'Very high risk', description: 'I want the highest returns, whatever happens.' },
+      ],
+      lowest_text: 'None',
+      highest_text: 'Very high',
+      help_caption: 'Risk and return',
+      help_sub_caption: 'Why we ask',
+      help_description: 'Investments that can earn more can also lose more. Choose what lets you sleep.',
+      screen_description: 'There’s no right answer. You can change it later.',
+    },
+    investment_breakdown: {
+      header: 'Growth or income?',
+      title: 'What matters more to you?',
+      sub_info: 'Move the slider to the mix that you like.',
+      levels: [
+        'All income: I want regular payouts.',
+        'Mostly income, with some growth.',
+        'A bit of both.',
+        'Mostly growth, with some income.',
+        'All growth: I don’t need payouts now.',
+      ],
+      lowest_text: 'Income',
+      highest_text: 'Growth',
+      screen_description: 'Income comes from dividends and interest, growth from rising prices.',
+    },
+    savings_management: {
+      title: 'A last look at your savings',
+      substantial_portion_label: 'Are you investing a large part of what you own?',
+      yes_text: 'Yes',
+      no_text: 'No',
+      saved_income_label: 'How much of your income do you save?',
+      help_text: 'We recommend keeping 3 to 6 months of expenses aside.',
+      screen_description: 'We use this to check that your portfolio suits you.',
+    },
+    success: {
+      title: 'All done!',
+      description: 'We’re putting your portfolios together.',
+    },
+    no_risk: {
+      title: 'Investing always involves some risk',
+      description: 'If you don’t want any, a savings account or Plova Guaranteed may suit you better.',
+      back_cta: 'Change my answer',
+    },
+  },
+  cross_road_screen: {
+    title_text: 'How would you like to start?',
+    portfolio_ai_title: 'Recommend portfolios to me',
+    portfolio_ai_subtitle: 'Answer a few questions first',
+    by_myself_title: 'I’ll choose by myself',
+    by_myself_subtitle: 'See all portfolios',
+    next_cta_text: 'Next',
+  },
+  recommender_result: {
+    title: 'Your recommended mix',
+    description: 'Based on your goals and on how much risk you’re comfortable with.',
+    returns_card: { title: 'Expected returns', description: 'A year, on average' },
+    risk_card: { title: 'Risk', description: 'How much it may fall in a bad year' },
+    historical_returns: {
+      header_title: 'It would have returned {{annualisedReturn}}% a year',
+      desc: 'If you had invested S${{principalAmount}} 10 years ago',
+      footer:
+        'In a savings account it would be S${{traditionalTotal}}, at {{traditionalReturn}}% a year. Past returns are no guarantee of future performance.',
+      tooltip_header: 'Historical returns',
+      tooltip_desc: 'What S${{principalAmount}} invested in this mix would be worth today.',
+    },
+    basket: {
+      caption: 'Your portfolios',
+      edit_cta: 'Edit',
+      reset_cta: 'Reset',
+      add_theme_text: 'Add a theme',
+      add_theme_tooltip_caption: 'Themes',
+      add_theme_tooltip_desc: 'Add a trend that you believe in to the core of your mix.',
+      free_text: 'Free',
+      popular_text: 'Popular',
+      advance_text: 'Advanced',
+      new_text: 'New',
+      portfolio_added: 'Portfolio added',
+      portfolio_updated: 'Portfolio updated',
+      portfolio_removed: 'Portfolio removed',
+      reset_banner: 'Back to what we recommended',
+      update_cta: 'Update',
+      next_cta: 'Next',
+    },
+    theme_selection: {
+      title: 'Choose your themes',
+      theme_updated: 'Theme updated',
+      theme_added: 'Theme added',
+      themes_removed: 'Themes removed',
+      done_cta: 'Done',
+    },
+  },
+  portfolio_confirmation_screen: {
+    title: 'Confirm your portfolios',
+    subtitle: 'We’ll create these for you. Then you can add funds.',
+    portfolio_text: 'Portfolio',
+    allocation_text: 'Share',
+    banner_text: 'Each transfer is divided by these shares.',
+    confirm_cta: 'Confirm',
+    back_cta: 'Go back',
+  },
+  confirmPortfolio: {
+    title: 'Confirm portfolio',
+    nameLabel: 'Portfolio name',
+    composition: 'Composition',
+    reitInvestText: 'Singapore’s leading REITs only. Higher dividends, bigger ups and downs.',
+    reitWithRisk: 'REIT with Risk Management',
+    reitWithRiskText: 'REITs and bonds. Softer ups and downs.',
+    manage_dividends_caption: 'Dividends',
+    reinvest_text: 'Reinvest',
+    reinvest_description_text: 'Let your dividends earn more',
+    payout_text: 'Pay out',
+    payout_description_text: 'Get your dividends in your bank account',
+    min_amount_for_payout_text: 'Payouts start once your portfolio is worth S$10,000.',
+    cash_usd_info_text: 'This portfolio is in US dollars.',
+    createCta: 'Create portfolio',
+  },
+  confirm_portfolio_screen: {
+    header_text: 'Overview',
+    name_input_label: 'Portfolio name',
+    lock_in_info_card: {
+      lock_in_period_text: 'Term',
+      rate_text: 'Today’s rate',
+      investment_text: 'Minimum investment',
+    },
+    lock_in_tooltip_popup: { caption: 'Term', description_text: LOCK_IN_RULE },
+    lock_in_steps_card: {
+      caption: 'Steps to lock in the rate',
+      add_funds_step_caption: 'Add funds to the portfolio',
+      add_funds_step_description_text:
+        'You’ll be notified once your funds are successfully added.',
+      confirm_lock_in_step_caption: 'Confirm lock-in',
+      confirm_lock_in_step_description_text:
+        'Select the lock-in button after adding funds. The rate may change until your investment is locked in.',
+    },
+    next_cta: 'Next',
+    advisory_section: {
+      caption: 'Have any questions?',
+      description_text: 'Talk to a wealth expert',
+    },
+    add_funds_cta: 'Add funds',
+    pre_overview_container: {
+      header_text: 'Plova Guaranteed',
+      select_rate_and_term_caption: 'Select rate and term',
+      rate_and_term_caption: 'Rate and term',
+      pa_text: '% p.a.',
+      month_text: 'month',
+      months_text: 'months',
+      calculator_section: {
+        invest_text: 'If you invest <Highlight>{{amount}}</Highlight>',
+        enjoy_returns_text: 'In {{month}} months you’ll have earned',
+        returns_in_months_text: '<Bold>{{amount}}</Bold> in returns',
+        returns_in_month_text: '<Bold>{{amount}}</Bold> in returns',
+      },
+      amount_limit_text: 'The rate applies to any amount. There’s no minimum and no maximum.',
+      disclaimer_section: {
+        title_text: 'Disclaimer',
+        description_text:
+          'We assume that the maturity date is a working day. If it isn’t, you stay invested until the end of the next working day and earn returns for the extra days.',
+      },
+    },
+    overview_container: {
+      header_text: 'Overview',
+      lock_in_info_card: { lock_in_period_text: 'Term', rate_text: 'Today’s rate' },
+      disclaimer_section: {
+        title_text: 'Disclaimer',
+        description_text:
+          'This is an investment management service. It is no collective investment scheme, deposit or savings account. The rate may change before you’re invested. Returns are fixed, subject to the risk of the underlying banks, and are paid at maturity only.',
+      },
+      lock_in_tooltip_popup: { caption: 'Term', description_text: LOCK_IN_RULE },
+      name_input_label: 'Name your investment',
+      amount_input_label: 'Amount to invest ({{currency}})',
+      note_section: {
+        caption: 'Note:',
+        bullet_points_list_auto_lock: [
+          'The amount here is for reference only. You can change it when you add funds.',
+          'Your investment starts by itself, for the term you choose, once your funds arrive.',
+          RATE_MAY_CHANGE,
+          'We’ll reinvest for you at maturity. You can choose something else at any time before.',
+        ],
+        bullet_points_list_manual_lock: [
+          'The amount here is for reference only. You can change it when you add funds.',
+          'Your investment starts by itself, for the term you choose, once your funds arrive.',
+          RATE_MAY_CHANGE,
+        ],
+      },
+      customise_caption: 'Customise',
+    },
+  },
+  lockin_confirmation_screen: {
+    screen_title: 'Overview',
+    confirmation_toast_text: 'Rate locked in',
+    customise_text: 'Customise',
+    accordian_title_text: 'Disclaimer',
+    accordian_body_text:
+      'This is a discretionary managed portfolio and no deposit. The rate may change before your investment starts. Returns are paid at maturity only.',
+    info_section: {
+      invested_amount_text: 'Amount invested',
+      rate_text: 'Today’s rate',
+      period_text: 'Term',
+    },
+    lockin_deposit_prevention_section: {
+      title_text: 'Please note',
+      bullet_points_list: [
+        'Once your funds are locked in you can’t add to them. Later deposits become a new investment.',
+        RATE_MAY_CHANGE,
+        'You can change what happens at maturity until {{time}} on the maturity date.',
+      ],
+    },
+    reinvest_caption: 'Reinvest at maturity',
+    start_text: 'Your investment starts today.',
+    text_input_label: 'Name your investment',
+    disclaimer_text: 'Disclaimer',
+    popup_title: 'Term',
+    popup_body: LOCK_IN_RULE,
+    cta_text: 'Lock in',
+    return_rate_text: '{{value}}% p.a.',
+  },
+  lockin_success_screen: {
+    page_title_text: 'Locked in',
+    success_text: 'Your {{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
+  },
+  add_etf_screen: {
+    header_caption: 'Build your portfolio',
+    continue_cta: 'Continue',
+    cancel_cta: 'Cancel',
+    are_you_sure_text: 'Are you sure?',
+    lose_your_selection_text: 'You’ll lose your selection.',
+    add_investments_popup_text: 'Choose up to 8 ETFs',
+    portfolio_allocation_text: 'Your allocations must add up to 100%',
+    etfs_have_zero_allocation_text: 'Give each ETF an allocation above 0%',
+    success_edit_composition_text: 'Composition updated',
+    add_etf_cta: 'Add ETFs',
+    empty_text: 'Choose the ETFs that you want to invest in.',
+    split_evenly_cta: 'Split evenly',
+    total_text: 'Total',
+  },
+  select_etf_screen: {
+    caption: 'Choose ETFs',
+    view_portfolio_cta: 'View portfolio',
+    exceed_caption: 'You can choose up to 8 ETFs',
+    input_placeholder_text: 'Search ETFs',
+    all_text: 'All',
+    sort_by_text: 'Sort by',
+    filter_cta: 'Filter',
+    empty_text: 'No ETFs found',
+    etf_list_section: {
+      return_caption: 'Returns: ',
+      ytd_return_caption: 'YTD ',
+      n_year_return_caption: '{{year}}Y ',
+    },
+  },
+  select_etf_popup_screen: {
+    caption: 'Filter',
+    search_caption: 'Search',
+    select_all_cta: 'Select all',
+    apply_cta: 'Apply',
+    reset_cta: 'Reset',
+  },
+  etf_details_screen: {
+    at_a_glance_text: 'At a glance',
+    about_text: 'About',
+    top_holdings_text: 'Top holdings',
+    sectors_text: 'Sectors',
+    countries_text: 'Countries',
+    past_returns_text: 'Past returns',
+    add_cta: 'Add to portfolio',
+    remove_cta: 'Remove from portfolio',
+    details_title_text: 'What these figures mean',
+    detail_keys: [
+      { title_text: 'Expense ratio', description_text: 'What the fund costs a year.' },
+      { title_text: 'Dividend yield', description_text: 'Dividends of a year, compared with the price.' },
+      { title_text: 'Fund size', description_text: 'The money that’s invested in the fund.' },
+      { title_text: 'Holdings', description_text: 'How many securities the fund holds.' },
+    ],
+  },
+  back_handler: { back_press_message_text: 'Press back again to leave' },
+  automated_recurring_transfer_card: {
+    automated_recurring_text: 'Recurring transfers',
+    description_text:
+      '<startComponent>Invest regularly by</startComponent><adoptingTextComponent>adopting a</adoptingTextComponent><dollarCostTextComponent>dollar-cost</dollarCostTextComponent><approachTextComponent>averaging approach</approachTextComponent><investmentsTextComponent>to your investments</investmentsTextComponent><customizeTextComponent>Choose the amount and the day. Change them at any time.</customizeTextComponent>',
+  },
+  landingPages: {
+    /** By type and by its risk level. */
+    portfolio_summary_texts: {
+      [PORTFOLIO_TYPES.GLOBALE100]: atEveryRisk('Grow your money with companies from all over the world.'),
+      [PORTFOLIO_TYPES.GLOBAL]: atEveryRisk('Equities, bonds and commodities, adjusted when markets change.'),
+      [PORTFOLIO_TYPES.REITS]: atEveryRisk('Singapore’s leading REITs, with bonds to soften the ups and downs.'),
+      [PORTFOLIO_TYPES.REITS100]: atEveryRisk('Singapore’s leading REITs, for regular dividends.'),
+    } as Partial<Record<PortfolioType, Record<string, string | undefined>>>,
+  },
+  portfolioData: {
+    cashPage: {
+      pageTitle: 'Your Plova portfolio',
+      no_lockup_text: 'No lock-ups',
+      noMinBalance: 'No minimum balance',
+      free_quick_withdrawals_text: 'Free, quick withdrawals',
+      trailerFree: '100% trailer fee rebate',
+      stable_returns_text: 'Stable returns',
+      stable_returns_description_text:
+        ' in HKD or USD. <learnMoreComponent>Learn more</learnMoreComponent>',
+      maximum_return_text: 'Daily accrual of returns',
+      trailer_fee_rebate_text: 'No management fees',
+    },
+    equityPage: {
+      pageHeaderText: 'Your Core Vuzozi100 portfolio',
+      pageSubHeader:
+        'Looking for a portfolio diversified across equities, bonds and commodities?',
+    },
+    common: {
+      sourceTextCommon:
+        'Source: Ovra internal backtested data, BlackRock, Invesco, Vanguard and StateStreet. Past returns are not a guarantee for future performance',
+    },
+    reitPage: {
+      dividendPayoutText: 'Get paid every quarter',
+      dividendPayoutSubText: 'Have your dividends paid out, or let us reinvest them.',
+    },
+    corePage: {
+      noSeparateBrokerage: 'No separate brokerage account',
+      tooltipNoBrokerage: 'We hold your investments for you. You don’t need a CDP account.',
+      automaticDividend: 'Automatic dividend reinvesting',
+      tooltipAutoDividend: 'We reinvest your dividends, so that they earn returns too.',
+      noMinInvestment: 'No minimum investment',
+      tooltipNoMinInvestment: 'Start with any amount and add to it whenever you like.',
+      freeWithdrawals: 'Free deposits and withdrawals',
+      tooltipFreeDeposit: 'We don’t charge for moving your money in or out.',
+    },
+    portfolioSummary: {
+      etfs: 'ETFs',
+      sectors: 'Sectors',
+      countries: 'Countries',
+      returnString: 'returns',
+      reits: 'REITs',
+      currency: 'Currency',
+    },
+    editPortfolioConfirm: { lumpsum: 'Lump sum', monthly: 'Monthly deposit' },
+  },
+};

@@ -1,0 +1,427 @@
+import { CURRENCIES } from '@/constants/countries';
+import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import { GroupedPortfoliosTabCategories } from '@/constants/wealth';
+
+interface EmptyTexts {
+  caption: string;
+  description: string;
+}
+
+const core: EmptyTexts = {
+  caption: 'Build up your core',
+  description: 'Get a rock-solid portfolio for all your goals and needs.',
+};
+const passiveIncome: EmptyTexts = {
+  caption: 'Earn anytime, anywhere',
+  description: 'Tap into the power of dividends for passive income.',
+};
+const specialised: EmptyTexts = {
+  caption: 'Enjoy our complements',
+  description: 'Invest more sophisticated with specialty portfolios.',
+};
+const buildYourOwn: EmptyTexts = {
+  caption: 'Personalise as you wish',
+  description: 'Build your own portfolio and we’ll do the rest.',
+};
+const allManaged: EmptyTexts = {
+  caption: 'It all begins here',
+  description: 'Whatever it is you’re looking for, we have a portfolio for you.',
+};
+const allCash: EmptyTexts = {
+  caption: 'Grow cash, efficiently',
+  description: 'Your cash can do so much more here.',
+};
+
+const PAST_RETURNS_SOURCES =
+  'Source: Ovra internal backtested data, BlackRock, Invesco, Vanguard and StateStreet. Past returns are not a guarantee for future performance';
+
+export const wealthDashboard = {
+  /** Placed directly before an amount. */
+  currency_signs: {
+    [CURRENCIES.SGD]: 'S$',
+    [CURRENCIES.USD]: 'US$',
+    [CURRENCIES.HKD]: 'HK$',
+    [CURRENCIES.AUD]: 'A$',
+  },
+  add_portfolio_screen: {
+    screen_caption: 'Add Portfolio',
+    select_portfolio_text: 'CHOOSE A PORTFOLIO TO CONTINUE',
+    coming_soon_text: 'Coming soon',
+    loading_text: 'BUILDING YOUR PORTFOLIO...',
+    captions: {
+      [PORTFOLIO_TYPES.GLOBAL]: 'GLOBAL VESK PORTFOLIO',
+      [PORTFOLIO_TYPES.GLOBALE100]: 'Core Vuzozi100 portfolio',
+      [PORTFOLIO_TYPES.REITS]: 'Marlo portfolio',
+      [PORTFOLIO_TYPES.REITS100]: 'Marlo portfolio',
+      [PORTFOLIO_TYPES.CASH]: 'Plova portfolio',
+      [PORTFOLIO_TYPES.PLOVA_USD]: 'Plova USD portfolio',
+      [PORTFOLIO_TYPES.CORE_BALANCED]: 'Core Balanced',
+      [PORTFOLIO_TYPES.CORE_DEFENSIVE]: 'Core Defensive',
+      [PORTFOLIO_TYPES.CORE_GROWTH]: 'Core Growth ',
+      [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.CUSTOM_USD]: 'Create Custom',
+      [PORTFOLIO_TYPES.CUSTOM_SGD]: 'Create Custom',
+      [PORTFOLIO_TYPES.GLOBAL_EQUITY_100_HK]: 'Core Vuzozi100 portfolio',
+      [PORTFOLIO_TYPES.PLOVA_HK_USD]: 'Plova portfolio',
+      [PORTFOLIO_TYPES.CORE_BALANCED_HK]: 'Core Balanced',
+      [PORTFOLIO_TYPES.CORE_DEFENSIVE_HK]: 'Core Defensive',
+      [PORTFOLIO_TYPES.CORE_GROWTH_HK]: 'Core Growth ',
+      [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY_HK]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: 'Pick a Theme',
+      [PORTFOLIO_TYPES.CUSTOM_USD_HK]: 'Create Custom',
+    } as Partial<Record<PortfolioType, string>>,
+  },
+  grouped_portfolios_tab: {
+    empty_section_content: {
+      allManaged,
+      allCash,
+      [GroupedPortfoliosTabCategories.FLEXI]: {
+        caption: 'Supercharge your savings',
+        description:
+          'Earn up to {{maxFlexiRate}}% projected returns on your SGD or USD with no lock-ins.',
+        srs_caption: 'Grow your Cash',
+        srs_description: 'Grow your nest egg by investing your <SRS>SRS</SRS> funds right here.',
+      },
+      [GroupedPortfoliosTabCategories.GUARANTEED]: {
+        caption: 'Grow your spare cash',
+        description:
+          'Secure up to {{maxGuaranteedRate}}% returns on your SGD {{usd}}cash for {{tenures}}',
+      },
+      [GroupedPortfoliosTabCategories.FIXED]: {
+        caption: 'Grow your spare cash',
+        description: 'Earn guaranteed returns on your cash for\n1, 3, 6 or 12 months.',
+      },
+      [GroupedPortfoliosTabCategories.CORE]: core,
+      [GroupedPortfoliosTabCategories.PASSIVE_INCOME]: passiveIncome,
+      [GroupedPortfoliosTabCategories.SPECIALISED]: specialised,
+      [GroupedPortfoliosTabCategories.BUILD_YOUR_OWN]: buildYourOwn,
+      [GroupedPortfoliosTabCategories.FLEXI_HK]: {
+        caption: 'Ready to grow your money?',
+        description: 'Start earning returns today \nwith no lock-ins and total flexibility. ',
+      },
+      [GroupedPortfoliosTabCategories.GUARANTEED_HK]: {
+        caption: 'Ready for reliable returns?',
+        description: 'Set up a portfolio in minutes \nto start enjoying fixed returns.',
+      },
+    },
+    new_empty_section_content: {
+      allManaged,
+      allCash,
+      [GroupedPortfoliosTabCategories.FLEXI]: {
+        caption: 'Ready to grow your money?',
+        description: 'Start earning returns today \nwith no lock-ins and total flexibility. ',
+      },
+      [GroupedPortfoliosTabCategories.GUARANTEED]: {
+        caption: 'Ready for reliable returns?',
+        description: 'Set up a portfolio in minutes \nto start enjoying guaranteed returns.',
+      },
+      [GroupedPortfoliosTabCategories.FIXED]: {
+        caption: 'Ready for reliable returns?',
+        description: 'Set up a portfolio in minutes \nto start enjoying guaranteed returns.',
+      },
+      [GroupedPortfoliosTabCategories.CORE]: core,
+      [GroupedPortfoliosTabCategories.PASSIVE_INCOME]: passiveIncome,
+      [GroupedPortfoliosTabCategories.SPECIALISED]: specialised,
+      [GroupedPortfoliosTabCategories.BUILD_YOUR_OWN]: buildYourOwn,
+    },
+    /** Fills `usd` above, with its blank. */
+    usd_empty_screen_text: 'or USD ',
+    explore_cta: 'Explore',
+    dormant_portfolio_section_title_text: 'Dormant portfolios',
+  },
+  grouped_portfolio_details_screen: {
+    waiting_for_funds_text: 'Waiting for funds',
+    deposit_confirmation_text: 'Confirming your deposit',
+    transfer_in_progress_text: 'Transfer in progress',
+    current_value_text: 'Current value',
+    portfolio_returns_text: 'Returns',
+    add_funds_cta: 'Add funds',
+    portfolio_code_text: 'Portfolio code',
+    view_portfolio_ai: 'Ask AI about this portfolio',
+    portfolio_menu_coachmark: 'Tap here to add funds, rename or delete this portfolio.',
+    srs_deposit_modal: {
+      caption_text: 'Transfer from your SRS account',
+      description_text:
+        'We ask your SRS bank for the funds. It can take a few business days until they’re invested.',
+      proceed_cta: 'Continue',
+    },
+    card_menu: {
+      add_funds_text: 'Add funds',
+      setup_recurring_transfer_text: 'Set up recurring transfer',
+      view_portfolio_text: 'View portfolio',
+      edit_portfolio_name_text: 'Rename',
+      tag_child_text: 'Tag a child',
+      edit_child_tag_text: 'Edit child tag',
+      delete_portfolio_text: 'Delete',
+    },
+    delete_portfolio_modal: {
+      review_and_confirm_title: 'Delete portfolio?',
+      confirm_delete_caption: 'You’re about to delete {{portfolioLabel}} “{{portfolioName}}”.',
+      submit_cta: 'Delete',
+      dismiss_cta: 'Cancel',
+      portfolio_deleted_text: 'Portfolio deleted',
+    },
+    delete_not_allow_modal: {
+      unable_to_delete_caption: 'You can’t delete this portfolio',
+      atleast_one_portfolio_description: 'Keep at least one portfolio in your account.',
+      okay_cta: 'Okay',
+    },
+    edit_portfolio_name_popup: {
+      caption: 'Rename portfolio',
+      portfolio_name_text: 'Portfolio name',
+      save_cta: 'Save',
+      portfolio_name_updated_text: 'Portfolio renamed',
+    },
+  },
+  portfolio: {
+    topup_nudge_card: {
+      nudge_text: 'Top up your portfolio to receive cash payouts',
+    },
+    topup_nudge_popup: {
+      title_text: 'Top up to receive payouts',
+      message_text:
+        'Cash payouts start once your portfolio is large enough. Until then we reinvest your dividends. <Learn>Learn more</Learn>',
+      add_funds_cta: 'Add funds',
+      cancel_cta: 'Not now',
+    },
+    guaranteed_portfolio_returns: {
+      lockin_term_text: '{{low}} to {{high}} {{month}}',
+      month_text: 'month',
+      months_text: 'months',
+    },
+    settlement_banner: {
+      caption_text: 'Funds received on {{date}}',
+      description_text: 'They’ll be fully invested within {{duration}}.',
+    },
+    portfolio_update_success_message_text: 'Portfolio updated successfully',
+    // After a number: 1W, 1M, 3M, 6M, 1Y.
+    week_text: 'W',
+    month_text: 'M',
+    year_text: 'Y',
+    year_to_date_text: 'YTD',
+    max_text: 'Max',
+    empty_graph_label: 'Your graph starts once your funds are invested',
+    dividends_payout: 'Dividends paid out',
+    investment_line_caption: 'Graph settings',
+    investment_line_label: 'Show what you invested',
+    currentValue: 'Current value',
+    investedAmount: 'Invested',
+    portfolioReturn: 'Portfolio returns',
+    timeWeightedReturn: 'Time-weighted return',
+    simpleReturn: 'Simple return',
+    performanceMeasureCaption: 'Choose how we show returns',
+    simpleReturnText: 'Your gain or loss compared with what you put in.',
+    timeWeightedReturnText: 'How the portfolio did, whatever you added or took out.',
+    totalDividendsReceived: 'Total dividends received',
+    dividendsPaidOut: 'Dividends paid out',
+    /** An amount stands between the two. */
+    portfolioReturnSplit: 'Includes',
+    portfolioDivSplit: 'in dividends paid out to you',
+    projectedAmount: 'Projected value',
+    projected_amount_text:
+      '<projectedAmountComponent>{{projectedAmount}}</projectedAmountComponent> <yearsComponent>in {{years}} years</yearsComponent>',
+    projectedAmountInformation:
+      'What your portfolio may be worth if markets do as well as they did in the past. Actual returns may differ.',
+    viewForecast: 'View forecast',
+    futureValueTitle: 'Future value',
+    upsideCapText: 'Upside cap',
+    bufferText: 'Buffer',
+    bufferKickInText: 'Buffer starts after',
+    protectionText: 'Protected',
+    bufferTooltipText: 'Losses of up to {{amount}} are absorbed at the end of the term.',
+    protectionTooltipText: 'At the end of the term you get back at least {{amount}}.',
+    portfolioDetail: 'Portfolio details',
+    porfolioRebalanced: 'Your portfolio has been rebalanced',
+    viewBankDetail: 'View bank details',
+    addBankDetails: 'Add bank details',
+    compositionOption: 'Your REIT option',
+    reitWithMgmt: 'REIT with Risk Management',
+    reitWithMgmtSubText: 'Holds bonds as well, to soften the ups and downs.',
+    hundredPerREIT: '100% REIT',
+    hundredPerREITSubText: 'Holds REITs only, for higher dividends and bigger ups and downs.',
+    changeButtonTitle: 'Change',
+    guaranteed_lock_in_nudge_text: 'Lock in {{rate}}% p.a. now',
+    funds_in_transit_banner: {
+      IN_TRANSIT: 'Your funds are on their way',
+      TO_BE_INVESTED: 'Your funds will be invested soon',
+      INVESTED: 'Your funds have been invested',
+      WITHDRAWN: 'Your funds have been withdrawn',
+      TRANSFERRED: 'Your funds have been transferred',
+      view_cta: 'View',
+    },
+  },
+  performance_screen: {
+    details_text: 'What these figures mean',
+    overview_modal: {
+      dividends_paid: {
+        title_text: 'Dividends paid out',
+        description_text: 'Dividends that went to your bank account instead of being reinvested.',
+      },
+      time_weighted_return: {
+        title_text: 'Time-weighted return',
+        description_text: 'How the portfolio did, whatever you added or took out.',
+      },
+      total_dividends_recieved: {
+        title_text: 'Total dividends received',
+        description_text: 'All dividends since you started, reinvested or paid out.',
+      },
+      upside_cap: {
+        title_text: 'Upside cap',
+        description_text: 'The most that you can earn until the end of the term.',
+      },
+      buffer: {
+        title_text: 'Buffer',
+        description_text: 'The loss that is absorbed for you at the end of the term.',
+      },
+      buffer_kick_in: {
+        title_text: 'Buffer starts after',
+        description_text: 'How far the market has to fall before the buffer helps.',
+      },
+      protection: {
+        title_text: 'Protected',
+        description_text: 'The part of your money that is safe at the end of the term.',
+      },
+    } as Record<string, { title_text: string; description_text: string } | undefined>,
+  },
+  portfoliosDetailsActive: {
+    composition: 'Composition',
+    // Names of screens, where not followed by a blank or a colon.
+    active: 'ActivePortfolio',
+    dormant: 'DormantPortfolio',
+    inActive: 'InactivePortfolio',
+    title: 'PortfolioDetails',
+    rebalanceHistory: 'rebalanceHistory',
+    dividendRoutingLable: 'Dividends',
+    feesAccrued: 'Fees paid',
+    reblancingHistory: 'Rebalancing history',
+    transactions: 'Transactions',
+    transactionInfo: '*Extremely small units and amounts are shown as <0.01',
+    unit: ' units',
+    defaultValue: '<0.01',
+    dividendReceived: 'Dividend received',
+    dividendsReceived: 'Dividends received',
+    createdOn: 'Created on:',
+    reportingCurrency: 'Reporting currency: ',
+    lastUpdate: 'Last update: ',
+    rebatesCardTitle: 'Rebates',
+    rebatesPageTitle: 'REBATES',
+    full_amount: 'Full amount',
+    schedule_callback_cta: 'Schedule a callback',
+    ok_for_now_cta: 'I’m okay for now',
+    past_return_card: {
+      title_text: 'Past return for {{portfolioName}}',
+      table_header_list: [
+        { value: 'year', label: 'Period' },
+        { value: 'cumulative', label: 'Cumulative' },
+        { value: 'annual', label: 'Annualized' },
+        { value: 'growth', label: 'Growth of 100k' },
+      ],
+    },
+  },
+  rebalancingHistory: {
+    title: 'Rebalancing history',
+    screenName: 'RebalancingHistory',
+    pre_rebalance_text: 'Pre-rebalance DR',
+    selected_dr: 'Selected DR',
+    view_composition_text: 'View composition',
+    pre_rebalance_composition_text: 'Pre-rebalance composition',
+    post_rebalance_composition_text: 'Post-rebalance composition',
+  },
+  payoutHistory: {
+    quarterlyPayout: 'Quarterly dividend payout',
+    monthlyPayout: 'Monthly dividend payout',
+    nextPayout: 'Next payout*',
+    dividendPayout: 'Payout history',
+    title: 'Payout history',
+    payoutHistoryRoutingLabel: 'PayoutDividendHistory',
+  },
+  portfolioCommon: {
+    portfolioDisclaimer: PAST_RETURNS_SOURCES,
+    plovaDisclaimer:
+      '<text>Projected returns of Plova are based on the annualised amortised yield estimates of the underlying funds, given by their manager. They are no guarantee of future performance. <learnMore>Learn more</learnMore></text>',
+  },
+  portfolioCash: {
+    pageTitle: ' Your Plova portfolio',
+    pageSubText:
+      'Your money is invested in money-market and short-duration bond funds. Best for cash that you won’t need for more than 1 month.',
+    trailerFree: '100% TRAILER FEE REBATE',
+    noMinBalance: 'NO LOCK-UPS NO MINIMUM BALANCE NO MANAGEMENT FEE',
+    dailyActualReturns: 'DAILY ACCRUAL OF RETURNS',
+    freeTransfer: 'UNLIMITED, FREE TRANSFERS',
+  },
+  portfolioVuzozi100: {
+    pageHeaderText: 'Your Core Vuzozi100 portfolio',
+    pageSubHeader:
+      'Looking for a portfolio diversified across equities, bonds and commodities?',
+  },
+  disclaimers: {
+    caption: 'Disclaimer',
+    valuation_disclaimer_text: 'Your portfolio’s value is based on closing prices of {{closingDate}}.',
+    ai_portfolio_valuation_disclaimer_text:
+      'Your portfolio’s value is based on the fund manager’s valuation of {{closingDate}}.',
+    exchange_rate_text: 'Converted at {{baseCurrency}}1 = {{currency}}{{exchangeRate}}.',
+    amount_rounding_disclaimer_text: 'Amounts are rounded, so sums may differ slightly.',
+    disagreement_disclaimer_text:
+      'If something doesn’t look right, email <supportEmailComponent>{{email}}</supportEmailComponent>.',
+    portfolio_report_tax_disclaimer_text: 'This page is no tax document.',
+    notify_us_text: 'Please tell us within 14 days, or we take these figures as agreed.',
+    performance_disclaimer_text: 'Past performance is no guarantee of future results.',
+    historical_performance_future_value_text:
+      'Projected values are based on past returns of the underlying funds.',
+    mc_simulation_future_value_text:
+      'Projected values come from Monte Carlo simulations with past returns of the fund managers’ data.',
+    plova_guaranteed_disclaimer_text:
+      'Your capital and returns are guaranteed when you stay invested until maturity. <link>Learn more</link>',
+    protected_disclaimer_text:
+      'Protection applies at the end of the term only, before fees. <link>Learn how it works</link>',
+    buffer_disclaimer_text:
+      'The buffer applies at the end of the term only, before fees. <link>Learn how it works</link>',
+  },
+  dadori_vadi_dividend_card: { title_text: 'Dividends', received_text: 'Dividends received' },
+  transaction_details_screen: {
+    title_text: 'Transaction details',
+    Completed: 'Completed',
+    Requested: 'Requested',
+    Processing: 'Processing',
+    fx_rate_text: 'Exchange rate',
+    final_amount_text: 'Final amount',
+    units_text: 'units',
+    amount_text: 'Amount',
+    transfer_from_text: 'From',
+    total_text: 'Total',
+  },
+  transfer_timeline_screen: {
+    title_text: 'Transfer status',
+    cancel_request_cta: 'Cancel request',
+    failed_text: 'Failed',
+    cancel_popup_section: {
+      proceed_cta: 'Cancel request',
+      go_back_cta: 'Go back',
+      okay_cta: 'Okay',
+    },
+  },
+  transactions: {
+    title: 'Transactions',
+    empty_title: 'No transactions yet',
+    empty_description: 'Deposits, withdrawals and trades will show here.',
+    cancel_internal_transfer_message_text: 'Do you want to cancel this transfer?',
+    cancel_withdrawal_message_text: 'Do you want to cancel this withdrawal?',
+  },
+  editActivePortfolioPopup: {
+    editHeaderTitle: 'EDIT PORTFOLIO',
+    portfolioName: 'Portfolio name',
+    update: 'Update',
+    investmentGoal: 'Investment Goal',
+    usd: 'USD',
+    sgd: 'SGD',
+    reportingCurrency: 'Reporting currency',
+    portfolio_update_success_message_text: 'Portfolio updated successfully',
+  },
+};

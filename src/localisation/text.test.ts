@@ -1,0 +1,40 @@
+import { debounce, ellipsizeString, isEmpty, joinStrings } from './text';
+
+test.each([
+  [null, true],
+  ['', true],
+  [[], true],
+  [{}, true],
+  [0, false],
+  [false, false],
+  ['a', false],
+  [() => {}, false],
+])('isEmpty %p: %s', (value, expected) => expect(isEmpty(value)).toBe(expected));
+
+test('a list in words leaves the list alone', () => {
+  const list = ['A', 'B', 'C'];
+  const join = (items: string[]) =>
+    joinStrings({ list: items, separator: ', ', lastSeparator: ' or ' });
+  expect([join(list), join(['A']), join([])]).toEqual(['A, B or C', 'A', '']);
+  expect(list).toHaveLength(3);
+});
+
+test('only longer texts are cut', () => {
+  expect(ellipsizeString('Growth', 4)).toBe('Grow…');
+  expect(ellipsizeString('Gold', 4)).toBe('Gold');
+});
+
+test('debounce runs once, with the last arguments', () => {
+  jest.useFakeTimers();
+  const run = jest.fn();
+  const wrapped = debounce(run, 300);
+  wrapped(1);
+  jest.advanceTimersByTime(200);
+  wrapped(2);
+  wrapped(3);
+  jest.advanceTimersByTime(299);
+  expect(run).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(run.mock.calls).toEqual([[3]]);
+  jest.useRealTimers();
+});
