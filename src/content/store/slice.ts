@@ -1,0 +1,173 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { MIREL_ITEM_STATUS } from '@/constants/names';
+import { logout } from '@/store/actions';
+
+type ItemStatus = keyof typeof MIREL_ITEM_STATUS;
+export type ContentId = string | number;
+
+/** A piece of a page as the server describes it; the widget renderer draws it. */
+export interface Widget {
+  type: string;
+  id?: ContentId;
+  variant?: string;
+  header?: { title: string; navigation?: { url: string } };
+  content?: Widget[];
+  data?: {
+    heading?: string;
+    title?: string;
+    url?: string;
+    progress?: { done: number; total: number; text: string };
+    source?: { sourcedIcon: string; title: string };
+    meta?: { nativeIcon: string; text: string }[];
+    status?: { type: ItemStatus };
+  };
+  style?: { backgroundImage?: string };
+  navigation?: { url: string };
+}
+
+export interface KnowledgeData {
+  tabs?: { key: string; title: string }[];
+  tabsData?: Record<string, { data: { content: Widget[] }[] }>;
+  defaultTab?: string;
+}
+
+export interface Guide {
+  heading: string;
+  description?: string;
+  /** In reading order. */
+  data: Widget[];
+}
+
+export interface Article {
+  title: string;
+  author?: { title: string; subtitle: string; sourcedIcon?: string };
+  /** HTML */
+  body: string;
+}
+
+/** A slug that is no article has only its `type`. */
+export interface MagazineArticle extends Partial<Article> {
+  id?: ContentId;
+  type: string;
+  next?: Widget;
+}
+
+export interface MarketArticle {
+  data: Article & {
+    type: string;
+    duration: string;
+    backgroundImage: string;
+    headingBackgroundColor: string;
+    status: { type: ItemStatus };
+    next?: Widget;
+  };
+}
+
+export interface VideoList {
+  data?: {
+    id: ContentId;
+    data: { url: string; title: string; status?: { type: ItemStatus } };
+  }[];
+}
+
+export interface EducationState {
+  knowledgeData: KnowledgeData;
+  dashboardData: Widget[] | undefined;
+  guideData: Record<ContentId, Guide>;
+  guideItems: Record<string, Article>;
+  adviceItems: VideoList;
+  magazineData: Record<ContentId, MagazineArticle>;
+  marketArticleData: Record<ContentId, MarketArticle>;
+  marketCommentary: { id?: ContentId; content?: Widget[] };
+  insightsData: VideoList & { featuredInsightsVideoId?: ContentId };
+}
+
+export const ID = 'educationReducer';
+
+export const initialState: EducationState = {
+  knowledgeData: {},
+  dashboardData: [],
+  guideData: {},
+  guideItems: {},
+  adviceItems: {},
+  magazineData: {},
+  marketArticleData: {},
+  marketCommentary: {},
+  insightsData: {},
+};
+
+interface GuideItemKey {
+  guideId: ContentId;
+  itemType: string;
+  itemId: ContentId;
+}
+export const getItemKey = ({ guideId, itemType, itemId }: GuideItemKey) =>
+  [guideId, itemType, itemId].join('.');
+
+const slice = createSlice({
+  name: ID,
+  initialState,
+  reducers: {
+    setDashboardData: (state, { payload }: PayloadAction<{ data?: { data: Widget[] } }>) => {
+      state.dashboardData = payload.data?.data;
+    },
+    setKnowledgeData: (state, { payload }: PayloadAction<{ data: KnowledgeData }>) => {
+      state.knowledgeData = payload.data;
+    },
+    setKnowledgeItem: (
+      state,
+      { payload }: PayloadAction<GuideItemKey & { data: { data: Article } }>,
+    ) => {
+      state.guideItems[getItemKey(payload)] = payload.data.data;
+    },
+    setKnowledgeGuideData: (
+      state,
+      { payload }: PayloadAction<{ guideId: ContentId; data: Guide }>,
+    ) => {
+      state.guideData[payload.guideId] = payload.data;
+    },
+    setAdviceItems: (state, { payload }: PayloadAction<{ data: VideoList }>) => {
+      state.adviceItems = payload.data;
+    },
+    /** `articleId` is the slug for an article that was asked for by its slug. */
+    setMagazineData: (
+      state,
+      { payload }: PayloadAction<{ articleId: ContentId; data: { data: MagazineArticle } }>,
+    ) => {
+      state.magazineData[payload.articleId] = payload.data.data;
+    },
+    setMarketArticleData: (
+      state,
+      { payload }: PayloadAction<{ id: ContentId; data: MarketArticle }>,
+    ) => {
+      state.marketArticleData[payload.id] = payload.data;
+    },
+    setMarketCommentary: (
+      state,
+      { payload }: PayloadAction<{ data: EducationState['marketCommentary'] }>,
+    ) => {
+      state.marketCommentary = payload.data;
+    },
+    setInsightsData: (
+      state,
+      { payload }: PayloadAction<{ data: EducationState['insightsData'] }>,
+    ) => {
+      state.insightsData = payload.data;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
+});
+
+export const {
+  setDashboardData,
+  setKnowledgeData,
+  setKnowledgeItem,
+  setKnowledgeGuideData,
+  setAdviceItems,
+  setMagazineData,
+  setMarketArticleData,
+  setMarketCommentary,
+  setInsightsData,
+} = slice.actions;
+export const educationReducer = slice.reducer;

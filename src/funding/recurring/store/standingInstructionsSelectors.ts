@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/store/rootReducer';
+
+import type { StandingInstruction } from './standingInstructionsSlice';
+
+const NONE: StandingInstruction[] = [];
+
+/** Paused ones too: the home's widget is where they are resumed. */
+export const getActiveRecurringTransferList = (state: RootState) =>
+  state.standingInstruction.data.standingInstructions ?? NONE;
+
+/** Transfers into the portfolio and out of it */
+export const getPrtfStandingInstructionList = createSelector(
+  [
+    getActiveRecurringTransferList,
+    (_: RootState, portfolioId: string | number) => String(portfolioId),
+  ],
+  (instructions, portfolioId) =>
+    instructions.filter(
+      ({ fromPortfolio, toPortfolio, deductionSource }) =>
+        String(toPortfolio.id) === portfolioId ||
+        // A bank's account number could look like a portfolio's id.
+        (deductionSource === 'CASH' && String(fromPortfolio.id) === portfolioId),
+    ),
+);
+
+export const getRecurringTransferDetails = (
+  state: RootState,
+  instructionId: string | number | undefined,
+) => getActiveRecurringTransferList(state).find(({ id }) => String(id) === String(instructionId));
+
+export const getIsRecurringTransferViewedHome = (state: RootState) =>
+  state.standingInstruction.recurringTransferViewed.onHomeScreen ?? false;
+export const getIsRecurringTransferViewedPrtfDetails = (state: RootState) =>
+  state.standingInstruction.recurringTransferViewed.onPortfolioDetailsScreen ?? false;
+export const getsetupStandingInstructionCardStatus = (state: RootState) =>
+  state.standingInstruction.isStandingInstructionsCardShow;

@@ -1,0 +1,10 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const selectInvestmentsData = (state: RootState) => state.oneovraReducer.investments;
+export const selectAccountStatusData = (state: RootState) => state.oneovraReducer.accountStatus;
+export const selectNetWorthData = (state: RootState) => state.oneovraReducer.netWorth;
+export const selectIsCommonHomeDataLoading = (state: RootState) =>
+  state.oneovraReducer.isLodingData;
+export const selectIsBannerClosed = (state: RootState) => state.oneovraReducer.isBannerClosed;
+export const selectCommonHomeLoadingFailed = ({ oneovraReducer }: RootState) =>
+  !oneovraReducer.isLodingData && oneovraReducer.dataLoadingFailed;

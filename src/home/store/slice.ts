@@ -1,0 +1,94 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { logout } from '@/store/actions';
+
+import type { InvestmentTypeEnum } from './investmentTypes';
+
+export interface Amount {
+  value: number;
+  currency: string;
+}
+
+type ReturnPeriod = 'oneDay' | 'oneWeek' | 'oneMonth' | 'oneYear' | 'max';
+
+export interface ProductLineSummary {
+  currentWorth: Amount;
+  returns?: Record<ReturnPeriod, { value: number; percentage: number }>;
+}
+
+export interface NetWorth {
+  currentWorth: Amount;
+  pnl: number | null;
+}
+
+export interface AccountStatus {
+  managedPortfolioStatus: string | null;
+  cashPortfolioStatus: string | null;
+}
+
+export interface CommonHomepageRecord {
+  investments: Partial<Record<InvestmentTypeEnum, ProductLineSummary>> & { netWorth: NetWorth };
+  accountStatus?: AccountStatus;
+}
+
+export interface OneovraState {
+  /** Spelt as stored on the phone. */
+  isLodingData: boolean;
+  dataLoadingFailed: boolean;
+  netWorth: NetWorth;
+  investments: Record<InvestmentTypeEnum, ProductLineSummary | null>;
+  isBannerClosed: boolean;
+  accountStatus: AccountStatus;
+}
+
+export const ID = 'oneovraReducer';
+
+export const initialState: OneovraState = {
+  isLodingData: true,
+  dataLoadingFailed: false,
+  netWorth: { currentWorth: { currency: 'SGD', value: 0 }, pnl: null },
+  investments: { brokerage: null, managedPortfolios: null, cashManagement: null },
+  isBannerClosed: false,
+  accountStatus: { managedPortfolioStatus: null, cashPortfolioStatus: null },
+};
+
+const slice = createSlice({
+  name: ID,
+  initialState,
+  reducers: {
+    setCommonHomepageData: (state, { payload }: PayloadAction<{ data: CommonHomepageRecord }>) => {
+      const { investments, accountStatus } = payload.data;
+      state.isLodingData = false;
+      state.dataLoadingFailed = false;
+      state.investments = {
+        brokerage: investments.brokerage ?? null,
+        managedPortfolios: investments.managedPortfolios ?? null,
+        cashManagement: investments.cashManagement ?? null,
+      };
+      state.netWorth = investments.netWorth;
+      state.accountStatus = {
+        managedPortfolioStatus: accountStatus?.managedPortfolioStatus ?? null,
+        cashPortfolioStatus: accountStatus?.cashPortfolioStatus ?? null,
+      };
+    },
+    setCommonHomepageDataLoading: (state, { payload }: PayloadAction<boolean>) => {
+      state.isLodingData = payload;
+    },
+    setCommonHomepageDataFailure: (state) => {
+      state.dataLoadingFailed = true;
+      state.isLodingData = false;
+    },
+    setBannerClosed: (state) => {
+      state.isBannerClosed = true;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
+});
+
+export const {
+  setCommonHomepageData,
+  setCommonHomepageDataLoading,
+  setCommonHomepageDataFailure,
+  setBannerClosed,
+} = slice.actions;
+export const oneovraReducer = slice.reducer;

@@ -1,0 +1,28 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+
+import { updateUATTokenForAxios } from '@/app/request/client';
+import { getUATToken } from '@/app/request/urls/selectors';
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { COUNTRIES } from '@/constants/countries';
+import { setTags } from '@/services/crashReporting';
+
+import { makeStore } from './makeStore';
+import { persistConfig } from './persistence';
+import { rootReducer, type RootState } from './rootReducer';
+
+/** The running app's store. Only the app's entry imports it: it reads what is stored. */
+export const store = makeStore(
+  persistReducer<RootState>(persistConfig, rootReducer) as unknown as Reducer<RootState>,
+);
+
+export const persistor = persistStore(store, undefined, () => {
+  if (IS_BUILD_FOR_STORE) return;
+  const state = store.getState();
+  updateUATTokenForAxios(getUATToken(state));
+  setTags({ uat: state.urlReducer.uats[COUNTRIES.SG].API });
+});
+
+/** Deletes the stored copy; what is in memory stays. */
+export const clearPersistedReduxData = () => persistor.purge();
+export const clearPersistedStoreData = clearPersistedReduxData;

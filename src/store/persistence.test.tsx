@@ -1,0 +1,88 @@
+import { initialState as initState } from '@/app/init/store/slice';
+import { updateUserLocalePreferences } from '@/localisation/store/slice';
+import { secrets } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { crashReporter } from '@/platform/crashReporter';
+import { persistReducer, persistStore } from 'redux-persist';
+
+import { makeStore } from './makeStore';
+import { persistConfig } from './persistence';
+import { rootReducer, type RootState } from './rootReducer';
+import { updateUserDetails } from './user/slice';
+
+const KEY = 'persist:root';
+const profile = { email: 'mei@demo.example', firstName: 'Mei', isLoggedIn: true };
+
+/** The state as a phone holds it: each slice is a text inside the text. */
+function keep(version: number, slices: Record<string, unknown>) {
+  const texts = Object.entries({ ...slices, _persist: { version, rehydrated: true } }).map(
+    ([key, slice]) => [key, typeof slice === 'string' ? slice : JSON.stringify(slice)],
+  );
+  storage.set(KEY, JSON.stringify(Object.fromEntries(texts)));
+}
+
+/** A start of the app over what is stored. */
+async function start() {
+  const store = makeStore(persistReducer<RootState>(persistConfig, rootReducer) as never);
+  const persistor = persistStore(store);
+  while (!persistor.getState().bootstrapped) await Promise.resolve();
+  return { store, persistor };
+}
+
+beforeEach(() => {
+  storage.clearAll();
+  secrets.set('accessToken', '');
+  crashReporter.records.length = 0;
+});
+
+test.each([0, 1])('a state of version %i loads, but for the start data', async (version) => {
+  keep(version, {
+    initReducer: { isLoading: false, isDataLoaded: true, data: { bankDetails: 'of another form' } },
+    userReducer: { profile },
+    appReducer: { appCountry: 'hk', appLanguage: 'zh' },
+  });
+  const state = (await start()).store.getState();
+  expect(state.initReducer).toEqual(initState);
+  expect(state.userReducer.profile).toMatchObject(profile);
+  expect(state.appReducer).toMatchObject({ appCountry: 'hk', appLanguage: 'zh' });
+});
+
+test('a token that lay in the stored state moves to the secrets', async () => {
+  keep(2, { userReducer: { profile: { ...profile, accessToken: 'planted' } } });
+  const { store, persistor } = await start();
+  expect(store.getState().userReducer.profile.accessToken).toBe('planted');
+
+  store.dispatch(updateUserDetails({ ...store.getState().userReducer.profile, firstName: 'May' }));
+  await persistor.flush();
+  expect(storage.getString(KEY)).toContain('May');
+  expect(storage.getString(KEY)).not.toContain('planted');
+  expect(secrets.get('accessToken')).toBe('planted');
+});
+
+test('a slice that can’t be read starts afresh, the others stay', async () => {
+  keep(2, { userReducer: '{"profile":{"ema', appReducer: { appCountry: 'au', appLanguage: 'en' } });
+  const state = (await start()).store.getState();
+  expect(state.userReducer.profile.isLoggedIn).toBeFalsy();
+  expect(state.appReducer.appCountry).toBe('au');
+  expect(crashReporter.records).toHaveLength(1);
+});
+
+test('a state that can’t be read at all is a fresh start', async () => {
+  storage.set(KEY, 'not a state');
+  const { store } = await start();
+  expect(store.getState().appReducer.appCountry).toBe('sg');
+  expect(crashReporter.records).toHaveLength(1);
+});
+
+test('with a full storage the app works on and reports it once', async () => {
+  const set = jest.spyOn(storage, 'set').mockImplementation(() => {
+    throw new Error('QuotaExceededError');
+  });
+  const { store, persistor } = await start();
+  store.dispatch(updateUserLocalePreferences({ countryCode: 'hk' }));
+  store.dispatch(updateUserLocalePreferences({ countryCode: 'au' }));
+  await persistor.flush();
+  set.mockRestore();
+  expect(store.getState().appReducer.appCountry).toBe('au');
+  expect(crashReporter.records).toHaveLength(1);
+});

@@ -1,0 +1,65 @@
+import { createMigrate, createTransform, type PersistConfig } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+
+import { secrets } from '@/platform/secrets';
+import { captureException } from '@/services/crashReporting';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+
+import { notPersisted, type RootState } from './rootReducer';
+
+// Promises, not values at once: redux-persist dispatches when they settle, which no reducer may do.
+export const reduxStorage = {
+  getItem: (key: string) => Promise.resolve(keyValueStorage.getString(key)),
+  setItem: (key: string, value: string) => {
+    keyValueStorage.setString(key, value);
+    return Promise.resolve(true);
+  },
+  removeItem: (key: string) => Promise.resolve(keyValueStorage.delete(key)),
+};
+
+type User = RootState['userReducer'];
+
+/** Tokens lie in the phone's secure storage, never beside the rest of the state. */
+const tokensApart = createTransform<User, User | undefined>(
+  (user) => {
+    const { accessToken = '', token: _, ...profile } = user.profile;
+    if (accessToken !== secrets.get('accessToken')) secrets.set('accessToken', accessToken);
+    return { ...user, profile };
+  },
+  (user) => {
+    if (!user?.profile) return undefined as never;
+    // Copies written before tokens had a place of their own still hold one.
+    const accessToken = user.profile.accessToken || secrets.get('accessToken');
+    return { ...user, profile: { ...user.profile, accessToken } };
+  },
+  { whitelist: ['userReducer'] },
+);
+
+/** What can't be read is reported and starts afresh; the other slices keep their data. */
+function readStored(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    captureException(error, { key: 'root' });
+    return undefined;
+  }
+}
+
+const migrations = {
+  0: (state: object) => state,
+  // The start sequence's data changed their form: this start fetches them again.
+  2: ({ initReducer: _, ...kept }: Record<string, unknown>) => kept,
+};
+
+export const persistConfig: PersistConfig<RootState> = {
+  key: 'root',
+  version: 2,
+  migrate: createMigrate(migrations as never),
+  storage: reduxStorage,
+  timeout: 0, // The storage answers at once; a timer would only keep tests open.
+  stateReconciler: autoMergeLevel2,
+  transforms: [tokensApart],
+  blacklist: notPersisted,
+  // Read by the library, but missing from its types.
+  ...{ deserialize: readStored },
+};

@@ -1,0 +1,139 @@
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import type { CatalogueEntry, Category } from '@/wealth/catalogue/store/records';
+
+import { FundSource, PortfolioStatusEnum } from './constants';
+import type {
+  GroupedPortfolio,
+  Portfolio,
+  PortfolioBucket,
+  PortfolioGroups,
+  ReceivedGroups,
+} from './records';
+
+/** The catalogue's entries by portfolio type and fund type. */
+export function getPortfolioByType(categories: readonly Category[]) {
+  const byType: Partial<Record<string, CatalogueEntry>> = {};
+  for (const entry of categories.flatMap(({ portfolios }) => portfolios ?? [])) {
+    byType[entry.portfolioType] = entry;
+    if (entry.fundType) byType[entry.fundType] = entry;
+    // With a choice of fund source, each one but cash is a type of its own.
+    const config = entry.config ?? [];
+    if (config.length > 1)
+      for (const { type, fundSource } of config)
+        if (fundSource !== FundSource.CASH) byType[type] = { ...entry, portfolioType: type };
+  }
+  return byType;
+}
+
+function addFigures(portfolio: Portfolio): GroupedPortfolio {
+  const guaranteed = portfolio.guaranteedPortfolioDetails;
+  return {
+    ...portfolio,
+    currentValue: {
+      value: getIsGuaranteedPortfolio(portfolio.type) ? guaranteed?.currentValue : portfolio.nav,
+    },
+    portfolioReturns: { value: portfolio.pnlInception },
+    investedAmount: { value: portfolio.netInvestedAmount },
+    dividendValue: { value: portfolio.dividendAmount },
+    returnAtMaturity: { value: guaranteed?.returnAtMaturity ?? 0 },
+  };
+}
+
+const STATUS_ORDER: readonly string[] = [
+  PortfolioStatusEnum.ACTIVE,
+  PortfolioStatusEnum.INACTIVE,
+  PortfolioStatusEnum.DORMANT,
+];
+
+/** The list answer lacks what the details answer brought, so held fields stay below the new ones. */
+export function mergePortfolios(held: readonly Portfolio[], received: readonly Portfolio[]) {
+  const left = new Map(held.map((portfolio) => [Number(portfolio.id), portfolio]));
+  const merged = received.map((portfolio) => {
+    const old = left.get(Number(portfolio.id));
+    left.delete(Number(portfolio.id));
+    const result = { ...old, ...portfolio };
+    const guaranteed = result.guaranteedPortfolioDetails;
+    if (guaranteed && isEmpty(guaranteed.detailsScreenData))
+      result.guaranteedPortfolioDetails = {
+        ...guaranteed,
+        detailsScreenData: old?.guaranteedPortfolioDetails?.detailsScreenData,
+      };
+    return result;
+  });
+  const all = [...merged, ...left.values()];
+  return STATUS_ORDER.flatMap((status) => all.filter((portfolio) => portfolio.status === status));
+}
+
+const isEmpty = (record: object | null | undefined) => !record || !Object.keys(record).length;
+
+/** Groups and buckets that the new answer lacks stay as they were. */
+export const mergeGroups = (held: PortfolioGroups, received: PortfolioGroups): PortfolioGroups => ({
+  ...held,
+  ...Object.fromEntries(
+    Object.entries(received).map(([key, group]) => [
+      key,
+      group && {
+        ...held[key],
+        ...group,
+        allPortfolios: { ...held[key]?.allPortfolios, ...group.allPortfolios },
+      },
+    ]),
+  ),
+});
+
+/** The groups name their portfolios by id only; a portfolio that isn't in the list is left out. */
+export function normalizeGroupedPortfolios(
+  received: ReceivedGroups,
+  portfolios: readonly Portfolio[],
+): PortfolioGroups {
+  const byId = new Map(portfolios.map((portfolio) => [Number(portfolio.id), portfolio]));
+  const toBucket = (bucket: { title?: string; portfolios: { id: number }[] }): PortfolioBucket => ({
+    ...bucket,
+    portfolios: bucket.portfolios.flatMap(({ id }) => {
+      const portfolio = byId.get(Number(id));
+      return portfolio ? [addFigures(portfolio)] : [];
+    }),
+  });
+  return Object.fromEntries(
+    received.flatMap((record) =>
+      Object.entries(record).map(([key, group]) => [
+        key,
+        {
+          ...group,
+          allPortfolios: {
+            [PortfolioStatusEnum.DORMANT]: { portfolios: [] },
+            ...Object.fromEntries(
+              group.allPortfolios
+                .flatMap((byStatus) => Object.entries(byStatus))
+                .map(([status, bucket]) => [status, toBucket(bucket)]),
+            ),
+          },
+        },
+      ]),
+    ),
+  );
+}
+
+/** The groups without an inactive portfolio that was deleted. */
+export const updateGroupedPortfolios = (
+  groups: PortfolioGroups,
+  portfolioId: number | string,
+): PortfolioGroups =>
+  Object.fromEntries(
+    Object.entries(groups).map(([key, group]) => {
+      const inactive = group?.allPortfolios[PortfolioStatusEnum.INACTIVE];
+      const portfolios = (inactive?.portfolios ?? []).filter(
+        ({ id }) => Number(id) !== Number(portfolioId),
+      );
+      return [
+        key,
+        group && {
+          ...group,
+          allPortfolios: {
+            ...group.allPortfolios,
+            [PortfolioStatusEnum.INACTIVE]: { ...inactive, portfolios },
+          },
+        },
+      ];
+    }),
+  );

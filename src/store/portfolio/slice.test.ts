@@ -1,0 +1,89 @@
+import type { Portfolio, ReceivedGroups } from './records';
+import {
+  editPortfolio,
+  initialState,
+  portfolioReducer,
+  type PortfolioState,
+  setDeletePortfolio,
+  setPortfolioDetails,
+  updatePortfolios,
+} from './slice';
+
+const portfolio = (id: number, changes: Partial<Record<keyof Portfolio, unknown>> = {}) =>
+  ({ id, type: 'CORE_GROWTH', status: 'active', nav: id * 100, ...changes }) as Portfolio;
+
+const groups = (ids: Record<string, number[]>): ReceivedGroups => [
+  {
+    investments: {
+      title: 'Managed',
+      currency: 'SGD',
+      aggregatedCurrentAmount: 1,
+      allPortfolios: Object.entries(ids).map(([status, list]) => ({
+        [status]: { title: status, portfolios: list.map((id) => ({ id })) },
+      })),
+    },
+  },
+];
+
+const load = (state: PortfolioState, list: Portfolio[], grouped?: ReceivedGroups) =>
+  portfolioReducer(state, updatePortfolios({ portfolioDetails: list, groupedPortfolios: grouped }));
+const idsOf = ({ portfolios }: PortfolioState) => portfolios.map(({ id }) => id);
+const bucket = (state: PortfolioState, status: string) =>
+  state.groupedPortfolios.investments?.allPortfolios[status]?.portfolios;
+
+test('the list is ordered by status and keeps what the server no longer names', () => {
+  const held = load(initialState, [portfolio(1), portfolio(2, { status: 'dormant' })]);
+  const state = load(held, [
+    portfolio(3, { status: 'inactive' }),
+    portfolio(4),
+    portfolio(5, { status: 'closed' }),
+  ]);
+  expect(idsOf(state)).toEqual([4, 1, 3, 2]);
+});
+
+test('a refresh of the list keeps what only the details brought', () => {
+  const details = portfolio(1, {
+    inceptionDate: '2024-01-01',
+    guaranteedPortfolioDetails: { currentValue: 1, bannerInfo: { title: 'Soon' } },
+  });
+  const listed = portfolio(1, { nav: 7, guaranteedPortfolioDetails: { currentValue: 2 } });
+  let state = load(initialState, [portfolio(1)]);
+  state = portfolioReducer(state, setPortfolioDetails({ portfolioId: '1', data: details }));
+  expect(state.isPortfolioDetailsFetched[1]).toBe(true);
+  expect(load(state, [listed]).portfolios).toMatchObject([
+    {
+      nav: 7,
+      inceptionDate: '2024-01-01',
+      guaranteedPortfolioDetails: {
+        currentValue: 2,
+        detailsScreenData: { bannerInfo: { title: 'Soon' } },
+      },
+    },
+  ]);
+});
+
+test('groups follow the list, and a missing bucket stays unless it is the dormant one', () => {
+  const list = [portfolio(1), portfolio(2, { status: 'dormant' })];
+  const held = load(initialState, list, groups({ active: [1, 99], dormant: [2] }));
+  expect(bucket(held, 'active')).toMatchObject([{ id: 1, currentValue: { value: 100 } }]);
+
+  const state = load(held, [portfolio(3, { status: 'inactive' })], groups({ inactive: [3] }));
+  expect(bucket(state, 'active')).toHaveLength(1);
+  expect(bucket(state, 'inactive')).toHaveLength(1);
+  expect(bucket(state, 'dormant')).toEqual([]);
+});
+
+test('renaming and deleting reach the list and the groups', () => {
+  const list = [portfolio(1), portfolio(2, { status: 'inactive' })];
+  let state = load(initialState, list, groups({ active: [1], inactive: [2] }));
+  state = portfolioReducer(
+    state,
+    editPortfolio({ portfolioId: '1', name: 'House', goalObjective: 'HOUSE' }),
+  );
+  expect(state.portfolios[0]).toMatchObject({ name: 'House' });
+  expect(bucket(state, 'active')).toMatchObject([{ name: 'House', currentValue: { value: 100 } }]);
+
+  state = portfolioReducer(state, setDeletePortfolio('2'));
+  expect(idsOf(state)).toEqual([1]);
+  expect(bucket(state, 'inactive')).toEqual([]);
+});

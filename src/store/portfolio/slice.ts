@@ -1,0 +1,234 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import {
+  FLEXI_PORTFOLIO_TYPES_HK,
+  GUARANTEED_PORTFOLIO_TYPES,
+  PORTFOLIO_TYPES,
+} from '@/constants/portfolios';
+import { logout } from '@/store/actions';
+import { getIsHKIncomePortfolio } from '@/utils/portfolios';
+
+import {
+  mergeGroups,
+  mergePortfolios,
+  normalizeGroupedPortfolios,
+  updateGroupedPortfolios,
+} from './normalisers';
+import type {
+  CompositionRow,
+  DepositBankDetails,
+  Nudge,
+  Portfolio,
+  PortfolioBasket,
+  PortfolioDividend,
+  PortfolioGroups,
+  ReceivedGroups,
+} from './records';
+
+export interface WithdrawalReason {
+  reason: string;
+  description: string;
+  additionalReasons: string[];
+}
+
+/** The reasons on offer for a portfolio, and the one that the customer chose */
+export interface Withdrawal {
+  allReasonsData?: Record<
+    string,
+    { additionalReasonTitle?: string; additionalReasons?: { value: string; label: string }[] }
+  >;
+  selectedReason?: WithdrawalReason;
+}
+
+export type PortfolioId = number | string;
+
+export interface PortfolioState {
+  /** Active ones first, then inactive, then dormant */
+  portfolios: Portfolio[];
+  groupedPortfolios: PortfolioGroups;
+  /** By portfolio, then by day */
+  rebalancingComposition: Record<PortfolioId, Record<string, CompositionRow[]>>;
+  isPortfolioFetching: boolean;
+  isPortfolioDetailsFetched: Record<PortfolioId, true>;
+  aggregatedPortfolioDetails?: { portfoliosCount: { active: number } };
+  dividends: PortfolioDividend[];
+  hasInvestmentPortfolio: boolean;
+  nudges: Nudge[];
+  depositBankDetails: DepositBankDetails | null;
+  basketData: PortfolioBasket | null;
+  withdrawals: Record<PortfolioId, Withdrawal>;
+  hiddenTransitBannerIds: number[];
+  /** Portfolios whose maturity pop-up the customer has acted on */
+  handledMaturityPopups: Record<PortfolioId, true>;
+}
+
+export const ID = 'portfolioReducer';
+
+export const initialState: PortfolioState = {
+  portfolios: [],
+  groupedPortfolios: {},
+  rebalancingComposition: {},
+  isPortfolioFetching: false,
+  isPortfolioDetailsFetched: {},
+  dividends: [],
+  hasInvestmentPortfolio: false,
+  nudges: [],
+  depositBankDetails: null,
+  basketData: null,
+  withdrawals: {},
+  hiddenTransitBannerIds: [],
+  handledMaturityPopups: {},
+};
+
+const isSame = (id: PortfolioId) => (portfolio: { id: number }) =>
+  Number(portfolio.id) === Number(id);
+
+const PLOVA_GROUP_TYPES: readonly string[] = [
+  PORTFOLIO_TYPES.CASH,
+  PORTFOLIO_TYPES.PLOVA_USD,
+  ...FLEXI_PORTFOLIO_TYPES_HK,
+  ...GUARANTEED_PORTFOLIO_TYPES,
+];
+
+function groupOf(type: string) {
+  if (PLOVA_GROUP_TYPES.includes(type)) return 'plova';
+  return getIsHKIncomePortfolio(type) ? 'income' : 'investments';
+}
+
+const slice = createSlice({
+  name: ID,
+  initialState,
+  reducers: {
+    /** Without a list the groups stay as they are. */
+    updatePortfolios: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{
+        portfolioDetails: Portfolio[] | null;
+        groupedPortfolios?: ReceivedGroups | null;
+      }>,
+    ) => {
+      if (!payload.portfolioDetails) {
+        state.portfolios = [];
+        return;
+      }
+      state.portfolios = mergePortfolios(state.portfolios, payload.portfolioDetails);
+      state.groupedPortfolios = mergeGroups(
+        state.groupedPortfolios,
+        normalizeGroupedPortfolios(payload.groupedPortfolios ?? [], state.portfolios),
+      );
+    },
+    editPortfolio: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: PortfolioId; name: string; goalObjective: string }>,
+    ) => {
+      const { portfolioId, name, goalObjective } = payload;
+      const portfolio = state.portfolios.find(isSame(portfolioId));
+      if (!portfolio) return;
+      Object.assign(portfolio, { name, goalObjective });
+      const grouped = state.groupedPortfolios[groupOf(portfolio.type)]?.allPortfolios[
+        portfolio.status
+      ]?.portfolios.find(isSame(portfolioId));
+      if (grouped) Object.assign(grouped, { name, goalObjective });
+    },
+    setPortfolioDetails: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: PortfolioId; data: Portfolio }>,
+    ) => {
+      const { portfolioId, data } = payload;
+      const guaranteed = data.guaranteedPortfolioDetails;
+      const portfolio: Portfolio = { ...data };
+      if (guaranteed) {
+        const { bannerInfo, lockInCtaInfo, portfolioStatusMessage } = guaranteed;
+        portfolio.guaranteedPortfolioDetails = {
+          ...guaranteed,
+          detailsScreenData: { bannerInfo, lockInCtaInfo, portfolioStatusMessage },
+        };
+      }
+      const index = state.portfolios.findIndex(isSame(portfolioId));
+      if (index === -1) state.portfolios.push(portfolio);
+      else state.portfolios[index] = portfolio;
+      state.isPortfolioFetching = false;
+      state.isPortfolioDetailsFetched[portfolioId] = true;
+    },
+    setRebalancingComposition: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{ portfolioId: PortfolioId; date: string; data: CompositionRow[] }>,
+    ) => {
+      (state.rebalancingComposition[payload.portfolioId] ??= {})[payload.date] = payload.data;
+    },
+    setIsPortfolioFetching: (state, { payload }: PayloadAction<boolean>) => {
+      state.isPortfolioFetching = payload;
+    },
+    setPortfolioDividends: (state, { payload }: PayloadAction<PortfolioDividend[] | undefined>) => {
+      state.dividends = payload ?? [];
+    },
+    setHasInvestmentPortfolio: (state, { payload }: PayloadAction<boolean | undefined>) => {
+      state.hasInvestmentPortfolio = Boolean(payload);
+    },
+    setPortfolioNudges: (state, { payload }: PayloadAction<Nudge[] | undefined>) => {
+      state.nudges = payload ?? [];
+    },
+    setDeletePortfolio: (state, { payload }: PayloadAction<PortfolioId>) => {
+      const isDeleted = isSame(payload);
+      state.portfolios = state.portfolios.filter((portfolio) => !isDeleted(portfolio));
+      state.groupedPortfolios = updateGroupedPortfolios(state.groupedPortfolios, payload);
+    },
+    setBankDetails: (state, { payload }: PayloadAction<DepositBankDetails>) => {
+      state.depositBankDetails = payload;
+    },
+    setBasketData: (state, { payload }: PayloadAction<PortfolioBasket>) => {
+      state.basketData = payload;
+    },
+    /** Takes the ids as the request sends them: "3,7". */
+    setFitBannerShown: (state, { payload }: PayloadAction<string>) => {
+      state.hiddenTransitBannerIds = [
+        ...new Set([...state.hiddenTransitBannerIds, ...payload.split(',').map(Number)]),
+      ];
+    },
+    setWithdrawalReason: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: PortfolioId; data: WithdrawalReason }>,
+    ) => {
+      (state.withdrawals[payload.portfolioId] ??= {}).selectedReason = payload.data;
+    },
+    setWithdrawalData: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{ portfolioId: PortfolioId; data: Omit<Withdrawal, 'selectedReason'> }>,
+    ) => {
+      Object.assign((state.withdrawals[payload.portfolioId] ??= {}), payload.data);
+    },
+    resetWithdrawalReason: (state, { payload }: PayloadAction<{ portfolioId: PortfolioId }>) => {
+      delete state.withdrawals[payload.portfolioId]?.selectedReason;
+    },
+    setGuaranteedMaturityPopupVisibility: (state, { payload }: PayloadAction<PortfolioId>) => {
+      state.handledMaturityPopups[payload] = true;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
+});
+
+export const {
+  updatePortfolios,
+  editPortfolio,
+  setPortfolioDetails,
+  setRebalancingComposition,
+  setIsPortfolioFetching,
+  setPortfolioDividends,
+  setHasInvestmentPortfolio,
+  setPortfolioNudges,
+  setDeletePortfolio,
+  setBankDetails,
+  setBasketData,
+  setFitBannerShown,
+  setWithdrawalReason,
+  setWithdrawalData,
+  resetWithdrawalReason,
+  setGuaranteedMaturityPopupVisibility,
+} = slice.actions;
+export const portfolioReducer = slice.reducer;

@@ -1,0 +1,161 @@
+import { useAppSelector } from '@/store/hooks';
+import {
+  selectFxRates,
+  selectHoldings,
+  selectOptionHoldings,
+  selectPendingBuyOrderAmount,
+  selectTotalCashBalance,
+} from '@/store/trade-account/selectors';
+import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
+
+import {
+  selectAllHoldings,
+  selectHoldingsOfSecurity,
+  selectLiveCryptoHoldingsValue,
+  selectLiveEquityHoldingsValue,
+  selectLiveOneDayHoldingChange,
+  selectLiveOptionHoldingsValue,
+  selectTickerPrice,
+} from './selectors';
+import { calculateTickerChangeData } from './tickerChange';
+import { useFocusedSelector } from './useFocusedSelector';
+
+export function calculateHoldingsData(currentValue: number, cost: number) {
+  const overallReturn = sum([currentValue, -cost]).toNumber();
+  return { overallReturn, overallReturnPercent: cost === 0 ? 0 : (overallReturn / cost) * 100 };
+}
+
+interface OneDayChange {
+  oneDayReturn: number;
+  holdingValueTillYesterday: number;
+}
+
+const percentOf = (change: OneDayChange | undefined) =>
+  change && change.holdingValueTillYesterday > 0
+    ? (change.oneDayReturn / change.holdingValueTillYesterday) * 100
+    : 0;
+
+/** One position. For options, give the quantities in units of the underlying. */
+export function useLiveHoldingData(
+  ticker: string,
+  market: string,
+  initialPrice: Numeric,
+  lastClosingPrice: Numeric,
+  quantity: number,
+  quantityTillYesterday: number,
+  cost: number,
+) {
+  const livePrice = useFocusedSelector((state) => selectTickerPrice(state, ticker, market));
+  const liveCurrentPrice = livePrice ?? toDecimal(initialPrice)?.toNumber() ?? 0;
+  const lastClose = toDecimal(lastClosingPrice)?.toNumber();
+  const { change, changePercent } = calculateTickerChangeData(liveCurrentPrice, lastClose);
+  const liveCurrentValue = product(liveCurrentPrice, quantity).toNumber();
+  const { overallReturn, overallReturnPercent } = calculateHoldingsData(liveCurrentValue, cost);
+  return {
+    liveCurrentPrice,
+    tickerChange: change,
+    tickerChangePercent: changePercent,
+    liveCurrentValue,
+    oneDayHoldingChange: product(change, quantityTillYesterday).toNumber(),
+    onDayHoldingChangePercent: lastClose ? changePercent : null,
+    overallHoldingChange: overallReturn,
+    overallHoldingChangePercent: overallReturnPercent,
+  };
+}
+
+/**
+ * A position together with the options on the same security. The currency must be the security's own: its value and
+ * the costs are taken as they are.
+ */
+export function useLiveHoldingDataWithDerivatives(
+  ticker: string,
+  market: string,
+  reportingCurrency: string,
+  ...position: [
+    initialPrice: Numeric,
+    lastClosingPrice: Numeric,
+    quantity: number,
+    quantityTillYesterday: number,
+    cost: number,
+  ]
+) {
+  const { options, all } = useAppSelector((state) =>
+    selectHoldingsOfSecurity(state, ticker, market),
+  );
+  const optionsValue = useFocusedSelector((state) =>
+    selectLiveOptionHoldingsValue(state, options, reportingCurrency),
+  );
+  const oneDay = useFocusedSelector((state) =>
+    selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+  );
+  const stock = useLiveHoldingData(ticker, market, ...position);
+  const liveCurrentValue = sum([optionsValue, stock.liveCurrentValue]).toNumber();
+  const cost = sum(all.map((holding) => holding.cost)).toNumber();
+  const { overallReturn, overallReturnPercent } = calculateHoldingsData(liveCurrentValue, cost);
+  return {
+    liveCurrentPrice: stock.liveCurrentPrice,
+    tickerChange: stock.tickerChange,
+    tickerChangePercent: stock.tickerChangePercent,
+    liveCurrentValue,
+    oneDayHoldingChange: oneDay?.oneDayReturn,
+    oneDayReturnPercentage: percentOf(oneDay),
+    overallHoldingChange: overallReturn,
+    overallHoldingChangePercent: overallReturnPercent,
+  };
+}
+
+interface LivePortfolioOptions {
+  /** Shown until live values are known. */
+  initialEquityValue?: number;
+  initialCryptoValue?: number;
+  initialDerivateValue?: number;
+  reportingCurrency: string;
+}
+
+/** The whole brokerage account. */
+export function useLivePortfolioData({
+  initialEquityValue = 0,
+  initialCryptoValue = 0,
+  initialDerivateValue = 0,
+  reportingCurrency,
+}: LivePortfolioOptions) {
+  const cash = useAppSelector(selectTotalCashBalance);
+  const pendingBuys = useAppSelector(selectPendingBuyOrderAmount);
+  const fxRates = useAppSelector(selectFxRates);
+  const holdings = useAppSelector(selectHoldings);
+  const options = useAppSelector(selectOptionHoldings);
+  const all = useAppSelector(selectAllHoldings);
+
+  const equity = useFocusedSelector((state) =>
+    selectLiveEquityHoldingsValue(state, holdings, reportingCurrency),
+  );
+  const crypto = useFocusedSelector((state) =>
+    selectLiveCryptoHoldingsValue(state, holdings, reportingCurrency),
+  );
+  const derivatives = useFocusedSelector((state) =>
+    selectLiveOptionHoldingsValue(state, options, reportingCurrency),
+  );
+  const oneDay = useFocusedSelector((state) =>
+    selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+  );
+
+  const equityHolding = equity || initialEquityValue;
+  const cryptoHolding = crypto || initialCryptoValue;
+  const derivativeHolding = derivatives || initialDerivateValue;
+  const holdingsValue = sum([equityHolding, cryptoHolding, derivativeHolding]).toNumber();
+  const cost = sum(
+    all.map((holding) =>
+      product(holding.cost, fxRates[holding.currency]?.[reportingCurrency] ?? 1),
+    ),
+  ).toNumber();
+  return {
+    nav: sum([holdingsValue, cash, pendingBuys]).toNumber(),
+    holdingsValue,
+    cryptoHolding,
+    equityHolding,
+    derivativeHolding,
+    oneDayReturn: oneDay?.oneDayReturn,
+    oneDayReturnPercentage: percentOf(oneDay),
+    ...calculateHoldingsData(holdingsValue, cost),
+  };
+}

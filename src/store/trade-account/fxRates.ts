@@ -1,0 +1,18 @@
+/** "(USD, SGD)" → decimal text: one unit of the first in the second. */
+export type ConversionRates = Record<string, string>;
+
+/** An amount in the first currency times the entry is the amount in the second. */
+export type FxRates = Record<string, Record<string, number>>;
+
+export function getFxRates(rates: ConversionRates): FxRates {
+  const table: FxRates = {};
+  for (const [pair, text] of Object.entries(rates)) {
+    const [from = '', to = ''] = pair.replace(/[(),]/g, '').split(' ');
+    const rate = Number(text);
+    // Without a rate the callers count the amount as it is; a zero would make it infinite.
+    if (!(rate > 0)) continue;
+    table[from] = { ...table[from], [to]: rate, [from]: 1 };
+    table[to] = { ...table[to], [from]: 1 / rate, [to]: 1 };
+  }
+  return table;
+}

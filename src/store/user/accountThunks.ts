@@ -1,0 +1,413 @@
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { navigation } from '@/app/navigation/navigation';
+import { apiAction, type ApiOptions, type Failure } from '@/app/request/apiAction';
+import { CURRENCIES } from '@/constants/countries';
+import { ApiUrls } from '@/constants/endpoints';
+import { MetaFlags, UserFlags } from '@/constants/flags';
+import type { ProductEnum, ProductPageType } from '@/constants/products';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { setUserInfoData } from '@/store/actions';
+import type {
+  DepositBankDetails,
+  Portfolio,
+  PortfolioDividend,
+  ReceivedGroups,
+} from '@/store/portfolio/records';
+import {
+  setHasInvestmentPortfolio,
+  setPortfolioDividends,
+  setPortfolioNudges,
+  updatePortfolios,
+} from '@/store/portfolio/slice';
+import type { AppThunk } from '@/store/types';
+import {
+  fetchAccountInfoCompleted,
+  fetchPortfoliosInfoCompleted,
+  hideLoaderAction,
+  setAccountInfoFailed,
+  showLoaderAction,
+  showSuccessPopup,
+  showTopBarText,
+} from '@/store/ui/slice';
+import { getIsCustomPortfolio } from '@/utils/portfolios';
+
+import { getPendingPortfolio, selectActiveOnboardingScreenRoute } from './onboardingSelectors';
+import type {
+  AccountConfig,
+  AccountInfoAnswer,
+  PendingPortfolio,
+  SuitabilityDetails,
+  UserInfo,
+  UserInfoAnswer,
+} from './records';
+import { selectHasUserAddedFunds } from './selectors';
+import {
+  setAccountConfig,
+  setAccountInfoNew,
+  setLockinRequired,
+  setUserFlag,
+  setUserSegment,
+  setVaNumbers,
+  updateCashPendingPortfolioInStore,
+  updatePendingPortfolioInStore,
+  updatePortfolioSuitabilityDetails,
+  updateUserInfoData,
+} from './slice';
+import { updateUserPersonalDetailsData } from './transforms';
+
+type OnFailure = (failure: Failure) => void;
+/** Laid over the request's own fields, mostly to switch its loader. */
+type Options = Omit<ApiOptions<never>, 'onSuccess'>;
+
+export const fetchAccountInfo =
+  (onSuccess?: () => void, options: Options = { showLoader: true }): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<AccountInfoAnswer>({
+        url: ApiUrls.ACCOUNTINFOURL,
+        version: 3,
+        onSuccess: ({ nudges, ...accountInfo }) => {
+          dispatch(setAccountInfoNew(accountInfo));
+          dispatch(setPortfolioNudges(nudges));
+          onSuccess?.();
+          dispatch(fetchAccountInfoCompleted());
+          dispatch(setAccountInfoFailed(false));
+        },
+        onFailure: () => dispatch(setAccountInfoFailed(true)),
+        ...options,
+      }),
+    );
+  };
+
+export const fetchAccountConfig =
+  (onSuccess?: (config: AccountConfig) => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<AccountConfig>({
+        url: ApiUrls.ACCOUNT_CONFIG_URL,
+        onSuccess: (config) => {
+          dispatch(setAccountConfig(config));
+          onSuccess?.(config);
+          // The next start asks for consent to tracking before anybody has logged in.
+          const isPromptOn = config.features?.[MetaFlags.ATT_PROMPT];
+          if (isPromptOn === undefined) keyValueStorage.delete(STORAGE_KEYS.SHOW_ATT_PROMPT);
+          else keyValueStorage.setBoolean(STORAGE_KEYS.SHOW_ATT_PROMPT, isPromptOn);
+        },
+        onFailure,
+      }),
+    );
+  };
+
+export interface AccountPortfoliosInfo {
+  portfolios: Portfolio[];
+  groupedPortfolios: ReceivedGroups;
+  dividends: PortfolioDividend[];
+  lockInRequired: boolean;
+  userSegment: string;
+  hasInvestmentPortfolio: boolean;
+}
+
+export const fetchAccountPortfolios =
+  (
+    onSuccess?: () => void,
+    onFailure?: () => void,
+    options: Options = { showLoader: true },
+    pageType: ProductPageType | null = null,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<AccountPortfoliosInfo>({
+        url: ApiUrls.ACCOUNT_PORTFOLIOS_INFO,
+        params: { pageType },
+        onSuccess: ({ portfolios, groupedPortfolios, ...account }) => {
+          dispatch(setLockinRequired(account.lockInRequired));
+          dispatch(setUserSegment(account.userSegment));
+          dispatch(updatePortfolios({ portfolioDetails: portfolios, groupedPortfolios }));
+          dispatch(setPortfolioDividends(account.dividends));
+          dispatch(setHasInvestmentPortfolio(account.hasInvestmentPortfolio));
+          onSuccess?.();
+          dispatch(fetchPortfoliosInfoCompleted({ pageType: pageType ?? undefined }));
+        },
+        onFailure: () => onFailure?.(),
+        ...options,
+      }),
+    );
+  };
+
+interface RefreshOptions {
+  topMessage?: string | null;
+  popupMessage?: string | null;
+  showLoader?: boolean;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+  shouldUpdateAccountInfo?: boolean;
+  shouldUpdatePortfolioInfo?: boolean;
+}
+
+/** Brings account and portfolios up to date after something has changed them. */
+export const refreshAccountInfo =
+  ({
+    topMessage,
+    popupMessage,
+    showLoader = true,
+    onSuccess,
+    onFailure,
+    shouldUpdateAccountInfo = true,
+    shouldUpdatePortfolioInfo = true,
+  }: RefreshOptions = {}): AppThunk =>
+  (dispatch) => {
+    if (showLoader) dispatch(showLoaderAction({ loaderTheme: 'dark' }));
+    let openRequests = Number(shouldUpdateAccountInfo) + Number(shouldUpdatePortfolioInfo);
+    const finishOne = () => {
+      openRequests -= 1;
+      if (openRequests > 0) return;
+      onSuccess?.();
+      if (showLoader) dispatch(hideLoaderAction());
+      if (popupMessage) dispatch(showSuccessPopup(popupMessage));
+      if (topMessage) dispatch(showTopBarText(topMessage));
+    };
+    const endSession = () => {
+      onFailure?.();
+      dispatch(hideLoaderAction());
+      dispatch(setUserUnauthenticated(true));
+    };
+    if (shouldUpdatePortfolioInfo)
+      dispatch(fetchAccountPortfolios(finishOne, endSession, { showLoader: false }));
+    // A failure here has a mark of its own; the refresh is over all the same.
+    if (shouldUpdateAccountInfo)
+      dispatch(fetchAccountInfo(undefined, { showLoader: false, onFinish: finishOne }));
+  };
+
+/** One record of the three parts; the later part wins where two name the same. */
+export const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
+  answer
+    ? {
+        ...answer.info,
+        ...answer.wealthInfo,
+        ...answer.brokerageInfo,
+        impactedServiceTypes: answer.impactedServiceTypes,
+      }
+    : {};
+
+export const fetchUserInfoDataAction =
+  (onSuccess?: (userInfo: UserInfo) => void, onFailure?: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<UserInfoAnswer>({
+        url: ApiUrls.ACCOUNT_USER_INFO,
+        version: 2,
+        onSuccess: (answer) => {
+          const userInfo = mergeUserInfoObjects(answer);
+          const { userDetails, ...account } = userInfo;
+          dispatch(setUserInfoData(userInfo));
+          dispatch(updateUserPersonalDetailsData({ ...account, ...userDetails }));
+          onSuccess?.(userInfo);
+        },
+        onFailure: () => onFailure?.(),
+      }),
+    );
+  };
+export const fetchUserInfoData = fetchUserInfoDataAction;
+
+/** As long as no money has arrived, the backend may move the onboarding on by itself. */
+export const fetchUserInfoIfUserIsNew = (): AppThunk => (dispatch, getState) => {
+  if (selectHasUserAddedFunds(getState()) !== true) dispatch(fetchUserInfoDataAction());
+};
+
+type PendingPortfolioChange =
+  | { pendingPortfolio: PendingPortfolio }
+  | { plovaExtensionPendingPortfolio: { type: string } };
+
+export const updatePendingPortfolio =
+  (
+    data: PendingPortfolioChange,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    options: Options = {},
+    isPlovaExtension = false,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'PATCH',
+        url: ApiUrls.ACCOUNTINFOURL,
+        data,
+        showLoader: true,
+        onSuccess: () => {
+          onSuccess?.();
+          if (isPlovaExtension && 'plovaExtensionPendingPortfolio' in data)
+            dispatch(updateCashPendingPortfolioInStore(data.plovaExtensionPendingPortfolio));
+          else if ('pendingPortfolio' in data)
+            dispatch(updatePendingPortfolioInStore(data.pendingPortfolio));
+        },
+        onFailure,
+        ...options,
+      }),
+    );
+  };
+
+export const fetchSuitabilityDetailsFromDashboard =
+  (pendingPortfolio: PendingPortfolio, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<SuitabilityDetails>({
+        method: 'POST',
+        url: ApiUrls.SUITABILITY_CHECK_URL,
+        data: { pendingPortfolio },
+        onSuccess: (data) => {
+          onSuccess?.();
+          dispatch(updatePortfolioSuitabilityDetails({ data }));
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** Back to the portfolio that was chosen before the account was open. */
+export function navigateToPendingPortfolio(
+  { type, theme, isThemePortfolio }: PendingPortfolio,
+  themes: { ESG_AND_CLEAN_ENERGY: string },
+) {
+  const isThemeOpen = isThemePortfolio && !theme;
+  navigation.navigate(isThemeOpen ? Routes.CHOOSE_THEME_PORTFOLIO : Routes.ADD_PORTFOLIO, {
+    portfolioType: isThemePortfolio ? theme || themes.ESG_AND_CLEAN_ENERGY : type,
+    sourceScreen: Routes.TAB_HOME,
+    isChooseCustom: true,
+    checkSuitability: false,
+  });
+}
+
+/** A mix of the customer's own is put together before it is paid for. */
+export const navigateToExtensionOnboarding =
+  (openCustomPortfolio: (type: string) => void, openRoute: (route: string) => void): AppThunk =>
+  (_, getState) => {
+    const route = selectActiveOnboardingScreenRoute(getState());
+    const type = getPendingPortfolio(getState())?.type;
+    if (route === OnboardingRoutes.CHOOSE_PAYMENT_METHOD && type && getIsCustomPortfolio(type))
+      openCustomPortfolio(type);
+    else if (route) openRoute(route);
+  };
+
+export const patchAccountInfo =
+  (
+    data: { fundDepositDetails: { currency: string; sipDate: null }; kycSource: string },
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'PATCH',
+        url: ApiUrls.ACCOUNTINFOURL,
+        data,
+        onSuccess: () => onSuccess?.(),
+        onFailure,
+      }),
+    );
+  };
+
+/** Opens the managed-portfolio side for a customer of the brokerage. */
+export const createWealthUser =
+  (_: null, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.CREATE_WEALTH_USER,
+        onSuccess: () => onSuccess?.(),
+        onFailure,
+      }),
+    );
+  };
+
+/** Opens the brokerage side for a customer of managed portfolios. */
+export const createATPortfolio =
+  (onSuccess?: () => void, showLoader = false): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.CREATE_PORTFOLIO,
+        showLoader,
+        onSuccess: () => {
+          dispatch(fetchUserInfoDataAction());
+          onSuccess?.();
+        },
+      }),
+    );
+  };
+
+export const switchProduct =
+  (product: ProductEnum, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'PATCH',
+        url: ApiUrls.SWITCH_PRODUCT,
+        data: { product },
+        onSuccess: () => {
+          dispatch(setUserFlag({ flag: UserFlags.LAST_VISITED_PRODUCT, value: product }));
+          onSuccess?.();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** Asks for the account to be closed, or takes that back. */
+export const updateAccountStatus =
+  (
+    data: { status: 'ACTIVE' | 'DELETION_REQUESTED' },
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'PATCH',
+        url: ApiUrls.ACCOUNT_STATUS,
+        data,
+        onSuccess: () => {
+          dispatch(updateUserInfoData({ accountStatus: data.status }));
+          onSuccess?.();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+export const resetLegacyOnboarding =
+  (onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.RESET_LEGACY_ONBOARDING,
+        onSuccess: () => onSuccess?.(),
+        onFailure,
+      }),
+    );
+  };
+
+/** The accounts into which the customer pays, one for each currency. */
+export const fetchVANumbers =
+  ({ showLoader = false }: { showLoader?: boolean } = {}): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<DepositBankDetails>({
+        url: ApiUrls.BANK_DETAILS,
+        interpolateValues: { portfolioType: '' },
+        showLoader,
+        onSuccess: ({ accountNumber }) => {
+          const { USD, SGD, HKD } = CURRENCIES;
+          const data = [USD, SGD, HKD].map((currency) => ({
+            accountNumber: accountNumber[currency],
+            currency,
+          }));
+          dispatch(setVaNumbers({ data }));
+        },
+      }),
+    );
+  };

@@ -1,0 +1,78 @@
+import { apiAction } from '@/app/request/apiAction';
+import type { BannerScreensEnum } from '@/constants/account';
+import { ApiUrls } from '@/constants/endpoints';
+import type { ProductEnum } from '@/constants/products';
+import type { AppThunk } from '@/store/types';
+
+import type { AccountStatement, Announcement, ReferralDetails, ScreenBanners } from './records';
+import {
+  setAccountStatements,
+  setAnnouncements,
+  setCrossSellBanners,
+  setPortfolioHistNavs,
+  setReferralDetails,
+} from './slice';
+
+// What a screen shows beside its own data. Nothing is said when it can't be loaded.
+
+export const fetchCrossSellBanners =
+  (screen: BannerScreensEnum, onFinish?: () => void): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<ScreenBanners>({
+        url: ApiUrls.CROSS_SELL_BANNERS,
+        interpolateValues: { screen },
+        onSuccess: (banners) => dispatch(setCrossSellBanners({ screen, banners })),
+        onFinish,
+      }),
+    );
+  };
+
+const fetchAnnouncement =
+  (url: string, productLine: 'wealth' | 'trade') => (): AppThunk => (dispatch) => {
+    dispatch(
+      apiAction<Announcement | ''>({
+        url,
+        // Without an announcement the answer is empty.
+        onSuccess: (answer) => dispatch(setAnnouncements({ [productLine]: answer || null })),
+      }),
+    );
+  };
+export const fetchWealthAnnouncementsData = fetchAnnouncement(
+  ApiUrls.WEALTH_ANNOUNCEMENTS,
+  'wealth',
+);
+export const fetchTradeAnnouncementsData = fetchAnnouncement(ApiUrls.TRADE_ANNOUNCEMENTS, 'trade');
+
+export const fetchPortfoliosHistNavs =
+  (portfolioId: number | string): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<{ date: string; value: number }[]>({
+        url: ApiUrls.PORTFOLIO_HIST_NAVS,
+        interpolateValues: { portfolioId },
+        onSuccess: (data) => dispatch(setPortfolioHistNavs({ portfolioId, data })),
+      }),
+    );
+  };
+
+export const fetchAccountStatements = (): AppThunk => (dispatch) => {
+  dispatch(
+    apiAction<AccountStatement[]>({
+      url: ApiUrls.ACCOUNT_STATEMENTS,
+      onSuccess: (statements) => dispatch(setAccountStatements(statements)),
+    }),
+  );
+};
+
+export const fetchReferralDetails =
+  (product: ProductEnum): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<ReferralDetails>({
+        url: ApiUrls.REFERRAL_DETAILS,
+        interpolateValues: { product },
+        onSuccess: (details) => dispatch(setReferralDetails({ product, details })),
+      }),
+    );
+  };

@@ -1,0 +1,97 @@
+import { apiAction, type Failure } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import { UserFlags } from '@/constants/flags';
+import { ProductEnum } from '@/constants/products';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
+import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
+
+import { createATPortfolio } from './accountThunks';
+import type { AccountMetadata } from './records';
+import { selectUserAccountMetadata } from './selectors';
+import { accountMetadataStored, setUserAccountMetadata, updateUserAccountMetadata } from './slice';
+
+type OnFailure = (failure: Failure) => void;
+
+const sendAccountMetadata =
+  (onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    // The server replaces its map by this one. Whom a phone is registered for is no other phone's business.
+    const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...metadata } =
+      selectUserAccountMetadata(getState());
+    dispatch(
+      apiAction({
+        method: 'PUT',
+        url: ApiUrls.USER_ACCOUNT_METADATA,
+        data: metadata,
+        onSuccess: () => dispatch(accountMetadataStored(metadata)),
+        onFailure,
+      }),
+    );
+  };
+
+/** Once a login: what the account remembers, under what has been changed since; that is sent then. */
+export const fetchUserAccountMetadata =
+  (onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    const isFetched = () => getState().userReducer.isAccountMetadataFetched;
+    if (isFetched()) return;
+    dispatch(
+      apiAction<AccountMetadata>({
+        url: ApiUrls.USER_ACCOUNT_METADATA,
+        onSuccess: (metadata) => {
+          // Another answer was here first, and changes may have been sent since.
+          if (isFetched()) return;
+          dispatch(setUserAccountMetadata(metadata));
+          if (Object.keys(getState().userReducer.unsentAccountMetadata).length > 0)
+            dispatch(sendAccountMetadata(onFailure));
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** The change holds at once and stays, whatever the server answers. */
+export const putUserAccountMetadata =
+  (
+    changes: AccountMetadata,
+    onSuccess?: (changes: AccountMetadata) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(updateUserAccountMetadata(changes));
+    onSuccess?.(changes);
+    // A map that was never fetched would wipe out what the account remembers.
+    const { isAccountMetadataFetched } = getState().userReducer;
+    dispatch(
+      isAccountMetadataFetched
+        ? sendAccountMetadata(onFailure)
+        : fetchUserAccountMetadata(onFailure),
+    );
+  };
+
+/** To the home that shows all products. */
+export const switchToOneOvra = (): AppThunk => (dispatch) => {
+  // The new home is drawn behind the loader.
+  const hideLoader = () => void setTimeout(() => dispatch(hideLoaderAction()), 0);
+  dispatch(showLoaderAction());
+  dispatch(
+    putUserAccountMetadata(
+      { [UserFlags.LAST_VISITED_PRODUCT]: ProductEnum.ONEOVRA },
+      hideLoader,
+      hideLoader,
+    ),
+  );
+};
+
+/** Into the brokerage, which is opened first for whoever has none. */
+export const createTradeUserAndSaveInMeta =
+  (onDone: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
+    return dispatch(
+      putUserAccountMetadata({ [UserFlags.LAST_VISITED_PRODUCT]: ProductEnum.ACTIVE_TRADING }, () =>
+        portfolioId ? onDone() : dispatch(createATPortfolio(onDone, true)),
+      ),
+    );
+  };

@@ -1,0 +1,436 @@
+import type { UserRole, UserTierEnum } from '@/constants/account';
+import type { LoginMethod, SignupMethod } from '@/constants/auth';
+import type { Currency } from '@/constants/countries';
+import type { MetaFlags, UserFlags } from '@/constants/flags';
+import type { SummaryStatus } from '@/constants/money';
+import type { DetailsOption } from '@/constants/onboarding';
+import type { ProductEnum, ProductVertical, SubProducts } from '@/constants/products';
+import type { FundSource } from '@/store/portfolio/constants';
+import type { Nudge } from '@/store/portfolio/records';
+import type { Banner } from '@/store/trade-user/slice';
+import type { RecommendedAllocation, RecommendedBasket } from '@/wealth/catalogue/store/records';
+
+// The customer as the backend describes them. Its three parts are merged into one record.
+
+export interface TaxEntry {
+  taxResidenceCountry: string;
+  taxResidenceCountryAvailablity: 'yes' | 'no';
+  tin?: string;
+  tinAvailablity: 'yes' | 'no' | '';
+  reason?: string;
+  tinUnavailabilityReason?: string;
+  tinUnavailabilityOtherReason?: string;
+}
+
+export interface UserDetails {
+  name?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  aliasName?: string;
+  gender?: 'MALE' | 'FEMALE';
+  date?: string;
+  month?: string;
+  year?: string;
+  /** Names of countries, not codes. */
+  citizenship?: string;
+  country?: string;
+  residentialStatus?: string;
+  identityNumber?: string;
+  uinfin?: string;
+  hkidFirstSymbol?: string;
+  hkidSecondSymbol?: string;
+  passExpiryDate?: string;
+  passportExpiryDate?: string;
+  idType?: string;
+  driversLicenseInformation?: Record<string, string>;
+  passportInformation?: Record<string, string>;
+  medicareInformation?: Record<string, string>;
+  street?: string;
+  unit?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  streetNo?: string;
+  suburb?: string;
+  confirmResidentialAddress?: boolean;
+  employmentStatus?: string;
+  occupation?: string;
+  employer?: string;
+  employerAddress?: string;
+  employmentSector?: string;
+  employmentPosition?: string;
+  annualIncome?: string;
+  totalInfoWorth?: string;
+  netLiquidAsset?: string;
+  sourceOfWealth?: string[];
+  otherSourceOfWealth?: string;
+  taxInformation?: TaxEntry[];
+  partial?: boolean;
+}
+
+export interface MobileDetails {
+  mobileCountryCode?: string;
+  mobileNumber?: string;
+  mobileVerified?: boolean;
+}
+
+export interface TrustedContact {
+  firstName: string;
+  lastName: string;
+  email?: string;
+  phone?: string;
+  address?: {
+    streetAddress: string;
+    city: string;
+    state: string;
+    postalCode: string;
+    country: string;
+  };
+}
+
+export interface FinancialAssessment {
+  investmentObjective?: { goal: string; targetAmount?: number; targetPeriod?: number };
+  investmentTimeHorizon?: string;
+  investmentObjectiveBreakdown?: unknown;
+  riskPreference?: 'LOW' | 'BALANCED' | 'HIGH' | 'VERY_HIGH';
+  targetAmount?: number;
+  isInvestingSubstantialPortion?: boolean;
+  savedIncomePercentage?: string;
+  investmentKnowledge?: Record<string, unknown>;
+  investmentKnowledgeV2?: Record<string, unknown>;
+  investmentKnowledgeCar?: Record<string, unknown>;
+  investmentKnowledgeForAt?: Record<string, unknown>;
+  regulatoryInformation?: Record<string, unknown>;
+}
+
+export interface PendingPortfolio {
+  type: string;
+  theme?: string | null;
+  isThemePortfolio?: boolean;
+  name?: string;
+  isSrs?: boolean;
+}
+
+/** How the first portfolio is found: by the recommender, or by the customer. */
+export type FlowType = 'PORTFOLIO_AI' | 'DIY';
+
+export interface CommonInfo {
+  userDetails: UserDetails;
+  mobileDetails: MobileDetails;
+  role: UserRole;
+  tier: UserTierEnum;
+  /** The name of the price plan, written like "Gold"; the tier is written "GOLD". */
+  plan: string;
+  onboardingFlowType: string;
+  portfolioSelectionFlowType: FlowType;
+  commonOnboardingCompleted: boolean | null;
+  accountStatus: 'ACTIVE' | 'DELETION_REQUESTED';
+  trustedContact: TrustedContact;
+  isPushOptedIn: boolean;
+  eddStatus: string;
+  daysLeftForEddExpiry: number;
+  signedContractVersion: number;
+  isTinNotRequired: boolean;
+  showAssessment: boolean;
+  documentStatus: {
+    residencyProofUploaded: boolean;
+    postKycDocStatus?: { residencyProofReUploadRequired: boolean };
+  };
+  postKycFlowStatus: {
+    showUploadDocuments?: boolean;
+    showEditDocuments?: boolean;
+    kycDocuments?: { showUploadAgain: boolean };
+  };
+}
+
+export interface WealthInfo {
+  isWealthOnboardingStarted: boolean;
+  isWealthOnboardingCompleted: boolean;
+  isKycFlowCompleted: boolean;
+  cashOnboardingCompleted: boolean | null;
+  managedPortfolioOnboardingCompleted: boolean | null;
+  financialAssessment: FinancialAssessment;
+  riskScore: number;
+  isSelectedRiskLow: boolean;
+  isCkaPassed: boolean;
+  suitabilityDataId: string;
+  pendingPortfolio: PendingPortfolio;
+  plovaExtensionPendingPortfolio: { id?: string; type: string };
+  isTransferInProcess: boolean;
+  valuationDate: string;
+  plovaReturn: number;
+  cardTitles: { currentValue: string; portfolioReturns: string };
+  showFirstPortfolioLive: boolean;
+  rebalanceConsent: boolean;
+  accreditedInvestorStatus: string;
+  accreditedInvestorPreQualified: boolean;
+  accreditedInvestorBookingLink: string;
+  mappedAdvisor: string;
+  advisorData: { data: { footer: string } };
+  advisorsMetaData: {
+    advisorDetails: Record<string, { name: string; link: string }>;
+    advisorToTiers: Record<string, { advisor: string; link: string }>;
+    advisorToPublicPortfolios: Record<string, { advisor: string; link: string }>;
+  };
+}
+
+export interface BrokerageInfo {
+  brokeragePortfolioId: string;
+  reportingCurrency: string;
+  isAtOnboardingStarted: boolean;
+  isAtKycCompleted: boolean;
+  isAtOnboardingCompleted: boolean;
+  isActEnabledForExistingUsers: boolean;
+  isTradeBlocked: boolean;
+  hasUserAddedFunds: boolean;
+  isCarPassed: boolean;
+  isInterestIncomeOptedIn: boolean;
+  reSignContracts: Record<string, boolean>;
+  excludedExchanges: string[];
+}
+
+/** As it travels. */
+export interface UserInfoAnswer {
+  info: Partial<CommonInfo>;
+  wealthInfo?: Partial<WealthInfo>;
+  brokerageInfo?: Partial<BrokerageInfo>;
+  impactedServiceTypes: string[];
+}
+
+/** As the store holds it. */
+export type UserInfo = Partial<CommonInfo & WealthInfo & BrokerageInfo> & {
+  impactedServiceTypes?: string[];
+};
+
+/** Who is logged in: from the login's answer, with what the roads into the account add on the way. */
+export interface Profile {
+  userId?: string;
+  accessToken?: string;
+  isLoggedIn?: boolean;
+  /** Somebody logged out on this phone: it greets with the login, not with the welcome. */
+  isLoggedOut?: boolean;
+  loginMethod?: LoginMethod;
+  signupMethod?: SignupMethod;
+  email?: string;
+  emailToken?: string;
+  email_token?: string;
+  emailVerified?: boolean;
+  firstName?: string;
+  lastName?: string;
+  /** How the personal details were given. */
+  detailsOption?: DetailsOption;
+  /** Of a login that waits for its second factor. */
+  token?: string;
+  mobile?: string;
+  encodedEmail?: string;
+  isSocialSignin?: boolean;
+  isGoogleSignin?: boolean;
+  /** What the government's identity service gave; null once the onboarding has moved on. */
+  myInfoData?: { userDetails?: UserDetails; partialData?: boolean; fromApi?: boolean } | null;
+  partialData?: boolean;
+  residentialData?: Record<string, unknown>;
+  isChecked?: boolean;
+  /** The onboarding screen that changed the profile last. */
+  sourceSrc?: string;
+  paymentMethod?: string;
+}
+
+export interface AccountInfo {
+  conversionRates: { fromCurrency: Currency; toCurrency: Currency; fxRate: number }[];
+  recommendedBasketId?: string;
+}
+export type AccountInfoAnswer = AccountInfo & { nudges?: Nudge[] };
+
+export interface AccountConfig {
+  features?: Partial<Record<MetaFlags, boolean>>;
+  productVisibility?: Partial<Record<ProductVertical | SubProducts, { isDisabled: boolean }>>;
+}
+
+/** Flags that are neither yes nor no. */
+interface FlagValues {
+  at_user_selected_sell_order_type: string;
+  at_user_selected_buy_order_type: string;
+  at_user_selected_options_sell_order_type: string;
+  at_user_selected_options_buy_order_type: string;
+  last_visited_product: ProductEnum;
+  onboarding_entry_product: ProductEnum;
+  notification_last_seen_at: string;
+  user_type: string;
+  user_holdings: string;
+  home_notification_info: Record<string, unknown>;
+  wealth_home_notification_info: Record<string, unknown>;
+  one_ovra_notification_info: Record<string, unknown>;
+  fcm_registered_user_id: string;
+}
+/** What the account keeps for the app. */
+export type AccountMetadata = {
+  [Flag in UserFlags]?: (Flag extends keyof FlagValues ? FlagValues[Flag] : boolean) | null;
+};
+export type FlagChange = {
+  [Flag in UserFlags]: { flag: Flag; value: AccountMetadata[Flag] };
+}[UserFlags];
+
+export interface UploadedDocument {
+  url: string;
+  name: string;
+  /** "4 MB" */
+  size: string;
+  deleted: boolean;
+  side?: 'FRONT' | 'BACK';
+  type?: string;
+}
+
+export interface OnboardingStep {
+  key: string;
+  status: 'ACTIVE' | 'COMPLETED' | 'INCOMPLETE' | 'BLOCKED';
+  isScreen: boolean;
+}
+
+/** The server's record of the onboarding: its steps and what was entered so far. */
+export interface KycAnswer {
+  kycFlowType?: DetailsOption;
+  /** Older accounts have a map from step to done. */
+  accountSetupStatus?: OnboardingStep[] | Record<string, boolean>;
+  myInfoExtraData?: boolean;
+  mobileVerified?: boolean;
+  mobileCountryCode?: string;
+  mobileNumber?: string;
+  userDetails?: UserDetails;
+  financialAssessment?: FinancialAssessment;
+  isCkaPassed?: boolean;
+  documents?: {
+    identity?: UploadedDocument[];
+    residential?: UploadedDocument[];
+    nric?: UploadedDocument[];
+  };
+  recommendedBasket?: RecommendedBasket;
+  userAllocatedBasket?: RecommendedAllocation[];
+  srsMissingFields?: string[];
+  srsQuestions?: { english: boolean; bankruptcy: boolean; staff: boolean };
+  isSrsDepositReady?: boolean;
+}
+export type KycDetails = Omit<KycAnswer, 'accountSetupStatus'> & {
+  accountSetupStatus?: OnboardingStep[];
+  stepCompleted?: Record<string, boolean>;
+};
+
+/** Amounts and percentages by portfolio id. */
+export interface TransferAllocation {
+  method?: string;
+  amountAllocation: Record<string, number>;
+  percentAllocation: Record<string, number | undefined>;
+}
+export type TransferPlanDetails = TransferAllocation & { currency: Currency; totalAmount: number };
+export type TransferSummary = TransferPlanDetails & Pick<TransferSummaryRecord, 'id' | 'status'>;
+
+/** As they travel. */
+export interface TransferPlanRecord {
+  id: string;
+  currency: Currency;
+  totalAmount: number;
+  allocation: { portfolioId: number; amount: number; percentage?: number }[];
+  instructions?: { method: string };
+}
+export type TransferSummaryRecord = TransferPlanRecord & { status: SummaryStatus | 'IDENTIFIED' };
+export type SummaryInfo = Partial<Record<TransferSummaryRecord['status'], TransferSummaryRecord[]>>;
+
+export interface Promo {
+  code: string;
+  appliedDate: string;
+  campaignType?: string;
+  userPromoDetails?: {
+    title: string;
+    status: 'UNDER_REVIEW' | 'ACTIVE' | 'INELIGIBLE' | 'CREDITED' | 'EXPIRED';
+    type: string;
+    rewardType: string;
+    description: string;
+    expiryDate?: string;
+    productType: 'WEALTH' | 'TRADE';
+  }[];
+}
+export interface ReferralHistory {
+  userPromos: Promo[] | null;
+  disclaimers: Record<string, string> | null;
+  promoStatusDescription: Record<string, { displayText: string; description: string }> | null;
+}
+
+export interface SuitabilityDetails {
+  isSelectedPortfolioSuitable: boolean;
+  /** Keys of their texts, in the order in which they are shown. */
+  reasons: string[];
+  suitabilityDataId: string;
+  /** Types or themes. */
+  suitablePortfolios: string[];
+}
+
+export interface BannerCategory {
+  id: string;
+  name: string;
+  order: number;
+}
+/** The banners of one screen. */
+export interface ScreenBanners {
+  scrollableBanners?: Banner[];
+  announcementBanner?: Banner;
+  categoriesOrder?: Record<string, BannerCategory>;
+  marketingBanners?: Banner[];
+  nudgeCards?: Banner[];
+  screenBanner?: Banner;
+  insights?: Banner[];
+}
+
+export interface Announcement {
+  id: number;
+  showAnnouncement: boolean;
+  content: {
+    /** With the placeholder `link`. */
+    description: string;
+    data: { link: { type: string; url: string; text: string } };
+    buttonCTA?: { text: string; link: string };
+  };
+}
+
+export interface VirtualAccount {
+  accountNumber?: string;
+  currency: Currency;
+}
+
+export interface AccountStatement {
+  year: string;
+  /** From 1 to 12. */
+  month: number;
+  url: string;
+}
+
+/** A bank account that the customer registered. */
+export interface BankAccount {
+  id: number;
+  /** Its holder. */
+  accountName: string;
+  accountNumber: string;
+  bankName: string;
+  /** The bank's name where `bankName` is "Other". */
+  bankAccountName?: string;
+  swiftCode?: string;
+  bsbCode?: string;
+  ibanNumber?: string;
+  fundSource: FundSource;
+  isVerified: boolean;
+  payoutDefault: boolean;
+  accountOutsideSingapore?: boolean;
+  egiroDetails?: {
+    isEgiroLinked: boolean;
+    mandate: { maxAmountLimit: number; expiry: string; status: string };
+    bank: { logoUrl: string };
+  };
+}
+
+export interface ReferralDetails {
+  message: string;
+  link: string;
+  currency: Currency;
+  referralAmount: number;
+  referralEarnings: number;
+  referralCount: number;
+}

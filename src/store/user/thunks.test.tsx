@@ -1,0 +1,146 @@
+import { UserFlags } from '@/constants/flags';
+import { ProductEnum } from '@/constants/products';
+import { deviceInfo } from '@/services/device/deviceInfo';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { fetchUserInfoDataAction, refreshAccountInfo } from './accountThunks';
+import { createTradeUserAndSaveInMeta, putUserAccountMetadata } from './metadataThunks';
+import { saveFCMTokenWithUserId } from './pushRegistration';
+import { getConversionRates, selectUserFlag } from './selectors';
+
+jest.mock('@/platform/push', () => ({
+  push: {
+    hasPermission: async () => false,
+    requestPermission: async () => true,
+    getToken: async () => 'token',
+  },
+}));
+
+const { HAS_SEEN_TRADE, LAST_VISITED_PRODUCT, USER_TYPE } = UserFlags;
+
+async function signedIn(id = 'mei') {
+  const backend = createBackend();
+  const { store } = await signIn(backend, id);
+  backend.requests();
+  const sent = () => backend.requests().map(({ method, endpoint }) => `${method} ${endpoint}`);
+  return { backend, store, sent, flags: () => backend.customer(id).flags };
+}
+/** The backend answers in process: a few turns are enough for a chain of requests. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+describe('flags of the account', () => {
+  test('a new phone adds to what the account remembers', async () => {
+    const { backend, store, sent, flags } = await signedIn();
+    backend.customer('mei').flags = { [HAS_SEEN_TRADE]: true, [LAST_VISITED_PRODUCT]: 'WEALTH' };
+    const onSuccess = jest.fn();
+    const changes = { [LAST_VISITED_PRODUCT]: ProductEnum.ONEOVRA };
+    store.dispatch(putUserAccountMetadata(changes, onSuccess));
+    expect(onSuccess).toHaveBeenCalledWith(changes);
+    await settled();
+    expect(flags()).toEqual({ [HAS_SEEN_TRADE]: true, [LAST_VISITED_PRODUCT]: 'ONEOVRA' });
+    expect(selectUserFlag(store.getState(), HAS_SEEN_TRADE)).toBe(true);
+    expect(sent()).toEqual(['GET USER_ACCOUNT_METADATA', 'PUT USER_ACCOUNT_METADATA']);
+
+    store.dispatch(putUserAccountMetadata({ [USER_TYPE]: 'wealth_and_tr' }));
+    await settled();
+    expect(flags()).toMatchObject({ [HAS_SEEN_TRADE]: true, [USER_TYPE]: 'wealth_and_tr' });
+    expect(sent()).toEqual(['PUT USER_ACCOUNT_METADATA']);
+  });
+
+  test('as long as the account’s flags can’t be read, none are written', async () => {
+    const { backend, store, flags } = await signedIn();
+    backend.customer('mei').flags = { [HAS_SEEN_TRADE]: true };
+    backend.faults.next('USER_ACCOUNT_METADATA', { status: 500 });
+    const onFailure = jest.fn();
+    store.dispatch(putUserAccountMetadata({ [USER_TYPE]: 'tr_to_wealth' }, undefined, onFailure));
+    await settled();
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(flags()).toEqual({ [HAS_SEEN_TRADE]: true });
+
+    store.dispatch(putUserAccountMetadata({ [LAST_VISITED_PRODUCT]: ProductEnum.WEALTH }));
+    await settled();
+    expect(flags()).toEqual({
+      [HAS_SEEN_TRADE]: true,
+      [USER_TYPE]: 'tr_to_wealth',
+      [LAST_VISITED_PRODUCT]: 'WEALTH',
+    });
+  });
+});
+
+describe('a refresh of the account', () => {
+  test('ends once, after both answers', async () => {
+    const { store } = await signedIn();
+    const onSuccess = jest.fn(() => getConversionRates(store.getState())?.USD?.SGD);
+    store.dispatch(refreshAccountInfo({ onSuccess, popupMessage: 'Done' }));
+    expect(store.getState().uiReducer.showLoader).toBe(true);
+    await settled();
+    expect(onSuccess.mock.results).toEqual([{ type: 'return', value: expect.any(Number) }]);
+    expect(store.getState().uiReducer).toMatchObject({
+      showLoader: false,
+      successPopupMessage: 'Done',
+    });
+  });
+
+  test('ends also when only the portfolios arrive', async () => {
+    const { backend, store } = await signedIn();
+    backend.faults.next('ACCOUNTINFOURL', { status: 500 });
+    const onSuccess = jest.fn();
+    store.dispatch(refreshAccountInfo({ onSuccess }));
+    await settled();
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(store.getState().uiReducer.fetchMeta.accountInfoFailed).toBe(true);
+  });
+
+  test('without the portfolios ends the session', async () => {
+    const { backend, store } = await signedIn();
+    backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
+    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+    store.dispatch(refreshAccountInfo({ onSuccess, onFailure }));
+    await settled();
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(store.getState().uiReducer).toMatchObject({
+      showLoader: false,
+      showExpiredMessage: true,
+    });
+  });
+});
+
+test('the user info is one record, and prepares the forms of the region', async () => {
+  const { store } = await signedIn();
+  store.dispatch(fetchUserInfoDataAction());
+  await settled();
+  expect(store.getState().userReducer).toMatchObject({
+    userInfo: { plan: 'Gold', isKycFlowCompleted: true, brokeragePortfolioId: '700001' },
+    identityInformation: { name: 'Mei Lim', dateOfBirth: '14/08/1988' },
+    residentialInformation: { zip: '088444', state: 'Singapore' },
+  });
+});
+
+test('whoever enters the brokerage for the first time gets an account there', async () => {
+  const { store, flags } = await signedIn('wei');
+  store.dispatch(fetchUserInfoDataAction());
+  await settled();
+  expect(selectPortfolioId(store.getState())).toBe('');
+  const onDone = jest.fn();
+  store.dispatch(createTradeUserAndSaveInMeta(onDone));
+  await settled();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(selectPortfolioId(store.getState())).not.toBe('');
+  expect(flags()).toMatchObject({ [LAST_VISITED_PRODUCT]: 'ACTIVE_TRADING' });
+});
+
+test('a phone is registered for push messages once for each customer', async () => {
+  jest.spyOn(deviceInfo, 'getBuildNumber').mockReturnValue('120');
+  const { sent } = await signedIn();
+  const sentFor = async (userId?: string) => {
+    await saveFCMTokenWithUserId(userId);
+    await settled();
+    return sent();
+  };
+  expect(await sentFor(undefined)).toEqual([]);
+  expect(await sentFor('mei')).toEqual(['POST CLIENT']);
+  expect(await sentFor('mei')).toEqual([]);
+});

@@ -1,0 +1,61 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { logout, removeAllAtData } from '@/store/actions';
+
+import {
+  recurringListTransformer,
+  type ReceivedOrder,
+  type RecurringOrder,
+} from './recurringOrders';
+
+export interface RecurringState {
+  upcomingRecurringData: {
+    upcomingRecurringOrders: RecurringOrder[];
+    /** The service's verdict; nothing is computed here. */
+    isBalanceInsufficient: boolean;
+  };
+  meta: { isRecurringDataLoading: boolean; recurringDataError: string | null | undefined };
+}
+
+export const ID = 'atRecurringReducer';
+
+export const initialState: RecurringState = {
+  upcomingRecurringData: { upcomingRecurringOrders: [], isBalanceInsufficient: false },
+  meta: { isRecurringDataLoading: true, recurringDataError: null },
+};
+
+const slice = createSlice({
+  name: ID,
+  initialState,
+  reducers: {
+    setUpcomingRecurringBuyData: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{
+        data: { recurringOrderResponse?: ReceivedOrder[]; isBalanceInsufficient: boolean };
+      }>,
+    ) => {
+      const { recurringOrderResponse, isBalanceInsufficient } = payload.data;
+      state.upcomingRecurringData = {
+        upcomingRecurringOrders: recurringListTransformer(recurringOrderResponse) ?? [],
+        isBalanceInsufficient,
+      };
+      state.meta.isRecurringDataLoading = false;
+    },
+    setUpcomingRecurringBuyDataFailure: (
+      state,
+      { payload }: PayloadAction<{ error?: { message?: string } }>,
+    ) => {
+      state.meta = {
+        isRecurringDataLoading: false,
+        recurringDataError: payload.error?.message,
+      };
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+});
+
+export const { setUpcomingRecurringBuyData, setUpcomingRecurringBuyDataFailure } = slice.actions;
+export const atRecurringReducer = slice.reducer;

@@ -1,0 +1,254 @@
+import type { ProductEnum } from '@/constants/products';
+
+// The catalogue as the backend sends it. Percentages are 4.5 for 4.5 %.
+
+export interface Tag {
+  label: string;
+  bgColor: string;
+  color: string;
+}
+
+export interface GuaranteedRate {
+  value: number;
+  label: string;
+  /** Months */
+  lockInPeriod: number;
+}
+
+export interface CatalogueEntry {
+  portfolioType: string;
+  parentGroupKey?: string;
+  cardTitle?: string;
+  title: string;
+  description: string;
+  nudgeText?: string;
+  tags?: Tag[];
+  /** Keys of `Tags` */
+  tag?: Partial<Record<string, boolean>>;
+  topCarouselConfig?: { backgroundImgUrl: string; tags: Tag[] };
+  fundType?: string;
+  /** The ways to fund it, each a type of its own */
+  config?: {
+    type: string;
+    fundSource: 'CASH' | 'SRS';
+    tags?: Tag[];
+    isPortfolioCreationDisabled?: boolean;
+  }[];
+  isPortfolioCreationDisabled?: boolean;
+  status?: string | { value: string };
+  pastReturn?: { value: string; label: string };
+  monthlyPayoutTarget?: { value: string; label: string };
+  dividendYield?: { value: string; label: string };
+  guaranteedReturn?: { value: string; label: string };
+  guaranteedReturns?: Record<string, GuaranteedRate>;
+  defaultMaturityPeriod?: string;
+}
+
+export interface Category {
+  key: string;
+  category: string;
+  title: string;
+  description: string;
+  caption?: string;
+  status?: { value: string };
+  tag?: Partial<Record<string, boolean>>;
+  meta?: Record<string, string>;
+  advisoryDisclaimerDetails?: Record<string, unknown>;
+  showCategoryNudge?: boolean;
+  subPortfolioCategories?: Category[];
+  portfolios?: CatalogueEntry[];
+}
+
+export interface ContentReply {
+  data: Category[];
+  dataV2?: Category[];
+  goalBasedData?: Category[];
+  riskRatingData?: Record<string, unknown>;
+  riskRatingDescriptions?: Record<string, string>;
+}
+
+/** The reply, and what it was asked for. */
+export interface PortfolioContent extends ContentReply {
+  dataV2: Category[];
+  version: number;
+  product: ProductEnum;
+  metaData?: { wealthProductType?: string };
+}
+
+type ByRisk<Data> = Partial<Record<string, Data>>;
+
+export interface PastReturn {
+  /** Years; 0 for the year to date */
+  period: number;
+  returns: number | '-';
+  displayText: string;
+  /** A label such as "Last 5 yrs" */
+  year: string;
+}
+/** Keys are values of `PerformanceMetrics`. */
+export type PastReturns = Partial<Record<string, PastReturn[]>>;
+
+export interface PastPerformance {
+  ovra?: ByRisk<PastReturns>;
+  /** By ETF symbol */
+  'past-performance'?: Partial<Record<string, PastReturn[]>>;
+  /** Benchmarks, by the name of their index */
+  'S&P'?: Partial<Record<string, PastReturns>>;
+  SP?: Partial<Record<string, PastReturns>>;
+  'MSCI World'?: Partial<Record<string, PastReturns>>;
+  iEdge?: Partial<Record<string, PastReturns>>;
+}
+
+export interface EtfRecord {
+  symbol: string;
+  name: string;
+  subCategory?: string;
+  details?: {
+    assetClass: string;
+    category: string[];
+    riskScore: number;
+    geography: string;
+    sector: string;
+    classification: string;
+    tags: string[];
+  };
+  pastPerformance?: PastReturn[];
+  ISIN?: string;
+  percentageOfPortfolio?: number;
+  docs?: { title: string; url: string }[];
+  objective?: string;
+}
+
+export interface CountryShare {
+  code: string;
+  country: string;
+  percentage: number;
+}
+export interface SectorShare {
+  name: string;
+  percentage: number;
+  color: string;
+}
+export interface TopHolding extends SectorShare {
+  symbol: string;
+}
+export interface ClassShare {
+  class: string;
+  allocation: number;
+  sub_class?: { name: string; allocation: number }[];
+}
+
+export interface CashYield {
+  grossReturn: number;
+  fundFee: number;
+  rebates: number | string;
+  managementFee: number;
+  projectedReturn: number;
+  yield: number;
+  rebatePercentage: number;
+}
+
+type ForecastKind = 'conservative' | 'likely' | 'optimistic';
+/** Expected return by kind and calendar year, for each downside risk */
+export type ForecastRateTable = ByRisk<Record<ForecastKind, Record<string, number>>>;
+
+/** Everything about one portfolio type; most of it by downside risk */
+export interface TypeRecord {
+  defaultRisk: number;
+  template?: Record<string, unknown>[];
+  updateDate?: { LAST_PORTFOLIO_NUMBERS_UPDATE_DATE: string };
+  pastPerformance?: PastPerformance;
+  /** The index that a benchmark uses for a risk */
+  benchmarkDetails?: { mapping: ByRisk<Partial<Record<string, string>>> };
+  portfolioAssetAllocation?: ByRisk<ClassShare[]>;
+  averagePortfolioAssetAllocation?: ByRisk<ClassShare[]>;
+  countriesData?: ByRisk<CountryShare[]>;
+  sectorsData?: ByRisk<SectorShare[]>;
+  topTenHoldings?: ByRisk<TopHolding[]>;
+  etfComposition?: Record<string, EtfRecord[]>;
+  /** Percent by symbol */
+  etfAllocation?: ByRisk<Record<string, number>>;
+  etfDetails?: {
+    countriesData?: CountryShare[];
+    sectorsData?: SectorShare[];
+    topTenHoldings?: TopHolding[];
+  };
+  compositionCounts?: ByRisk<Record<'etfs' | 'reits' | 'sectors' | 'countries', number>>;
+  pastDividend?: { year: string; returns: number }[];
+  cashProjectedYield?: ByRisk<Record<string, CashYield>>;
+  forecastRates?: ForecastRateTable;
+}
+
+export interface RecommendedPortfolio {
+  portfolioType: string;
+  theme: string | null;
+  title: string;
+  description: string;
+  /** Whole percent */
+  allocationPercentage: number;
+  /** Out of the basket, but still shown */
+  isDisabled: boolean;
+  isDormant?: boolean;
+  portfolioId?: number;
+}
+
+export interface RecommendedAllocation {
+  role: string;
+  tags?: Partial<Record<string, boolean>>;
+  color: string;
+  portfolios: RecommendedPortfolio[];
+}
+
+export interface RecommendedBasket {
+  allocations: RecommendedAllocation[];
+  data: {
+    topFiveCountriesData: { code: string }[];
+    returns: number;
+    principalAmount: number;
+    nav: number;
+    annualizedReturn: number;
+    traditionReturn: number;
+    traditionReturnPercentage: number;
+  };
+  themesData?: Record<string, Omit<RecommendedAllocation, 'portfolios'> & Record<string, unknown>>;
+  recommendedAllocationsWithAddedSatellitePortfolio?: RecommendedAllocation[];
+  allocationUpdateWarningMessage?: string;
+  isAnyTransferSummariesInIdentifiedState?: boolean;
+  isAnyTransferSummariesInReceivedState?: boolean;
+}
+
+/** Past values of each type and its benchmark, oldest first */
+export type PastValues = Record<string, { date: string; value: number; benchmark: number }[]>;
+
+export interface CustomPortfolioMeta {
+  /** "all" stands for every ETF. */
+  categories: { name: string; displayName: string }[];
+  assetClass: string[];
+  filters: {
+    key: string;
+    name: string;
+    values: { displayName: string; value: string }[];
+    showSearchBar: boolean;
+  }[];
+  sorts: {
+    key: string;
+    displayName: string;
+    values: Record<string, unknown>[];
+    target: string;
+    selectedTargetValue: string;
+  }[];
+}
+
+/** An ETF in a mix that the customer is making */
+export interface SelectedEtf extends EtfRecord {
+  displayName?: string;
+  /** The typed text after an edit */
+  allocation: number | string;
+}
+
+export interface CarouselItem {
+  id: string;
+  appThumbnailUrl: string;
+  appOnboardingDeeplink: string;
+  appPostOnboardingDeeplink: string;
+}
