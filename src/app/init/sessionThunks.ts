@@ -1,0 +1,51 @@
+import { apiCache } from '@/app/request/apiCache';
+import { COUNTRY_CONSTANTS } from '@/localisation/regions';
+import { engagement } from '@/platform/marketing';
+import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
+import { networkDiagnostics } from '@/services/networkDiagnostics';
+import { Blitzllama } from '@/services/surveys';
+import { resetAppCompleteAction } from '@/store/actions';
+import type { AppThunk } from '@/store/types';
+import { resetUserData, setAuthStatus, showTopBarText } from '@/store/ui/slice';
+import { fetchUserAccountMetadata } from '@/store/user/metadataThunks';
+import { resetCustomData } from '@/wealth/catalogue/store/slice';
+
+const EXPIRED = 'Your session is expired. Please login again to continue';
+/** Long enough to read why the login screen opens. */
+const EXPIRY_DELAY = 2000;
+let expiry: ReturnType<typeof setTimeout> | undefined;
+
+export const setUserAuthenticated = (): AppThunk => (dispatch, getState) => {
+  // Whoever logs in again while the message stands stays logged in.
+  clearTimeout(expiry);
+  networkDiagnostics.sendRecoveryEventIfNeeded();
+  dispatch(resetUserData());
+  dispatch(setAuthStatus(true));
+  const { PORTFOLIOS } = COUNTRY_CONSTANTS[getState().appReducer.appCountry];
+  dispatch(resetCustomData({ portfolioType: PORTFOLIOS.CUSTOM_USD }));
+  dispatch(resetAppCompleteAction());
+  dispatch(fetchUserAccountMetadata());
+  addBreadcrumb('User successfully logged in');
+};
+
+/** Ends the session: at once, or after telling that it has expired. */
+export const setUserUnauthenticated = (showExpiryMessage = false): AppThunk => {
+  apiCache.clearCache();
+  networkDiagnostics.resetSentryLogsData();
+  addBreadcrumb('User successfully logged out');
+  try {
+    Blitzllama.logout();
+    engagement.setProperty('LoggedIn', false);
+  } catch (error) {
+    captureMessage(`Engagement logout failed ${String(error)}`);
+  }
+  return (dispatch) => {
+    clearTimeout(expiry);
+    if (!showExpiryMessage) {
+      dispatch(setAuthStatus(false));
+      return;
+    }
+    dispatch(showTopBarText(EXPIRED, true));
+    expiry = setTimeout(() => dispatch(setAuthStatus(false)), EXPIRY_DELAY);
+  };
+};

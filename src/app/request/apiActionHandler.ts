@@ -1,0 +1,35 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+
+import { isStatus } from '@/constants/apiStatus';
+import { captureException } from '@/services/crashReporting';
+
+import type { Failure } from './apiAction';
+
+/**
+ * Gives a direct call the callbacks of a request action. Every failure reaches `onFailure`, also one without
+ * an answer: money may have moved, and the customer must hear that it isn't known.
+ */
+export async function apiActionHandler<Answer>(
+  pending: Promise<AxiosResponse<Answer>>,
+  onSuccess?: (answer: Answer) => void,
+  onFailure?: (failure?: Failure) => void,
+  onAuthFailure?: () => void,
+  onFinish?: () => void,
+): Promise<void> {
+  try {
+    const { data } = await pending;
+    try {
+      onSuccess?.(data);
+    } catch (error) {
+      // The request itself succeeded: telling the caller that it failed would make it send again.
+      captureException(error);
+    }
+  } catch (error) {
+    const failure = isAxiosError(error) ? (error as Failure) : undefined;
+    if (!isStatus(failure?.response?.status, 'UNAUTHORIZED')) onFailure?.(failure);
+    else if (onAuthFailure) onAuthFailure();
+    else onFailure?.();
+  } finally {
+    onFinish?.();
+  }
+}

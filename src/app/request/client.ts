@@ -1,0 +1,54 @@
+import axios, { AxiosError } from 'axios';
+import { fetch } from 'expo/fetch';
+import { Platform } from 'react-native';
+
+import { ScreenTracker } from '@/app/navigation/screenTracker';
+import { APP_DESCRIPTOR, IS_BUILD_FOR_STORE, UAT_TOKEN } from '@/constants/build';
+import { clientHeaderKeys, sourcePageHeaderKey, uatTokenHeaderKey } from '@/constants/headers';
+import { deviceInfo } from '@/services/device/deviceInfo';
+
+// The two ways out of the app. Tests lead both to a backend in the same process.
+
+const clientHeaders = {
+  // The services know phones only; a browser counts as Android.
+  [clientHeaderKeys.TYPE]: Platform.OS === 'ios' ? 'IOS' : 'ANDROID',
+  [clientHeaderKeys.VERSION]: deviceInfo.getVersion(),
+  [clientHeaderKeys.JS_VERSION]: APP_DESCRIPTOR.jsVersion,
+  [clientHeaderKeys.ID]: deviceInfo.getUniqueId(),
+  [clientHeaderKeys.INFO]: [
+    deviceInfo.getDeviceId(),
+    deviceInfo.getModel(),
+    deviceInfo.getSystemName(),
+    deviceInfo.getSystemVersion(),
+  ].join(' - '),
+};
+/** For requests that don't go through the client. */
+export const getClientHeaders = () => clientHeaders;
+
+export const client = axios.create({
+  headers: { 'Content-Type': 'application/json', ...clientHeaders },
+});
+export const streaming = { fetch: fetch as unknown as typeof globalThis.fetch };
+
+/** Only test builds carry the token of the test environments. */
+export const updateUATTokenForAxios = (token: string) => {
+  if (IS_BUILD_FOR_STORE) return;
+  if (token) client.defaults.headers.common[uatTokenHeaderKey] = token;
+  else delete client.defaults.headers.common[uatTokenHeaderKey];
+};
+export const setUatTokenHeader = updateUATTokenForAxios;
+updateUATTokenForAxios(UAT_TOKEN);
+
+client.interceptors.request.use((config) => {
+  config.headers.set(sourcePageHeaderKey, ScreenTracker.mappedScreenName);
+  return config;
+});
+
+// Text where JSON was expected, such as the page of a proxy, must not reach a screen as data.
+client.interceptors.response.use((response) => {
+  const { data, config, headers, request } = response;
+  const isJson = String(headers['content-type']).includes('json');
+  if (typeof data === 'string' && data !== '' && !isJson && config.responseType === undefined)
+    throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, config, request);
+  return response;
+});

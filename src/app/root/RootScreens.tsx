@@ -1,0 +1,77 @@
+import {
+  type LinkingOptions,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useState } from 'react';
+
+import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
+import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
+import { Routes } from '@/constants/routes';
+import { useAppSelector } from '@/store/hooks';
+import { getIsUserAuthenticated, selectIsAppLaunched } from '@/store/ui/selectors';
+import { Loader } from '@/ui/feedback/Loader';
+import { legacyColors } from '@/ui/theme/legacyColors';
+import { camelToHyphen } from '@/utils/text';
+
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+for (const [name, { prefetch }] of Object.entries(screens))
+  if (prefetch) registerPrefetch(name, prefetch);
+
+/**
+ * A browser shows where somebody is, by name only: parameters may hold codes, addresses and amounts. Reading the
+ * address back isn't possible either, since the app always begins with its start.
+ */
+const linking: LinkingOptions<ParamListBase> = {
+  prefixes: [],
+  getStateFromPath: () => undefined,
+  getPathFromState: ({ routes, index }) =>
+    `/${camelToHyphen(routes[index ?? routes.length - 1]?.name ?? '')}`,
+};
+
+/** Logging in or out takes screens away; the navigator then leaves those that are gone. */
+export function RootScreens() {
+  const isAuthenticated = useAppSelector(getIsUserAuthenticated);
+  // Logging out forgets that the app was launched, but what the start fetched is still there.
+  const isLaunched = useAppSelector(selectIsAppLaunched);
+  const [hasStarted, setHasStarted] = useState(false);
+  if (isLaunched && !hasStarted) setHasStarted(true);
+  const guestRoute = useInitialNavigation(false);
+  const first = isAuthenticated ? Routes.DASHBOARD : hasStarted ? guestRoute : Routes.SPLASH;
+  const side = isAuthenticated ? 'customers' : 'guests';
+  const visible = Object.entries(screens)
+    .filter(([, entry]) => entry.for === side || entry.for === 'everybody')
+    .sort(([a], [b]) => Number(b === first) - Number(a === first));
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Ovra' }}
+    >
+      <Stack.Navigator
+        screenOptions={{
+          animation: 'slide_from_right',
+          headerShown: false,
+          contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
+          orientation: 'portrait',
+        }}
+        screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+      >
+        {visible.map(([name, { screen, initialParams }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen}
+            initialParams={initialParams}
+            // What a guest had open isn't what a customer comes back to, nor the other way round.
+            navigationKey={side}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

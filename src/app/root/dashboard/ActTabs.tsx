@@ -1,0 +1,66 @@
+import { memo } from 'react';
+
+import { UnbuiltHome, UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+import { ActRoutes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { addPackage } from '@/ui/testIds';
+
+import { tabIcons } from './icons';
+import { type Tab, TabSet } from './TabSet';
+
+/** Only this tab set knows these two by a route. */
+const GOALS_TAB = 'ActGoalsTab';
+const MENU_TAB = 'ActMenuTab';
+
+export const testIds = addPackage({
+  HOME_TAB: 'act_home_tab',
+  DISCOVER_TAB: 'act_discover_tab',
+  WATCHLIST_TAB: 'act_watchlist_tab',
+  GOALS_TAB: 'act_goals_tab',
+  MENU_TAB: 'act_menu_tab',
+});
+
+/** The brokerage: Australia's home, and inside Singapore's brokerage tab. */
+function ActTabs() {
+  const texts = useTranslations().bottom_tabs;
+  const tabs: Tab[] = [
+    {
+      route: ActRoutes.TAB_HOME,
+      label: texts.home_label,
+      testID: testIds.HOME_TAB,
+      icon: tabIcons.home,
+      screen: UnbuiltHome,
+    },
+    {
+      route: ActRoutes.DISCOVER,
+      label: texts.discover_label,
+      testID: testIds.DISCOVER_TAB,
+      icon: tabIcons.discover,
+      screen: UnbuiltScreen,
+    },
+    {
+      route: ActRoutes.WATCHLIST,
+      label: texts.watchlist_label,
+      testID: testIds.WATCHLIST_TAB,
+      icon: tabIcons.watchlist,
+      screen: UnbuiltScreen,
+    },
+    {
+      route: GOALS_TAB,
+      label: texts.goals_label,
+      testID: testIds.GOALS_TAB,
+      icon: tabIcons.goal,
+      screen: UnbuiltScreen,
+    },
+    {
+      route: MENU_TAB,
+      label: texts.menu_label,
+      testID: testIds.MENU_TAB,
+      icon: tabIcons.hamburger,
+      screen: UnbuiltScreen,
+    },
+  ];
+  return <TabSet tabs={tabs} />;
+}
+
+export const TabScreensWrapper = memo(ActTabs);

@@ -1,0 +1,18 @@
+import { COUNTRIES } from '@/constants/countries';
+import { useLocale } from '@/localisation/context';
+
+import { TabScreensWrapper } from './ActTabs';
+import { OneOvra } from './OneOvra';
+import { TabScreenWrapper } from './TabScreens';
+
+const tabSets = {
+  [COUNTRIES.SG]: OneOvra,
+  [COUNTRIES.HK]: TabScreenWrapper,
+  [COUNTRIES.AU]: TabScreensWrapper,
+};
+
+/** The home of the customer's region. */
+export function Dashboard() {
+  const TabSet = tabSets[useLocale().appCountry];
+  return <TabSet />;
+}

@@ -1,0 +1,3 @@
+export { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+
+export { Dashboard } from './Dashboard';

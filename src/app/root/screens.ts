@@ -1,0 +1,45 @@
+import { lazy } from 'react';
+
+import type { Screens } from '@/app/navigation/screens.types';
+import { startupScreens } from '@/app/startup/screens';
+import { loginScreens } from '@/auth/login/screens';
+import { welcomeScreens } from '@/auth/welcome/screens';
+import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
+
+import { area, dashboardScreens } from './dashboard/screens';
+
+const built: Screens = {
+  ...startupScreens,
+  ...welcomeScreens,
+  ...loginScreens,
+  ...dashboardScreens,
+};
+
+/** These stand inside the home's tab sets. */
+const tabs: readonly string[] = [
+  Routes.COMMON_HOME_TAB,
+  Routes.MP_HOME_TAB,
+  Routes.CM_HOME_TAB,
+  Routes.BROKERAGE_HOME_TAB,
+  Routes.MENU,
+  Routes.TAB_HOME,
+  Routes.TAB_PORTFOLIOS,
+  Routes.KNOWLEDGE,
+  Routes.ADVISE,
+  ActRoutes.TAB_HOME,
+  ActRoutes.DISCOVER,
+  ActRoutes.WATCHLIST,
+];
+
+const Unbuilt = lazy(async () => ({ default: (await area()).UnbuiltScreen }));
+
+/** Routes that the app knows already and whose screens come with a later version. */
+const unbuilt: Screens = Object.fromEntries(
+  [Routes, ActRoutes, OnboardingRoutes]
+    .flatMap((table): string[] => Object.values(table))
+    .filter((name) => !(name in built) && !tabs.includes(name))
+    .map((name) => [name, { screen: Unbuilt, for: 'everybody' as const }]),
+);
+
+/** Every screen of the app, by route name. The first that somebody may see opens first. */
+export const screens: Screens = { ...built, ...unbuilt };

@@ -1,0 +1,26 @@
+import { useFonts } from 'expo-font';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useSyncExternalStore } from 'react';
+
+import { Root } from '@/app/root/Root';
+import { fonts } from '@/platform/fonts';
+import { persistor, store } from '@/store';
+
+import '@/services/crashReportingSetup';
+
+const useIsRestored = () =>
+  useSyncExternalStore(
+    (listener) => persistor.subscribe(listener),
+    () => persistor.getState().bootstrapped,
+  );
+
+export default function App() {
+  useFonts(fonts);
+  // The storage answers at once, so nothing is shown meanwhile.
+  if (!useIsRestored()) return null;
+  return (
+    <SafeAreaProvider>
+      <Root store={store} />
+    </SafeAreaProvider>
+  );
+}

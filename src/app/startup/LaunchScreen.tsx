@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+
+import { getInitDetails } from '@/app/init/getInitDetails';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { useLocale } from '@/localisation/context';
+import { updateTrackingStatus } from '@/services/device/deviceInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { startTransaction } from '@/services/tracing';
+import { useAppDispatch } from '@/store/hooks';
+import { resetUIReducer } from '@/store/ui/slice';
+import { deviceUtils } from '@/ui/theme/device';
+
+import { askForNotifications, getTrackingStatus, requestTrackingPermission } from './permissions';
+import { SplashComponent } from './SplashComponent';
+import { useInitialNavigation } from './useInitialNavigation';
+
+/** Covers the app while a required update is being installed. */
+export const SplashScreenContainer = () => <SplashComponent />;
+
+const useNotificationsPermission = () =>
+  useEffect(() => {
+    void askForNotifications();
+  }, []);
+
+/** Android may keep the process, and with it what the last run left on screen. */
+function useResetUIState() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (deviceUtils.isAndroid) dispatch(resetUIReducer());
+  }, [dispatch]);
+}
+
+function useTrackingStatus() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // Where a screen explains the question first, that screen asks it.
+    const isExplained = keyValueStorage.getBoolean(STORAGE_KEYS.SHOW_ATT_PROMPT) === true;
+    const status = isExplained ? getTrackingStatus() : requestTrackingPermission();
+    void status.then((known) => known && dispatch(updateTrackingStatus(known)));
+  }, [dispatch]);
+}
+
+/** Where the app opens: fetches what every screen needs, then leads on. */
+export function LaunchScreen() {
+  const dispatch = useAppDispatch();
+  const { replace } = useAppNavigation();
+  const { appLanguage, appCountry, initializeAppLocale } = useLocale();
+  const [hasFailed, setFailed] = useState(false);
+  // Decided before the start resets the app's data, which counts as a launch.
+  const [firstRoute] = useState(useInitialNavigation());
+  useResetUIState();
+  useNotificationsPermission();
+  useTrackingStatus();
+
+  const start = () => {
+    setFailed(false);
+    void dispatch(
+      getInitDetails({
+        appLocale: `${appLanguage}-${appCountry}`,
+        onSuccess: (data, isDefaultOrUnsupported) => {
+          initializeAppLocale(data, isDefaultOrUnsupported);
+          replace(firstRoute);
+        },
+        onFailure: () => setFailed(true),
+      }),
+    );
+  };
+  useEffect(() => {
+    startTransaction(SENTRY_TRANSACTIONS.APP_START);
+    start();
+    // Once: a change of language or region has a start of its own.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  return <SplashComponent loading={!hasFailed} showRetry={hasFailed} onRetry={start} />;
+}

@@ -1,0 +1,12 @@
+export interface WidgetPageProps {
+  /** A whole page, which the app wrote itself. */
+  html: string;
+  /** The site on whose behalf it runs: widgets are bound to their customer's domain. */
+  baseUrl: string;
+  /** What it is, for screen readers. */
+  title: string;
+  height: number;
+  testID?: string;
+  /** What the page, and nobody else, sends with `(window.ReactNativeWebView ?? parent).postMessage`. */
+  onMessage: (data: unknown) => void;
+}

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+
+import type { WidgetPageProps } from './WidgetPage.types';
+
+export default function WidgetPage({ html, title, height, testID, onMessage }: WidgetPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    const listen = (event: MessageEvent<unknown>) => {
+      if (event.source && event.source === frame.current?.contentWindow) onMessage(event.data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [onMessage]);
+  return (
+    <iframe
+      ref={frame}
+      srcDoc={html}
+      title={title}
+      data-testid={testID}
+      style={{ border: 0, width: '100%', height }}
+    />
+  );
+}

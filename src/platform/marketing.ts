@@ -1,0 +1,71 @@
+// The services for analytics, attribution, engagement and surveys. A deployment brings their keys and clients;
+// each sink records what it is given, which the developer tools and the tests read.
+
+type Parameters = Record<string, unknown>;
+
+export interface SinkRecord {
+  sink: 'primary' | 'attribution' | 'engagement';
+  name: string;
+  parameters: Parameters;
+}
+
+const KEPT = 500;
+/** What was logged, oldest first. */
+export const eventRecord: SinkRecord[] = [];
+
+const sink = (name: SinkRecord['sink']) => {
+  const user: { id?: string; properties: Parameters } = { properties: {} };
+  return {
+    user,
+    track: (event: string, parameters: Parameters = {}) => {
+      eventRecord.push({ sink: name, name: event, parameters });
+      if (eventRecord.length > KEPT) eventRecord.shift();
+    },
+    setUserId: (id: string) => {
+      user.id = id;
+    },
+    setProperty: (property: string, value: unknown) => {
+      user.properties[property] = value;
+    },
+    logout: () => {
+      user.id = undefined;
+      user.properties = {};
+    },
+  };
+};
+
+export const primaryAnalytics = sink('primary');
+export const attribution = sink('attribution');
+
+const linkListeners = new Set<(link: string) => void>();
+export const engagement = {
+  ...sink('engagement'),
+  /** Links in messages that the customer tapped. */
+  onLink: (listener: (link: string) => void) => {
+    linkListeners.add(listener);
+    return () => void linkListeners.delete(listener);
+  },
+  openLink: (link: string) => linkListeners.forEach((listener) => listener(link)),
+  registerForPush: () => {},
+};
+
+/** Without a key there is no survey to show. */
+export const surveys = {
+  user: undefined as { id: string; email?: string; name?: string } | undefined,
+  init: (_key: string) => Promise.resolve(),
+  createUser: (id: string) => {
+    surveys.user = { id };
+    return Promise.resolve();
+  },
+  setEmail: (email: string) => {
+    if (surveys.user) surveys.user.email = email;
+    return Promise.resolve();
+  },
+  setName: (name: string) => {
+    if (surveys.user) surveys.user.name = name;
+    return Promise.resolve();
+  },
+  logout: () => {
+    surveys.user = undefined;
+  },
+};

@@ -1,0 +1,3 @@
+import { push } from '@/platform/push';
+
+export const { hasPermission, requestPermission } = push;

@@ -1,0 +1,64 @@
+import { storage } from '@/platform/storage';
+import { captureException } from '@/services/crashReporting';
+
+type Value = string | number | boolean;
+
+/** What the phone had no room for: kept until the app ends, so that it works on as if it were stored. */
+const unstored = new Map<string, Value>();
+
+function write(key: string, value: Value) {
+  try {
+    storage.set(key, value);
+    unstored.delete(key);
+  } catch (error) {
+    if (unstored.size === 0) captureException(error, { key });
+    unstored.set(key, value);
+  }
+}
+
+const getString = (key: string) => {
+  const kept = unstored.get(key);
+  return typeof kept === 'string' ? kept : storage.getString(key);
+};
+
+/**
+ * Small values that outlive the app's run and answer at once. A key is read with the operation of the kind
+ * that wrote it; what was never written reads as nothing, also for flags.
+ */
+export const keyValueStorage = {
+  setString: (key: string, value: string) => write(key, value),
+  getString,
+  setBoolean: (key: string, value: boolean) => write(key, value),
+  getBoolean: (key: string) => {
+    const kept = unstored.get(key);
+    return typeof kept === 'boolean' ? kept : storage.getBoolean(key);
+  },
+  setNumber: (key: string, value: number) => write(key, value),
+  getNumber: (key: string) => {
+    const kept = unstored.get(key);
+    return typeof kept === 'number' ? kept : storage.getNumber(key);
+  },
+  setJSON: (key: string, value: unknown) => write(key, JSON.stringify(value)),
+  /** Text that isn't JSON reads as nothing. */
+  getJSON: <T>(key: string): T | undefined => {
+    const text = getString(key);
+    if (text === undefined) return undefined;
+    try {
+      return JSON.parse(text) as T;
+    } catch (error) {
+      captureException(error, { key });
+      return undefined;
+    }
+  },
+  setItem: (key: string, value: string) => Promise.resolve(write(key, value)),
+  getItem: (key: string, callback?: (error: null, value: string | undefined) => void) => {
+    const value = getString(key);
+    callback?.(null, value);
+    return Promise.resolve(value);
+  },
+  delete: (key: string) => {
+    unstored.delete(key);
+    storage.remove(key);
+  },
+  multiGet: (keys: string[]) => keys.map((key) => [key, getString(key)] as const),
+};
