@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
+import { type PropsWithChildren, Suspense, useLayoutEffect, useState } from 'react';
 
 import { SUPPORTED_COUNTRY_CODES } from '@/constants/build';
 import { type Country, DEFAULT_COUNTRY, type Language } from '@/constants/countries';
@@ -11,6 +11,7 @@ import { selectAppCountry, selectAppLanguage } from './store/selectors';
 import { updateUserLocalePreferences } from './store/slice';
 import { changeLocale, chooseFirstLocale, followLinkToRegion } from './store/thunks';
 import {
+  isStartOnly,
   loadTranslations,
   LocalizedStrings,
   LANGUAGE_TRANSLATIONS,
@@ -45,7 +46,7 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
     let isCurrent = true;
     const publish = (table: Translations) => {
       if (!isCurrent) return;
-      const strings = withRemoteTexts(table, remoteTexts);
+      const strings = isStartOnly(table) ? table : withRemoteTexts(table, remoteTexts);
       LocalizedStrings.country = appCountry;
       LocalizedStrings.language = appLanguage;
       Object.assign(LocalizedStrings, strings);
@@ -53,7 +54,9 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
     };
     const table = LANGUAGE_TRANSLATIONS[appLanguage][appCountry];
     if (table) publish(table);
-    else void loadTranslations(appLanguage, appCountry).then(publish);
+    if (!table || isStartOnly(table)) {
+      void loadTranslations(appLanguage, appCountry).then(publish);
+    }
     return () => {
       isCurrent = false;
     };
@@ -71,7 +74,7 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
           dispatch(chooseFirstLocale(start, isDefaultOrUnsupported)),
       }}
     >
-      {children}
+      <Suspense>{children}</Suspense>
     </LocalizationContext>
   );
 }

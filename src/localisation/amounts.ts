@@ -173,6 +173,19 @@ export const getReturnPercentText = (value: number | string | null | undefined) 
   toDecimal(value) ? `${value}%` : '';
 export const getNumberWithPercentSign = getReturnPercentText;
 
+/**
+ * Amounts and percentages of managed portfolios, without sign or currency. The number 0 means that there is none, the
+ * text "0" is a zero. Rounds the exact binary value, as the services do.
+ */
+export function formatFmsNumber(value: number | string | null | undefined, whole = false): string {
+  const number = Number.parseFloat(String(value));
+  if (!value || Number.isNaN(number)) return '';
+  const size = Math.abs(number);
+  if (size >= 1e-6 && size < 0.001) return '0.00';
+  if (size > 0 && size < 0.01) return '<0.01';
+  return groupThousands(withoutNegativeZero(number.toFixed(whole ? 0 : 2)));
+}
+
 /** Units of a security, of which some can be very small. */
 export function renderQuantity(value: Numeric): string {
   const text = truncateExactDecimals(value, 9);

@@ -16,9 +16,9 @@ import {
   REPORTING_CURRENCIES,
 } from './catalogue';
 import { COUNTRY_CONSTANTS } from './regions';
+import { startTexts } from './singapore';
 import type { LocaleChange, StartData } from './store/thunks';
 import { loadTranslations, type Translations } from './strings';
-import { TRANSLATIONS } from './tables/en-sg/index';
 
 /** What the region brings along. */
 export const getRegionValues = (appCountry: Country) => ({
@@ -46,7 +46,7 @@ export const LocalizationContext = createContext<Locale>({
   reportingCurrencies: undefined,
   appCountry: DEFAULT_COUNTRY,
   appLanguage: getDefaultLanguageForRegion(DEFAULT_COUNTRY),
-  strings: TRANSLATIONS,
+  strings: startTexts,
   setAppLocale: () => {},
   setAppLocaleFromDeepLink: () => false,
   initializeAppLocale: () => {},

@@ -63,4 +63,13 @@ test('a rebalance is news for a week', () => {
   expect(dates.checkTimestampToShowCard(daysAgo(6.9))).toBe(true);
   expect(dates.checkTimestampToShowCard(daysAgo(7.1))).toBe(false);
   expect(dates.checkTimestampToShowCard(undefined)).toBe(false);
+  expect(dates.checkTimestampToShowCard(dates.getUtcDate(Date.now()))).toBe(true);
+  expect(dates.checkTimestampToShowCard('5 Mar 2024')).toBe(false);
+});
+
+test('a card is valid until the end of its month', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 15) });
+  const valid = ['03/2026', '02/2026', '01/2027', '12/27', '13/2030', '00/2030', '06/2099', ''];
+  expect(valid.filter(dates.monthYearExpiryValidation)).toEqual(['03/2026', '01/2027']);
+  jest.useRealTimers();
 });

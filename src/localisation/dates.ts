@@ -103,6 +103,14 @@ export const isWeekend = (date: DateValue) => [0, 6].includes(onPhone(date).day(
 export const getPayloadMedicareDate = (text: string | null | undefined) =>
   (text ?? '').split('/').reverse().join('-');
 
+/** Whether a card that expires in the month ("03/2027") is still valid. */
+export function monthYearExpiryValidation(text: string): boolean {
+  const [month = 0, year = 0] = text.split('/').map((part) => Number.parseInt(part, 10));
+  const now = dayjs();
+  const isOver = year < now.year() || (year === now.year() && month < now.month() + 1);
+  return month > 0 && month < 13 && year < 2099 && !isOver;
+}
+
 const ADULT = 18;
 
 /** The latest birthday that makes somebody old enough for an account, as forms write dates. */
@@ -110,6 +118,9 @@ export const maxDobDate = () => write(dayjs().subtract(ADULT, 'year'), DATE_FORM
 
 const REBALANCE_NEWS_DAYS = 7;
 
-/** Whether the latest rebalance is still news. */
-export const checkTimestampToShowCard = (text: DateValue) =>
-  dayjs().diff(toMoment(text), 'day', true) <= REBALANCE_NEWS_DAYS;
+/** Whether the latest rebalance is still news. Takes the date as screens show it too, which phones can't read alone. */
+export function checkTimestampToShowCard(text: DateValue) {
+  const shown = typeof text === 'string' ? dayjs.utc(text, DATE_FORMAT, true) : toMoment(text);
+  const date = shown.isValid() ? shown : toMoment(text);
+  return dayjs().diff(date, 'day', true) <= REBALANCE_NEWS_DAYS;
+}

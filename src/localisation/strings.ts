@@ -4,56 +4,55 @@ import type { RootState } from '@/store/rootReducer';
 
 import { getDefaultLanguageForRegion } from './catalogue';
 import type { Values } from './interpolate';
-import { TRANSLATIONS, type Translations } from './tables/en-sg/index';
+import { hasAllTexts, loadAllTexts, startTexts } from './singapore';
+import type { Translations } from './tables/en-sg/index';
+import { type Changes, changeTexts } from './tables/texts';
+import { untilLoaded } from './untilLoaded';
 
 export type { Translations };
 
-/** The tables that are there, by language and region. Singapore's comes with the start, others when needed. */
+/** The tables that are there, by language and region. Singapore's is, or begins to be; others come when needed. */
 export const LANGUAGE_TRANSLATIONS: Record<Language, Partial<Record<Country, Translations>>> = {
-  [LANGUAGES.ENGLISH]: { sg: TRANSLATIONS },
+  [LANGUAGES.ENGLISH]: { sg: startTexts },
   [LANGUAGES.CHINESE]: {},
 };
 
-const loaders: Record<
+const australian = () => import('./tables/en-au/index');
+const hongKong = () => import('./tables/en-hk/index');
+const chinese = () => import('./tables/zh-hk/index');
+
+/** What each table lays over Singapore's. */
+const layers: Record<
   Language,
-  Partial<Record<Country, () => Promise<{ TRANSLATIONS: Translations }>>>
+  Partial<Record<Country, (() => Promise<{ changes: Changes<Translations>[] }>)[]>>
 > = {
-  [LANGUAGES.ENGLISH]: {
-    au: () => import('./tables/en-au/index'),
-    hk: () => import('./tables/en-hk/index'),
-  },
-  [LANGUAGES.CHINESE]: { hk: () => import('./tables/zh-hk/index') },
+  [LANGUAGES.ENGLISH]: { sg: [], au: [australian], hk: [hongKong] },
+  [LANGUAGES.CHINESE]: { hk: [hongKong, chinese] },
 };
 
-const FIRST_PAUSE = 500;
-const LONGEST_PAUSE = 8000;
+/** Whether a table is only what the app started with. */
+export const isStartOnly = (table: Translations) => table === startTexts && !hasAllTexts;
 
-/** Answers once the table is there: a browser may be offline just then, so it tries until it works. */
+/** Answers once the whole table is there. */
 export async function loadTranslations(
   language: Language,
   country: Country,
 ): Promise<Translations> {
   const tables = LANGUAGE_TRANSLATIONS[language];
-  const load = loaders[language][country];
-  for (
-    let pause = FIRST_PAUSE;
-    load && !tables[country];
-    pause = Math.min(pause * 2, LONGEST_PAUSE)
-  ) {
-    try {
-      tables[country] = (await load()).TRANSLATIONS;
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-    }
-  }
-  const table = tables[country];
-  if (!table) throw new Error(`There are no texts for ${language}-${country}`);
-  return table;
+  const known = tables[country];
+  if (known && !isStartOnly(known)) return known;
+  const files = layers[language][country];
+  if (!files) throw new Error(`There are no texts for ${language}-${country}`);
+  const [singapore, ...others] = await Promise.all([
+    loadAllTexts(),
+    ...files.map((load) => untilLoaded(load)),
+  ]);
+  return (tables[country] = changeTexts(singapore, ...others.flatMap(({ changes }) => changes)));
 }
 
 /** The texts of the app's language and region, for selectors and thunks. */
 export const getStrings = ({ appReducer: { appLanguage, appCountry } }: RootState): Translations =>
-  LANGUAGE_TRANSLATIONS[appLanguage][appCountry] ?? TRANSLATIONS;
+  LANGUAGE_TRANSLATIONS[appLanguage][appCountry] ?? startTexts;
 
 class Strings {
   #country = DEFAULT_COUNTRY;

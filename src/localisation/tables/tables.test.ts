@@ -1,28 +1,54 @@
 import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/patterns';
 
-import { TRANSLATIONS as australia } from './en-au/index';
-import { TRANSLATIONS as hongKong } from './en-hk/index';
+import { changes as australian } from './en-au/index';
+import { changes as english } from './en-hk/index';
 import { TRANSLATIONS as singapore } from './en-sg/index';
-import { TRANSLATIONS as chinese } from './zh-hk/index';
+import { changeTexts } from './texts';
+import { textsOf } from './textsOf';
+import { changes as traditional } from './zh-hk/index';
 
-/** Every text with its path: the types see missing keys, but not what stands inside a text. */
-const textsOf = (value: unknown, path = ''): [string, string][] =>
-  typeof value === 'object' && value !== null
-    ? Object.entries(value).flatMap(([key, inner]) => textsOf(inner, `${path}.${key}`))
-    : [[path, String(value)]];
+const australia = changeTexts(singapore, ...australian);
+const hongKong = changeTexts(singapore, ...english);
+const chinese = changeTexts(hongKong, ...traditional);
 
-const markupOf = (table: object) =>
-  Object.fromEntries(
-    textsOf(table).map(([path, text]) => {
-      const found = [...(text.match(TRANSLATION_REGEXP) ?? []), ...(text.match(HTML_TAG) ?? [])];
-      return [path, [...new Set(found)].sort()];
-    }),
-  );
+const markupOf = (text: string) =>
+  new Set([...(text.match(TRANSLATION_REGEXP) ?? []), ...(text.match(HTML_TAG) ?? [])]);
 
+// Screens fill in what Singapore's text asks for: another text may do with less, but can't ask for more.
 test.each([
   ['English for Australia', australia],
   ['English for Hong Kong', hongKong],
   ['Chinese for Hong Kong', chinese],
-])('%s has the same keys, placeholders and tags as Singapore', (_, table) => {
-  expect(markupOf(table)).toEqual(markupOf(singapore));
+])('%s asks for no more than Singapore', (_, table) => {
+  const known = new Map(textsOf(singapore).map(([path, text]) => [path, markupOf(text)]));
+  const unknown = textsOf(table).flatMap(([path, text]) => {
+    const markup = known.get(path);
+    return markup ? [...markupOf(text)].filter((name) => !markup.has(name)) : path;
+  });
+  expect(unknown).toEqual([]);
+});
+
+test('a text leaves out what its screen fills in only where it is meant to', () => {
+  const fewer = (table: object) => {
+    const texts = new Map(textsOf(table));
+    return textsOf(singapore)
+      .filter(([path, text]) => markupOf(texts.get(path) ?? '').size < markupOf(text).size)
+      .map(([path]) => path);
+  };
+  expect(fewer(australia)).toEqual([
+    'settings.personal_details_section.bottom_info_text',
+    'confirmationPopup.warningText1',
+    'confirmationPopup.warningText2',
+  ]);
+  const inHongKong = [
+    'portfolios_tab.referral_card.referral_reward_caption',
+    'referral_program_screen.referral_reward_caption',
+    'grouped_portfolios_tab.empty_section_content.PLOVA_FLEXI.description',
+    'grouped_portfolios_tab.empty_section_content.PLOVA_GUARANTEED.description',
+  ];
+  expect(fewer(hongKong)).toEqual(inHongKong);
+  expect(fewer(chinese).filter((path) => !inHongKong.includes(path))).toEqual([
+    'recurring.transferFundsToInvestment',
+    'lockin_confirmation_screen.lockin_deposit_prevention_section.bullet_points_list',
+  ]);
 });

@@ -12,7 +12,7 @@ type Merged<Parts> = Parts extends readonly [infer First, ...infer Rest]
 
 type Group = Record<string, unknown>;
 
-const isGroup = (value: unknown): value is Group =>
+export const isGroup = (value: unknown): value is Group =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function lay(below: Group, above: Group, mayReplace: boolean): Group {

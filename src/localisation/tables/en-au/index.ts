@@ -1,20 +1,35 @@
-import { TRANSLATIONS as singapore } from '@/localisation/tables/en-sg/index';
-import { changeTexts } from '@/localisation/tables/texts';
+import type { Translations } from '@/localisation/tables/en-sg/index';
+import type { Changes } from '@/localisation/tables/texts';
 
-import { app } from './app';
 import { authLogin } from './auth-login';
+import { authSignup } from './auth-signup';
 import { authWelcome } from './auth-welcome';
+import { formsCharts } from './forms-charts';
+import { fundingAddFunds } from './funding-add-funds';
+import { fundingWithdrawals } from './funding-withdrawals';
 import { home } from './home';
-import { ui } from './ui';
-import { validation } from './validation';
+import { onboardingAssessment } from './onboarding-assessment';
+import { onboardingDeclarations } from './onboarding-declarations';
+import { onboardingFlow } from './onboarding-flow';
+import { settings } from './settings';
+import { wealthCatalogue } from './wealth-catalogue';
+import { wealthDashboard } from './wealth-dashboard';
+import { wealthGuaranteedCash } from './wealth-guaranteed-cash';
 
-/** English for Australia: Singapore's, but for what the files here say otherwise. */
-export const TRANSLATIONS = changeTexts(
-  singapore,
-  app,
+/** English for Australia, where it differs from Singapore's. */
+export const changes: Changes<Translations>[] = [
   authLogin,
+  authSignup,
   authWelcome,
+  formsCharts,
+  fundingAddFunds,
+  fundingWithdrawals,
   home,
-  ui,
-  validation,
-);
+  onboardingAssessment,
+  onboardingDeclarations,
+  onboardingFlow,
+  settings,
+  wealthCatalogue,
+  wealthDashboard,
+  wealthGuaranteedCash,
+];

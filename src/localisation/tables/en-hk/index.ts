@@ -1,20 +1,33 @@
-import { TRANSLATIONS as singapore } from '@/localisation/tables/en-sg/index';
-import { changeTexts } from '@/localisation/tables/texts';
+import type { Translations } from '@/localisation/tables/en-sg/index';
+import type { Changes } from '@/localisation/tables/texts';
 
 import { app } from './app';
 import { authLogin } from './auth-login';
+import { authSignup } from './auth-signup';
 import { authWelcome } from './auth-welcome';
+import { fundingAddFunds } from './funding-add-funds';
+import { fundingRecurring } from './funding-recurring';
 import { home } from './home';
-import { ui } from './ui';
-import { validation } from './validation';
+import { onboardingAssessment } from './onboarding-assessment';
+import { onboardingFlow } from './onboarding-flow';
+import { settings } from './settings';
+import { wealthCatalogue } from './wealth-catalogue';
+import { wealthCreate } from './wealth-create';
+import { wealthDashboard } from './wealth-dashboard';
 
-/** English for Hong Kong: Singapore's, but for what the files here say otherwise. */
-export const TRANSLATIONS = changeTexts(
-  singapore,
+/** English for Hong Kong, where it differs from Singapore's. */
+export const changes: Changes<Translations>[] = [
   app,
   authLogin,
+  authSignup,
   authWelcome,
+  fundingAddFunds,
+  fundingRecurring,
   home,
-  ui,
-  validation,
-);
+  onboardingAssessment,
+  onboardingFlow,
+  settings,
+  wealthCatalogue,
+  wealthCreate,
+  wealthDashboard,
+];

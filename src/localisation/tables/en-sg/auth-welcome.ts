@@ -1,6 +1,6 @@
 export const authWelcome = {
   new_welcome_screen: {
-    caption: 'Grow your wealth, one clear step at a time',
+    caption: 'Grow your wealth,\none clear step at a time',
     description: 'Managed portfolios, cash management and brokerage in one app.',
     log_in_cta: 'Log in',
     get_started_cta: 'Get started',

@@ -85,18 +85,22 @@ export const goalsKids = {
   },
   ovra_kids: {
     intro: {
-      first_page: {
+      first: {
         title: 'Invest for your child',
         description: 'Start early and let time do the work.',
       },
-      second_page: {
+      second: {
         title: 'Choose what it’s for',
         description: 'School, a first home or anything else.',
       },
-      third_page: {
+      third: {
+        title: 'It stays yours',
+        description: 'You decide when your child gets the money.',
+        note: 'The portfolios aren’t held on trust for your child.',
+      },
+      fourth: {
         title: 'Watch it grow',
         description: 'See your child’s portfolios in one place.',
-        note: 'The portfolios are yours. They aren’t held on trust for your child.',
       },
       start_cta: 'Start',
     },
@@ -158,7 +162,8 @@ export const goalsKids = {
         goal: {
           title: 'Target amount',
           adjust_for_inflation_text: 'Adjust for inflation',
-          inflation_tooltip_text: 'Prices rise over time. We add 2.5% a year so that your target keeps up.',
+          inflation_tooltip_text:
+            'Prices rise over time. We add 2.5% a year so that your target keeps up.',
         },
         horizon: {
           title: 'Time',

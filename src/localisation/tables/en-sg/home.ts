@@ -86,8 +86,7 @@ export const home = {
     view_portfolio_details_cta: 'View details',
     deposit_received_text: "We've received your\ndeposit confirmation",
     lock_in_text: "Lock in today's rate to \nstart investing",
-    transfer_in_progress_text:
-      'Transfer in progress\nReady for lock-in once transfer\nis done',
+    transfer_in_progress_text: 'Transfer in progress\nReady for lock-in once transfer\nis done',
     transfer_in_progress_autolock__text:
       'Transfer in progress\nInvestment to start once transfer is done.',
     created_on_text: 'Created on',

@@ -1,3 +1,5 @@
+import { CONTACTS } from '@/localisation/region/firm';
+
 const MORE_THAN_HALF =
   "You're investing more than 50% of your overall wealth in a high-risk portfolio.";
 const SAVE_FIRST =
@@ -104,7 +106,11 @@ const knowledge = {
   has_invested_helper_text: '5 trades or more in the past 3 years.',
   has_invested_tooltip_title: 'What counts?',
   has_invested_tooltip_content: [
-    { caption: '', description: '5 trades or more in options, futures, warrants or structured products in the past 3 years.' },
+    {
+      caption: '',
+      description:
+        '5 trades or more in options, futures, warrants or structured products in the past 3 years.',
+    },
   ],
 };
 
@@ -172,7 +178,9 @@ export const onboardingAssessment = {
     suitability_reasons: {
       AGE: { messageText: 'You’re close to retirement, so you may need this money soon.' },
       RISK_APPETITE: { messageText: ABOVE_RISK },
-      TIME_HORIZON: { messageText: 'You’ll need this money sooner than this portfolio needs to grow.' },
+      TIME_HORIZON: {
+        messageText: 'You’ll need this money sooner than this portfolio needs to grow.',
+      },
       EMPLOYMENT_STATUS: { messageText: 'You have no regular income at the moment.' },
       MORE_THAN_HALF_ASSETS: { messageText: MORE_THAN_HALF },
       OTHER_ASSETS: { messageText: 'You have few other savings to fall back on.' },
@@ -205,8 +213,9 @@ export const onboardingAssessment = {
   recommender_suitability_screen: { page_title_text: 'About you' },
   trade_blocked_user_screen: {
     title_text: 'Brokerage isn’t available to you',
-    description_text: 'We can’t open a brokerage account for you at the moment. Call us to find out more.',
-    number_text: '+65 6000 0000',
+    description_text:
+      'We can’t open a brokerage account for you at the moment. Call us to find out more.',
+    number_text: CONTACTS.sg.SUPPORT_WHATSAPP_NUMBER,
     go_to_wealth_cta: 'Go to managed portfolios',
   },
   options: {
@@ -286,7 +295,10 @@ export const onboardingAssessment = {
     },
     accredited_screen: {
       title_text: 'Accredited investor',
-      pre_qualified_flow: { cta: 'Opt in', confirm_text: 'I’ve read and agree to the <link>terms</link>.' },
+      pre_qualified_flow: {
+        cta: 'Opt in',
+        confirm_text: 'I’ve read and agree to the <link>terms</link>.',
+      },
       non_pre_qualified_flow: {
         description: 'Show us that you meet one of the criteria and get access to more.',
         cta: 'Apply',

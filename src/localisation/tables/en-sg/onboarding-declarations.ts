@@ -97,7 +97,8 @@ export const onboardingDeclarations = {
   },
   purpose_heading_section: {
     emp_details_heading_text: 'Why do we ask?',
-    emp_details_description_text: 'The law requires us to know where our customers’ money comes from.',
+    emp_details_description_text:
+      'The law requires us to know where our customers’ money comes from.',
     investment_heading_text: 'Why do we ask?',
     investment_description_text: 'Your answers help us tell you whether a portfolio suits you.',
   },
@@ -127,8 +128,7 @@ export const onboardingDeclarations = {
     reason7: 'TIN is not required',
     yes: 'Yes',
     no: 'No',
-    specifyReason1:
-      'Please specify reason for not having taxpayer identification number (“TIN”)',
+    specifyReason1: 'Please specify reason for not having taxpayer identification number (“TIN”)',
     specifyReason2: 'Please specify reason',
     otherReason: 'Other reason',
     country: 'Country',

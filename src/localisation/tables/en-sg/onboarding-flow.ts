@@ -69,7 +69,8 @@ export const onboardingFlow = {
   },
   new_personal_detail_screen: { residential_address_caption: 'Residential address' },
   personal_detail_screen: {
-    personal_detail_form_disclaimer_text: 'Enter your details exactly as on your identity document.',
+    personal_detail_form_disclaimer_text:
+      'Enter your details exactly as on your identity document.',
     add_alias_button_cta: 'Add alias',
     residential_address_caption: 'Residential address',
     residential_address_disclaimer_text: 'Please enter your address in English.',

@@ -23,7 +23,8 @@ export const onboardingIdentity = {
     redirect_to_singpass_website_text: 'We’ll take you to the Singpass website',
     verify_instantly_text: 'Verify instantly',
     take_time_text: 'Takes about 1 minute',
-    add_funds_text: 'Almost there! <highlight>Add funds</highlight> and you can trade once verified.',
+    add_funds_text:
+      'Almost there! <highlight>Add funds</highlight> and you can trade once verified.',
     dismiss_cta: 'Okay',
     contact_support_cta: 'Contact support',
     retry_popup: {
@@ -31,7 +32,10 @@ export const onboardingIdentity = {
       try_again_cta: 'Try again',
       enter_manually_cta: 'Enter them myself',
     },
-    success_modal: { caption: 'Verified', description: 'Please check that your details are right.' },
+    success_modal: {
+      caption: 'Verified',
+      description: 'Please check that your details are right.',
+    },
   },
   singpass_data_modal: {
     continue_manual_flow_text:
@@ -105,7 +109,11 @@ export const onboardingIdentity = {
     hkid_text: 'HKID card',
     passport_text: 'Passport',
     disclaimer_text: 'We’ll take pictures of your document and of your face, and compare them.',
-    points: ['Have your document ready', 'Find a place with good light', 'Take off hat and glasses'],
+    points: [
+      'Have your document ready',
+      'Find a place with good light',
+      'Take off hat and glasses',
+    ],
     start_cta: 'Start',
     scan_front_caption: 'Front of your document',
     scan_back_caption: 'Back of your document',

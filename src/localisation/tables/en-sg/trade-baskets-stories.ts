@@ -106,7 +106,8 @@ export const tradeBasketsStories = {
         'Get <Highlight>{{percentage}}% cashback</Highlight> on fees when you buy one',
       start_selecting_stocks_cta: 'Start choosing stocks',
       build_your_own_bundle_text: 'Build your own bundle',
-      select_your_preferred_stocks_text: 'Choose your stocks and get {{percentage}}% cashback on fees',
+      select_your_preferred_stocks_text:
+        'Choose your stocks and get {{percentage}}% cashback on fees',
       build_new_bundle_cta: 'Build a new bundle',
       empty_title: 'No bundles yet',
       empty_description: 'Put the stocks you like together and buy them with one order.',

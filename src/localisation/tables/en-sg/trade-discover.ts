@@ -39,7 +39,8 @@ export const tradeDiscover = {
     },
     crypto_etf_screen: {
       title_text: 'Crypto ETFs',
-      description_text: 'Follow crypto prices without a wallet, through funds listed on an exchange.',
+      description_text:
+        'Follow crypto prices without a wallet, through funds listed on an exchange.',
       crypto_etf_card: {
         new_tag_text: 'New',
         title_text: 'Crypto, the ETF way',

@@ -150,8 +150,7 @@ export const tradeHoldingsWatch = {
     alert_settings_screen: {
       alert_settings_caption: 'Alerts',
       stock_movement_alerts_section_caption: 'Stock movements',
-      stock_movement_alerts_section_description:
-        'When something you hold or watch moves sharply',
+      stock_movement_alerts_section_description: 'When something you hold or watch moves sharply',
       target_price_alerts_section_caption: 'Price alerts',
       target_price_alerts_section_description: 'When a security reaches the price you set',
       target_price_alert_section_tag: 'New',
@@ -198,7 +197,8 @@ export const tradeHoldingsWatch = {
       holdings_success_text: 'Holdings alerts updated',
       alert_settings_popup: {
         caption: 'Turn on notifications',
-        description_text: 'Ovra may not send you notifications yet. Allow them in your phone’s settings.',
+        description_text:
+          'Ovra may not send you notifications yet. Allow them in your phone’s settings.',
         primary_cta: 'Open settings',
       },
       turn_off_alert_popup: {
@@ -210,7 +210,8 @@ export const tradeHoldingsWatch = {
     },
     day_trades_screen: {
       day_trades_caption: 'Day trades',
-      count_text: 'You’ve made {{tradeCount}} of {{tradeLimit}} day trades in the past 5 trading days',
+      count_text:
+        'You’ve made {{tradeCount}} of {{tradeLimit}} day trades in the past 5 trading days',
       blocked_banner_text: 'Day trading is paused',
       blocked_reason_text:
         'You’ve reached the limit. You can day trade again when your oldest day trade is 5 trading days old, or once your US holdings are worth at least {{amount}}.',

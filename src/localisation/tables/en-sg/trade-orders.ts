@@ -30,7 +30,8 @@ interface OrderTypeTexts {
 
 const BUY_BY_VALUE =
   'Buy a specific dollar amount of this asset at the market price (minimum amount applies)';
-const GTC_OPEN = 'Your order stays open until it’s executed or you cancel it. It has no expiry by default.';
+const GTC_OPEN =
+  'Your order stays open until it’s executed or you cancel it. It has no expiry by default.';
 const GTC_30_DAYS =
   'Your order is cancelled 30 days after you place it if it hasn’t been executed or cancelled before.';
 const PRICE_BUFFER =
@@ -45,7 +46,10 @@ const marketHelp: BySide<Help> = {
   SELL: { title: 'Market order', description: 'You sell at the best price available right now.' },
 };
 const limitHelp: BySide<Help> = {
-  BUY: { title: 'Limit order', description: 'You buy at your limit price or lower, or not at all.' },
+  BUY: {
+    title: 'Limit order',
+    description: 'You buy at your limit price or lower, or not at all.',
+  },
   SELL: {
     title: 'Limit order',
     description: 'You sell at your limit price or higher, or not at all.',
@@ -86,13 +90,15 @@ export const tradeOrders = {
               },
               SELL: {
                 title: 'Odd-lot order',
-                description: 'You sell fewer shares than a board lot, at your limit price or higher.',
+                description:
+                  'You sell fewer shares than a board lot, at your limit price or higher.',
               },
             },
             [ParsedOrderTypeEnum.RECURRING_MARKET_VALUE]: {
               BUY: {
                 title: 'Recurring buy',
-                description: 'You invest the same amount regularly, at the market price of the day.',
+                description:
+                  'You invest the same amount regularly, at the market price of the day.',
               },
             },
           },
@@ -100,13 +106,15 @@ export const tradeOrders = {
             [ParsedOrderTypeEnum.MARKET_VALUE]: {
               BUY: {
                 title: 'Buy a basket',
-                description: 'Your amount is split over the basket’s assets by their target weights.',
+                description:
+                  'Your amount is split over the basket’s assets by their target weights.',
               },
             },
             [ParsedOrderTypeEnum.ODD_LOT_MARKET]: {
               BUY: {
                 title: 'Buy a basket',
-                description: 'Your amount is split over the basket’s assets by their target weights.',
+                description:
+                  'Your amount is split over the basket’s assets by their target weights.',
               },
             },
             [ParsedOrderTypeEnum.RECURRING_MARKET_VALUE]: {
@@ -127,11 +135,13 @@ export const tradeOrders = {
         },
         derivative_estimated_value: {
           title: 'Estimated value',
-          description: 'The price times the contracts times the shares in each contract, before fees.',
+          description:
+            'The price times the contracts times the shares in each contract, before fees.',
         },
         estimated_share: {
           title: 'Estimated shares',
-          description: 'Your amount divided by the market price. You may get slightly more or fewer.',
+          description:
+            'Your amount divided by the market price. You may get slightly more or fewer.',
         },
         close_position: {
           title: 'Close your position',
@@ -143,7 +153,8 @@ export const tradeOrders = {
         },
         gtd: {
           title: 'Good for the day',
-          description: 'Your order is cancelled if it isn’t executed by the end of the trading day.',
+          description:
+            'Your order is cancelled if it isn’t executed by the end of the trading day.',
         },
         gtc: { title: 'Good till cancelled', description: GTC_30_DAYS },
         fill_price: { title: 'Price', description: PRICE_BUFFER },
@@ -235,7 +246,8 @@ export const tradeOrders = {
         amount_more_than_sell_error: 'Enter more than {{currencySign}}{{value}}',
         max_trade_value_error: 'Enter up to {{currencySign}}{{value}}',
         max_value_error: 'That’s more than your buying power. <Link>Add funds</Link>',
-        first_time_user_no_funds_error: 'Add funds to place your first order. <Link>Add funds</Link>',
+        first_time_user_no_funds_error:
+          'Add funds to place your first order. <Link>Add funds</Link>',
         tradable_balance_error: 'You have no cash for this order. <Link>Add funds</Link>',
         value_whole_number_error: 'Enter a whole amount',
         value_inc_error: 'Enter an amount in steps of {{currencySign}}{{value}}',
@@ -340,7 +352,8 @@ export const tradeOrders = {
     home_screen: {
       odd_lots_intro_modal: {
         caption: 'Odd lots are here',
-        description_text: 'Buy or sell fewer than 100 shares of Singapore stocks, from a single share.',
+        description_text:
+          'Buy or sell fewer than 100 shares of Singapore stocks, from a single share.',
         try_odd_lots_cta: 'Try it now',
       },
     },
@@ -373,7 +386,10 @@ export const tradeOrders = {
             description_text: 'Buy at your price or lower',
           },
           [CRYPTO]: { label_text: 'Limit order', description_text: 'Buy at your price or lower' },
-          [DERIVATIVE]: { label_text: 'Limit order', description_text: 'Buy at your price or lower' },
+          [DERIVATIVE]: {
+            label_text: 'Limit order',
+            description_text: 'Buy at your price or lower',
+          },
         },
         [ParsedOrderTypeEnum.STOP]: {
           [EQUITY]: {
@@ -655,7 +671,8 @@ export const tradeOrders = {
         },
         {
           title_text: 'What if I don’t have enough cash?',
-          description_text: 'We skip the order and let you know. The next one goes ahead as planned.',
+          description_text:
+            'We skip the order and let you know. The next one goes ahead as planned.',
         },
         {
           title_text: 'Can I change or stop it?',

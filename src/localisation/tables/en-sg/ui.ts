@@ -3,6 +3,17 @@ export const ui = {
   portfolio_labels: { themes_text: 'Themes' },
   /** The choice "other" of country lists. */
   others_text: 'Others',
+  /** What the components themselves say, mostly to screen readers. */
+  kit: {
+    clear_search_cta: 'Clear search',
+    completed_text: 'Completed',
+    delete_file_cta: 'Delete file',
+    refresh_cta: 'Refresh',
+    search_text: 'Search',
+    select_cta: 'Select',
+    stop_upload_cta: 'Stop upload',
+    success_text: 'Done',
+  },
   general: {
     add_portfolio_cta: 'Add portfolio',
     all_information_fetch_text: 'All information retrieved from',

@@ -68,8 +68,7 @@ const usp = {
   lowerMonthlyPayout: 'Enjoy monthly payout at a lower risk',
   new_income_stream_text: 'Enjoy a new stream of income with monthly payouts in HKD',
   diversify_portfolio_text: 'Diversify your portfolio with bonds from around the world',
-  higherMonthlyPayout:
-    'Enjoy higher monthly payout rate with potential capital appreciation',
+  higherMonthlyPayout: 'Enjoy higher monthly payout rate with potential capital appreciation',
   enjoy_fixed_return: 'Enjoy fixed returns',
   optimised_fd_rate: 'Optimised time deposit rates',
   invest_hkma: 'Time deposits with leading banks in Hong Kong',
@@ -92,12 +91,7 @@ const themeHK = (claim: string) => [
   usp.auto_rebalancing,
   usp.no_brokerage_no_lockin,
 ];
-const income = (payout: string) => [
-  payout,
-  usp.poweredPimco,
-  usp.fundAccess,
-  usp.noLockinPenality,
-];
+const income = (payout: string) => [payout, usp.poweredPimco, usp.fundAccess, usp.noLockinPenality];
 
 const HEALTHCARE =
   'The Healthcare Innovation portfolio invests in companies that change how we prevent, find and treat illness: genomics, medical devices, biotechnology and digital health. It holds ETFs with hundreds of companies, from research labs to global manufacturers.';
@@ -263,7 +257,8 @@ export const wealthCatalogue = {
   select_portfolio: {
     title: 'Add portfolio',
     description: 'Choose what fits your goals.',
-    risk_text: 'Risk is measured by how much a portfolio may fall in a bad year. <link>Learn more</link>',
+    risk_text:
+      'Risk is measured by how much a portfolio may fall in a bad year. <link>Learn more</link>',
     risk_popup_title: 'Risk ratings',
     ai_portfolio_nudge: {
       title: 'For accredited investors',

@@ -40,7 +40,8 @@ export const wealthCreate = {
       highest_text: 'Very high',
       help_caption: 'Risk and return',
       help_sub_caption: 'Why we ask',
-      help_description: 'Investments that can earn more can also lose more. Choose what lets you sleep.',
+      help_description:
+        'Investments that can earn more can also lose more. Choose what lets you sleep.',
       screen_description: 'There’s no right answer. You can change it later.',
     },
     investment_breakdown: {
@@ -73,7 +74,8 @@ export const wealthCreate = {
     },
     no_risk: {
       title: 'Investing always involves some risk',
-      description: 'If you don’t want any, a savings account or Plova Guaranteed may suit you better.',
+      description:
+        'If you don’t want any, a savings account or Plova Guaranteed may suit you better.',
       back_cta: 'Change my answer',
     },
   },
@@ -161,8 +163,7 @@ export const wealthCreate = {
     lock_in_steps_card: {
       caption: 'Steps to lock in the rate',
       add_funds_step_caption: 'Add funds to the portfolio',
-      add_funds_step_description_text:
-        'You’ll be notified once your funds are successfully added.',
+      add_funds_step_description_text: 'You’ll be notified once your funds are successfully added.',
       confirm_lock_in_step_caption: 'Confirm lock-in',
       confirm_lock_in_step_description_text:
         'Select the lock-in button after adding funds. The rate may change until your investment is locked in.',
@@ -303,7 +304,10 @@ export const wealthCreate = {
     details_title_text: 'What these figures mean',
     detail_keys: [
       { title_text: 'Expense ratio', description_text: 'What the fund costs a year.' },
-      { title_text: 'Dividend yield', description_text: 'Dividends of a year, compared with the price.' },
+      {
+        title_text: 'Dividend yield',
+        description_text: 'Dividends of a year, compared with the price.',
+      },
       { title_text: 'Fund size', description_text: 'The money that’s invested in the fund.' },
       { title_text: 'Holdings', description_text: 'How many securities the fund holds.' },
     ],
@@ -317,9 +321,15 @@ export const wealthCreate = {
   landingPages: {
     /** By type and by its risk level. */
     portfolio_summary_texts: {
-      [PORTFOLIO_TYPES.GLOBALE100]: atEveryRisk('Grow your money with companies from all over the world.'),
-      [PORTFOLIO_TYPES.GLOBAL]: atEveryRisk('Equities, bonds and commodities, adjusted when markets change.'),
-      [PORTFOLIO_TYPES.REITS]: atEveryRisk('Singapore’s leading REITs, with bonds to soften the ups and downs.'),
+      [PORTFOLIO_TYPES.GLOBALE100]: atEveryRisk(
+        'Grow your money with companies from all over the world.',
+      ),
+      [PORTFOLIO_TYPES.GLOBAL]: atEveryRisk(
+        'Equities, bonds and commodities, adjusted when markets change.',
+      ),
+      [PORTFOLIO_TYPES.REITS]: atEveryRisk(
+        'Singapore’s leading REITs, with bonds to soften the ups and downs.',
+      ),
       [PORTFOLIO_TYPES.REITS100]: atEveryRisk('Singapore’s leading REITs, for regular dividends.'),
     } as Partial<Record<PortfolioType, Record<string, string | undefined>>>,
   },
@@ -338,8 +348,7 @@ export const wealthCreate = {
     },
     equityPage: {
       pageHeaderText: 'Your Core Vuzozi100 portfolio',
-      pageSubHeader:
-        'Looking for a portfolio diversified across equities, bonds and commodities?',
+      pageSubHeader: 'Looking for a portfolio diversified across equities, bonds and commodities?',
     },
     common: {
       sourceTextCommon:

@@ -358,12 +358,12 @@ export const wealthDashboard = {
   },
   portfolioVuzozi100: {
     pageHeaderText: 'Your Core Vuzozi100 portfolio',
-    pageSubHeader:
-      'Looking for a portfolio diversified across equities, bonds and commodities?',
+    pageSubHeader: 'Looking for a portfolio diversified across equities, bonds and commodities?',
   },
   disclaimers: {
     caption: 'Disclaimer',
-    valuation_disclaimer_text: 'Your portfolio’s value is based on closing prices of {{closingDate}}.',
+    valuation_disclaimer_text:
+      'Your portfolio’s value is based on closing prices of {{closingDate}}.',
     ai_portfolio_valuation_disclaimer_text:
       'Your portfolio’s value is based on the fund manager’s valuation of {{closingDate}}.',
     exchange_rate_text: 'Converted at {{baseCurrency}}1 = {{currency}}{{exchangeRate}}.',

@@ -9,8 +9,7 @@ export const wealthGuaranteedCash = {
     confirmReinvest: 'Switch to reinvest',
     changeToRiskWithMgmt:
       "Changing to 'REIT with Risk Management' will sell your existing REIT holdings to buy Bond holding",
-    changeToREITS:
-      "Changing to '100% REIT' will sell your existing bond holding to buy more REIT",
+    changeToREITS: "Changing to '100% REIT' will sell your existing bond holding to buy more REIT",
     areYouSure: 'Are you sure?',
     cancel: 'Cancel',
     change: 'Switch',
@@ -58,7 +57,8 @@ export const wealthGuaranteedCash = {
     description_text: 'Consider reinvesting to compound your returns.',
     instruction_label: 'Next step',
     withdrawal_instruction_text: 'Redeem and withdraw the total value to your bank account.',
-    transfer_instruction_text: 'Your funds will be transferred to another portfolio of your choice.',
+    transfer_instruction_text:
+      'Your funds will be transferred to another portfolio of your choice.',
     rate_and_term_caption: 'Select new rate and term',
     next_cta: 'Next',
     add_cta: 'Add details',
@@ -88,7 +88,8 @@ export const wealthGuaranteedCash = {
       before_lock_in_description_text: 'You can choose this once your rate is locked in.',
       after_lock_in_description_text: 'Your investment matures on {{date}}.',
       brokerage_confirm_caption: 'Transfer to brokerage?',
-      brokerage_confirm_text: 'The total value will be in your brokerage account within a business day.',
+      brokerage_confirm_text:
+        'The total value will be in your brokerage account within a business day.',
       reinvest_tenures_section: { caption: 'Rate and term', pa_text: '% p.a.' },
     },
     /** Until when the instruction can be changed on the maturity date. */

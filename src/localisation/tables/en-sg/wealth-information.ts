@@ -193,7 +193,10 @@ export const wealthInformation = {
       percentage_composition_caption: 'Share',
     },
   },
-  theme_composition_screen: { caption: 'Composition' },
+  theme_composition_screen: {
+    caption: 'Composition',
+    funds_tab_section: { view_more_cta: 'View more' },
+  },
   portfolioData: {
     pastReturnsPage: {
       history: 'History',
@@ -256,6 +259,6 @@ export const wealthInformation = {
     capsTitle: 'WITHDRAW FUNDS',
     screenName: 'WithdrawFunds',
     disclaimerText:
-      'Forecasts are based on past returns of the fund managers’ data and on Monte Carlo simulations. Simulated returns are not actual performance.',
+      'Forecasts are calculated based on past returns data sourced by relevant companies such as BlackRock, Invesco, Vanguard, StateStreet and various REIT managers. While Ovra uses statistical methods including Monte Carlo simulations to project an approximation of the distribution of possible future values, simulated returns do not represent actual performance of assets during a period.',
   },
 };

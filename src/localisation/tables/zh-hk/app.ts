@@ -1,4 +1,5 @@
 import type { app as singapore } from '@/localisation/tables/en-sg/app';
+import type { Changes } from '@/localisation/tables/texts';
 
 export const app = {
   error_fallback_screen: {
@@ -32,10 +33,5 @@ export const app = {
     monetaryAuthority: '香港證監會',
     license: '牌照: {{licenseNumber}}',
   },
-  at: {
-    general: {
-      error_text: '發生錯誤。',
-      error_sub_text: '請再試一次。',
-    },
-  },
-} satisfies typeof singapore;
+  at: { general: { error_text: '發生錯誤。', error_sub_text: '請再試一次。' } },
+} satisfies Changes<typeof singapore>;

@@ -3,7 +3,7 @@ import type { authWelcome as singapore } from '@/localisation/tables/en-sg/auth-
 export const authWelcome = {
   new_welcome_screen: {
     caption: '財富增值，每一步都清晰',
-    description: '專業管理的投資組合及現金管理，盡在同一個應用程式。',
+    description: '投資組合及現金管理，盡在一個應用程式。',
     log_in_cta: '登入',
     get_started_cta: '立即開始',
     example_worth_text: '總資產',

@@ -1,4 +1,5 @@
 import type { start as singapore } from '@/localisation/tables/en-sg/start';
+import type { Changes } from '@/localisation/tables/texts';
 
 export const start = {
   splash_screen: { loading_text: '載入中', retry_cta: '重試' },
@@ -21,4 +22,4 @@ export const start = {
     description: '此部分將於日後的版本推出。',
     back_cta: '返回',
   },
-} satisfies typeof singapore;
+} satisfies Changes<typeof singapore>;

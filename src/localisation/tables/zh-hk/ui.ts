@@ -1,8 +1,19 @@
 import type { ui as singapore } from '@/localisation/tables/en-sg/ui';
+import type { Changes } from '@/localisation/tables/texts';
 
 export const ui = {
   portfolio_labels: { themes_text: '主題' },
   others_text: '其他',
+  kit: {
+    clear_search_cta: '清除搜尋',
+    completed_text: '已完成',
+    delete_file_cta: '刪除檔案',
+    refresh_cta: '重新整理',
+    search_text: '搜尋',
+    select_cta: '選擇',
+    stop_upload_cta: '停止上載',
+    success_text: '完成',
+  },
   general: {
     add_portfolio_cta: '新增投資組合',
     all_information_fetch_text: '所有資料取自',
@@ -75,4 +86,4 @@ export const ui = {
     view_less_cta: '查看較少',
     view_more_cta: '查看更多',
   },
-} satisfies typeof singapore;
+} satisfies Changes<typeof singapore>;

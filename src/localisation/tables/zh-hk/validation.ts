@@ -1,4 +1,5 @@
 import type { validation as singapore } from '@/localisation/tables/en-sg/validation';
+import type { Changes } from '@/localisation/tables/texts';
 
 export const validation = {
   errors: {
@@ -22,4 +23,4 @@ export const validation = {
     { key: 'hasNumber', title: '1 個數字' },
     { key: 'hasSpecialChar', title: '1 個特殊字元' },
   ],
-} satisfies typeof singapore;
+} satisfies Changes<typeof singapore>;

@@ -1,0 +1,7 @@
+import { CONTACTS } from '@/localisation/region/firm';
+import type { onboardingAssessment as singapore } from '@/localisation/tables/en-sg/onboarding-assessment';
+import type { Changes } from '@/localisation/tables/texts';
+
+export const onboardingAssessment = {
+  trade_blocked_user_screen: { number_text: CONTACTS.au.SUPPORT_WHATSAPP_NUMBER },
+} satisfies Changes<typeof singapore>;
