@@ -51,7 +51,12 @@ const migrations = {
   2: ({ initReducer: _, ...kept }: Record<string, unknown>) => kept,
 };
 
-export const persistConfig: PersistConfig<RootState> = {
+/** Read by the library, but missing from its types. */
+interface Reading {
+  deserialize: (text: string) => unknown;
+}
+
+export const persistConfig: PersistConfig<RootState> & Reading = {
   key: 'root',
   version: 2,
   migrate: createMigrate(migrations as never),
@@ -60,6 +65,5 @@ export const persistConfig: PersistConfig<RootState> = {
   stateReconciler: autoMergeLevel2,
   transforms: [tokensApart],
   blacklist: notPersisted,
-  // Read by the library, but missing from its types.
-  ...{ deserialize: readStored },
+  deserialize: readStored,
 };

@@ -8,8 +8,7 @@ export interface PortfolioImages {
 
 /** The pictures made for the goal, else those of the type. */
 function imagesOf(entries: PortfolioMetaData[], objective?: string): PortfolioImages {
-  const entry =
-    (objective && entries.find((one) => one.objective === objective)) || entries.at(0);
+  const entry = (objective && entries.find((one) => one.objective === objective)) || entries.at(0);
   return {
     iconUri: entry?.icon,
     iconV2Uri: entry?.iconV2,

@@ -1,4 +1,6 @@
+import type { NewPortfolioData } from '@/constants/portfolios';
 import type { GroupedPortfoliosTabCategories, NudgeType, TransitType } from '@/constants/wealth';
+import type { BankAccount, UploadedDocument } from '@/store/user/records';
 import type { RecommendedAllocation, RecommendedBasket } from '@/wealth/catalogue/store/records';
 
 import type { FundSource, PortfolioStatusEnum } from './constants';
@@ -56,6 +58,13 @@ interface DetailsScreenData {
   portfolioStatusMessage?: string;
 }
 
+/** What becomes of the money at the end of a term */
+interface MaturityInstruction {
+  maturityOption: string;
+  transferToPortfolioId?: number | null;
+  bankId?: number | null;
+}
+
 export interface GuaranteedPortfolioDetails extends DetailsScreenData {
   currentValue: number;
   investedAmount: number;
@@ -70,11 +79,7 @@ export interface GuaranteedPortfolioDetails extends DetailsScreenData {
   portfolioLabel: string;
   maturityStateMessage?: string;
   lockInDisabledMessage?: string;
-  maturityOptionInfo: {
-    maturityOption: string;
-    transferToPortfolioId?: number | null;
-    bankId?: number | null;
-  };
+  maturityOptionInfo: MaturityInstruction;
   tenureDetails: Record<string, { label: string; generalLockInRate: number }>;
   /** Kept from the details answer, which the list doesn't repeat. */
   detailsScreenData?: DetailsScreenData | null;
@@ -299,3 +304,81 @@ export type PortfolioBasket = RecommendedBasket & {
   portfolioDisplayDetails: RecommendedAllocation[];
   portfolioBasketFundamentalData: RecommendedBasket['data'];
 };
+
+/** Whom a portfolio is for, and what for. */
+export interface ChildTag {
+  childId: string;
+  childPortfolioGoal: 'EDUCATION' | 'MONTHLY_ALLOWANCE' | 'FIRST_HOME' | 'OTHER';
+  userCustomGoal: string | null;
+}
+
+export type CreatePortfolioRequest = Partial<Omit<NewPortfolioData, 'type'>> & {
+  type: string;
+  maturityPeriod?: string;
+  rebalanceConsent?: boolean;
+  etfs?: Share[];
+  childPortfolioData?: ChildTag;
+};
+
+/** What may be changed of a portfolio that is there. Some changes need a code that the customer was sent. */
+export type PortfolioChange = Partial<Omit<CreatePortfolioRequest, 'childPortfolioData'>> & {
+  portfolioReturnOption?: string;
+  maturityOptionInfo?: MaturityInstruction;
+  nextMaturityPeriod?: string;
+  childPortfolioData?: ChildTag | null;
+  hidden?: boolean;
+  otp?: string;
+  otpMode?: string;
+};
+
+/** Of the customer's recommended mix: the portfolios that they want of it. */
+export interface RecommendationBasketRequest {
+  basketType: 'RECOMMENDATION_BASKET';
+  /** As the server recommended it. */
+  recommendedBasketAllocation?: RecommendedBasket;
+  portfolioDetails: {
+    portfolioType: string;
+    theme?: string | null;
+    allocationPercentage: number;
+  }[];
+  isCKAPassed: boolean;
+}
+export interface BasketChange {
+  basketItems: {
+    portfolioType: string;
+    theme?: string | null;
+    allocationPercentage: number;
+    isDisabled: boolean;
+    portfolioId?: number | null;
+  }[];
+}
+
+/** To a bank account, to another of the customer's portfolios, or to their brokerage account. */
+export interface WithdrawalRequest {
+  type: string;
+  /** 0 when everything goes */
+  amount?: number | string;
+  currency?: string;
+  bankId?: number | null;
+  accountNumber?: string;
+  accountName?: string;
+  bankName?: string;
+  bankAccountName?: string | null;
+  accountOutsideSingapore?: boolean;
+  swiftCode?: string;
+  documents?: UploadedDocument[];
+  reason?: {
+    reason: string;
+    description: string;
+    feedback: string;
+    additionalReasons: string[];
+  };
+  selectedBankAcc?: BankAccount;
+  internalTransfer?: boolean;
+  transferToPortfolioId?: number | null;
+  isQuickTransfer?: boolean;
+  /** Of a cash portfolio that is still to be made */
+  portfolioName?: string;
+  transferToTrade?: boolean;
+  transferToTradePortfolioId?: string | null;
+}

@@ -35,7 +35,7 @@ export interface CashBalance {
   totalWithdrawableAmountWithBuffer?: string;
 }
 
-interface ReceivedTransfer {
+export interface ReceivedTransfer {
   id: string;
   type: string;
   status: 'PENDING' | 'COMPLETED';

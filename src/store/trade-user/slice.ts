@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { NotificationType } from '@/constants/notifications';
 import { logout, resetAppAction } from '@/store/actions';
 import type { Security } from '@/trade/security/store/records';
 
@@ -17,7 +18,7 @@ export interface Banner {
 export interface Notification {
   refId: string;
   dateTimeUTC: string;
-  type: string;
+  type: NotificationType;
   title: string;
   body: string;
   link?: string;

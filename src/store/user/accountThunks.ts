@@ -41,6 +41,7 @@ import type {
   SuitabilityDetails,
   UserInfo,
   UserInfoAnswer,
+  VirtualAccount,
 } from './records';
 import { selectHasUserAddedFunds } from './selectors';
 import {
@@ -392,6 +393,11 @@ export const resetLegacyOnboarding =
   };
 
 /** The accounts into which the customer pays, one for each currency. */
+export function virtualAccountsOf({ accountNumber }: DepositBankDetails): VirtualAccount[] {
+  const { USD, SGD, HKD } = CURRENCIES;
+  return [USD, SGD, HKD].map((currency) => ({ accountNumber: accountNumber[currency], currency }));
+}
+
 export const fetchVANumbers =
   ({ showLoader = false }: { showLoader?: boolean } = {}): AppThunk =>
   (dispatch) => {
@@ -400,14 +406,7 @@ export const fetchVANumbers =
         url: ApiUrls.BANK_DETAILS,
         interpolateValues: { portfolioType: '' },
         showLoader,
-        onSuccess: ({ accountNumber }) => {
-          const { USD, SGD, HKD } = CURRENCIES;
-          const data = [USD, SGD, HKD].map((currency) => ({
-            accountNumber: accountNumber[currency],
-            currency,
-          }));
-          dispatch(setVaNumbers({ data }));
-        },
+        onSuccess: (details) => dispatch(setVaNumbers({ data: virtualAccountsOf(details) })),
       }),
     );
   };

@@ -3,8 +3,9 @@ import type { LoginMethod, SignupMethod } from '@/constants/auth';
 import type { Currency } from '@/constants/countries';
 import type { MetaFlags, UserFlags } from '@/constants/flags';
 import type { SummaryStatus } from '@/constants/money';
-import type { DetailsOption } from '@/constants/onboarding';
+import type { DetailsOption, KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import type { ProductEnum, ProductVertical, SubProducts } from '@/constants/products';
+import type { StepKey } from '@/onboarding/flow/store/steps';
 import type { FundSource } from '@/store/portfolio/constants';
 import type { Nudge } from '@/store/portfolio/records';
 import type { Banner } from '@/store/trade-user/slice';
@@ -314,6 +315,34 @@ export type KycDetails = Omit<KycAnswer, 'accountSetupStatus'> & {
   accountSetupStatus?: OnboardingStep[];
   stepCompleted?: Record<string, boolean>;
 };
+
+/** What one step of the onboarding sends. */
+export interface KycStepPatch {
+  currentStep?: StepKey;
+  kycSource?: typeof KYC_SOURCE_MOBILE;
+  serviceType?: ProductEnum;
+  userDetails?: UserDetails;
+  financialAssessment?: FinancialAssessment;
+  documents?: KycAnswer['documents'];
+  /** The upload is put off where one of these is false. */
+  documentsReceived?: boolean;
+  identityDocumentsReceived?: boolean;
+  residentialDocumentsReceived?: boolean;
+  detailsOption?: DetailsOption;
+  myInfoExtraData?: boolean;
+  mobileVerificationDone?: boolean;
+  portfolioSelectionFlowType?: FlowType;
+  isRecommenderQuizComplete?: boolean;
+  optionsInvestmentDetails?: Record<string, unknown>;
+  contractualInfoSigned?: boolean;
+  contractualInfoSignedVersion?: number;
+  wBenVersion?: number;
+  npsChecked?: boolean;
+  legalName?: string;
+  skipTransferPlanSetup?: boolean;
+  isTerminalStepCompleted?: boolean;
+  [crossed: `is${string}StepCrossed`]: boolean | undefined;
+}
 
 /** Amounts and percentages by portfolio id. */
 export interface TransferAllocation {

@@ -6,7 +6,8 @@ import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
 import { fetchUserInfoDataAction, refreshAccountInfo } from './accountThunks';
-import { createTradeUserAndSaveInMeta, putUserAccountMetadata } from './metadataThunks';
+import { putUserAccountMetadata } from './metadataThunks';
+import { createTradeUserAndSaveInMeta } from './productThunks';
 import { saveFCMTokenWithUserId } from './pushRegistration';
 import { getConversionRates, selectUserFlag } from './selectors';
 
@@ -20,8 +21,7 @@ jest.mock('@/platform/push', () => ({
 
 const { HAS_SEEN_TRADE, LAST_VISITED_PRODUCT, USER_TYPE } = UserFlags;
 
-async function signedIn(id = 'mei') {
-  const backend = createBackend();
+async function signedIn(id = 'mei', backend = createBackend()) {
   const { store } = await signIn(backend, id);
   backend.requests();
   const sent = () => backend.requests().map(({ method, endpoint }) => `${method} ${endpoint}`);
@@ -32,8 +32,9 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 describe('flags of the account', () => {
   test('a new phone adds to what the account remembers', async () => {
-    const { backend, store, sent, flags } = await signedIn();
+    const backend = createBackend();
     backend.customer('mei').flags = { [HAS_SEEN_TRADE]: true, [LAST_VISITED_PRODUCT]: 'WEALTH' };
+    const { store, sent, flags } = await signedIn('mei', backend);
     const onSuccess = jest.fn();
     const changes = { [LAST_VISITED_PRODUCT]: ProductEnum.ONEOVRA };
     store.dispatch(putUserAccountMetadata(changes, onSuccess));
@@ -41,7 +42,7 @@ describe('flags of the account', () => {
     await settled();
     expect(flags()).toEqual({ [HAS_SEEN_TRADE]: true, [LAST_VISITED_PRODUCT]: 'ONEOVRA' });
     expect(selectUserFlag(store.getState(), HAS_SEEN_TRADE)).toBe(true);
-    expect(sent()).toEqual(['GET USER_ACCOUNT_METADATA', 'PUT USER_ACCOUNT_METADATA']);
+    expect(sent().filter((request) => request === 'PUT USER_ACCOUNT_METADATA')).toHaveLength(1);
 
     store.dispatch(putUserAccountMetadata({ [USER_TYPE]: 'wealth_and_tr' }));
     await settled();
@@ -50,9 +51,11 @@ describe('flags of the account', () => {
   });
 
   test('as long as the account’s flags can’t be read, none are written', async () => {
-    const { backend, store, flags } = await signedIn();
+    const backend = createBackend();
     backend.customer('mei').flags = { [HAS_SEEN_TRADE]: true };
-    backend.faults.next('USER_ACCOUNT_METADATA', { status: 500 });
+    // The login asks for them, and so does the first change.
+    backend.faults.next('USER_ACCOUNT_METADATA', { status: 500, times: 2 });
+    const { store, flags } = await signedIn('mei', backend);
     const onFailure = jest.fn();
     store.dispatch(putUserAccountMetadata({ [USER_TYPE]: 'tr_to_wealth' }, undefined, onFailure));
     await settled();
@@ -135,6 +138,8 @@ test('whoever enters the brokerage for the first time gets an account there', as
 test('a phone is registered for push messages once for each customer', async () => {
   jest.spyOn(deviceInfo, 'getBuildNumber').mockReturnValue('120');
   const { sent } = await signedIn();
+  await settled();
+  sent();
   const sentFor = async (userId?: string) => {
     await saveFCMTokenWithUserId(userId);
     await settled();

@@ -1,0 +1,149 @@
+import { persistReducer, persistStore } from 'redux-persist';
+
+import { client } from '@/app/request/client';
+import { inProcess } from '@/app/request/inProcess';
+import { attribution, engagement, primaryAnalytics, surveys } from '@/platform/marketing';
+import { secrets } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { setAnalyticsUserId, setMoengageUserProps } from '@/services/analytics/identity';
+import { BiometricsService } from '@/services/biometrics/BiometricsService';
+import { updateDeviceInfo, updateTrackingStatus } from '@/services/device/deviceInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { Blitzllama } from '@/services/surveys';
+import { makeStore } from '@/store/makeStore';
+import { persistConfig } from '@/store/persistence';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { rootReducer, type RootState } from '@/store/rootReducer';
+import { setTradeBannerSegment } from '@/store/trade-user/slice';
+import { fetchUserInfoDataAction, refreshAccountInfo } from '@/store/user/accountThunks';
+import { fetchWealthKycDetails } from '@/store/user/kycThunks';
+import { getProfile } from '@/store/user/selectors';
+import { loginUATUser } from '@/store/user/testLogin';
+import { createBackend } from '@backend/index';
+
+import { fetchBankDetail } from './bankThunks';
+import { logoutUser } from './logout';
+
+jest.mock('@/platform/push', () => ({ push: { hasPermission: async () => true } }));
+
+/** The backend answers in process: a few turns are enough for a chain of requests. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+/** A phone that keeps its state, on which Mei has logged in. */
+async function phoneOfMei() {
+  storage.clearAll();
+  const backend = createBackend();
+  const { password, code } = backend.accounts();
+  Object.assign(process.env, { EXPO_PUBLIC_UAT_PASSWORD: password, EXPO_PUBLIC_UAT_OTP: code });
+  client.defaults.adapter = inProcess(backend.fetch);
+  const store = makeStore(persistReducer<RootState>(persistConfig, rootReducer) as never);
+  const persistor = persistStore(store);
+  while (!persistor.getState().bootstrapped) await Promise.resolve();
+  store.dispatch(updateTrackingStatus('authorized'));
+  store.dispatch(setTradeBannerSegment('b'));
+  const fresh = store.getState();
+  const logIn = async (id: string) => {
+    await store.dispatch(loginUATUser(backend.customer(id).email));
+    await settled();
+  };
+  await logIn('mei');
+  return { backend, store, fresh, logIn };
+}
+type Phone = Awaited<ReturnType<typeof phoneOfMei>>;
+
+async function useApp({ store }: Phone) {
+  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(refreshAccountInfo());
+  store.dispatch(fetchWealthKycDetails());
+  store.dispatch(fetchBankDetail());
+  await settled();
+  const [portfolio] = store.getState().portfolioReducer.portfolios;
+  if (portfolio) store.dispatch(fetchPortfolioDetails(portfolio.id));
+  store.dispatch(updateDeviceInfo({ credentialId: 'planted credential' }));
+  keyValueStorage.setJSON('withdrawPayload', { accountNumber: 'planted account' });
+  keyValueStorage.setString('CUSTOM_USD', 'planted assessment');
+  await BiometricsService.createKeys();
+  const { userId, email } = getProfile(store.getState());
+  setAnalyticsUserId(userId);
+  await setMoengageUserProps(userId, 'Mei', 'Lim', email);
+  await Blitzllama.createUser(String(userId), email, 'Mei', 'Lim');
+  await settled();
+}
+
+/** Everything that the app holds, in memory and on the phone. */
+const everything = ({ store }: Phone) =>
+  JSON.stringify([
+    store.getState(),
+    storage.getAllKeys().map((key) => [key, storage.getString(key)]),
+    secrets.get('accessToken'),
+    [primaryAnalytics, attribution, engagement, surveys].map(({ user }) => user),
+  ]);
+
+test('logging out leaves nothing of the customer on the phone', async () => {
+  const phone = await phoneOfMei();
+  await useApp(phone);
+  const { store, fresh } = phone;
+  const { accessToken = '', email = '' } = getProfile(store.getState());
+  const planted = [
+    accessToken,
+    email,
+    'S8812345D',
+    'Tanjong Pagar',
+    'Rainy day',
+    'planted credential',
+    'planted account',
+    'planted assessment',
+    'BIOMETRIC_PUB_KEY',
+    'MOENGAGE_USER_UNIQUE_ID',
+  ];
+  const left = () => planted.filter((value) => everything(phone).includes(value));
+  expect(left()).toEqual(planted);
+
+  const onSuccess = jest.fn();
+  await store.dispatch(logoutUser(onSuccess));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(left()).toEqual([]);
+  const { userReducer } = fresh;
+  expect(store.getState()).toEqual({
+    ...fresh,
+    userReducer: { ...userReducer, profile: { isLoggedOut: true } },
+  });
+});
+
+test('the next customer sees nothing of the one before, not even what arrives late', async () => {
+  const phone = await phoneOfMei();
+  await useApp(phone);
+  const { backend, store, logIn } = phone;
+  backend.faults.next('ACCOUNT_USER_INFO', { delay: 150 });
+  store.dispatch(fetchUserInfoDataAction());
+
+  // With a second factor, and without logging out before.
+  await logIn('wei');
+  await settled();
+  store.dispatch(fetchUserInfoDataAction());
+  await settled();
+  expect(getProfile(store.getState()).email).toBe(backend.customer('wei').email);
+  expect(everything(phone)).toContain(backend.customer('wei').details.identityNumber);
+  expect(everything(phone)).not.toMatch(/mei@demo|S8812345D|Rainy day|planted/);
+});
+
+test.each([
+  ['the phone is offline', () => (client.defaults.adapter = () => Promise.reject(new Error()))],
+  [
+    'an outside service fails',
+    () => {
+      jest.spyOn(engagement, 'logout').mockImplementationOnce(() => {
+        throw new Error('No connection to the service');
+      });
+    },
+  ],
+])('the customer is logged out, also when %s', async (_, prepare) => {
+  const { store } = await phoneOfMei();
+  prepare();
+  const onSuccess = jest.fn();
+  await store.dispatch(logoutUser(onSuccess));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(getProfile(store.getState())).toEqual({ isLoggedOut: true });
+  expect(secrets.get('accessToken')).toBe('');
+  expect(surveys.user).toBeUndefined();
+});

@@ -1,0 +1,29 @@
+import { client } from '@/app/request/client';
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { ApiUrls } from '@/constants/endpoints';
+import { captureMessage } from '@/services/crashReporting';
+import type { AppThunk } from '@/store/types';
+import { setReferralHistoryFetchStatus } from '@/store/ui/slice';
+import type { ReferralHistory } from '@/store/user/records';
+import { getAccessToken, getUserId } from '@/store/user/selectors';
+import { setReferralHistory } from '@/store/user/slice';
+
+export const getReferralHistory = (accessToken: string, baseUrl: string) =>
+  client.get<ReferralHistory | undefined>(baseUrl + ApiUrls.PROMO_HISTORY, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+
+/** The codes that the customer has used, and what came of them. */
+export const getReferralHistoryDetails =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const state = getState();
+    const isSameCustomer = () => getUserId(getState()) === getUserId(state);
+    try {
+      const { data } = await getReferralHistory(getAccessToken(state), getApiUrl(state));
+      if (isSameCustomer()) dispatch(setReferralHistory(data || {}));
+    } catch (error) {
+      captureMessage(`ERROR: ${ApiUrls.PROMO_HISTORY} response data not found.`, { error });
+    }
+    // Also after a failure: the screen waits for this.
+    if (isSameCustomer()) dispatch(setReferralHistoryFetchStatus(true));
+  };

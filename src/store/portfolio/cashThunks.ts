@@ -1,0 +1,117 @@
+import { apiAction, type Failure } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import { sendOnce } from '@/store/trade-account/sendOnce';
+import type { CashBalance } from '@/store/trade-account/slice';
+import type { AppThunk } from '@/store/types';
+import { virtualAccountsOf } from '@/store/user/accountThunks';
+import { setVaNumbers } from '@/store/user/slice';
+
+import type { DepositBankDetails, WithdrawalRequest } from './records';
+import { type PortfolioId, setBankDetails } from './slice';
+import { fetchPortfolioDetails } from './thunks';
+
+type OnFailure = (failure: Failure, message?: string) => void;
+
+/** A withdrawal that the customer has confirmed with a code or with face or finger; the headers prove it. */
+export const withdrawFundsWithAuth =
+  (
+    proof: Record<string, string>,
+    portfolioId: PortfolioId,
+    data: WithdrawalRequest,
+    onSuccess?: (answer: unknown) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      sendOnce({
+        url: `${ApiUrls.PORTFOLIO_URL}{{portfolioId}}${ApiUrls.WITHDRAW_URL}`,
+        interpolateValues: { portfolioId },
+        version: 2,
+        customHeaders: proof,
+        data,
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+/** How much of the brokerage's cash could go into a managed portfolio. */
+export const fetchWlTotalCashBalance =
+  (
+    brokeragePortfolioId: string,
+    currency: string,
+    onSuccess: (balance: CashBalance) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<CashBalance>({
+        url: ApiUrls.FETCH_TOTAL_CASH_BALANCE,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: brokeragePortfolioId, currency },
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+export interface TransferToPortfolioRequest {
+  bankId: null;
+  wealthPortfolioId: number;
+  currency: string;
+  amount: number;
+  remarks: string;
+  transferToWealth: true;
+}
+
+export const addCashFromBuyingPower =
+  (
+    brokeragePortfolioId: string,
+    data: TransferToPortfolioRequest,
+    onDone?: (answer: unknown) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      sendOnce({
+        url: ApiUrls.WITHDRAW_FUND,
+        interpolateValues: { portfolioId: brokeragePortfolioId },
+        version: 2,
+        data,
+        onSuccess: (answer) => {
+          // The money has moved: whatever becomes of the details, nobody may be asked to send it again.
+          onDone?.(answer);
+          const refetch = (onRefetchFailure?: () => void) =>
+            dispatch(
+              fetchPortfolioDetails(data.wealthPortfolioId, undefined, onRefetchFailure, false),
+            );
+          refetch(() => refetch());
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** Where deposits into a type of portfolio go. */
+export const fetchDepositBankDetails =
+  (
+    portfolioType: string | undefined,
+    onSuccess?: (details: DepositBankDetails) => void,
+    onFailure?: OnFailure,
+    showLoader = true,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<DepositBankDetails>({
+        url: ApiUrls.BANK_DETAILS,
+        interpolateValues: { portfolioType: portfolioType ?? '' },
+        showLoader,
+        onSuccess: (details) => {
+          dispatch(setBankDetails(details));
+          dispatch(setVaNumbers({ data: virtualAccountsOf(details) }));
+          onSuccess?.(details);
+        },
+        onFailure,
+      }),
+    );
+  };

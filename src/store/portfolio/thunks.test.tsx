@@ -1,0 +1,156 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { addBankDetail, updateBankDetail } from '@/store/account/bankThunks';
+import { cancelTransaction, withdrawFunds } from '@/store/account/transferThunks';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import {
+  getUserBankDetails,
+  getVANumbers,
+  selectWithdrawalDefaultBank,
+} from '@/store/user/selectors';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { addCashFromBuyingPower, fetchDepositBankDetails } from './cashThunks';
+import { createPortfolio } from './createPortfolio';
+import { getPortfolio, getPortfolios } from './selectors';
+import { deletePortfolio, fetchPortfolioDetails, updatePortfolio } from './thunks';
+
+/** The backend answers in process: a few turns are enough for a chain of requests. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+async function signedIn() {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  store.dispatch(fetchAccountPortfolios());
+  await settled();
+  backend.requests();
+  return { backend, store };
+}
+
+const draft = { type: PORTFOLIO_TYPES.CORE_GROWTH, name: 'A house' };
+
+test('a portfolio is made once, renamed and deleted', async () => {
+  const { store } = await signedIn();
+  const created = jest.fn();
+  void store.dispatch(createPortfolio(draft, created));
+  void store.dispatch(createPortfolio(draft, created));
+  await settled();
+  expect(created).toHaveBeenCalledTimes(1);
+  const { id } = created.mock.calls[0][0];
+  const names = () => getPortfolios(store.getState()).map(({ name }) => name);
+  expect(names().filter((name) => name === 'A house')).toHaveLength(1);
+  expect(store.getState().uiReducer.showLoader).toBe(false);
+
+  const edited = { name: 'A boat', goalObjective: 'OTHER' };
+  const texts = { portfolio_update_success_message_text: 'Saved' };
+  store.dispatch(updatePortfolio(id, edited, edited, jest.fn(), texts));
+  await settled();
+  expect(getPortfolio(store.getState(), id)).toMatchObject(edited);
+  expect(store.getState().uiReducer).toMatchObject({
+    showLoader: false,
+    successPopupMessage: 'Saved',
+  });
+
+  const onFinish = jest.fn();
+  store.dispatch(deletePortfolio(id, onFinish, { portfolio_deletion_success_text: 'Gone' }));
+  await settled();
+  expect(onFinish.mock.calls).toEqual([['success'], []]);
+  expect(names()).not.toContain('A boat');
+  store.dispatch(fetchAccountPortfolios());
+  await settled();
+  expect(names()).not.toContain('A boat');
+});
+
+test('whoever waits for a new portfolio hears that no answer came', async () => {
+  const { backend, store } = await signedIn();
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  await store.dispatch(createPortfolio(draft, onSuccess, onFailure));
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(store.getState().uiReducer.showLoader).toBe(false);
+});
+
+test('a withdrawal can be taken back', async () => {
+  const { store } = await signedIn();
+  const [from, to] = [100_107, 100_108];
+  const requestData = { type: 'PARTIAL', amount: 1000, transferToPortfolioId: to };
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  await store.dispatch(withdrawFunds({ portfolioId: from, requestData }, onSuccess, onFailure));
+  expect(onFailure).not.toHaveBeenCalled();
+  store.dispatch(fetchPortfolioDetails(from));
+  await settled();
+  const transit = () => getPortfolio(store.getState(), from)?.fundsInTransit ?? [];
+  const [movement] = transit();
+  expect(movement).toMatchObject({ amount: 1000, currentState: 'IN_TRANSIT' });
+
+  const onRefetched = jest.fn();
+  store.dispatch(cancelTransaction(from, movement?.id ?? 0, onSuccess, onFailure, onRefetched));
+  await settled();
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+  expect(onRefetched).toHaveBeenCalledTimes(1);
+  expect(transit()[0]).toMatchObject({ currentState: 'CANCELLED' });
+});
+
+test('a new bank account is offered for the next withdrawal', async () => {
+  const { backend, store } = await signedIn();
+  const data = {
+    accountName: 'Mei Lim',
+    accountNumber: '0123456789',
+    bankAccountName: null,
+    bankName: 'DBS',
+    bsbCode: null,
+    fundSource: 'CASH' as const,
+    ibanNumber: null,
+    swiftCode: 'DBSSSGSG',
+  };
+  // The account is there, whether or not the list can be had.
+  backend.faults.next('BANK_DETAIL', { status: 500, method: 'GET' });
+  const [onDone, onFailure] = [jest.fn(), jest.fn()];
+  store.dispatch(addBankDetail(data, onDone, onFailure, true));
+  await settled();
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  const account = selectWithdrawalDefaultBank(store.getState());
+  expect(account).toMatchObject({ accountNumber: '0123456789' });
+
+  store.dispatch(updateBankDetail({ swiftCode: 'DBSSSGSGXXX' }, account?.id ?? 0));
+  await settled();
+  expect(getUserBankDetails(store.getState())).toContainEqual(
+    expect.objectContaining({ id: account?.id, swiftCode: 'DBSSSGSGXXX' }),
+  );
+});
+
+test('the accounts for deposits come with the bank’s details', async () => {
+  const { store } = await signedIn();
+  const onSuccess = jest.fn();
+  store.dispatch(fetchDepositBankDetails(undefined, onSuccess));
+  await settled();
+  const { accountNumber } = onSuccess.mock.calls[0][0];
+  expect(getVANumbers(store.getState())).toEqual(
+    ['USD', 'SGD', 'HKD'].map((currency) => ({ currency, accountNumber: accountNumber[currency] })),
+  );
+});
+
+test('money that has moved is never asked for again', async () => {
+  const { backend, store } = await signedIn();
+  backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
+  const [onDone, onFailure] = [jest.fn(), jest.fn()];
+  const transfer = {
+    bankId: null,
+    wealthPortfolioId: 100_107,
+    currency: 'SGD',
+    amount: 100,
+    remarks: '',
+    transferToWealth: true,
+  } as const;
+  store.dispatch(addCashFromBuyingPower('700001', transfer, onDone, onFailure));
+  store.dispatch(addCashFromBuyingPower('700001', transfer, onDone, onFailure));
+  await settled();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onFailure).not.toHaveBeenCalled();
+  const sent = backend.requests().map(({ endpoint }) => endpoint);
+  expect(sent.filter((endpoint) => endpoint === 'WITHDRAW_FUND')).toHaveLength(1);
+  expect(getPortfolio(store.getState(), 100_107)?.fundsInTransit).toHaveLength(1);
+});

@@ -1,0 +1,230 @@
+import { apiAction, type Failure } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
+import type { AppThunk } from '@/store/types';
+import {
+  hideLoaderAction,
+  showLoaderAction,
+  showSuccessPopup,
+  showTopBarText,
+} from '@/store/ui/slice';
+import { fetchAccountPortfolios, refreshAccountInfo } from '@/store/user/accountThunks';
+
+import type { Portfolio, PortfolioChange } from './records';
+import {
+  editPortfolio,
+  type PortfolioId,
+  setDeletePortfolio,
+  setFitBannerShown,
+  setIsPortfolioFetching,
+  setPortfolioDetails,
+} from './slice';
+
+type OnFailure = (failure: Failure, message?: string) => void;
+
+export const fetchPortfolioDetails =
+  (
+    portfolioId: PortfolioId,
+    onSuccess?: (portfolio: Portfolio) => void,
+    onFailure?: OnFailure,
+    showLoader = true,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(setIsPortfolioFetching(true));
+    dispatch(
+      apiAction<Portfolio>({
+        url: `${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`,
+        interpolateValues: { portfolioId },
+        version: 3,
+        showLoader,
+        onSuccess: (data) => {
+          dispatch(setPortfolioDetails({ data, portfolioId }));
+          onSuccess?.(data);
+        },
+        onFailure: (failure, message) => {
+          dispatch(setIsPortfolioFetching(false));
+          onFailure?.(failure, message);
+        },
+      }),
+    );
+  };
+
+const changeRequest = (portfolioId: PortfolioId, data: PortfolioChange) => ({
+  method: 'PATCH',
+  url: `${ApiUrls.PORTFOLIO_URL}{{portfolioId}}`,
+  interpolateValues: { portfolioId },
+  data,
+});
+
+/** Takes a portfolio that was never funded off the customer's list. */
+export const deletePortfolio =
+  (
+    portfolioId: PortfolioId,
+    /** Called with the outcome, and again without one when the request is over. */
+    onFinish: (outcome?: 'success' | 'failure') => void,
+    texts: { portfolio_deletion_success_text?: string } = {},
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        ...changeRequest(portfolioId, { hidden: true }),
+        onSuccess: () => {
+          onFinish('success');
+          dispatch(setDeletePortfolio(portfolioId));
+          const text = texts.portfolio_deletion_success_text;
+          if (text) dispatch(showSuccessPopup(text));
+          // Those into the portfolio ended with it.
+          dispatch(getStandingInstructionDetails());
+        },
+        onFailure: (_, message) => {
+          onFinish('failure');
+          dispatch(showTopBarText(message || 'Something went wrong. Please try again.'));
+        },
+        onFinish: () => onFinish(),
+      }),
+    );
+  };
+
+export const updatePortfolioInfo =
+  (
+    portfolioId: PortfolioId,
+    data: PortfolioChange,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        ...changeRequest(portfolioId, data),
+        onSuccess: () => onSuccess?.(),
+        onFailure,
+      }),
+    );
+  };
+
+/** Changes a portfolio and shows it changed at once; the list follows. */
+export const updatePortfolio =
+  (
+    portfolioId: PortfolioId,
+    data: PortfolioChange,
+    edited: { name: string; goalObjective: string } | undefined,
+    onDone: () => void,
+    texts?: { portfolio_update_success_message_text: string },
+    successMessage?: string,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(showLoaderAction({ loaderTheme: 'dark' }));
+    dispatch(
+      apiAction({
+        ...changeRequest(portfolioId, data),
+        onSuccess: () => {
+          if (edited) dispatch(editPortfolio({ ...edited, portfolioId }));
+          dispatch(fetchAccountPortfolios());
+          dispatch(hideLoaderAction());
+          onDone();
+          const message = successMessage || texts?.portfolio_update_success_message_text;
+          if (message) dispatch(showSuccessPopup(message));
+        },
+        onFailure: (failure, message) => {
+          dispatch(hideLoaderAction());
+          onFailure?.(failure, message);
+        },
+      }),
+    );
+  };
+
+export const updatePortfolioDetails =
+  (portfolioId: PortfolioId, data: PortfolioChange, showLoader = true): AppThunk =>
+  (dispatch) => {
+    if (showLoader) dispatch(showLoaderAction({ loaderTheme: 'dark' }));
+    dispatch(
+      apiAction({
+        ...changeRequest(portfolioId, data),
+        onSuccess: () =>
+          dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader)),
+        onFinish: () => dispatch(hideLoaderAction()),
+      }),
+    );
+  };
+
+/** Fixes today's rate of a guaranteed portfolio for its term. */
+export const lockInPortfolio =
+  (
+    portfolioId: PortfolioId,
+    data: { showReinvestOption?: boolean },
+    onDone?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.LOCK_IN_PORTFOLIO,
+        data: { portfolioId, ...data },
+        onSuccess: () => {
+          dispatch(refreshAccountInfo({ showLoader: false, shouldUpdateAccountInfo: false }));
+          onDone?.();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** The customer has seen the rate that a deposit will get. */
+export const confirmCashRate =
+  (
+    portfolioId: PortfolioId,
+    data: { acknowledgedRate: number },
+    onSuccess?: (answer: unknown) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.CASH_RATE_CONFIRMATION,
+        interpolateValues: { portfolioId },
+        data,
+        showLoader: true,
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+/** Banners of money that has arrived; they are gone at once, whatever the server answers. */
+export const hidePortfolioFITBanner =
+  (portfolioId: PortfolioId, ids: number[]): AppThunk =>
+  (dispatch) => {
+    const bannerIds = ids.join(',');
+    dispatch(setFitBannerShown(bannerIds));
+    dispatch(
+      apiAction({
+        method: 'POST',
+        url: ApiUrls.HIDE_PORTFOLIO_FIT_BANNERS,
+        interpolateValues: { portfolioId },
+        params: { bannerIds },
+      }),
+    );
+  };
+
+export type ManagementFees = { month: string; fee: number }[];
+
+/** Newest first */
+export const fetchManagementFees =
+  (
+    portfolioId: PortfolioId,
+    onSuccess: (fees: ManagementFees) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<ManagementFees>({
+        url: ApiUrls.MANAGEMENT_FEE,
+        interpolateValues: { portfolioId },
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };

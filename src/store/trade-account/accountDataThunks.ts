@@ -1,0 +1,248 @@
+import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { ApiUrls } from '@/constants/endpoints';
+import { ExchangeEnum, STATEMENT_TYPE, type StatementType } from '@/constants/trade';
+import { fetchNewsIndexesData } from '@/store/trade-home/thunks';
+import type { AppThunk } from '@/store/types';
+import { getEnabledExchanges, getIsAtKycCompleted } from '@/store/user/selectors';
+
+import { getPeerPicks, type PeerPicksAnswer } from './peerPicks';
+import {
+  selectMarketHours,
+  selectMarketHoursFetchDateTime,
+  selectPortfolioId,
+  selectUcitsData,
+} from './selectors';
+import {
+  fetchMarketHoursAction,
+  fetchPDTdataAction,
+  fetchPDTdataFailure,
+  remainingFreeUSTrades,
+  setMonthlyStatements,
+  setMonthlyStatementsFailure,
+  setPeerPicksData,
+  setPeerPicksDataLoading,
+  setTavrelConfig,
+  setTavrelConfigFailure,
+  setTradeConfirms,
+  setTradeConfirmsFailure,
+  setUcitsData,
+  setUcitsDataFailure,
+  type TavrelConfig,
+} from './slice';
+
+type OnFailure = (failure: Failure, message?: string) => void;
+
+// Markets
+
+/** Hours hold for a day; a day of the exchanges' calendars is one in UTC. */
+export const fetchMarketHours =
+  (exchange: ExchangeEnum = ExchangeEnum.US): AppThunk =>
+  (dispatch, getState) => {
+    const utcDateTime = `${new Date().toISOString().slice(0, 19)}Z`;
+    const fetchedAt = selectMarketHoursFetchDateTime(getState(), exchange);
+    const isOfToday = fetchedAt?.slice(0, 10) === utcDateTime.slice(0, 10);
+    if (isOfToday && selectMarketHours(getState(), exchange)) return;
+    dispatch(
+      dispatchApiAction({
+        type: fetchMarketHoursAction.type,
+        url: ApiUrls.FETCH_MARKET_HOURS,
+        service: 'tavrel',
+        interpolateValues: { exchange, utcDateTime },
+        metadata: { country: exchange, utcDateTime },
+      }),
+    );
+  };
+
+export const fetchUcitsListData = (): AppThunk => (dispatch, getState) => {
+  if (selectUcitsData(getState())) return;
+  dispatch(
+    dispatchApiAction({
+      type: setUcitsData.type,
+      errorType: setUcitsDataFailure.type,
+      url: ApiUrls.UCITS_LIST,
+      service: 'zentik',
+    }),
+  );
+};
+
+export const fetchPeerPicksData =
+  (onSuccess?: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
+    if (!portfolioId) return;
+    dispatch(
+      apiAction<PeerPicksAnswer>({
+        url: ApiUrls.PEER_PICKS,
+        service: 'tavrel',
+        interpolateValues: { portfolioId },
+        onSuccess: (answer) => {
+          onSuccess?.();
+          const peerPicks = getPeerPicks(answer);
+          dispatch(setPeerPicksDataLoading());
+          dispatch(setPeerPicksData(peerPicks));
+        },
+      }),
+    );
+  };
+
+/** The brokerage's own settings, and the indexes that they name. */
+export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
+  const portfolioId = selectPortfolioId(getState());
+  if (!portfolioId) return;
+  dispatch(
+    apiAction<TavrelConfig>({
+      url: ApiUrls.TAVREL_CONFIG,
+      service: 'tavrel',
+      interpolateValues: { portfolioId },
+      onSuccess: (data) => {
+        const { marketBenchmarkIndices } = data;
+        if (marketBenchmarkIndices?.length) dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
+        dispatch(setTavrelConfig({ data }));
+      },
+      onFailure: (error) => dispatch(setTavrelConfigFailure({ error })),
+    }),
+  );
+};
+
+// Fees
+
+export type TradePricing = Partial<
+  Record<ExchangeEnum, { platformFee: number; minimumFee: string }>
+>;
+
+export const fetchPricing =
+  (onSuccess?: (pricing: TradePricing) => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<TradePricing>({
+        method: 'POST',
+        url: ApiUrls.FETCH_PRICING,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: selectPortfolioId(getState()) },
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+/** Commission and promotions of one market, as the server words them */
+export interface MarketPricing {
+  title: string;
+  subTitle?: string;
+  logoUrl: string;
+  remainingFreeTrades: number | null;
+  freeTradesNextTopUpDate?: string;
+  footer?: string;
+  promoData: {
+    isActive: boolean;
+    expiry?: string;
+    promoFields?: { type?: string; text: string; link?: string }[];
+  }[];
+  optionFees?: {
+    orderTypeToIndividualOrderBaseOvraFees: Record<string, number>;
+    individualOrderMinimumOvraFees: number;
+  };
+}
+/** By exchange, in the order shown */
+export type CommissionData = Partial<Record<ExchangeEnum, MarketPricing>>;
+
+export const fetchCommissionData =
+  (onSuccess?: (commission: CommissionData) => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
+    if (!portfolioId && !onFailure) return;
+    const exchanges = getEnabledExchanges(getState()).map(({ value }) => value);
+    dispatch(
+      apiAction<CommissionData>({
+        method: 'POST',
+        url: ApiUrls.FETCH_COMMISSION_DATA,
+        service: 'tavrel',
+        interpolateValues: { portfolioId, exchanges: exchanges.join() },
+        // Test environments refuse it to customers who may log in.
+        shouldSetUnauthenticated: IS_BUILD_FOR_STORE,
+        onSuccess: (commission) => {
+          onSuccess?.(commission);
+          dispatch(remainingFreeUSTrades(commission.US?.remainingFreeTrades ?? null));
+        },
+        onFailure,
+      }),
+    );
+  };
+
+// Statements and limits
+
+export interface TaxStatement {
+  id: string;
+  type?: string;
+  year: number;
+}
+
+export const fetchTaxStatements =
+  (
+    listOfStatements: StatementType,
+    onSuccess?: (statements: TaxStatement[]) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    if (!getIsAtKycCompleted(getState())) {
+      onSuccess?.([]);
+      return;
+    }
+    dispatch(
+      apiAction<TaxStatement[]>({
+        url: ApiUrls.TAX_STATEMENTS,
+        version: 2,
+        interpolateValues: { portfolioId: selectPortfolioId(getState()), listOfStatements },
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+export const fetchTaxStatementLink =
+  (
+    { id, type, year }: TaxStatement,
+    onSuccess?: (link: { url: string }) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<{ url: string }>({
+        method: 'POST',
+        url: ApiUrls.DOWNLOAD_TAX_STATEMENT,
+        version: 2,
+        data: {
+          id,
+          type: type?.toUpperCase() || STATEMENT_TYPE.TAX_STATEMENT,
+          portfolioId: selectPortfolioId(getState()),
+          exchange: ExchangeEnum.US,
+          year,
+        },
+        onSuccess,
+        onFailure,
+      }),
+    );
+  };
+
+const fetchInto =
+  (url: string, type: string, errorType: string) => (): AppThunk => (dispatch, getState) => {
+    const interpolateValues = { portfolioId: selectPortfolioId(getState()) };
+    dispatch(dispatchApiAction({ type, errorType, url, service: 'tavrel', interpolateValues }));
+  };
+export const fetchTradeConfirms = fetchInto(
+  ApiUrls.TRADE_CONFIRMS,
+  setTradeConfirms.type,
+  setTradeConfirmsFailure.type,
+);
+export const fetchMonthlyStatements = fetchInto(
+  ApiUrls.MONTHLY_STATEMENTS,
+  setMonthlyStatements.type,
+  setMonthlyStatementsFailure.type,
+);
+/** How often the customer bought and sold on the same day: too often, and the exchange blocks it. */
+export const fetchPDTData = fetchInto(
+  ApiUrls.FETCH_PDT_DATA,
+  fetchPDTdataAction.type,
+  fetchPDTdataFailure.type,
+);

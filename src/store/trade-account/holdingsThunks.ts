@@ -1,0 +1,140 @@
+import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import { AllFilterEnum, type OptionStatusEnum } from '@/constants/trade';
+import type { AppThunk } from '@/store/types';
+import dayjs from '@/utils/dayjs';
+
+import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
+import { selectPortfolioId } from './selectors';
+import {
+  fetchHoldingsAction,
+  fetchHoldingsFailure,
+  fetchTopCardDataAction,
+  type Holding,
+  type NavPoint,
+  type RealizedPnl,
+  setHoldingsInitialisedStatus,
+  setRealizedPnlData,
+  setThreeMonthsHistoricalNavs,
+  type TopCardData,
+} from './slice';
+
+type OnFailure = (failure: Failure, message?: string) => void;
+
+export const fetchHoldings = (): AppThunk => (dispatch, getState) => {
+  const portfolioId = selectPortfolioId(getState());
+  if (!portfolioId) return;
+  dispatch(setHoldingsInitialisedStatus());
+  dispatch(
+    dispatchApiAction({
+      type: fetchHoldingsAction.type,
+      errorType: fetchHoldingsFailure.type,
+      url: ApiUrls.FETCH_HOLDINGS,
+      interpolateValues: { portfolioId },
+    }),
+  );
+};
+
+export interface PortfolioHoldingsAnswer {
+  activeHoldings: ReceivedHolding[];
+  realizedPnL: RealizedPnl[];
+}
+
+/** The holdings, and what was earned with those that are sold. */
+export const fetchPortfolioHoldings =
+  ({ onFailure }: { onFailure?: OnFailure } = {}): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setHoldingsInitialisedStatus());
+    dispatch(
+      apiAction<PortfolioHoldingsAnswer>({
+        url: ApiUrls.FETCH_PORTFOLIO_HOLDINGS_V2,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: selectPortfolioId(getState()) },
+        onSuccess: ({ activeHoldings, realizedPnL }) => {
+          const holdings = activeHoldings.map(holdingsDataV2Transformer);
+          dispatch(fetchHoldingsAction({ data: { holdings } }));
+          dispatch(setRealizedPnlData(realizedPnL));
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** `createdAt` of a page's last one is the cursor for the next page. */
+export type OptionHolding = Holding & { createdAt: string };
+
+export const fetchDerivatives =
+  (
+    filterBy: OptionStatusEnum | AllFilterEnum,
+    ascending: boolean,
+    createdAt?: string,
+    onSuccess?: (options: OptionHolding[]) => void,
+    size = 100,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<OptionHolding[]>({
+        url: ApiUrls.DERIVATIVES,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: selectPortfolioId(getState()) },
+        params: {
+          createdAt,
+          filterBy: filterBy === AllFilterEnum.ALL ? undefined : filterBy,
+          sortOrder: ascending ? 'ASCENDING' : 'DESCENDING',
+          size,
+        },
+        onSuccess,
+      }),
+    );
+  };
+
+export const fetchTopData =
+  (onSuccess?: () => void): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<TopCardData>({
+        url: ApiUrls.HOME_TOP_CARD_DATA,
+        interpolateValues: { portfolioId: selectPortfolioId(getState()) },
+        onSuccess: (data) => {
+          dispatch(fetchTopCardDataAction({ data }));
+          onSuccess?.();
+        },
+      }),
+    );
+  };
+
+export interface PortfolioSummaries {
+  summaryTypeToSummaryDtosMap: { HISTORICAL_NAVS: { historicalNav: NavPoint }[] };
+}
+
+export const fetchLowGranularityHistoricalNavs =
+  (startDate: string, endDate: string, reportingCurrency: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<PortfolioSummaries>({
+        url: ApiUrls.HISTORICAL_NAVS,
+        service: 'tavrel',
+        params: {
+          portfolioIds: selectPortfolioId(getState()),
+          startDate,
+          endDate,
+          summaryTypes: 'HISTORICAL_NAVS',
+          reportingCurrency,
+        },
+        onSuccess: ({ summaryTypeToSummaryDtosMap }) => {
+          const data = summaryTypeToSummaryDtosMap.HISTORICAL_NAVS.map((one) => one.historicalNav);
+          dispatch(setThreeMonthsHistoricalNavs({ data }));
+        },
+      }),
+    );
+  };
+
+/** The value of each day, for the short periods of the portfolio's graph. */
+export const fetchThreeMonthsHistoricalNavs = (reportingCurrency: string) => {
+  const today = dayjs();
+  return fetchLowGranularityHistoricalNavs(
+    today.subtract(3, 'month').format('YYYY-MM-DD'),
+    today.format('YYYY-MM-DD'),
+    reportingCurrency,
+  );
+};

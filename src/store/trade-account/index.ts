@@ -1,0 +1,15 @@
+export { createATPortfolio } from '@/store/user/accountThunks';
+export * from './accountDataThunks';
+export * from './alertThunks';
+export * from './cashThunks';
+export * from './featureRequests';
+export * from './holdingsDataV2Transformer';
+export * from './holdingsThunks';
+export * from './orderFilters';
+export * from './orderLists';
+export * from './orderThunks';
+export * from './reportingCurrency';
+export * from './selectors';
+export * as atPortfolioSelectors from './selectors';
+export * from './slice';
+export * from './switchThunks';

@@ -1,0 +1,25 @@
+import type { Currency } from '@/constants/countries';
+import type { AppThunk } from '@/store/types';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { patchUpdateReportingCurrency } from '@/store/user/kycUpdateThunks';
+import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
+
+import { fetchTotalCashBalance } from './cashThunks';
+import { setReportingCurrency } from './slice';
+
+/** The currency in which the brokerage account is shown. */
+export const updateActReportingCurrency =
+  (reportingCurrency: Currency, onDone: () => void): AppThunk =>
+  (dispatch, getState) => {
+    const isKycFlowCompleted = getIsKycFlowCompleted(getState());
+    dispatch(
+      patchUpdateReportingCurrency({ reportingCurrency }, (answer) => {
+        dispatch(setReportingCurrency(answer));
+        dispatch(fetchTotalCashBalance(reportingCurrency));
+        onDone();
+        // The totals of all products are in this currency as well.
+        if (isKycFlowCompleted)
+          dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+      }),
+    );
+  };

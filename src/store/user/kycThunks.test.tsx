@@ -1,0 +1,85 @@
+import { navigation } from '@/app/navigation/navigation';
+import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
+import { ProductEnum } from '@/constants/products';
+import { OnboardingRoutes } from '@/constants/routes';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { fetchUserInfoDataAction } from './accountThunks';
+import { fetchAtKycDetails, fetchKycDetails } from './kycThunks';
+import { patchUpdateKycDetails } from './kycUpdateThunks';
+import { getKycDetails } from './onboardingSelectors';
+import type { KycStepPatch } from './records';
+import { setOnboardingProduct } from './slice';
+
+/** The backend answers in process: a few turns are enough for a chain of requests. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+async function signedIn(id: string) {
+  const backend = createBackend();
+  const { store } = await signIn(backend, id);
+  store.dispatch(fetchUserInfoDataAction());
+  await settled();
+  const activeStep = () =>
+    getKycDetails(store.getState()).accountSetupStatus?.find(({ status }) => status === 'ACTIVE')
+      ?.key;
+  return { backend, store, activeStep };
+}
+
+test('a saved step leads on, also when the account can’t be read back', async () => {
+  const { backend, store, activeStep } = await signedIn('arjun');
+  store.dispatch(setOnboardingProduct(ProductEnum.ONEOVRA));
+  store.dispatch(fetchKycDetails(undefined, undefined, true));
+  await settled();
+  const first = activeStep();
+
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  const send = (step: KycStepPatch) => {
+    store.dispatch(patchUpdateKycDetails(step, onSuccess, onFailure));
+    return settled();
+  };
+  backend.faults.next('ACCOUNT_USER_INFO', { status: 500 });
+  await send({
+    currentStep: 'getStarted',
+    detailsOption: 'manual',
+    kycSource: KYC_SOURCE_MOBILE,
+  });
+  expect(first).toBe('getStarted');
+  expect(activeStep()).toBe('basicInformation');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).not.toHaveBeenCalled();
+
+  await send({ currentStep: 'contractSigned', contractualInfoSigned: true });
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.stringContaining('Previous step'),
+  );
+});
+
+test('the brokerage leads a newcomer into the onboarding, once a run', async () => {
+  const { store } = await signedIn('arjun');
+  const reset = jest.spyOn(navigation, 'reset').mockImplementation();
+  const onSuccess = jest.fn();
+  store.dispatch(fetchAtKycDetails(onSuccess, true));
+  await settled();
+  expect(reset).not.toHaveBeenCalled();
+  const again = await signedIn('arjun');
+  for (let visit = 0; visit < 2; visit += 1) {
+    again.store.dispatch(fetchAtKycDetails(onSuccess));
+    await settled();
+  }
+  expect(onSuccess).toHaveBeenCalledTimes(3);
+  expect(reset.mock.calls).toEqual([
+    [
+      {
+        routes: [
+          {
+            name: OnboardingRoutes.ONBOARDING_CONTAINER,
+            state: { routes: [{ name: expect.any(String), params: { isPreviousScreen: false } }] },
+          },
+        ],
+      },
+    ],
+  ]);
+});

@@ -1,0 +1,86 @@
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import {
+  getTransferSummaryInfo,
+  getUserTransferPlanById,
+  getUserTransferPlanId,
+} from './selectors';
+import { updateSummaryInfo } from './slice';
+import {
+  createTransferPlan,
+  createTransferSummary,
+  getTransferPlans,
+  updateExistingTransferSummary,
+} from './transferPlanThunks';
+
+/** The backend answers in process: a few turns are enough for a chain of requests. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+const request = {
+  currency: 'SGD',
+  totalAmount: 1000,
+  allocation: [
+    { portfolioId: 100_101, amount: 750 },
+    { portfolioId: 100_107, amount: 250 },
+  ],
+} as const;
+
+async function withPlan() {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  store.dispatch(fetchAccountPortfolios());
+  const onFailure = jest.fn();
+  const data = { ...request, allocation: [...request.allocation] };
+  store.dispatch(createTransferPlan(data, undefined, onFailure, 'Try again'));
+  await settled();
+  expect(onFailure).not.toHaveBeenCalled();
+  const planId = getUserTransferPlanId(store.getState());
+  return { backend, store, planId, summaries: () => getTransferSummaryInfo(store.getState()) };
+}
+
+test('a transfer is announced under the plan and called off again', async () => {
+  const { store, planId, summaries } = await withPlan();
+  expect(getUserTransferPlanById(store.getState())).toEqual({
+    currency: 'SGD',
+    totalAmount: 1000,
+    method: 'BANK_TRANSFER',
+    amountAllocation: { 100_101: 750, 100_107: 250 },
+    percentAllocation: { 100_101: 75, 100_107: 25 },
+  });
+  store.dispatch(createTransferSummary(planId, undefined, undefined, 'Try again'));
+  await settled();
+  // Twice, as a screen does that is opened again.
+  store.dispatch(getTransferPlans());
+  store.dispatch(getTransferPlans());
+  await settled();
+  expect(summaries().transferSummaries).toHaveLength(1);
+  const [summary] = summaries().transferSummaries;
+  expect(summaries().summaryInfo.CREATED).toEqual([expect.objectContaining({ id: summary?.id })]);
+
+  const received = summaries().summaryInfo.CREATED ?? [];
+  store.dispatch(updateSummaryInfo({ PROCESSED: received, RECEIVED: received }));
+  const change = { status: 'CANCELLED_BY_USER' } as const;
+  store.dispatch(
+    updateExistingTransferSummary(planId, summary?.id ?? '', change, undefined, undefined, ''),
+  );
+  await settled();
+  expect(summaries()).toMatchObject({
+    transferSummaries: [{ id: summary?.id, status: 'CANCELLED_BY_USER' }],
+    summaryInfo: { PROCESSED: received, RECEIVED: [], CONFIRMED_BY_USER: [] },
+  });
+});
+
+test.each([
+  ['The bank is closed', { status: 400, message: 'The bank is closed' }],
+  ['Try again', { answer: 'none' as const }],
+])('the customer reads "%s" when a plan isn’t saved', async (text, fault) => {
+  const { backend, store, planId } = await withPlan();
+  backend.faults.next('TRANSFER_SUMMARIES', { ...fault, method: 'POST' });
+  const onFailure = jest.fn();
+  store.dispatch(createTransferSummary(planId, undefined, onFailure, 'Try again'));
+  await settled();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ visible: true, message: text });
+});

@@ -1,0 +1,223 @@
+import { apiAction, type Failure } from '@/app/request/apiAction';
+import type { Currency } from '@/constants/countries';
+import { ApiUrls } from '@/constants/endpoints';
+import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
+import type { AppThunk } from '@/store/types';
+import { showActErrorBanner } from '@/store/ui/slice';
+
+import type {
+  SummaryInfo,
+  TransferAllocation,
+  TransferPlanRecord,
+  TransferSummary,
+  TransferSummaryRecord,
+} from './records';
+import {
+  setTransferSummaries,
+  updateSummaryInfo,
+  updateTransferPlanDetails,
+  updateTransferSummaryData,
+} from './slice';
+
+// A transfer plan says how a bank transfer is shared among the customer's portfolios. Each transfer that the
+// customer announces under it is a summary.
+
+type OnFailure = (failure: Failure) => void;
+
+function toAllocation({ allocation, instructions }: TransferPlanRecord): TransferAllocation {
+  const amountAllocation: TransferAllocation['amountAllocation'] = {};
+  const percentAllocation: TransferAllocation['percentAllocation'] = {};
+  for (const { portfolioId, amount, percentage } of allocation) {
+    amountAllocation[portfolioId] = amount;
+    percentAllocation[portfolioId] = percentage;
+  }
+  return { method: instructions?.method, amountAllocation, percentAllocation };
+}
+
+function toSummary(record: TransferSummaryRecord): TransferSummary {
+  const { allocation: _, instructions: __, ...summary } = record;
+  return { ...summary, ...toAllocation(record) };
+}
+
+export const updateTransferPlan = (planId: string, plan: TransferPlanRecord) =>
+  updateTransferPlanDetails({
+    planId,
+    planDetails: {
+      currency: plan.currency,
+      totalAmount: plan.totalAmount,
+      ...toAllocation(plan),
+    },
+  });
+
+export const updateTransferSummary = (summary: TransferSummaryRecord) =>
+  updateTransferSummaryData(toSummary(summary));
+
+export const fetchTransferSummaries = (summaries: TransferSummaryRecord[], insertIndex: number) =>
+  setTransferSummaries({ data: summaries.map(toSummary), insertIndex });
+
+export interface TransferPlanRequest {
+  currency: Currency;
+  totalAmount: number;
+  allocation: { portfolioId: number; amount: number }[];
+  instructions?: { method: string };
+}
+
+/** Says why a change failed: in the server's own words, else in the caller's. */
+const tellFailure =
+  (dispatch: Parameters<AppThunk>[0], fallbackText: string, onFailure?: OnFailure): OnFailure =>
+  (failure) => {
+    const message = failure.response?.data?.message || fallbackText;
+    dispatch(showActErrorBanner({ message }));
+    onFailure?.(failure);
+  };
+
+export const createTransferPlan =
+  (
+    data: TransferPlanRequest,
+    onSuccess: (() => void) | undefined,
+    onFailure: OnFailure | undefined,
+    fallbackText: string,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<TransferPlanRecord>({
+        method: 'POST',
+        url: ApiUrls.TRANSFER_PLANS,
+        data,
+        onSuccess: (plan) => {
+          dispatch(updateTransferPlan(plan.id, plan));
+          onSuccess?.();
+        },
+        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+      }),
+    );
+  };
+
+export const updateTransferPlanById =
+  (
+    planId: string,
+    data: TransferPlanRequest,
+    onSuccess: (() => void) | undefined,
+    onFailure: OnFailure | undefined,
+    fallbackText: string,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<TransferPlanRecord>({
+        method: 'PATCH',
+        url: ApiUrls.TRANSFER_PLAN,
+        interpolateValues: { planId },
+        data,
+        onSuccess: (plan) => {
+          dispatch(updateTransferPlan(planId, plan));
+          onSuccess?.();
+        },
+        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+      }),
+    );
+  };
+
+export const createTransferSummary =
+  (
+    planId: string,
+    onSuccess: (() => void) | undefined,
+    onFailure: OnFailure | undefined,
+    fallbackText: string,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<TransferSummaryRecord>({
+        method: 'POST',
+        url: ApiUrls.TRANSFER_SUMMARIES,
+        interpolateValues: { planId },
+        data: {},
+        showLoader: true,
+        onSuccess: (summary) => {
+          dispatch(updateTransferSummary(summary));
+          onSuccess?.();
+        },
+        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+      }),
+    );
+  };
+
+export const updateExistingTransferSummary =
+  (
+    planId: string,
+    summaryId: string,
+    data: { status: SummaryStatus },
+    onSuccess: (() => void) | undefined,
+    onFailure: OnFailure | undefined,
+    fallbackText: string,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<TransferSummaryRecord>({
+        method: 'PATCH',
+        url: ApiUrls.TRANSFER_SUMMARY,
+        interpolateValues: { planId, summaryId },
+        data,
+        showLoader: true,
+        onSuccess: (summary) => {
+          dispatch(updateTransferSummary(summary));
+          if (data.status === SUMMARY_STATUS.CANCELLED_BY_USER) {
+            const { transferSummaryInfo } = getState().userReducer;
+            dispatch(
+              updateSummaryInfo({ ...transferSummaryInfo, CONFIRMED_BY_USER: [], RECEIVED: [] }),
+            );
+          }
+          onSuccess?.();
+        },
+        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+      }),
+    );
+  };
+
+export interface TransferSummariesAnswer {
+  transferSummaries: TransferSummaryRecord[];
+}
+
+/** Newest first, `limit` to a page. */
+export const getTransferSummaries =
+  (planId: string, onSuccess?: () => void, onFailure?: OnFailure, page = 0, limit = 1): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<TransferSummariesAnswer>({
+        url: ApiUrls.TRANSFER_SUMMARIES,
+        interpolateValues: { planId },
+        data: { page, limit },
+        showLoader: true,
+        onSuccess: ({ transferSummaries }) => {
+          dispatch(fetchTransferSummaries(transferSummaries, page));
+          onSuccess?.();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+export interface TransferPlanAnswer {
+  transferPlan?: TransferPlanRecord;
+  summaryInfo?: SummaryInfo;
+}
+
+export const getTransferPlans =
+  (onSuccess?: () => void, onFailure?: OnFailure, shouldFetchSummaryInfo = true): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<TransferPlanAnswer>({
+        url: `${ApiUrls.ACCOUNT_TRANSFER_PLAN}?appendSummaryInfo={{shouldFetchSummaryInfo}}`,
+        interpolateValues: { shouldFetchSummaryInfo: String(shouldFetchSummaryInfo) },
+        showLoader: true,
+        onSuccess: ({ transferPlan, summaryInfo }) => {
+          if (transferPlan) {
+            dispatch(updateTransferPlan(transferPlan.id, transferPlan));
+            dispatch(getTransferSummaries(transferPlan.id));
+          }
+          onSuccess?.();
+          if (shouldFetchSummaryInfo) dispatch(updateSummaryInfo(summaryInfo));
+        },
+        onFailure,
+      }),
+    );
+  };
