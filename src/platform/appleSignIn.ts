@@ -5,12 +5,7 @@ import {
 } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 
-export interface AppleAccount {
-  /** For our backend, which checks it. */
-  identityToken: string;
-  email: string;
-  fullName: { givenName: string; familyName: string };
-}
+import type { AppleAccount, AppleSignIn } from './appleSignIn.types';
 
 /** Apple tells the name only at the first sign-in: a sign-up that failed can be tried again with it. */
 const names = new Map<string, AppleAccount['fullName']>();
@@ -35,8 +30,7 @@ function accountOf(credential: AppleAuthenticationCredential): AppleAccount {
   };
 }
 
-/** Cancelling rejects like any other failure; `isCancelled` tells it apart. */
-export const appleSignIn = {
+export const appleSignIn: AppleSignIn = {
   isAvailable: Platform.OS === 'ios',
   signIn: async () =>
     accountOf(
@@ -44,6 +38,6 @@ export const appleSignIn = {
         requestedScopes: [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL],
       }),
     ),
-  isCancelled: (error: unknown) =>
+  isCancelled: (error) =>
     (error as { code?: unknown } | undefined)?.code === 'ERR_REQUEST_CANCELED',
 };

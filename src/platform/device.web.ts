@@ -10,7 +10,8 @@ export const device: Device = {
   bundleId: Constants.expoConfig?.android?.package ?? 'web',
   version: Constants.expoConfig?.version ?? '0',
   buildNumber: '1',
-  installerPackageName: 'web',
+  // A page needs no store: it takes the branch of phones that update inside the app.
+  installerPackageName: 'com.android.vending',
   deviceId: 'browser',
   model: browser === 'Version' ? 'Safari' : browser,
   systemName: 'Web',

@@ -1,15 +1,22 @@
 import type { GoogleSignIn } from './googleSignIn.types';
+import { askForIdentity, hasLocalIdentity } from './localIdentity';
 
-const refuse = () => Promise.reject(new Error('There is no Google sign-in in browsers'));
+class Cancelled extends Error {}
+
+const signIn = async () => {
+  const account = await askForIdentity('google');
+  if (!account) throw new Cancelled();
+  return account;
+};
 
 export const googleSignIn: GoogleSignIn = {
-  isConfigured: false,
+  isConfigured: hasLocalIdentity,
   configure: () => {},
   hasPlayServices: () => Promise.resolve(true),
   isSignedIn: () => false,
-  signIn: refuse,
-  signInSilently: refuse,
+  signIn,
+  signInSilently: signIn,
   signOut: () => Promise.resolve(),
-  kindOf: () => undefined,
+  kindOf: (error) => (error instanceof Cancelled ? 'cancelled' : undefined),
   noPlayServicesCode: '',
 };

@@ -52,7 +52,11 @@ export const engagement = {
 /** Without a key there is no survey to show. */
 export const surveys = {
   user: undefined as { id: string; email?: string; name?: string } | undefined,
-  init: (_key: string) => Promise.resolve(),
+  key: '',
+  init: (key: string) => {
+    surveys.key = key;
+    return Promise.resolve();
+  },
   createUser: (id: string) => {
     surveys.user = { id };
     return Promise.resolve();

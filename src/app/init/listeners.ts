@@ -1,6 +1,5 @@
-import type { InitPayload } from './initPayload';
-
-export type InitListener = (outcome: 'succeed' | 'failed', payload: InitPayload | unknown) => void;
+/** Gets the answer, or the error. */
+export type InitListener = (outcome: 'succeed' | 'failed', payload: unknown) => void;
 
 const listeners: InitListener[] = [];
 

@@ -6,7 +6,7 @@ import { setOTAEtag, setStringOTA, setUploadOTAStringCall, type UiState } from '
 
 /** Texts that were changed since this version of the app was built. */
 export const fetchRemoteStrings =
-  (params: Record<string, string>, etag: string): AppThunk<Promise<void>> =>
+  (params: Record<string, string>, etag = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const url = getBaseWebURL(getState(), URLS_KEYS.OTA_API_GET_MAIN);
     // "Nothing changed" helps only those who still hold the texts.

@@ -16,6 +16,7 @@ import { legacyColors } from '@/ui/theme/legacyColors';
 import { camelToHyphen } from '@/utils/text';
 
 import { screens } from './screens';
+import { useNoConnection } from './useNoConnection';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -42,6 +43,8 @@ export function RootScreens() {
   if (isLaunched && !hasStarted) setHasStarted(true);
   const guestRoute = useInitialNavigation(false);
   const first = isAuthenticated ? Routes.DASHBOARD : hasStarted ? guestRoute : Routes.SPLASH;
+  const [isReady, setReady] = useState(false);
+  useNoConnection(isReady);
   const side = isAuthenticated ? 'customers' : 'guests';
   const visible = Object.entries(screens)
     .filter(([, entry]) => entry.for === side || entry.for === 'everybody')
@@ -50,6 +53,7 @@ export function RootScreens() {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      onReady={() => setReady(true)}
       documentTitle={{ formatter: () => 'Ovra' }}
     >
       <Stack.Navigator

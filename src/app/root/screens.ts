@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 
+import { errorScreens } from '@/app/errors/screens';
 import type { Screens } from '@/app/navigation/screens.types';
 import { startupScreens } from '@/app/startup/screens';
 import { loginScreens } from '@/auth/login/screens';
@@ -13,6 +14,7 @@ const built: Screens = {
   ...welcomeScreens,
   ...loginScreens,
   ...dashboardScreens,
+  ...errorScreens,
 };
 
 /** These stand inside the home's tab sets. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getInitDetails } from '@/app/init/getInitDetails';
+import { fetchRemoteStrings } from '@/app/init/remoteStrings';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
@@ -54,18 +55,21 @@ export function LaunchScreen() {
   useNotificationsPermission();
   useTrackingStatus();
 
-  const start = () => {
-    setFailed(false);
+  const start = () =>
     void dispatch(
       getInitDetails({
         appLocale: `${appLanguage}-${appCountry}`,
         onSuccess: (data, isDefaultOrUnsupported) => {
           initializeAppLocale(data, isDefaultOrUnsupported);
+          void dispatch(fetchRemoteStrings({ region: appCountry, language: appLanguage }));
           replace(firstRoute);
         },
         onFailure: () => setFailed(true),
       }),
     );
+  const retry = () => {
+    setFailed(false);
+    start();
   };
   useEffect(() => {
     startTransaction(SENTRY_TRANSACTIONS.APP_START);
@@ -74,5 +78,5 @@ export function LaunchScreen() {
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
-  return <SplashComponent loading={!hasFailed} showRetry={hasFailed} onRetry={start} />;
+  return <SplashComponent loading={!hasFailed} showRetry={hasFailed} onRetry={retry} />;
 }

@@ -35,6 +35,11 @@ export interface SignatureResult {
   error?: string;
 }
 
+const SIGNATURE_STATUS: Partial<Record<string, string>> = {
+  [createSignatureErrors.userCancellation]: AnalyticsBiometricsStatus.SKIPPED,
+  [createSignatureErrors.duplicatePrompt]: AnalyticsBiometricsStatus.DUPLICATE_PROMPT,
+};
+
 /** What the enrolment tells its progress under. */
 export const ENROLLMENT = 'initiate_device';
 type Listener = (payload: EnrollmentEvent) => void;
@@ -167,15 +172,12 @@ class Service {
     } catch (error) {
       return stop(SIG_CREATION_FAILURE, AnalyticsBiometricsStatus.CREATING_SIGN_REJECTED, error);
     }
-    const { signature, error } = result;
-    if (!signature) {
-      const isSkipped = error === createSignatureErrors.userCancellation;
-      const { SKIPPED, CREATING_SIGN_ERROR } = AnalyticsBiometricsStatus;
+    const { signature, error = '' } = result;
+    if (!signature)
       return stop(
         Progress.NO_SUCCESS_CREATING_SIG,
-        isSkipped ? SKIPPED : `${CREATING_SIGN_ERROR} ${error}`,
+        SIGNATURE_STATUS[error] ?? `${AnalyticsBiometricsStatus.CREATING_SIGN_ERROR} ${error}`,
       );
-    }
     tell(Progress.SIG_CREATION_SUCCESS);
     return this.finishDeviceEnrollment({ publicKey, challenge, signature });
   }

@@ -1,0 +1,11 @@
+import type { Screens } from '@/app/navigation/screens.types';
+import { Routes } from '@/constants/routes';
+
+import { ErrorFallbackScreen } from './ErrorFallbackScreen';
+import { NoInternetScreen } from './NoInternetScreen';
+
+/** These load with the app: without a connection nothing else would. */
+export const errorScreens: Screens = {
+  [Routes.ERROR_FALLBACK]: { screen: ErrorFallbackScreen, for: 'everybody' },
+  [Routes.NO_INTERNET_CONNECTION]: { screen: NoInternetScreen, for: 'everybody' },
+};

@@ -1,0 +1,81 @@
+import {
+  createContext,
+  lazy,
+  type PropsWithChildren,
+  Suspense,
+  use,
+  useEffect,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getForceUpdateStatus } from '@/services/device/clientInfoSlice';
+import { useAppSelector } from '@/store/hooks';
+
+import { SplashScreenContainer } from './LaunchScreen';
+
+// Hardly anybody ever sees it.
+const ForceUpdatePopup = lazy(async () => ({
+  default: (await import('./update/ForceUpdatePopup')).ForceUpdatePopup,
+}));
+
+const ignore = () => {};
+const AppStartupContext = createContext({
+  isCodePushChecking: false,
+  isMandatoryUpdate: false,
+  isCodePushChecked: false,
+  setIsCodePushChecking: ignore as (value: boolean) => void,
+  setIsMandatoryUpdate: ignore as (value: boolean) => void,
+  setIsCodePushChecked: ignore as (value: boolean) => void,
+});
+
+export const useAppStartupContext = () => use(AppStartupContext);
+
+/** Nobody waits longer than this for the answer whether there is an update over the air. */
+const LONGEST_CHECK = 3000;
+
+/** Tells how far an update over the air is, and covers the app while it needs one. */
+export function AppStartupProvider({ children }: PropsWithChildren) {
+  const [isCodePushChecking, setIsCodePushChecking] = useState(false);
+  const [isMandatoryUpdate, setIsMandatoryUpdate] = useState(false);
+  const [isDone, setIsCodePushChecked] = useState(false);
+  const [isTimeOver, setTimeOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTimeOver(true), LONGEST_CHECK);
+    return () => clearTimeout(timer);
+  }, []);
+  const needsUpdate = useAppSelector(getForceUpdateStatus) === true;
+
+  return (
+    <AppStartupContext
+      value={{
+        isCodePushChecking,
+        isMandatoryUpdate,
+        isCodePushChecked: isDone || isTimeOver,
+        setIsCodePushChecking,
+        setIsMandatoryUpdate,
+        setIsCodePushChecked,
+      }}
+    >
+      {needsUpdate && (
+        <Suspense>
+          <ForceUpdatePopup />
+        </Suspense>
+      )}
+      {children}
+      <CodepushStatusIndicator />
+    </AppStartupContext>
+  );
+}
+
+function CodepushStatusIndicator() {
+  const { isCodePushChecked, isMandatoryUpdate } = useAppStartupContext();
+  if (!isCodePushChecked || !isMandatoryUpdate) return null;
+  return (
+    <View style={styles.cover}>
+      <SplashScreenContainer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 99_999_999 } });

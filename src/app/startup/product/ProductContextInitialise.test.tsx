@@ -1,0 +1,107 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { primaryAnalytics } from '@/platform/marketing';
+import { fetchAccountConfig, fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import {
+  setCashInitialise,
+  setManagedInitialise,
+  setTradeInitialise,
+  setWealthInitialise,
+} from '@/store/user/slice';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { ProductContextInitialise } from './ProductContextInitialise';
+
+jest.mock('@/platform/push', () => ({ push: {} }));
+
+const settled = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
+
+async function open(id: string, { isKnown = true } = {}) {
+  const backend = createBackend();
+  const { store } = await signIn(backend, id);
+  const load = async () => {
+    store.dispatch(fetchAccountConfig());
+    store.dispatch(fetchUserInfoDataAction());
+    await settled();
+  };
+  if (isKnown) await load();
+  render(
+    <Provider store={store}>
+      <ProductContextInitialise>{null}</ProductContextInitialise>
+    </Provider>,
+  );
+  backend.requests();
+  const sent = () => backend.requests().map(({ endpoint }) => endpoint);
+  return { backend, store, sent, load, user: () => store.getState().userReducer };
+}
+
+const TRADE_REQUESTS = [
+  'FETCH_HOLDINGS',
+  'PEER_PICKS',
+  'FETCH_TOTAL_CASH_BALANCE',
+  'FETCH_MARKET_HOURS',
+  'FETCH_RELEVANT_TICKERS',
+  'FETCH_ALL_ALERTS',
+  'UPCOMING_RECURRING_BUY_DATA',
+  'FETCH_COMMISSION_DATA',
+  'TAVREL_CONFIG',
+];
+
+test('the brokerage loads what its screens share, and ends with the session', async () => {
+  const { store, sent, user } = await open('mei');
+  act(() => void store.dispatch(setTradeInitialise(true)));
+  await waitFor(() => expect(user().isTradeInitialised).toBe(true));
+  await settled();
+  expect(sent()).toEqual(expect.arrayContaining(TRADE_REQUESTS));
+  expect(user().accountMetadata).toMatchObject({ HAS_STARTED_TRADE_ONBOARDING: true });
+  expect(primaryAnalytics.user.properties).toHaveProperty('user_holdings');
+
+  act(() => void store.dispatch(setUserUnauthenticated()));
+  expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
+});
+
+test('whoever has no brokerage account yet gets everything once it is there', async () => {
+  const { store, sent, load, user } = await open('mei', { isKnown: false });
+  act(() => void store.dispatch(setTradeInitialise(true)));
+  await settled();
+  expect(user().isTradeInitialised).toBe(true);
+  expect(sent().filter((endpoint) => TRADE_REQUESTS.includes(endpoint))).toEqual([]);
+  await load();
+  await settled();
+  expect(sent()).toEqual(expect.arrayContaining(TRADE_REQUESTS));
+});
+
+test('each product line loads its own portfolios, all of them at most once', async () => {
+  const { store, sent, user } = await open('mei');
+  act(() => void store.dispatch(setCashInitialise(true)));
+  await settled();
+  expect(user()).toMatchObject({ isCashInitialised: true, isManagedInitialised: false });
+  expect(sent()).toEqual(['ACCOUNTINFOURL', 'ACCOUNT_PORTFOLIOS_INFO']);
+
+  act(() => {
+    store.dispatch(setWealthInitialise(true));
+    store.dispatch(setManagedInitialise(true));
+  });
+  await settled();
+  expect(user()).toMatchObject({ isWealthInitialised: true, isManagedInitialised: true });
+  expect(sent()).toEqual(['ACCOUNT_PORTFOLIOS_INFO']);
+});
+
+test('portfolios that can’t be loaded lead to the error page, and are asked for again', async () => {
+  const { backend, store, user } = await open('mei');
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const reset = jest.spyOn(navigationRef, 'reset').mockReturnValue();
+  backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
+  act(() => void store.dispatch(setCashInitialise(true)));
+  await settled();
+  expect(user()).toMatchObject({ initialiseCash: false, isCashInitialised: false });
+  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: Routes.ERROR_FALLBACK }] });
+  act(() => void store.dispatch(setCashInitialise(true)));
+  await settled();
+  expect(user().isCashInitialised).toBe(true);
+});

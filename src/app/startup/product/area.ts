@@ -1,0 +1,2 @@
+export { TradeContextInitialise } from './TradeContextInitialise';
+export { WealthContextInitialise } from './WealthContextInitialise';

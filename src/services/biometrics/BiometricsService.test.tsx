@@ -1,0 +1,54 @@
+import { signWithOptions } from '@sbaiahmed1/react-native-biometrics';
+
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { BiometricsService, ENROLLMENT } from './BiometricsService';
+
+beforeEach(() => {
+  BiometricsService.isPromptOngoing = false;
+});
+
+const prompt = { promptMessage: 'Confirm', cancelButtonText: 'Not now' };
+const sign = (force?: boolean) =>
+  BiometricsService.createSignature({ ...prompt, payload: 'text' }, force, 0);
+
+test('a second prompt is refused while the first is open, the third opens again', async () => {
+  let finish = (_result: { success: boolean; signature: string }) => {};
+  jest
+    .mocked(signWithOptions)
+    .mockImplementationOnce(() => new Promise((resolve) => (finish = resolve)));
+  const first = sign();
+  expect(await sign()).toEqual({ success: false, error: 'Duplicate prompt' });
+  expect(await sign()).toMatchObject({ success: true });
+  expect(await sign(true)).toMatchObject({ success: true });
+  finish({ success: true, signature: 'first' });
+  expect(await first).toEqual({ success: true, signature: 'first' });
+});
+
+test.each([
+  ['the server can’t be asked', 'INIT', 'INITIAL_DEVICE_ENROLL_FAILURE', 'initialiazation_failed'],
+  ['the customer says no', 'PROMPT', 'NO_SUCCESS_CREATING_SIG', 'cancelled_with_skip'],
+  // The mocked key signs nothing that the server would take.
+  ['the server refuses', 'FINISH', 'FINISH_FAILURE', 'finish_device_enrollment_failed'],
+])(
+  'when %s the enrolment ends once and leaves the login as it was',
+  async (_name, at, end, status) => {
+    const backend = createBackend();
+    const { store } = await signIn(backend, 'mei');
+    if (at === 'INIT') backend.faults.next('INITIATINGDEVICESENROLLMENT', { status: 500 });
+    if (at === 'PROMPT') jest.mocked(signWithOptions).mockResolvedValueOnce({ success: false });
+    const events: string[] = [];
+    const stop = BiometricsService.addEventListener(ENROLLMENT, (event) => events.push(event));
+    await BiometricsService.initiate(prompt);
+    stop();
+
+    expect(events[0]).toBe('INITIAL_START');
+    expect(events.at(-1)).toBe(end);
+    expect(keyValueStorage.getString(STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS)).toBe(status);
+    expect(store.getState().userReducer.profile.loginMethod).toBe('PASSWORD');
+    expect(store.getState().deviceInfoReducer.deviceInfo.credentialId).toBeUndefined();
+  },
+);
