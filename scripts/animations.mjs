@@ -1,4 +1,4 @@
-// Draws the animations: `node scripts/animations.mjs` writes them to src/assets/lottie.
+// Draws the animations: `node scripts/animations.mjs` writes them to src/assets/lottie, `npm run format` lays them out.
 import { writeFileSync } from 'node:fs';
 
 const SECOND = 60;

@@ -2,6 +2,7 @@ import { type PropsWithChildren, Suspense, useLayoutEffect, useState } from 'rea
 
 import { SUPPORTED_COUNTRY_CODES } from '@/constants/build';
 import { type Country, DEFAULT_COUNTRY, type Language } from '@/constants/countries';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { getSupportedLanguage, isCountrySupportAvailable } from './catalogue';
@@ -50,6 +51,7 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
       LocalizedStrings.country = appCountry;
       LocalizedStrings.language = appLanguage;
       Object.assign(LocalizedStrings, strings);
+      setPageLanguage(`${appLanguage}-${appCountry.toUpperCase()}`);
       setPublished({ appCountry, appLanguage, strings });
     };
     const table = LANGUAGE_TRANSLATIONS[appLanguage][appCountry];

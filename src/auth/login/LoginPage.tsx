@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/localisation/context';
+import { ZelTopBar } from '@/ui/bars/ZelTopBar';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { TextView } from '@/ui/text/TextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { Zendesk } from './help/supportChat';
+import { loginTestIds } from './testIds';
+
+interface LoginPageProps {
+  title: string;
+  description?: string;
+  /** Called besides opening the chat. */
+  onHelp: () => void;
+  onCreateAccount: () => void;
+  children: ReactNode;
+}
+
+/** What both login screens have around their form. */
+export function LoginPage({
+  title,
+  description,
+  onHelp,
+  onCreateAccount,
+  children,
+}: LoginPageProps) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { login_screen: texts } = useTranslations();
+  const styles = useStyles();
+  const openChat = () => {
+    onHelp();
+    Zendesk.startChat();
+  };
+  return (
+    <View style={styles.page}>
+      <ZelTopBar
+        onBackPress={navigation.canGoBack() ? navigation.goBack : undefined}
+        rightComponent={
+          <ZUITextButton
+            textVariant="Label-Bolder-Lg"
+            testID={loginTestIds.NEED_HELP}
+            onPress={openChat}
+          >
+            {texts.need_help_cta}
+          </ZUITextButton>
+        }
+      />
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <TextView variant="Headline-Regular-Lg" role="heading">
+          {title}
+        </TextView>
+        {description && (
+          <TextView color="materialOnSurfaceVariant" style={styles.description}>
+            {description}
+          </TextView>
+        )}
+        {children}
+        <View style={styles.newUser}>
+          <TextView color="materialOnSurfaceVariant">{texts.new_user_text}</TextView>
+          <ZUITextButton testID={loginTestIds.CREATE_ACCOUNT} onPress={onCreateAccount}>
+            {texts.create_account_cta}
+          </ZUITextButton>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.materialSurface },
+  content: { flexGrow: 1, paddingTop: spacing.s5, paddingHorizontal: spacing.s4 },
+  description: { marginTop: spacing.s2 },
+  newUser: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    marginTop: 'auto',
+    paddingTop: spacing.s8,
+  },
+}));

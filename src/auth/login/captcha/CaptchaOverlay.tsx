@@ -1,0 +1,32 @@
+import { lazy, Suspense } from 'react';
+
+import { CaptchaService } from '@/app/request/captchaService';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsCaptchaRequested } from '@/store/ui/selectors';
+import { setCaptchaRequested } from '@/store/ui/slice';
+
+const CaptchaModal = lazy(async () => ({ default: (await import('@/auth/area')).CaptchaModal }));
+
+/** The captcha for requests of any screen, which wait until it is solved. */
+export function CaptchaOverlay() {
+  const dispatch = useAppDispatch();
+  const isRequested = useAppSelector(selectIsCaptchaRequested);
+  if (!isRequested) return null;
+
+  // Closed first: a request that is refused again opens it anew.
+  const solve = (token: string) => {
+    const service = CaptchaService.getInstance();
+    dispatch(setCaptchaRequested(false));
+    service.setCaptchaToken(token);
+    void service.replayQueuedRequests();
+  };
+  const giveUp = () => {
+    dispatch(setCaptchaRequested(false));
+    CaptchaService.getInstance().giveUp();
+  };
+  return (
+    <Suspense fallback={null}>
+      <CaptchaModal isVisible onSuccess={solve} onDismiss={giveUp} />
+    </Suspense>
+  );
+}

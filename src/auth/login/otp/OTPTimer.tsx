@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { type ColorName, fonts } from '@/ui/theme/tokens';
+
+export const testIds = addPackage({
+  TIMER_CONTAINER: 'timer_container',
+  TIMER_TEXT: 'timer_text',
+});
+
+/** Calls once a second while the screen is in front. */
+function useEverySecond(tick: () => void) {
+  const latest = useRef(tick);
+  useEffect(() => {
+    latest.current = tick;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setInterval(() => latest.current(), 1000);
+      return () => clearInterval(timer);
+    }, []),
+  );
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+interface OTPTimerProps {
+  /** Seconds. The countdown begins anew whenever this or `showTimer` changes. */
+  initialTimer: number;
+  showTimer: boolean;
+  /** Called at zero, each second until the timer is hidden. */
+  onTimerFinish: () => void;
+  color?: ColorName;
+}
+
+/** Counts down until another code may be asked for. */
+export const OTPTimer = ({ showTimer, ...props }: OTPTimerProps) =>
+  showTimer ? <Countdown key={props.initialTimer} {...props} /> : null;
+
+function Countdown({
+  initialTimer,
+  onTimerFinish,
+  color = 'G02',
+}: Omit<OTPTimerProps, 'showTimer'>) {
+  const [left, setLeft] = useState(initialTimer);
+  useEverySecond(() => (left > 0 ? setLeft(left - 1) : onTimerFinish()));
+  return (
+    <View testID={testIds.TIMER_CONTAINER}>
+      <ZUITextView
+        testID={testIds.TIMER_TEXT}
+        variant="Sub3-Semi"
+        color={color}
+        style={fonts.figures}
+      >
+        {`${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`}
+      </ZUITextView>
+    </View>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
+import { OTP_TYPES } from '@/constants/auth';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { regular as lock } from '@/forms-charts/icons/phosphor/lock-simple';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { endTransaction } from '@/services/tracing';
+import { useAppSelector } from '@/store/hooks';
+import { getProfile } from '@/store/user/selectors';
+import { Loader } from '@/ui/feedback/Loader';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { otpAnalytics } from './analytics';
+import { OtpComponent } from './OtpComponent';
+import type { OtpParams } from './OtpScreen';
+import { OtpSuccessPopup } from './OtpSuccessPopup';
+import { useDeviceRegistration } from './useDeviceRegistration';
+import { useLoginOtp } from './useLoginOtp';
+
+const Lock = createIcon(lock, phosphor);
+
+export function OtpContainer({ params }: { params: OtpParams }) {
+  const { otp_screen: texts, general } = useTranslations();
+  const { mobile = '', encodedEmail = '' } = useAppSelector(getProfile);
+  const styles = useStyles();
+  const registration = useDeviceRegistration(params);
+  const codes = useLoginOtp(params, registration.continueLogin);
+  const isByEmail = codes.otpType === OTP_TYPES.EMAIL;
+
+  useEffect(() => {
+    endTransaction(SENTRY_TRANSACTIONS.LOGIN_COMMON, false);
+    logAnalyticsScreenView('Login OTP');
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ZUITextView variant="Price3-Reg" role="heading" style={styles.title}>
+          {general.otp_section.title_text}
+        </ZUITextView>
+        <OtpComponent
+          type={isByEmail ? 'email' : 'phone'}
+          value={isByEmail ? encodedEmail : mobile}
+          otp={codes.otp}
+          otpError={codes.error}
+          timer={codes.countdown.time}
+          loaderOn={codes.countdown.visible}
+          canResendOtp={codes.canResend}
+          modes={params.otpModes?.length ? params.otpModes : undefined}
+          onChangeSingle={codes.changeOtp}
+          resendOtp={codes.sendOTP}
+          onTimerFinish={codes.allowResend}
+        />
+        <View style={styles.safety}>
+          <ZUIIcon source={Lock} size={16} color="B03" />
+          <ZUITextView variant="Caption1-Reg" color="B03" style={styles.safetyText}>
+            {general.otp_section.safety_text}
+          </ZUITextView>
+        </View>
+      </ScrollView>
+      <HelpIconButton onPress={() => logAnalytics(otpAnalytics.HELP_CLICK)} />
+      {(codes.isLoading || registration.isLoading) && <Loader withOverlay />}
+      <OtpSuccessPopup isVisible={registration.isRegistering} text={texts.verified_text} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { flex: 1 },
+  content: { padding: spacing.s6 },
+  title: { marginBottom: spacing.s2 },
+  safety: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    marginTop: spacing.s4,
+  },
+  safetyText: { flexShrink: 1 },
+}));

@@ -1,0 +1,36 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import type { OtpScreenType, OtpType } from '@/constants/auth';
+import { useTranslations } from '@/localisation/context';
+import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
+
+import { OtpContainer } from './OtpContainer';
+
+export interface OtpParams {
+  sourceScreen: string;
+  screenType: OtpScreenType;
+  /** How the server can send the codes. */
+  otpModes?: OtpType[];
+  otpSourceAnalytics?: { eventName?: string; reasonLabel?: string };
+  /** Where the password screen came from. */
+  screen?: string;
+  /** False when the first code didn't go out: another may be asked for at once. */
+  isCodeSent?: boolean;
+  /** Why it didn't, or how long to wait for the next one. */
+  errorMessage?: string;
+  /** Seconds to wait. */
+  timer?: number;
+  isBioCheckboxEnabled?: boolean;
+  shouldRetainPreference?: boolean;
+}
+
+/** The second factor of a login. */
+export function OtpScreen() {
+  const { params } = useRoute<RouteProp<{ BrOtp: OtpParams }, 'BrOtp'>>();
+  const { header_title: title } = useTranslations().otp_screen;
+  return (
+    <ZUIPageWrapper navigationBarProps={{ title, showBackButton: true }}>
+      <OtpContainer params={params} />
+    </ZUIPageWrapper>
+  );
+}

@@ -1,0 +1,178 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Vibration } from 'react-native';
+
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { checkLoginCode, requestLoginCode } from '@/auth/login/loginCalls';
+import { storeSession } from '@/auth/store/session';
+import { API_STATUS } from '@/constants/apiStatus';
+import { OTP_TYPES, type OtpType } from '@/constants/auth';
+import { ERROR_VIBRATION_TIME, OTP_LENGTH, OTP_RESEND_SECONDS } from '@/constants/limits';
+import { ANDROID_OTP_FORMAT } from '@/constants/patterns';
+import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { networkStatus } from '@/services/network';
+import { sms } from '@/platform/sms';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { captureException, captureMessage } from '@/services/crashReporting';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getProfile } from '@/store/user/selectors';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { deviceUtils } from '@/ui/theme/device';
+
+import { otpAnalytics } from './analytics';
+import type { OtpParams } from './OtpScreen';
+
+/** Long enough to read why the login begins anew. */
+const REDIRECT_DELAY = { REMEMBERED: 4000, OTHERS: 2000 };
+
+/** Sends and checks the codes of a login. `onVerified` runs once a code was right. */
+export function useLoginOtp(params: OtpParams, onVerified: () => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { otp_screen: texts, login_screen, errors } = useTranslations();
+  const baseUrl = useAppSelector(getApiUrl);
+  const profile = useAppSelector(getProfile);
+  const { token = '' } = profile;
+
+  const { errorMessage = '', isCodeSent = true, timer = OTP_RESEND_SECONDS } = params;
+  const [otp, setOtp] = useState('');
+  const [error, setError] = useState(errorMessage);
+  const [countdown, setCountdown] = useState({ visible: isCodeSent, time: timer });
+  const [canResend, setCanResend] = useState(!isCodeSent);
+  const [otpType, setOtpType] = useState<OtpType>(OTP_TYPES.SMS);
+  const [isLoading, setLoading] = useState(false);
+  const isBusy = useRef(false);
+  const isAutofillStopped = useRef(false);
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  useEffect(() => () => timers.current.forEach(clearTimeout), []);
+  const later = (run: () => void, delay: number) =>
+    void timers.current.push(setTimeout(run, delay));
+
+  const allowResend = () => {
+    setError('');
+    setCountdown({ visible: false, time: 0 });
+    setCanResend(true);
+  };
+  const lockResend = (time: number) => {
+    setCountdown({ visible: true, time });
+    setCanResend(false);
+  };
+
+  const redirectOnSessionExpiration = () => {
+    ZUIToast.show(texts.token_expiry_text);
+    const start = (name: string, routeParams?: object) => () =>
+      navigation.reset({ index: 0, routes: [{ name, params: routeParams }] });
+    if (profile.isLoggedIn)
+      later(start(Routes.LOGIN_PASSWORD, { show: false }), REDIRECT_DELAY.REMEMBERED);
+    else later(start(Routes.LOGIN), REDIRECT_DELAY.OTHERS);
+  };
+
+  const sendOTP = async (mode: OtpType) => {
+    if (!canResend || isBusy.current) return;
+    logAnalytics(otpAnalytics.RESEND_OPT_CLICK(mode));
+    if (!networkStatus.getNetworkStatus()) {
+      setError(login_screen.offline_text);
+      return;
+    }
+    isBusy.current = true;
+    setLoading(true);
+    setError('');
+    lockResend(OTP_RESEND_SECONDS);
+    const { eventName, reasonLabel } = params.otpSourceAnalytics ?? {};
+    const action = params.sourceScreen === Routes.LOGIN ? 'fresh_login' : eventName;
+    logAnalytics(otpAnalytics.OTP_SOURCE(action, reasonLabel));
+
+    const otpMode = mode === OTP_TYPES.SMS ? undefined : mode;
+    const failure = await requestLoginCode({ token, otpMode }, baseUrl);
+    isBusy.current = false;
+    setLoading(false);
+    if (!failure) {
+      setOtp('');
+      setOtpType(mode);
+      if (mode === OTP_TYPES.CALL) ZUIToast.show(texts.voice_otp_message_text);
+      return;
+    }
+    const { code, message, details } = failure.refusal;
+    if (!code) {
+      captureMessage('Failed to generate OTP', { error: failure.error });
+      // Nothing is on its way, so there is nothing to wait for.
+      allowResend();
+      setError(message ?? errors.unknown_error_text);
+    } else if (code === API_STATUS.TOKEN_VALIDATION_FAILED) {
+      redirectOnSessionExpiration();
+    } else if (code === API_STATUS.OTP_WAIT_TIME) {
+      const waitTime = details?.waitTime ?? 0;
+      setError(message ?? '');
+      lockResend(waitTime);
+      later(allowResend, waitTime * 1000);
+    } else {
+      lockResend(details?.waitTime ?? OTP_RESEND_SECONDS);
+      if (code !== API_STATUS.OTP_INVALID) setError(message ?? '');
+    }
+  };
+
+  const verify = async (code: string) => {
+    if (isBusy.current) return;
+    if (!networkStatus.getNetworkStatus()) {
+      setError(login_screen.offline_text);
+      return;
+    }
+    isBusy.current = true;
+    setLoading(true);
+    const otpMode = otpType === OTP_TYPES.SMS ? undefined : otpType;
+    const result = await checkLoginCode({ token, otp: code, otpMode }, baseUrl);
+    setLoading(false);
+    if ('answer' in result) {
+      // It stays busy: the code counts once, and what follows leads away from here.
+      isAutofillStopped.current = true;
+      logAnalytics(otpAnalytics.OTP_ENTERED());
+      logAnalytics(otpAnalytics.appsFlyerLogin(result.answer.user.id));
+      dispatch(storeSession(result.answer));
+      onVerified();
+      return;
+    }
+    isBusy.current = false;
+    const { code: reason, message = errors.unknown_error_text, details } = result.refusal;
+    logAnalytics(otpAnalytics.OTP_ENTERED(message));
+    if (reason === API_STATUS.TOKEN_VALIDATION_FAILED) {
+      redirectOnSessionExpiration();
+      return;
+    }
+    if (!reason) captureMessage('Failed to verify OTP', { error: result.error });
+    else setOtp('');
+    if (reason === API_STATUS.OTP_EXPIRED) allowResend();
+    if (reason === API_STATUS.OTP_BLOCK) lockResend(details?.waitTime ?? OTP_RESEND_SECONDS);
+    setError(message);
+    Vibration.vibrate(ERROR_VIBRATION_TIME);
+  };
+
+  const changeOtp = (code: string) => {
+    setOtp(code);
+    setError('');
+    if (code.length === OTP_LENGTH) void verify(code);
+  };
+
+  /** Takes the code out of a message that has just arrived. */
+  const checkMessage = (text: string) => {
+    if (isAutofillStopped.current) return;
+    try {
+      const code = ANDROID_OTP_FORMAT.exec(text)?.[1]?.slice(0, OTP_LENGTH);
+      logAnalytics(otpAnalytics.AUTOFILL(code !== undefined));
+      if (code) changeOtp(code);
+    } catch (cause) {
+      captureException(cause);
+    }
+  };
+  const latestCheck = useRef(checkMessage);
+  useEffect(() => {
+    latestCheck.current = checkMessage;
+  });
+  useEffect(() => {
+    if (!deviceUtils.isAndroid) return undefined;
+    sms.startSmsListener((text) => latestCheck.current(text));
+    return sms.removeListener;
+  }, []);
+
+  return { otp, error, countdown, canResend, otpType, isLoading, changeOtp, sendOTP, allowResend };
+}

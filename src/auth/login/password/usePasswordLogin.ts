@@ -1,0 +1,137 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { analytics } from '@/auth/login/analytics';
+import { isEmail, withoutSpaces } from '@/auth/login/email';
+import { requestLoginCode } from '@/auth/login/loginCalls';
+import { type LoginAttempt, useLoginAttempts } from '@/auth/login/useLoginAttempts';
+import type { AuthErrorBody, LoginResponse } from '@/auth/store/requests';
+import { enterApp, storeSession } from '@/auth/store/session';
+import { API_STATUS } from '@/constants/apiStatus';
+import {
+  isMethodSocial,
+  LOGIN_METHOD,
+  OTP_SCREEN_TYPE,
+  type OtpType,
+  SIGNUP_METHOD,
+  type SignupMethod,
+} from '@/constants/auth';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
+import { captureMessage } from '@/services/crashReporting';
+import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { networkDiagnostics } from '@/services/networkDiagnostics';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { endTransaction, startTransaction } from '@/services/tracing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getProfile } from '@/store/user/selectors';
+import { updateUserProfile } from '@/store/user/slice';
+
+import { getOtpSourceAction, otpSourceEvent } from './otpSource';
+
+const API_NAME = '/login - password';
+
+interface Given {
+  password: string;
+  isBioCheckboxEnabled: boolean;
+  /** The route's own parameter, handed on to the code screen. */
+  screen?: string;
+}
+
+/** The road of somebody whom the phone remembers: the address is known. */
+export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Given) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { login_screen: texts, errors } = useTranslations();
+  const baseUrl = useAppSelector(getApiUrl);
+  const { email = '', loginMethod } = useAppSelector(getProfile);
+  const { credentialId } = useAppSelector(getDeviceInfo);
+
+  const enter = (answer: LoginResponse | undefined, method: SignupMethod) => {
+    if (!answer?.user?.email) return;
+    const events = analytics(Routes.LOGIN_PASSWORD, method);
+    logAnalytics(events.LOGIN_EVENT());
+    logAnalytics(events.MOENGAGE_LOGIN_EVENT(true));
+    dispatch(storeSession(answer, { signupMethod: method }));
+    dispatch(enterApp());
+  };
+
+  const generateOtp = async (token: string, otpModes: OtpType[] = []) => {
+    const status = keyValueStorage.getString(STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS) ?? '';
+    logAnalytics(otpSourceEvent(status));
+    const failure = await requestLoginCode({ token }, baseUrl);
+    const { code, message, details } = failure?.refusal ?? {};
+    if (failure && !code)
+      captureMessage('Generate OTP API request failed', { error: failure.error });
+    const hasToWait = code === API_STATUS.OTP_WAIT_TIME || code === API_STATUS.OTP_BLOCK;
+    navigation.navigate(Routes.BR_OTP, {
+      sourceScreen: Routes.LOGIN_PASSWORD,
+      screenType: OTP_SCREEN_TYPE.LOGIN_OTP,
+      screen,
+      otpModes,
+      // Where nothing was sent and nothing forbids it, another code may be asked for at once.
+      isCodeSent: !failure || hasToWait,
+      errorMessage: failure && (message ?? errors.unknown_error_text),
+      timer: details?.waitTime,
+      otpSourceAnalytics: { eventName: getOtpSourceAction(status), reasonLabel: status },
+      isBioCheckboxEnabled,
+      shouldRetainPreference: loginMethod === LOGIN_METHOD.PREFERENCES && Boolean(credentialId),
+    });
+  };
+
+  /** What the server has to say. Answers what to tell the customer. */
+  const handleErrorResponse = async (refusal: AuthErrorBody, method: SignupMethod) => {
+    const { code, message = errors.unknown_error_text, details = {} } = refusal;
+    const events = analytics(Routes.LOGIN_PASSWORD, method);
+    if (code === API_STATUS.OTP_VERIFY && details.mfa_token) {
+      logAnalytics(events.LOGIN_EVENT());
+      dispatch(
+        updateUserProfile({
+          token: details.mfa_token,
+          mobile: details.phone,
+          encodedEmail: details.email,
+          isSocialSignin: isMethodSocial(method),
+        }),
+      );
+      await generateOtp(details.mfa_token, details.otpModes);
+      return undefined;
+    }
+    logAnalytics(events.LOGIN_EVENT(message));
+    logAnalytics(events.MOENGAGE_LOGIN_EVENT(false));
+    return message;
+  };
+
+  const attempts = useLoginAttempts(password, async (outcome, { method }, fail) => {
+    if (outcome.kind === 'in') {
+      enter(outcome.answer, method);
+      return;
+    }
+    endTransaction(SENTRY_TRANSACTIONS.LOGIN_COMMON, false);
+    if (outcome.kind === 'offline') return;
+    networkDiagnostics.processNetworkErrorData({ apiName: API_NAME, error: outcome.error });
+    if (outcome.kind === 'refused') {
+      const text = await handleErrorResponse(outcome.refusal, method);
+      if (text) fail(method, { text, isPassword: true });
+    } else if (outcome.kind !== 'captcha') {
+      networkDiagnostics.setLoginSuccess(false);
+      captureMessage('Login API request failed', { error: outcome.error });
+    }
+  });
+
+  const login = (attempt: LoginAttempt) => {
+    automaticPrompt.preventAutoBiometrics = false;
+    startTransaction(SENTRY_TRANSACTIONS.LOGIN_COMMON);
+    return attempts.login(attempt);
+  };
+  const validate = () => {
+    if (!isEmail(email)) return undefined;
+    if (password.trim() !== '')
+      return login({ idToken: '', method: SIGNUP_METHOD.EMAIL, email: withoutSpaces(email) });
+    attempts.setError({ text: texts.password_required_text, isPassword: true });
+    return undefined;
+  };
+  return { ...attempts, login, validate };
+}

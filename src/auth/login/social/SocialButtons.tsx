@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+
+import { SIGNUP_METHOD, type SignupMethod } from '@/constants/auth';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { fill as apple } from '@/forms-charts/icons/phosphor/apple-logo';
+import { useTranslations } from '@/localisation/context';
+import type { GoogleAccount } from '@/platform/googleSignIn.types';
+import { ZelButton } from '@/ui/press/ZelButton';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { loginTestIds } from '@/auth/login/testIds';
+import type { LoginAttempt } from '@/auth/login/useLoginAttempts';
+
+import { AppleSignin } from './AppleSignin';
+import { GoogleLogo } from './GoogleLogo';
+import { GoogleSigninClass } from './GoogleSigninClass';
+import { useSocialSignIn } from './useSocialSignIn';
+
+const AppleLogo = createIcon(apple, phosphor);
+
+interface SocialButtonsProps {
+  /** The one that a customer is known by; both unless told. */
+  only?: SignupMethod;
+  /** The method whose login is under way. */
+  loading?: SignupMethod;
+  /** Gets the address as the provider tells it: the road needs one, and none was typed. */
+  onSignIn: (account: LoginAttempt) => unknown;
+  onFailure: () => void;
+}
+
+/** Logging in with an account elsewhere, where region and phone offer it. */
+export function SocialButtons({ only, loading, onSignIn, onFailure }: SocialButtonsProps) {
+  const { general, login_screen: texts } = useTranslations();
+  const styles = useStyles();
+  const isOn = useSocialSignIn();
+  if (!isOn) return null;
+
+  const signInWithGoogle = () => {
+    const use = ({ idToken, user }: GoogleAccount) =>
+      onSignIn({ idToken, method: SIGNUP_METHOD.GOOGLE, email: user.email });
+    // Whoever is known by a Google account has used it on this phone before.
+    return only
+      ? GoogleSigninClass.silentlySignInUser(use, onFailure)
+      : GoogleSigninClass.signInUser(use, onFailure);
+  };
+  const signInWithApple = () =>
+    AppleSignin.signUp(
+      ({ identityToken, email }) =>
+        onSignIn({ idToken: identityToken, method: SIGNUP_METHOD.APPLE, email }),
+      onFailure,
+    );
+  const isShown = (method: SignupMethod) => only === undefined || only === method;
+  const button = {
+    type: 'material',
+    variant: 'secondary',
+    disabled: loading !== undefined,
+    containerStyle: styles.button,
+  } as const;
+  return (
+    <>
+      <View style={styles.divider}>
+        <ZUIDivider
+          showLabel
+          label={general.or_text.toUpperCase()}
+          color="materialOutlineVariant"
+        />
+      </View>
+      <View style={styles.row}>
+        {isShown(SIGNUP_METHOD.GOOGLE) && (
+          <ZelButton
+            {...button}
+            leftIcon={GoogleLogo}
+            aria-label={texts.google_description_text}
+            testID={loginTestIds.GOOGLE_CTA}
+            showLoader={loading === SIGNUP_METHOD.GOOGLE}
+            onPress={signInWithGoogle}
+          >
+            {texts.google_cta}
+          </ZelButton>
+        )}
+        {AppleSignin.isAvailable && isShown(SIGNUP_METHOD.APPLE) && (
+          <ZelButton
+            {...button}
+            leftIcon={AppleLogo}
+            aria-label={texts.apple_description_text}
+            testID={loginTestIds.APPLE_CTA}
+            showLoader={loading === SIGNUP_METHOD.APPLE}
+            onPress={signInWithApple}
+          >
+            {texts.apple_cta}
+          </ZelButton>
+        )}
+      </View>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  divider: { marginVertical: spacing.s4 },
+  row: { flexDirection: 'row', gap: spacing.s3 },
+  button: { flex: 1, backgroundColor: colors.W02 },
+}));

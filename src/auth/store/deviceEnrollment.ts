@@ -1,0 +1,38 @@
+import { client } from '@/app/request/client';
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { ApiUrls } from '@/constants/endpoints';
+import { TIME_STAMP_HEADER } from '@/constants/headers';
+import { getStore } from '@/store/access';
+
+import { BaseHTTP } from './BaseHTTP';
+
+/** What the server keeps of a phone: the key that it will sign with, and the proof that it has it. */
+export interface EnrollmentPayload {
+  publicKey: string;
+  challenge: string;
+  signature: string;
+}
+
+/** Registers this phone, so that its owner can log in with face or finger. */
+export class DeviceEnrollment extends BaseHTTP {
+  initiateDeviceEnrollment(data: { deviceId: string; os: string; versionName: string }) {
+    return this.send<{ challenge?: string }>(ApiUrls.INITIATINGDEVICESENROLLMENT, data);
+  }
+
+  finishDeviceEnrollment(data: EnrollmentPayload) {
+    return this.send<{ credential_id: string }>(ApiUrls.FINISHDEVICEENROLLMENT, data);
+  }
+
+  private async send<Answer>(path: string, data: object) {
+    const state = getStore().getState();
+    const headers = {
+      Authorization: `Bearer ${state.userReducer.profile.accessToken ?? ''}`,
+      [TIME_STAMP_HEADER]: Date.now(),
+    };
+    const endpoint = getApiUrl(state) + path;
+    return (await this.post<Answer>({ endpoint, data, config: { headers } })).data;
+  }
+}
+
+/** Requests that services send, whatever screen is open. */
+export const api = { deviceEnrollment: new DeviceEnrollment(client) };

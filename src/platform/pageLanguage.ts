@@ -1,0 +1,2 @@
+/** Phones tell the language by the text. */
+export const setPageLanguage: (tag: string) => void = () => {};
