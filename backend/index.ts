@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { accounts } from './fixtures/accounts';
-import { answerRequest, ConnectionLost, errorAnswer, type RequestRecord } from './http/answer';
+import { answerRequest, errorAnswer, type RequestRecord } from './http/answer';
+import { ConnectionLost } from './http/connection';
 import { control } from './http/control';
 import { createFaults } from './http/faults';
 import { refusalAnswer, refuse } from './http/refusal';
@@ -12,8 +13,10 @@ import { defaults } from './settings';
 import { situations } from './situations';
 import { createWorld, type WorldOptions } from './world';
 import { checkWorld } from './world/core/check';
+import './world/invariants';
 import { findCustomer } from './world/customer/customers';
 import { outbox } from './world/customer/outbox';
+import { possessionsOf } from './world/customer/possessions';
 import { setPrice } from './world/market/prices';
 
 export type Backend = ReturnType<typeof createBackend>;
@@ -48,6 +51,8 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
     },
     /** What the world knows of somebody, by id such as "mei". */
     customer,
+    /** What they own, have ordered and have moved. */
+    possessions: (id: string) => possessionsOf(world, customer(id)),
     /** Names of the rare states that can be switched on. */
     situations: Object.keys(situations),
     /** Switches one on for a customer; what concerns everybody takes any. */

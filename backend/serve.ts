@@ -4,7 +4,8 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 
 import { createBackend } from '.';
-import { ConnectionLost, reportError } from './http/answer';
+import { reportError } from './http/answer';
+import { ConnectionLost } from './http/connection';
 import { settingsOf } from './settings';
 
 // HOST=0.0.0.0 lets phones in the same network in.

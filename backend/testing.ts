@@ -4,7 +4,7 @@ import { routes } from './http/service';
 import type { Backend } from './index';
 
 interface Options {
-  /** Only for an endpoint that takes several. */
+  /** Only where several take a body, or none. */
   method?: string;
   /** Fills the placeholders of the path. */
   path?: Record<string, string>;
@@ -29,7 +29,8 @@ export function appOf(backend: Backend, token = '') {
     body?: unknown,
     { method, path = {}, query, headers }: Options = {},
   ) => {
-    const route = routes.find((one) => one.key === key && one.method === (method ?? one.method));
+    const found = routes.filter((one) => one.key === key && one.method === (method ?? one.method));
+    const route = found.find((one) => (one.method === 'GET') === (body === undefined)) ?? found[0];
     if (!route) throw new Error(`No route answers ${key}`);
     const address = route.path.replace(/{{(\w+)}}/g, (_all, name: string) => path[name] ?? '');
     const search = query ? `?${new URLSearchParams(query).toString()}` : '';

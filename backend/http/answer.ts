@@ -1,20 +1,15 @@
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
+import { openEstate } from '@backend/world/customer/estate';
 import { owns } from '@backend/world/customer/ownership';
 import { endToken } from '@backend/world/customer/tokens';
 
+import { ConnectionLost } from './connection';
 import type { Fault, Faults } from './faults';
 import { captchaNeeded, refusalAnswer, refuse, sessionEnded } from './refusal';
 import type { Route } from './service';
 import { customerOfSession, tokenOf } from './session';
-
-/** What a dropped connection looks like to whoever sent the request. */
-export class ConnectionLost extends TypeError {
-  constructor() {
-    super('fetch failed');
-  }
-}
 
 export interface RequestRecord {
   endpoint: string;
@@ -68,6 +63,7 @@ async function runRoute(
 ): Promise<Response> {
   const customer = customerOfSession(world, headers);
   if (!customer && !route.open) throw sessionEnded();
+  if (customer) openEstate(world, customer);
 
   const url = new URL(address);
   const query = Object.fromEntries(url.searchParams);
@@ -113,7 +109,7 @@ export async function answerRequest(
 
   const respond = async (): Promise<Response | undefined> => {
     world.jobs.runDue();
-    const body = await bodyOf(request);
+    const body = route.isFile ? await request.arrayBuffer() : await bodyOf(request);
     const fault = faults.take(route, body);
     if (fault?.delay) await pause(fault.delay);
     if (fault?.answer === 'none') return undefined;
@@ -125,7 +121,9 @@ export async function answerRequest(
     return fault?.answer === 'lost' ? undefined : response;
   };
 
-  const response = await respond().catch(errorAnswer);
+  const response = await respond().catch((error: unknown) =>
+    error instanceof ConnectionLost ? undefined : errorAnswer(error),
+  );
   record({ endpoint: route.key, method: route.method, customer, status: response?.status ?? 0 });
   if (!response) throw new ConnectionLost();
   return response;

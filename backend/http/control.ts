@@ -9,7 +9,10 @@ import type { Fault } from './faults';
 export function control(backend: Backend) {
   const app = new Hono();
   app.get('/accounts', (context) => context.json(backend.accounts()));
-  app.get('/customers/:id', (context) => context.json(backend.customer(context.req.param('id'))));
+  app.get('/customers/:id', (context) => {
+    const id = context.req.param('id');
+    return context.json({ ...backend.customer(id), ...backend.possessions(id) });
+  });
   app.get('/requests', (context) => context.json(backend.requests()));
   app.get('/outbox', (context) => context.json(backend.outbox()));
   app.get('/situations', (context) => context.json(backend.situations));

@@ -1,4 +1,7 @@
+import Big from 'big.js';
+
 import { OTP_TYPES } from '@/constants/auth';
+import { CURRENCIES, type Currency } from '@/constants/countries';
 
 import { refuse } from './refusal';
 
@@ -16,6 +19,24 @@ export const number: Reader<number> = (value) => {
   if (typeof read !== 'number' || !Number.isFinite(read)) throw new Error('must be a number');
   return read;
 };
+
+/** More than nothing, and no fractions of a cent. */
+export const amount: Reader<Big> = (value) => {
+  const read = number(value);
+  if (!(read > 0)) throw new Error('must be more than 0');
+  if (Math.abs(read * 100 - Math.round(read * 100)) > 1e-6)
+    throw new Error('must have two decimals at most');
+  return new Big(Math.round(read * 100)).div(100);
+};
+
+export const currency: Reader<Currency> = (value) => oneOf(Object.values(CURRENCIES))(value);
+
+export const listOf =
+  <Value>(reader: Reader<Value>): Reader<Value[]> =>
+  (value) => {
+    if (!Array.isArray(value)) throw new Error('must be a list');
+    return value.map(reader);
+  };
 
 export const flag: Reader<boolean> = (value) => {
   if (typeof value !== 'boolean') throw new Error('must be true or false');
@@ -63,3 +84,9 @@ export function read<Fields>(
     throw refuse(0, `Please check what you entered: ${wrong.join(', ')}.`, { fieldErrors });
   return values as Fields;
 }
+
+/** Without the fields that weren't sent, to lay over what is known. */
+export const given = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined),
+  ) as Partial<Fields>;

@@ -49,6 +49,8 @@ export interface Route {
   path: string;
   /** Lets requests without a token in. */
   open: boolean;
+  /** Its body is the bytes of a file, not JSON. */
+  isFile: boolean;
   answer: (call: Call) => unknown;
 }
 
@@ -71,7 +73,7 @@ export function service(name: ServiceName) {
       answer: (
         call: Call<Placeholder<PathOf<A>>, Open extends true ? Customer | undefined : Customer>,
       ) => unknown,
-      { open }: { open?: Open } = {},
+      { open, isFile = false }: { open?: Open; isFile?: boolean } = {},
     ) => {
       const pieces = [address].flat() as Piece[];
       const path = pieces
@@ -83,6 +85,7 @@ export function service(name: ServiceName) {
         key: pieces.findLast(isKey) ?? path,
         path,
         open: open ?? false,
+        isFile,
         answer: answer as Route['answer'],
       });
     };

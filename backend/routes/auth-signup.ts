@@ -4,6 +4,7 @@ import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES } from '@/constants/countries';
 import { CAPTCHA_TOKEN_HEADER, clientHeaderKeys } from '@/constants/headers';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { ProductEnum } from '@/constants/products';
 import { oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
@@ -15,6 +16,7 @@ import { changeEmail, type Customer, signUp } from '@backend/world/customer/cust
 import { identityOf, makeIdToken, providerOf } from '@backend/world/customer/identityProvider';
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { checkStrength, setPassword } from '@backend/world/customer/passwords';
+import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { checkPromo } from '@backend/world/customer/promos';
 import { makeToken } from '@backend/world/customer/tokens';
 import { regionOf } from '@backend/world/customer/visitors';
@@ -148,4 +150,5 @@ post('KYCVERIFYOTP', ({ world, customer, body }) => {
   takeCode(world, customer, 'mobile', otp, { channel, to: phone });
   const [countryCode = '', number = ''] = phone.replace('+', '').split('-');
   customer.mobile = { countryCode, number, verified: true };
+  takeStep(world, customer, 'mobileVerification', Object.values(ProductEnum));
 });

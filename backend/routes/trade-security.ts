@@ -1,5 +1,5 @@
 import { ExchangeEnum } from '@/constants/trade';
-import type { AggregatedTicks } from '@/trade/security/store/thunks';
+import type { AggregatedTicks } from '@/trade/security/store/records';
 import { number, oneOf, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';

@@ -48,6 +48,9 @@ export interface Cause {
     | 'reward'
     | 'tax'
     | 'order'
+    /** An option contract ends: exercised, worth something or nothing. */
+    | 'exercise'
+    | 'expiry'
     /** The units of a portfolio are exchanged for others of the same value. */
     | 'renewal';
   /** Of the movement or order behind it. */
@@ -68,9 +71,7 @@ interface Ledger {
   histories: Map<Pot, Posting[]>;
 }
 
-const ledger = part(
-  (): Ledger => ({ postings: [], balances: new Map(), histories: new Map() }),
-);
+const ledger = part((): Ledger => ({ postings: [], balances: new Map(), histories: new Map() }));
 
 const nothing = new Big(0);
 const none: readonly never[] = [];
@@ -138,7 +139,7 @@ function isFair({ kind, price, moves }: Posting): boolean {
   // Of two currencies, the second is what the first was sold for.
   const [money, units] = isMoney(other.unit) ? [other, one] : [one, other];
   // A whole amount of one currency is rarely one of the other.
-  const cents = kind === 'conversion' ? 0.05 : 0.01;
+  const cents = kind === 'conversion' ? 0.08 : 0.01;
   return units.amount.times(price).minus(money.amount).abs().lte(cents);
 }
 

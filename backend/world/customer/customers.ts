@@ -4,6 +4,7 @@ import type { Country, Currency } from '@/constants/countries';
 import type { MetaFlags } from '@/constants/flags';
 import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { EMAIL_FORMAT } from '@/constants/patterns';
+import type { ExchangeEnum } from '@/constants/trade';
 import type {
   FinancialAssessment,
   PendingPortfolio,
@@ -69,6 +70,14 @@ export interface Customer {
   pendingCashPortfolio?: { type: string };
   brokeragePortfolioId?: string;
   reportingCurrency: Currency;
+  /** Markets whose contract has changed since it was signed. */
+  contractsToSign?: ExchangeEnum[];
+  /** How far they are with being treated as an accredited investor. */
+  accreditation?: 'DOCUMENTS_REQUIRED' | 'DOCUMENTS_UNDER_VERIFICATION' | 'APPROVED' | 'REJECTED';
+  /** What they said when the app asked. */
+  pollAnswers?: Record<string, unknown>[];
+  /** Their income portfolios may be rebalanced without asking again. */
+  rebalanceConsent?: boolean;
   /** The account's metadata, as the app last sent it. */
   flags: Record<string, unknown>;
   /** Where the account differs from its region's switches. */

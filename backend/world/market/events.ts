@@ -32,7 +32,6 @@ export function dividends(world: World, security: Security, years: number[]) {
   return daysOf(world, security, months, years).map((day) => ({ day, amount }));
 }
 
-
 /** Results and dividends of the last two years and the next four months, the latest first. */
 export function securityEvents(world: World, security: Security): StockEvent[] {
   const { name, currency } = security;

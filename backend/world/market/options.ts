@@ -74,7 +74,7 @@ export function optionQuote(
 }
 
 /** Sellers ask a little more than buyers bid. */
-function bidAndAsk(price: number) {
+export function bidAndAsk(price: number) {
   const half = Math.max(0.01, price / 200);
   return { bidPrice: cents(price - half), askPrice: cents(price + half) };
 }

@@ -1,0 +1,158 @@
+import Big from 'big.js';
+
+import { CURRENCIES } from '@/constants/countries';
+import { SRSAddFundTransferType } from '@/constants/money';
+import type { DepositBankDetails } from '@/store/portfolio/records';
+import type { ReceivedTransfer } from '@/store/trade-account/slice';
+import { recipients } from '@backend/fixtures/reference/accounts';
+import { say } from '@backend/fixtures/reference/say';
+import { askBank, tellCustomer } from '@backend/http/bank';
+import { byMonth } from '@backend/http/months';
+import { ownAccount, ownPortfolio } from '@backend/http/own';
+import { amount, currency, flag, oneOf, optional, read } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
+import { type Call, service } from '@backend/http/service';
+import { cashMovements } from '@backend/world/brokerage/cash';
+import { latestOf, type Movement } from '@backend/world/core/movements';
+import { toCents } from '@backend/world/core/money';
+import { Refusal } from '@backend/world/core/refusal';
+import { announceDeposit, type Deposit, depositCash } from '@backend/world/funding/deposits';
+import { createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
+import { virtualAccount } from '@backend/world/funding/virtualAccounts';
+import { basketOf } from '@backend/world/managed/baskets';
+import { portfoliosOf } from '@backend/world/managed/portfolios';
+import { statusOf } from '@backend/world/managed/status';
+
+const { get, post } = service('backend');
+
+const { USD, SGD, HKD } = CURRENCIES;
+
+get('BANK_DETAILS', ({ world, customer, web }): DepositBankDetails => {
+  const numberOf = (of: typeof USD | typeof SGD | typeof HKD) =>
+    virtualAccount(world, customer, of).accountNumber;
+  return {
+    ...recipients[customer.region],
+    accountNumber: { USD: numberOf(USD), SGD: numberOf(SGD), HKD: numberOf(HKD) },
+    nudge: {
+      description: say(
+        customer,
+        'Transfers reach us fastest from an account in your own name.',
+        '從你本人名下的戶口轉賬，到賬最快。',
+      ),
+      imageSrc: web('/media/deposit-nudge.svg'),
+    },
+  };
+});
+
+get('VA_NUMBERS', ({ world, customer }) =>
+  [USD, SGD, HKD].map((one) => virtualAccount(world, customer, one)),
+);
+
+get('FETCH_VIRTUAL_ACCOUNT_NUMBER', ({ world, customer, path }) =>
+  virtualAccount(world, customer, read(path, { currency }).currency),
+);
+
+/** What arrives when the customer has only said that something will. */
+const USUAL_AMOUNT = 1000;
+
+function readDeposit(body: unknown): Deposit & { isAt: boolean } {
+  const fields = read(body, {
+    amount: optional(amount),
+    currency,
+    transferType: oneOf(Object.values(SRSAddFundTransferType)),
+    isAt: optional(flag),
+  });
+  return {
+    amount: fields.amount ?? new Big(USUAL_AMOUNT),
+    currency: fields.currency,
+    method: fields.transferType,
+    isAt: fields.isAt ?? false,
+  };
+}
+
+/** A deposit that isn't recorded is answered with the reason, not with an error. */
+function confirm({ body }: Pick<Call, 'body'>, record: (deposit: Deposit) => void) {
+  const deposit = readDeposit(body);
+  const typed = deposit.amount.toNumber();
+  try {
+    askBank(typed);
+    record(deposit);
+  } catch (error) {
+    if (error instanceof Refusal) return { data: { message: error.message } };
+    throw error;
+  }
+  tellCustomer(typed);
+  return undefined;
+}
+
+post(['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'], (call) =>
+  confirm(call, (deposit) => {
+    const { world, customer, path } = call;
+    const { brokeragePortfolioId } = customer;
+    if (path.portfolioId === brokeragePortfolioId)
+      depositCash(world, customer.id, brokeragePortfolioId, deposit);
+    else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
+  }),
+);
+
+// Without a portfolio: for the brokerage account, else for the customer's plan or basket, or for
+// whatever waits for money.
+post(['PORTFOLIO_URL', 'CONFIRM_DEPOSIT'], (call) =>
+  confirm(call, (deposit) => {
+    const { world, customer, body } = call;
+    if (readDeposit(body).isAt) {
+      const { id, brokeragePortfolioId } = customer;
+      if (!brokeragePortfolioId) throw refuse(0, 'You have no brokerage account yet.');
+      depositCash(world, id, brokeragePortfolioId, deposit);
+      return;
+    }
+    const plan = planOf(world, customer);
+    if (plan) {
+      updateSummary(world, plan, createSummary(world, plan).id, 'CONFIRMED_BY_USER');
+      return;
+    }
+    const basket = basketOf(world, customer);
+    if (basket) {
+      const items = basket.items.filter(({ isDisabled }) => !isDisabled);
+      for (const { portfolioId, percentage } of items)
+        announceDeposit(world, ownPortfolio(world, portfolioId), {
+          ...deposit,
+          amount: toCents(deposit.amount.times(percentage).div(100)),
+        });
+      return;
+    }
+    const [waiting] = portfoliosOf(world, customer).filter(
+      (portfolio) => statusOf(world, portfolio) === 'inactive',
+    );
+    if (!waiting) throw refuse(0, 'Please choose a portfolio first.');
+    announceDeposit(world, waiting, deposit);
+  }),
+);
+
+type TransferType = ReceivedTransfer['type'];
+
+function typeOf({ kind, from }: Movement): TransferType {
+  if (kind === 'dividend') return 'CASH_DIVIDEND';
+  if (kind === 'reward' || kind === 'interest') return 'BONUS_IN';
+  if (kind === 'transfer') return from.startsWith('portfolio:') ? 'WEALTH_DEPOSIT_IN' : 'TRANSFER';
+  return kind === 'deposit' ? 'DEPOSIT' : 'WITHDRAWAL';
+}
+
+get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
+  const all = cashMovements(call.world, ownAccount(call, call.path.portfolioId));
+  return byMonth(
+    all.filter(({ kind }) => kind !== 'conversion'),
+    latestOf,
+    (movement) => ({
+      id: String(movement.id),
+      type: typeOf(movement),
+      status: movement.state === 'completed' ? 'COMPLETED' : 'PENDING',
+      value: movement.amount.toNumber(),
+      ...(movement.tax && { tax: movement.tax.toNumber() }),
+      currency: movement.currency,
+      date: new Date(latestOf(movement)).toISOString(),
+      // Australian companies have paid the tax on their profits already.
+      ...(movement.security?.endsWith(':AU') && { frankingPercentage: 100 }),
+    }),
+  );
+});

@@ -1,0 +1,146 @@
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+async function start(id = 'mei') {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  const nav = async (portfolioId: number) => {
+    const path = { portfolioId: String(portfolioId) };
+    return (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path })).body.nav as number;
+  };
+  return { backend, app, nav };
+}
+
+test('a collection that is sent twice takes the money once', async () => {
+  const { backend, app, nav } = await start();
+  const portfolioId = 100_107;
+  const before = await nav(portfolioId);
+  const collect = async (fields = {}) =>
+    app('EGIRO_COLLECTION_INITIATE', {
+      portfolioId,
+      amount: 100,
+      method: 'EGIRO',
+      mandateId: 'mandate-dbs',
+      sessionTimestamp: 1,
+      ...fields,
+    });
+  expect((await collect()).body).toEqual({ status: 'PENDING' });
+  await expect(collect({ amount: 100.14, sessionTimestamp: 2 })).rejects.toThrow('fetch failed');
+  backend.clock.advance('5 seconds');
+  expect((await collect()).body).toEqual({ status: 'SUCCESS' });
+  expect(await collect({ amount: 100.14, sessionTimestamp: 2 }).catch(String)).toMatch('failed');
+  expect(await nav(portfolioId)).toBeCloseTo(before + 200.14, 2);
+
+  expect((await collect({ amount: 7.13, sessionTimestamp: 3 })).body).toEqual({ status: 'FAILED' });
+  const tooMuch = { mandateId: 'mandate-ocbc', amount: 5001, sessionTimestamp: 4 };
+  expect((await collect(tooMuch)).status).toBe(400);
+});
+
+test('one transfer is divided between portfolios as the plan says', async () => {
+  const { backend, app, nav } = await start('chloe');
+  const allocation = [
+    { portfolioId: 100_201, amount: 3000 },
+    { portfolioId: 100_205, amount: 7800 },
+  ];
+  const plan = { currency: 'HKD', totalAmount: 10_800, allocation };
+  const { id: planId, ...created } = (await app('TRANSFER_PLANS', plan)).body;
+  expect(created.allocation.map((part: { percentage: number }) => part.percentage)).toEqual([
+    27.78, 72.22,
+  ]);
+  const before = await Promise.all(allocation.map(({ portfolioId }) => nav(portfolioId)));
+  const summary = (await app('TRANSFER_SUMMARIES', {}, { path: { planId } })).body;
+  const update = async (status: string) =>
+    app('TRANSFER_SUMMARY', { status }, { path: { planId, summaryId: summary.id } });
+  expect((await update('CONFIRMED_BY_USER')).body.status).toBe('CONFIRMED_BY_USER');
+  await update('CONFIRMED_BY_USER');
+
+  const statuses = [];
+  for (let step = 0; step < 3; step += 1) {
+    backend.clock.advance('20 seconds');
+    const query = { appendSummaryInfo: 'true' };
+    const { body } = await app('ACCOUNT_TRANSFER_PLAN', undefined, { query });
+    statuses.push(...Object.keys(body.summaryInfo));
+  }
+  expect(statuses).toEqual(['IDENTIFIED', 'RECEIVED', 'PROCESSED']);
+  expect((await update('CANCELLED_BY_USER')).status).toBe(400);
+  const after = await Promise.all(allocation.map(({ portfolioId }) => nav(portfolioId)));
+  expect(after.map((value, index) => Number((value - (before[index] ?? 0)).toFixed(0)))).toEqual([
+    3000, 1000,
+  ]);
+});
+
+test('a standing instruction runs on its day, moves on when skipped, and rests when paused', async () => {
+  const { backend, app, nav } = await start();
+  const list = async () =>
+    (await app('STANDING_INSTRUCTIONS')).body.standingInstructions as {
+      id: string;
+      skipDate: string;
+      fromPortfolio: { id: number | string };
+    }[];
+  const [monthly, weekly] = await list();
+  expect([monthly?.skipDate, weekly?.skipDate]).toEqual(['2026-03-10', '2026-03-09']);
+  const change = async (id: string | undefined, body: object) =>
+    app('STANDING_INSTRUCTIONS', body, { method: 'PATCH', path: { instructionId: id ?? '' } });
+  await change(weekly?.id, { skipNextTransfer: true, skipDate: weekly?.skipDate });
+  expect((await list())[1]?.skipDate).toBe('2026-03-16');
+
+  const before = await nav(100_107);
+  backend.clock.set('2026-03-10T01:00:00Z');
+  expect(await nav(100_107)).toBeLessThan(before - 450);
+  expect((await list())[0]?.skipDate).toBe('2026-04-10');
+  await change(monthly?.id, { status: 'PAUSED' });
+  await change(weekly?.id, { delete: true });
+  const paused = await nav(100_107);
+  backend.clock.set('2026-04-10T01:00:00Z');
+  expect(await nav(100_107)).toBeGreaterThan(paused);
+  expect(await list()).toHaveLength(1);
+});
+
+test('children can be tagged to portfolios, until they are removed', async () => {
+  const { app } = await start();
+  const path = { portfolioId: '100106' };
+  const child = async () =>
+    (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path })).body.childData;
+  expect(await child()).toMatchObject({
+    childName: 'Ella',
+    childGoalData: { childGoal: 'EDUCATION' },
+  });
+  await app('GET_ALL_KIDS', undefined, { method: 'DELETE', path: { kidId: 'ella' } });
+  expect(await child()).toBeNull();
+});
+
+test('a recommended basket becomes portfolios that one transfer pays for', async () => {
+  const { backend, app, nav } = await start();
+  const share = (portfolioType: string, allocationPercentage: number) => ({
+    portfolioType,
+    theme: null,
+    allocationPercentage,
+  });
+  const portfolioDetails = [share('CORE_BALANCED', 75), share('REIT', 25)];
+  const { body } = await app('PORTFOLIO_BASKET', { portfolioDetails, isCKAPassed: true });
+  const ids: number[] = body.allocations.flatMap(({ portfolios }: { portfolios: object[] }) =>
+    portfolios.map((one) => (one as { portfolioId: number }).portfolioId),
+  );
+  const deposit = { amount: 1340, currency: 'SGD', transferType: 'PAYNOW' };
+  await backend.fetch(
+    new Request('http://localhost/backend/portfolios/confirm-deposit', {
+      method: 'POST',
+      headers: { authorization: `Bearer ${await tokenOf(backend)}` },
+      body: JSON.stringify(deposit),
+    }),
+  );
+  backend.clock.advance('1 minute');
+  expect(await Promise.all(ids.map(nav))).toEqual([750, 335]);
+});
+
+async function tokenOf(backend: ReturnType<typeof createBackend>): Promise<string> {
+  const { password } = backend.accounts();
+  const answer = await backend.fetch(
+    new Request('http://localhost/backend/auth/login', {
+      method: 'POST',
+      headers: { 'x-client-timestamp': '1' },
+      body: JSON.stringify({ email: 'mei@demo.example', password }),
+    }),
+  );
+  return ((await answer.json()) as { access_token: string }).access_token;
+}

@@ -1,0 +1,37 @@
+import type { KycAnswer } from '@/store/user/records';
+import { ProductEnum } from '@/constants/products';
+import { flag, oneOf, optional, read, record } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
+import { service } from '@backend/http/service';
+import { durations } from '@backend/world/core/durations';
+import { flowFor } from '@backend/world/customer/onboarding/onboarding';
+import { saveSections } from '@backend/world/customer/onboarding/sections';
+
+import { kycAnswer } from './onboarding-flow';
+
+const { post, patch } = service('backend');
+
+patch('ACCOUNT_UPDATE_CAR_RESULTS', ({ world, customer, body }): KycAnswer => {
+  const financialAssessment = read(body, {
+    investmentKnowledgeCar: optional(record),
+    investmentKnowledgeV2: optional(record),
+    investmentKnowledgeForAt: optional(record),
+  });
+  saveSections(world, customer, { financialAssessment });
+  return kycAnswer(world, customer, flowFor(world, customer, ProductEnum.ACTIVE_TRADING));
+});
+
+/** Whoever has enough may buy what is kept from others; papers prove it. */
+post('ACCREDITED_INVESTOR_REQUEST', ({ world, customer, body }) => {
+  const { optedIn, documents } = read(body, {
+    optedIn: optional(flag),
+    reason: optional(oneOf(['FINANCIAL_ASSET', 'ANNUAL_INCOME', 'PERSONAL_ASSET'])),
+    documents: optional(record),
+  });
+  if (!optedIn && !documents) throw refuse(0, 'Please add your documents.');
+  customer.accreditation = optedIn ? 'DOCUMENTS_REQUIRED' : 'DOCUMENTS_UNDER_VERIFICATION';
+  if (!documents) return;
+  world.jobs.at(world.clock.now() + durations.accreditation, () => {
+    customer.accreditation = 'APPROVED';
+  });
+});

@@ -1,0 +1,295 @@
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+async function start(id = 'mei') {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  const portfolioId = backend.customer(id).brokeragePortfolioId ?? '';
+  // Whatever placeholders a path has.
+  const path = { portfolioId, currency: 'USD', exchange: 'US', page: '0', limit: '50' };
+  const get = async (key: string, query?: Record<string, string>) =>
+    (await app(key, undefined, { path, query })).body;
+  const place = async (order: object) =>
+    app('PLACE_ORDER', {
+      portfolioId,
+      clientId: 'TAVREL',
+      side: 'BUY',
+      ticker: 'AAPL',
+      country: 'US',
+      orderType: 'MARKET',
+      ...order,
+    });
+  const statusOf = async (orderId: string) =>
+    (await app('FETCH_ORDER_DETAILS', undefined, { path: { portfolioId, orderId } })).body.status;
+  const unitsOf = async (ticker: string): Promise<number> =>
+    (await get('FETCH_HOLDINGS')).holdings.find((one: { ticker: string }) => one.ticker === ticker)
+      ?.units ?? 0;
+  return { backend, app, portfolioId, get, place, statusOf, unitsOf };
+}
+
+test('a market order is filled at the live price and paid for', async () => {
+  const { backend, get, place, statusOf, unitsOf } = await start();
+  const before = await unitsOf('AAPL');
+  const power = Number((await get('FETCH_BUYING_POWER')).buyingPower);
+  const { body } = await place({ units: '2' });
+  expect(body).toMatchObject({ status: 'PENDING', orderType: 'MARKET_SHARE', units: '2' });
+  expect(Number((await get('FETCH_BUYING_POWER')).buyingPower)).toBeLessThan(power - 400);
+  expect(await unitsOf('AAPL')).toBe(before);
+  backend.clock.advance('3 seconds');
+  expect(await statusOf(body.id)).toBe('EXECUTED');
+  expect(await unitsOf('AAPL')).toBe(before + 2);
+  const [notice] = await get('FETCH_NOTIFICATIONS');
+  expect(notice).toMatchObject({ type: 'ORDER_BUY_SUCCESS', refId: `order-${body.id}` });
+});
+
+test('what a customer can’t pay for, doesn’t have or may not trade is refused', async () => {
+  const { backend, place } = await start();
+  const { isCarPassed } = backend.customer('mei');
+  expect(isCarPassed).toBe(true);
+  backend.customer('mei').isCarPassed = false;
+  for (const order of [
+    { units: 100_000 },
+    { units: 0 },
+    { side: 'SELL', units: 21 },
+    { ticker: 'D05', country: 'SG', units: 50 },
+    { ticker: 'DIS', units: 1 },
+    { ticker: 'NOPE', units: 1 },
+    { orderType: 'LIMIT', units: 1 },
+  ])
+    expect(await place(order)).toMatchObject({
+      status: 400,
+      body: { message: expect.any(String) },
+    });
+});
+
+test.each([
+  ['waits for the market', { ticker: 'D05', country: 'SG', units: 100 }, 'SCHEDULED', '10 hours'],
+  ['is bought with others', { ticker: 'CSPX', country: 'UCITS', value: 700 }, 'SUBMITTED', '1 day'],
+])('an order outside its hours %s', async (_name, order, status, pause) => {
+  const { backend, place, statusOf } = await start();
+  const { body } = await place(order);
+  expect(body.status).toBe(status);
+  backend.clock.advance('1 hour');
+  expect(await statusOf(body.id)).toBe(status);
+  backend.clock.advance(pause);
+  backend.clock.advance('3 seconds');
+  expect(await statusOf(body.id)).toBe('EXECUTED');
+});
+
+test('a limit order waits for its price and never pays more', async () => {
+  const { backend, app, portfolioId, place, statusOf } = await start();
+  const order = { orderType: 'LIMIT', units: 3, price: 200, timeInForce: 'GTC' };
+  const { body } = await place(order);
+  backend.clock.advance('1 hour');
+  expect(await statusOf(body.id)).toBe('PENDING');
+  backend.prices.set('AAPL:US', 199);
+  backend.clock.advance('3 seconds');
+  const filled = await app('FETCH_ORDER_DETAILS', undefined, {
+    path: { portfolioId, orderId: body.id },
+  });
+  expect(filled.body).toMatchObject({ status: 'EXECUTED', unitsAllocated: '3' });
+  expect(Number(filled.body.executedPrice)).toBeLessThanOrEqual(200);
+
+  const { body: late } = await place({ ...order, price: 100, timeInForce: 'GTD' });
+  backend.clock.advance('1 day');
+  expect(await statusOf(late.id)).toBe('CANCELLED');
+});
+
+test('a large limit order is filled in two parts, the rest of it can be cancelled', async () => {
+  const { backend, app, portfolioId, place, statusOf } = await start();
+  const { body } = await place({
+    ticker: 'SNDL',
+    orderType: 'LIMIT',
+    units: 3000,
+    price: 5,
+    timeInForce: 'GTC',
+  });
+  backend.clock.advance('3 seconds');
+  expect(await statusOf(body.id)).toBe('PARTIALLY_FILLED');
+  const cancel = () => app('CANCEL_ORDER', undefined, { path: { portfolioId, orderId: body.id } });
+  expect((await cancel()).status).toBe(200);
+  expect(await statusOf(body.id)).toBe('PENDING_CANCELLATION');
+  expect((await cancel()).status).toBe(200);
+  backend.clock.advance('5 seconds');
+  expect(await statusOf(body.id)).toBe('PARTIALLY_FILLED_CANCELLED');
+});
+
+test('orders come in pages, by groups of statuses', async () => {
+  const { get, portfolioId } = await start();
+  const page = async (query: Record<string, string>) =>
+    get('FETCH_ORDERS_BY_PAGE', { portfolioId, ...query });
+  const first = await page({ status: 'EXECUTED,FAILED', size: '5' });
+  const next = await page({ status: 'EXECUTED,FAILED', size: '100', lastOrderId: first[4].id });
+  expect(first).toHaveLength(5);
+  expect(next[0].id).not.toBe(first[4].id);
+  expect(new Set([...first, ...next].map(({ id }) => id)).size).toBe(first.length + next.length);
+  expect(await page({ status: 'PENDING' })).toMatchObject([{ orderType: 'LIMIT' }]);
+});
+
+test('a rate is good for one conversion, and for a minute', async () => {
+  const { backend, app, portfolioId, get } = await start();
+  const currencies = { portfolioId, fromCurrency: 'USD', toCurrency: 'SGD' };
+  const quote = async () => (await app('FETCH_FOREX_RATE', { ...currencies, amount: 1 })).body;
+  const convert = async (rate: object) =>
+    (await app('FOREX_CONVERT', { ...currencies, amount: '100', ...rate })).status;
+  const before = await get('FETCH_WITHDRAWABLE_BALANCE');
+  const rate = await quote();
+  expect(await convert(rate)).toBe(200);
+  expect(await convert(rate)).toBe(400);
+  const after = await get('FETCH_WITHDRAWABLE_BALANCE');
+  expect(before.USD - after.USD).toBeCloseTo(100, 2);
+  expect(after.SGD - before.SGD).toBeCloseTo(100 * rate.rate, 1);
+
+  const old = await quote();
+  backend.clock.advance('61 seconds');
+  expect(await convert(old)).toBe(400);
+});
+
+test('the brokerage’s figures agree wherever they stand', async () => {
+  const { get, portfolioId } = await start();
+  const query = { startDate: '2026-03-01', endDate: '2026-03-04', summaryTypes: 'HISTORICAL_NAVS' };
+  const { holdings } = await get('FETCH_HOLDINGS');
+  const { activeHoldings } = await get('FETCH_PORTFOLIO_HOLDINGS_V2');
+  const cash = await get('FETCH_TOTAL_CASH_BALANCE');
+  const config = await get('TAVREL_CONFIG');
+  const top = await get('HOME_TOP_CARD_DATA');
+  const { summaryTypeToSummaryDtosMap: summaries } = await get('HISTORICAL_NAVS', {
+    ...query,
+    portfolioIds: portfolioId,
+    reportingCurrency: 'USD',
+  });
+  expect(activeHoldings.map((one: { currentVal: number }) => one.currentVal)).toEqual(
+    holdings.map((one: { currentVal: number }) => one.currentVal),
+  );
+  const perDollar: Record<string, number> = { USD: 1, SGD: 1.34, HKD: 7.8 };
+  const invested = holdings.reduce(
+    (sum: number, one: { currentVal: number; currency: string }) =>
+      sum + one.currentVal / (perDollar[one.currency] ?? 1),
+    0,
+  );
+  const worth = invested + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
+  expect(top.currentValue).toBeCloseTo(worth, 0);
+  expect(top.historicalNavs.at(-1)).toEqual({ date: '2026-03-04', value: top.currentValue });
+  expect(summaries.HISTORICAL_NAVS).toHaveLength(4);
+  expect(summaries.HISTORICAL_NAVS.at(-1).historicalNav.value).toBe(top.currentValue);
+});
+
+test('a recurring buy runs on its day, moves on when skipped, and ends when deleted', async () => {
+  const { backend, app, portfolioId, get, unitsOf } = await start('olivia');
+  const all = async () =>
+    (await get('UPCOMING_RECURRING_BUY_DATA')).recurringOrderResponse as {
+      recurringOrderId: string;
+      ticker: string;
+      recurrences: { first: string };
+    }[];
+  const nextOf = async (ticker: string) =>
+    (await all()).find((one) => one.ticker === ticker)?.recurrences.first;
+  expect((await all()).map((one) => one.recurrences.first)).toEqual([
+    '2026-03-05',
+    '2026-03-09',
+    expect.any(String),
+    '2026-03-31',
+  ]);
+  const [daily, weekly] = await all();
+  const skip = { path: { portfolioId, recurringOrderId: weekly?.recurringOrderId ?? '' } };
+  await app('SKIP_RECURRING_BUY_DATA', undefined, skip);
+  expect(await nextOf('VAS')).toBe('2026-03-16');
+
+  const before = await unitsOf('VOO');
+  backend.clock.advance('1 day');
+  expect(await unitsOf('VOO')).toBeGreaterThan(before);
+  expect(await nextOf('VOO')).toBe('2026-03-06');
+  const remove = { path: { portfolioId, recurringOrderId: daily?.recurringOrderId ?? '' } };
+  await app('DELETE_RECURRING_BUY_DATA', undefined, remove);
+  const after = await unitsOf('VOO');
+  backend.clock.advance('2 days');
+  expect(await unitsOf('VOO')).toBe(after);
+});
+
+test('an alert goes off once', async () => {
+  const { backend, app, get, portfolioId } = await start();
+  const notices = async () =>
+    (await get('FETCH_NOTIFICATIONS')).filter(
+      ({ type }: { type: string }) => type === 'PERCENTAGE_MOVEMENT_ALERT',
+    );
+  const { length } = await get('FETCH_ALL_ALERTS');
+  await app(
+    'FETCH_ALL_ALERTS',
+    { alertType: 'TARGET_PRICE', ticker: { symbol: 'KO', country: 'US' }, value: '100' },
+    { path: { portfolioId } },
+  );
+  expect(await get('FETCH_ALL_ALERTS')).toHaveLength(length + 1);
+  backend.prices.set('KO:US', 101);
+  backend.prices.set('KO:US', 90);
+  expect(await notices()).toHaveLength(1);
+  expect(await get('FETCH_ALL_ALERTS')).toHaveLength(length);
+});
+
+type Action = (chance: (below: number) => number) => Promise<unknown>;
+
+test('whatever a customer does, nothing appears or gets lost', async () => {
+  const { backend, app, portfolioId, place, get } = await start();
+  const cash = { path: { portfolioId } };
+  const managed = [100_101, 100_103, 100_105, 100_107, 100_108, 100_109];
+  const pick = (list: readonly (string | number)[], chance: (below: number) => number) =>
+    list[chance(list.length)] ?? '';
+  const actions: Action[] = [
+    (chance) => place({ ticker: pick(['AAPL', 'KO', 'TSLA'], chance), units: 1 + chance(9) }),
+    (chance) => place({ side: 'SELL', units: 1 + chance(5) }),
+    (chance) => place({ value: 50 + chance(2000) }),
+    (chance) =>
+      place({
+        orderType: 'LIMIT',
+        units: 1 + chance(5),
+        price: 150 + chance(150),
+        timeInForce: 'GTD',
+      }),
+    (chance) =>
+      app(
+        'WITHDRAW_URL',
+        {
+          type: chance(4) ? 'PARTIAL' : 'FULL',
+          amount: 1 + chance(3000),
+          transferToPortfolioId: pick(managed, chance),
+        },
+        { path: { portfolioId: String(pick(managed, chance)) } },
+      ),
+    (chance) =>
+      app(
+        'CONFIRM_DEPOSIT',
+        { amount: 10 + chance(900), currency: 'SGD', transferType: 'PAYNOW' },
+        { path: { portfolioId: String(pick([...managed, portfolioId], chance)) } },
+      ),
+    (chance) =>
+      app(
+        'WITHDRAW_FUND',
+        {
+          amount: 1 + chance(500),
+          currency: 'USD',
+          transferToWealth: true,
+          wealthPortfolioId: pick(managed, chance),
+        },
+        cash,
+      ),
+    async (chance) => {
+      const [pending] = await get('FETCH_ORDERS_BY_PAGE', { portfolioId, status: 'PENDING' });
+      if (pending && chance(2))
+        await app('CANCEL_ORDER', undefined, { path: { portfolioId, orderId: pending.id } });
+    },
+    async (chance) =>
+      backend.clock.advance(`${1 + chance(90)} ${pick(['seconds', 'hours'], chance)}`),
+  ];
+  let state = 7;
+  const chance = (below: number) => {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    return Math.floor((state / 2 ** 32) * below);
+  };
+  const statuses = new Set<number>();
+  for (let step = 0; step < 250; step += 1) {
+    const answer = await actions[chance(actions.length)]?.(chance);
+    if (answer) statuses.add((answer as { status: number }).status);
+    if (step % 10 === 0) backend.check();
+  }
+  // Some of it was refused, none of it went wrong.
+  expect(statuses).toEqual(new Set([200, 400]));
+});

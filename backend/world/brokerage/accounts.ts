@@ -1,0 +1,113 @@
+import Big from 'big.js';
+
+import { CURRENCIES, type Currency } from '@/constants/countries';
+import type { World } from '@backend/world';
+import { balance } from '@backend/world/core/ledger';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { exchange } from '@backend/world/market/exchange';
+import { CONVERSION_SPREAD, exchangeRate } from '@backend/world/market/forex';
+
+export interface BrokerageAccount {
+  id: string;
+  /** Id of the customer. */
+  owner: string;
+  /** Idle dollars earn interest. */
+  isInterestOptedIn: boolean;
+  /** Sells and pays out, but buys nothing. */
+  isBlocked: boolean;
+}
+
+const accounts = part(() => new Map<string, BrokerageAccount>());
+
+/** The customer's only one. */
+export function accountOf(
+  world: World,
+  { id: owner, brokeragePortfolioId: id }: Customer,
+): BrokerageAccount {
+  if (!id) throw new Refusal(0, 'You have no brokerage account yet.');
+  const known = accounts(world).get(id);
+  if (known) return known;
+  const account = { id, owner, isInterestOptedIn: false, isBlocked: false };
+  accounts(world).set(id, account);
+  return account;
+}
+
+export const cashPot = ({ id }: BrokerageAccount) => `cash:${id}` as const;
+export const positionsPot = ({ id }: BrokerageAccount) => `positions:${id}` as const;
+
+export type Cash = Record<Currency, Big>;
+
+export function cashOf(world: World, account: BrokerageAccount): Cash {
+  const of = (currency: Currency) => balance(world, cashPot(account), currency);
+  const { USD, SGD, HKD, AUD } = CURRENCIES;
+  return { USD: of(USD), SGD: of(SGD), HKD: of(HKD), AUD: of(AUD) };
+}
+
+/** What the customer gets for one unit of a currency in another. */
+export const conversionRate = (world: World, from: Currency, to: Currency) =>
+  from === to
+    ? new Big(1)
+    : exchangeRate(world, from, to)
+        .times(1 - CONVERSION_SPREAD)
+        .round(8, Big.roundDown);
+
+export interface Source {
+  currency: Currency;
+  /** In this currency. */
+  amount: Big;
+  /** What that makes in the one that is needed. */
+  makes: Big;
+}
+
+/** From where an amount is taken: its own currency first, then the others. Too little = nothing. */
+export function sourcesOf(
+  world: World,
+  cash: Cash,
+  needed: Big,
+  currency: Currency,
+): Source[] | undefined {
+  const sources: Source[] = [];
+  let left = needed;
+  const others = Object.values(CURRENCIES).filter((one) => one !== currency);
+  for (const one of [currency, ...others]) {
+    if (left.lte(0)) break;
+    const rate = conversionRate(world, one, currency);
+    const most = cash[one].times(rate).round(2, Big.roundDown);
+    const makes = most.lt(left) ? most : left;
+    if (makes.lte(0)) continue;
+    const exact = makes.div(rate).round(2, Big.roundUp);
+    const amount = exact.gt(cash[one]) ? cash[one] : exact;
+    sources.push({ currency: one, amount, makes });
+    left = left.minus(makes);
+  }
+  return left.gt(0) ? undefined : sources;
+}
+
+/** All cash in one currency, if it were changed now. */
+export const totalIn = (world: World, cash: Cash, currency: Currency) =>
+  Object.values(CURRENCIES).reduce(
+    (sum, one) => sum.plus(cash[one].times(conversionRate(world, one, currency))),
+    new Big(0),
+  );
+
+/** Changes as much as is needed for an amount to lie there in its own currency. */
+export function gather(
+  world: World,
+  account: BrokerageAccount,
+  needed: Big,
+  currency: Currency,
+  id: string,
+): boolean {
+  const sources = sourcesOf(world, cashOf(world, account), needed, currency);
+  for (const source of sources ?? [])
+    exchange(world, cashPot(account), source.amount, {
+      from: source.currency,
+      to: currency,
+      rate: conversionRate(world, source.currency, currency),
+      wanted: source.makes,
+      id,
+    });
+  return sources !== undefined;
+}

@@ -1,0 +1,112 @@
+import type Big from 'big.js';
+
+import { AlertType, type ExchangeEnum } from '@/constants/trade';
+import type { AlertPreferences } from '@/store/trade-account/slice';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import { notify } from '@backend/world/customer/notices';
+import { quoteOf } from '@backend/world/market/quotes';
+
+import type { BrokerageAccount } from './accounts';
+import { assetOf } from './assets';
+import { heldPositions } from './positions';
+
+export interface Alert {
+  id: string;
+  type: AlertType;
+  asset: string;
+  /** A price, or percent from the average cost or the last close. */
+  value: Big;
+  /** On which side of its target the price was when the alert was set. */
+  wasAbove: boolean;
+}
+
+const alerts = part((world) => {
+  const all = {
+    last: 0,
+    byAccount: new Map<string, { account: BrokerageAccount; list: Alert[] }>(),
+  };
+  world.clock.watch(() =>
+    all.byAccount.forEach(({ account, list }) => list.forEach((one) => look(world, account, one))),
+  );
+  return all;
+});
+
+/** For each account. */
+const MOST_ALERTS = 50;
+
+export const alertsOf = (world: World, { id }: BrokerageAccount): readonly Alert[] =>
+  alerts(world).byAccount.get(id)?.list ?? [];
+
+function targetOf(world: World, account: BrokerageAccount, { type, asset, value }: Alert): number {
+  if (type === AlertType.TARGET_PRICE) return value.toNumber();
+  const { lastClose } = quoteOf(world, asset);
+  const position = heldPositions(world, account).find((one) => one.asset.id === asset);
+  const base =
+    type === AlertType.AVERAGE_COST && position
+      ? position.cost.div(position.units).toNumber()
+      : lastClose;
+  return base * (1 + value.toNumber() / 100);
+}
+
+const isAbove = (world: World, account: BrokerageAccount, alert: Alert) =>
+  quoteOf(world, alert.asset).price >= targetOf(world, account, alert);
+
+/** It goes off once, when the price crosses its target. */
+function look(world: World, account: BrokerageAccount, alert: Alert): void {
+  if (isAbove(world, account, alert) === alert.wasAbove) return;
+  removeAlert(world, account, alert.id);
+  const { name, currency } = assetOf(alert.asset);
+  notify(world, account.owner, {
+    type: 'PERCENTAGE_MOVEMENT_ALERT',
+    title: `${name} has reached your target`,
+    body: `${name} is at ${currency} ${quoteOf(world, alert.asset).price}.`,
+  });
+}
+
+export function addAlert(
+  world: World,
+  account: BrokerageAccount,
+  draft: Pick<Alert, 'type' | 'asset' | 'value'>,
+): Alert {
+  assetOf(draft.asset);
+  const all = alerts(world);
+  const own = all.byAccount.get(account.id) ?? { account, list: [] };
+  if (own.list.length >= MOST_ALERTS)
+    throw new Refusal(0, `You can have ${MOST_ALERTS} alerts at most.`);
+  const alert = { ...draft, id: `alert-${(all.last += 1)}`, wasAbove: false };
+  alert.wasAbove = isAbove(world, account, alert);
+  own.list = [...own.list, alert];
+  all.byAccount.set(account.id, own);
+  return alert;
+}
+
+export function changeAlert(world: World, account: BrokerageAccount, id: string, value: Big): void {
+  const alert = alertsOf(world, account).find((one) => one.id === id);
+  if (!alert) throw new Refusal(0, 'We can’t find this alert.');
+  alert.value = value;
+  alert.wasAbove = isAbove(world, account, alert);
+}
+
+export function removeAlert(world: World, { id: account }: BrokerageAccount, id: string): void {
+  const own = alerts(world).byAccount.get(account);
+  if (own) own.list = own.list.filter((one) => one.id !== id);
+}
+
+const preferences = part(() => new Map<string, AlertPreferences>());
+
+/** About what the customer is told without asking; everything, to begin with. */
+export function alertPreferences(
+  world: World,
+  account: string,
+  exchanges: readonly ExchangeEnum[],
+): AlertPreferences {
+  const known = preferences(world).get(account) ?? {
+    marketMovementAlertsForHoldings: true,
+    marketMovementAlertsForWatchList: true,
+    performanceAlertsForHoldings: Object.fromEntries(exchanges.map((one) => [one, true])),
+  };
+  preferences(world).set(account, known);
+  return known;
+}

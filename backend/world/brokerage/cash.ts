@@ -1,0 +1,93 @@
+import Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import type { Pot } from '@backend/world/core/ledger';
+import { addMovement, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import { send } from '@backend/world/funding/transit';
+import { exchange } from '@backend/world/market/exchange';
+
+import { type BrokerageAccount, cashPot, conversionRate } from './accounts';
+import { freeCash } from './reserve';
+
+interface Quote {
+  account: string;
+  from: Currency;
+  to: Currency;
+  rate: Big;
+  until: number;
+  isUsed: boolean;
+}
+
+const quotes = part(() => new Map<string, Quote>());
+
+/** A rate that holds for a while, and for one conversion. */
+export function quoteConversion(
+  world: World,
+  { id: account }: BrokerageAccount,
+  from: Currency,
+  to: Currency,
+) {
+  if (from === to) throw new Refusal(0, 'Please choose two different currencies.');
+  const rateId = `rate-${quotes(world).size + 1}`;
+  const rate = conversionRate(world, from, to);
+  const until = world.clock.now() + durations.conversionQuote;
+  quotes(world).set(rateId, { account, from, to, rate, until, isUsed: false });
+  return { rate: rate.toString(), rateId };
+}
+
+function takeCash(world: World, account: BrokerageAccount, amount: Big, currency: Currency): void {
+  const free = freeCash(world, account)[currency];
+  if (amount.gt(free))
+    throw new Refusal(0, `You have ${currency} ${free.round(2, 0).toFixed(2)} available.`);
+}
+
+export function convertCash(
+  world: World,
+  account: BrokerageAccount,
+  { rateId, amount, from, to }: { rateId: string; amount: Big; from: Currency; to: Currency },
+): void {
+  const quote = quotes(world).get(rateId);
+  const isSame = quote?.account === account.id && quote.from === from && quote.to === to;
+  if (!isSame || quote.isUsed || quote.until < world.clock.now())
+    throw new Refusal(0, 'This rate is no longer valid. Please ask for a new one.');
+  takeCash(world, account, amount, from);
+  quote.isUsed = true;
+  const pot = cashPot(account);
+  const { rate } = quote;
+  const movement = addMovement(world, {
+    owner: account.owner,
+    kind: 'conversion',
+    from: pot,
+    to: pot,
+    amount,
+    currency: from,
+  });
+  const bought = exchange(world, pot, amount, { from, to, rate, id: String(movement.id) });
+  movement.bought = { amount: bought, currency: to, rate };
+}
+
+/** To a bank, or into one of the customer's portfolios. */
+export function withdrawCash(
+  world: World,
+  account: BrokerageAccount,
+  draft: { amount: Big; currency: Currency; to: Pot; method?: string; remarks?: string },
+): Movement {
+  takeCash(world, account, draft.amount, draft.currency);
+  const kind = draft.to === 'outside' ? 'withdrawal' : 'transfer';
+  return send(world, { ...draft, owner: account.owner, kind, from: cashPot(account) }, [
+    ['announced', 0],
+    ['completed', durations.brokerageCash],
+  ]);
+}
+
+/** Everything that came into the account's cash or left it, newest first. */
+export const cashMovements = (world: World, account: BrokerageAccount): Movement[] => {
+  const pot = cashPot(account);
+  return movementsOf(world, account.owner)
+    .filter(({ from, to, state }) => (from === pot || to === pot) && state !== 'cancelled')
+    .toSorted((one, other) => latestOf(other) - latestOf(one));
+};

@@ -1,0 +1,88 @@
+import Big from 'big.js';
+
+import type { World } from '@backend/world';
+import { balance, book } from '@backend/world/core/ledger';
+import { toCents } from '@backend/world/core/money';
+import { addMovement } from '@backend/world/core/movements';
+import { part } from '@backend/world/core/part';
+import { dividends } from '@backend/world/market/events';
+import { DAY, HOUR } from '@backend/world/market/hours';
+
+import { type BrokerageAccount, cashPot, positionsPot } from './accounts';
+import type { Asset } from './assets';
+import { planExpiry } from './contracts';
+
+/** Kept back for the tax office of the security's country, in percent. */
+const dividendTax: Partial<Record<Asset['country'], number>> = { US: 30 };
+
+/** What is already being watched, as "account security". */
+const followed = part(() => new Set<string>());
+
+function payDividend(world: World, account: BrokerageAccount, asset: Asset, amount: number): void {
+  const units = balance(world, positionsPot(account), asset.id);
+  const gross = toCents(units.times(amount));
+  if (gross.lte(0)) return;
+  const { currency, country, id: security } = asset;
+  const cash = cashPot(account);
+  const tax = toCents(gross.times(dividendTax[country] ?? 0).div(100));
+  const { id } = addMovement(world, {
+    owner: account.owner,
+    kind: 'dividend',
+    from: 'market',
+    to: cash,
+    amount: gross,
+    currency,
+    tax,
+    security,
+  });
+  const cause = { id: String(id) };
+  const paid = { from: 'market', to: cash, unit: currency, amount: gross } as const;
+  book(world, { ...cause, kind: 'dividend' }, [paid]);
+  book(world, { ...cause, kind: 'tax' }, [{ from: cash, to: 'tax', unit: currency, amount: tax }]);
+}
+
+function planDividend(world: World, account: BrokerageAccount, asset: Asset): void {
+  const now = world.clock.now();
+  const year = new Date(now).getUTCFullYear();
+  // Paid in the middle of the day wherever the company is.
+  const next = dividends(world, asset.security, [year, year + 1])
+    .map(({ day, amount }) => ({ time: day * DAY + 12 * HOUR, amount }))
+    .find(({ time }) => time > now);
+  if (!next) return;
+  world.jobs.at(next.time, () => {
+    payDividend(world, account, asset, next.amount);
+    planDividend(world, account, asset);
+  });
+}
+
+/** From its first purchase on, an account gets what a security brings. */
+export function followAsset(world: World, account: BrokerageAccount, asset: Asset): void {
+  const key = `${account.id} ${asset.id}`;
+  if (followed(world).has(key)) return;
+  followed(world).add(key);
+  if (asset.contract) planExpiry(world, account, asset);
+  else planDividend(world, account, asset);
+}
+
+/** Interest is paid on dollars from here on. */
+const LEAST_FOR_INTEREST = 10_000;
+/** Yearly, in percent. */
+export const INTEREST_RATE = 3.2;
+
+export function payInterest(world: World, account: BrokerageAccount): void {
+  const cash = cashPot(account);
+  const dollars = balance(world, cash, 'USD');
+  if (!account.isInterestOptedIn || dollars.lt(LEAST_FOR_INTEREST)) return;
+  const amount = toCents(new Big(dollars).times(INTEREST_RATE).div(1200));
+  const { id } = addMovement(world, {
+    owner: account.owner,
+    kind: 'interest',
+    from: 'market',
+    to: cash,
+    amount,
+    currency: 'USD',
+  });
+  book(world, { kind: 'interest', id: String(id) }, [
+    { from: 'market', to: cash, unit: 'USD', amount },
+  ]);
+}

@@ -1,0 +1,131 @@
+import Big from 'big.js';
+
+import { pricing } from '@backend/fixtures/pricing';
+import type { World } from '@backend/world';
+import { balance, book } from '@backend/world/core/ledger';
+import { smaller, toCents, total } from '@backend/world/core/money';
+import { bidAndAsk } from '@backend/world/market/options';
+import { quoteOf } from '@backend/world/market/quotes';
+import { toStep } from '@backend/world/market/securities';
+
+import { type BrokerageAccount, cashPot, gather, positionsPot } from './accounts';
+import { type Asset, assetOf, PRICE_SPREAD } from './assets';
+import { type Fees, feesFor, sumOf } from './fees';
+import { currencyOfOrder, filledUnits, type Order, ordersOf } from './orders';
+
+/** What buyers pay and sellers get for one share now. */
+export function tradePrice(world: World, { id, country, contract }: Asset, side: Order['side']) {
+  const { price } = quoteOf(world, id);
+  if (contract) {
+    const { askPrice, bidPrice } = bidAndAsk(price);
+    return side === 'BUY' ? askPrice : bidPrice;
+  }
+  return toStep(country, price * (side === 'BUY' ? 1 + PRICE_SPREAD : 1 - PRICE_SPREAD));
+}
+
+/** Trades of the month that cost nothing, as far as they aren't used up. */
+export function freeTradesLeft(world: World, account: string, exchange: Asset['country']): number {
+  const month = new Date(world.clock.now()).toISOString().slice(0, 7);
+  const used = ordersOf(world, account).filter(
+    ({ fills, parts }) =>
+      fills.some(({ time }) => new Date(time).toISOString().startsWith(month)) &&
+      parts.some(({ asset }) => assetOf(asset).country === exchange),
+  );
+  return Math.max(0, pricing[exchange].freeTrades - used.length);
+}
+
+export interface Trade {
+  asset: Asset;
+  /** Of one share. */
+  price: Big;
+  units: Big;
+  money: Big;
+  fees: Fees;
+}
+
+interface Size {
+  side: Order['side'];
+  units?: Big;
+  value?: Big;
+}
+
+/** Whole lots only, and as many of them as the money buys. */
+const unitsFor = (money: Big, unitPrice: Big, lot: number) =>
+  money.div(unitPrice).div(lot).round(0, Big.roundDown).times(lot);
+
+/** What an order of this size would come to now. */
+export function reckon(
+  world: World,
+  account: BrokerageAccount,
+  parts: Order['parts'],
+  { side, units, value }: Size,
+  priceOf = (asset: Asset) => new Big(tradePrice(world, asset, side)),
+): Trade[] {
+  return parts.map(({ asset: id, percentage }) => {
+    const asset = assetOf(id);
+    const price = priceOf(asset);
+    const unitPrice = price.times(asset.multiplier);
+    const share = value?.times(percentage).div(100);
+    const held = balance(world, positionsPot(account), id);
+    const wanted = share ? unitsFor(share, unitPrice, asset.lot) : (units ?? new Big(0));
+    // Whoever sells for all that it is worth sells everything.
+    const isAll = side === 'SELL' && share?.gte(toCents(held.times(unitPrice)));
+    const amount = isAll ? held : wanted;
+    const money = toCents(amount.times(unitPrice));
+    const isFree = freeTradesLeft(world, account.id, asset.country) > 0;
+    return {
+      asset,
+      price,
+      units: amount,
+      money,
+      fees: feesFor(asset, side, { money, units: amount, isFree }),
+    };
+  });
+}
+
+export const costOf = (trades: readonly Trade[]) =>
+  total(trades.map(({ money, fees }) => money.plus(sumOf(fees))));
+
+/** Books one fill of an order; answers why it can't be done, if so. */
+export function settle(
+  world: World,
+  account: BrokerageAccount,
+  order: Order,
+  trades: readonly Trade[],
+): string | undefined {
+  const cash = cashPot(account);
+  const positions = positionsPot(account);
+  const currency = currencyOfOrder(order);
+  const { id, side } = order;
+  if (trades.some(({ units }) => units.lte(0))) return 'The amount is too small for one unit.';
+  const isShort = trades.some(({ asset, units }) => balance(world, positions, asset.id).lt(units));
+  if (side === 'SELL' && isShort) return 'There are not enough units in your account.';
+  if (side === 'BUY' && !gather(world, account, costOf(trades), currency, id))
+    return 'There is not enough cash in your account.';
+
+  for (const { asset, price, units, money, fees } of trades) {
+    const unitPrice = price.times(asset.multiplier);
+    const paid = { unit: currency, amount: money };
+    const traded = { unit: asset.id, amount: units };
+    book(
+      world,
+      { kind: 'order', id, price: unitPrice },
+      side === 'BUY'
+        ? [
+            { from: cash, to: 'market', ...paid },
+            { from: 'market', to: positions, ...traded },
+          ]
+        : [
+            { from: positions, to: 'market', ...traded },
+            { from: 'market', to: cash, ...paid },
+          ],
+    );
+    // A small sale may bring less than its fees.
+    const due = smaller(sumOf(fees), balance(world, cash, currency));
+    book(world, { kind: 'fee', id }, [{ from: cash, to: 'fees', unit: currency, amount: due }]);
+    order.fills.push({ time: world.clock.now(), asset: asset.id, units, money, fees });
+  }
+  return undefined;
+}
+
+export const leftOf = (order: Order) => order.units?.minus(filledUnits(order));

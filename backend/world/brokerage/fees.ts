@@ -1,0 +1,41 @@
+import type Big from 'big.js';
+
+import { OPTION_FEE, pricing } from '@backend/fixtures/pricing';
+import { toCents, total } from '@backend/world/core/money';
+
+import type { Asset } from './assets';
+
+export interface Fees {
+  platform: Big;
+  /** By the key of the fee. */
+  others: Record<string, { displayText: string; feeDetail: string; amount: Big }>;
+}
+
+/** What a trade of this size costs. */
+export function feesFor(
+  { country, contract }: Asset,
+  side: 'BUY' | 'SELL',
+  { money, units, isFree }: { money: Big; units: Big; isFree: boolean },
+): Fees {
+  const { rate, minimum, others } = pricing[country];
+  const usual = toCents(money.times(rate).div(100));
+  const platform = contract
+    ? toCents(units.times(OPTION_FEE))
+    : usual.lt(minimum)
+      ? money.times(0).plus(minimum)
+      : usual;
+  return {
+    platform: isFree && !contract ? money.times(0) : platform,
+    others: Object.fromEntries(
+      Object.entries(others)
+        .filter(([, { isForSales }]) => side === 'SELL' || !isForSales)
+        .map(([key, { displayText, feeDetail, rate: share }]) => [
+          key,
+          { displayText, feeDetail, amount: toCents(money.times(share).div(100)) },
+        ]),
+    ),
+  };
+}
+
+export const sumOf = ({ platform, others }: Fees) =>
+  platform.plus(total(Object.values(others).map(({ amount }) => amount)));

@@ -1,0 +1,95 @@
+import Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import { EXCHANGE_CURRENCY } from '@/constants/money';
+import type {
+  OrderSideEnum,
+  OrderStatusEnum,
+  OrderTypeEnum,
+  TimeInForceEnum,
+} from '@/constants/money';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { isOpen } from '@backend/world/market/hours';
+
+import { assetOf, type Asset } from './assets';
+import type { Fees } from './fees';
+
+interface Fill {
+  time: number;
+  asset: string;
+  units: Big;
+  /** Without fees. */
+  money: Big;
+  fees: Fees;
+}
+
+export interface Order {
+  /** A number; later orders have greater ones. */
+  id: string;
+  account: string;
+  /** Id of the customer. */
+  owner: string;
+  side: OrderSideEnum;
+  /** What is traded, each with its percentage of the money. One, unless it is a basket. */
+  parts: { asset: string; percentage: number }[];
+  basket?: { identifier: string; name: string };
+  type: OrderTypeEnum;
+  /** One of the two. */
+  units?: Big;
+  value?: Big;
+  /** The limit, or what triggers a stop. */
+  price?: Big;
+  timeInForce?: TimeInForceEnum;
+  status: OrderStatusEnum;
+  placedAt: number;
+  /** When funds are bought together, or when the market opens again. */
+  scheduledAt?: number;
+  executesAt?: number;
+  expiresAt?: number;
+  fills: Fill[];
+  /** What a buy keeps from being spent otherwise, in the order's currency. */
+  hold: Big;
+  /** Why it failed. */
+  message?: string;
+}
+
+const orders = part(() => ({ last: 900_000, byAccount: new Map<string, Order[]>() }));
+
+/** Oldest first. */
+export const ordersOf = (world: World, account: string): readonly Order[] =>
+  orders(world).byAccount.get(account) ?? [];
+
+export function addOrder(world: World, draft: Omit<Order, 'id' | 'placedAt' | 'fills'>): Order {
+  const all = orders(world);
+  const id = String((all.last += 1));
+  const order: Order = { ...draft, id, placedAt: world.clock.now(), fills: [] };
+  const own = all.byAccount.get(order.account);
+  if (own) own.push(order);
+  else all.byAccount.set(order.account, [order]);
+  return order;
+}
+
+const open: readonly OrderStatusEnum[] = [
+  'PENDING',
+  'SUBMITTED',
+  'SCHEDULED',
+  'PARTIALLY_FILLED',
+  'PENDING_CANCELLATION',
+];
+export const isOpenOrder = ({ status }: Order) => open.includes(status);
+
+export const assetsOf = ({ parts }: Order): Asset[] => parts.map(({ asset }) => assetOf(asset));
+
+/** Of all parts: baskets hold securities of one market. */
+export const exchangeOf = ({ parts }: Pick<Order, 'parts'>) =>
+  assetOf(parts[0]?.asset ?? '').country;
+export const currencyOfOrder = (order: Pick<Order, 'parts'>): Currency =>
+  EXCHANGE_CURRENCY[exchangeOf(order)];
+
+export const isMarketOpen = (world: World, order: Order) => isOpen(world, exchangeOf(order));
+
+export const filledUnits = ({ fills }: Order) =>
+  fills.reduce((sum, { units }) => sum.plus(units), new Big(0));
+export const filledMoney = ({ fills }: Order) =>
+  fills.reduce((sum, { money }) => sum.plus(money), new Big(0));

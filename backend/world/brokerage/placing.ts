@@ -1,0 +1,219 @@
+import Big from 'big.js';
+
+import { OrderTypeEnum } from '@/constants/money';
+import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import { smaller, toCents } from '@backend/world/core/money';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
+import { quoteOf } from '@backend/world/market/quotes';
+import { has } from '@backend/world/market/securities';
+
+import { accountOf, type BrokerageAccount, totalIn } from './accounts';
+import { assetOf } from './assets';
+import { checkExercise, planExercise } from './contracts';
+import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
+import { followAsset } from './events';
+import {
+  addOrder,
+  assetsOf,
+  currencyOfOrder,
+  exchangeOf,
+  isMarketOpen,
+  isOpenOrder,
+  type Order,
+  ordersOf,
+} from './orders';
+import { freeCash, sellableUnits } from './reserve';
+
+export type OrderDraft = Pick<Order, 'side' | 'parts' | 'type'> &
+  Partial<Pick<Order, 'basket' | 'units' | 'value' | 'price' | 'timeInForce'>>;
+
+/** Prices move between the order and its fill. */
+export const MARKET_BUFFER = 1.01;
+/** More than this is rarely there at one price. */
+const LARGE_ORDER = 1000;
+const PRICE_CHECK = HOUR / 12;
+
+function checkOrder(
+  world: World,
+  customer: Customer,
+  account: BrokerageAccount,
+  draft: OrderDraft,
+  isAffordable: boolean,
+): void {
+  const { side, parts, units, value, type } = draft;
+  if (customer.onboarding.brokerage !== 'done')
+    throw new Refusal(0, 'Please complete your account before you trade.');
+  const assets = parts.map(({ asset }) => assetOf(asset));
+  if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
+  for (const { lot, contract, name, security } of assets) {
+    if (side === 'BUY' && has(security, 'REVIEW') && !customer.isCarPassed)
+      throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
+    if (contract && contract.expiry <= world.clock.now())
+      throw new Refusal(0, 'This contract has expired.');
+    const isWhole = !units || units.mod(lot).eq(0);
+    if (!isWhole && type !== 'ODD_LOT_LIMIT' && side === 'BUY')
+      throw new Refusal(0, `${name} is traded in multiples of ${lot}.`);
+  }
+  if (side === 'SELL') {
+    const [asset] = parts;
+    if (units?.gt(sellableUnits(world, account, asset?.asset ?? '')))
+      throw new Refusal(0, 'You can’t sell more than you have.');
+    return;
+  }
+  if (account.isBlocked) throw new Refusal(0, 'You can’t buy anything at the moment.');
+  if (!isAffordable) throw new Refusal(0, 'You don’t have enough buying power for this order.');
+}
+
+const isLimit = ({ type }: Pick<Order, 'type'>) =>
+  type === OrderTypeEnum.LIMIT || type === OrderTypeEnum.ODD_LOT_LIMIT;
+
+const end = (order: Order, status: Order['status'], message?: string) => {
+  order.status = status;
+  order.message = message;
+};
+
+/** Fills an order, or the part of a large one that is there at once. */
+function fill(world: World, account: BrokerageAccount, order: Order): void {
+  if (!isOpenOrder(order) || order.status === 'PENDING_CANCELLATION') return;
+  const { side, price } = order;
+  const limit = isLimit(order) ? price : undefined;
+  const left = leftOf(order);
+  const isLarge = limit && order.fills.length === 0 && order.units?.gt(LARGE_ORDER);
+  const units = isLarge ? left?.div(2).round(0, Big.roundDown) : left;
+  // Never worse than the limit, even if the price has moved on in the meantime.
+  const trades = reckon(world, account, order.parts, { ...order, units }, (asset) => {
+    const now = new Big(tradePrice(world, asset, side));
+    if (!limit) return now;
+    return (side === 'BUY') === now.lt(limit) ? now : limit;
+  });
+  const problem = settle(world, account, order, trades);
+  if (problem) {
+    end(order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'FAILED', problem);
+    return;
+  }
+  assetsOf(order).forEach((asset) => followAsset(world, account, asset));
+  if (isLarge) {
+    order.status = 'PARTIALLY_FILLED';
+    order.hold = order.hold.div(2);
+    fillSoon(world, account, order);
+  } else order.status = 'EXECUTED';
+}
+
+const fillSoon = (world: World, account: BrokerageAccount, order: Order) =>
+  world.jobs.at(world.clock.now() + durations.order.fill, () => fill(world, account, order));
+
+/** Whether the price is where a limit order trades, or where a stop wakes up. */
+function isReached(world: World, { side, type, price, parts }: Order): boolean {
+  const now = quoteOf(world, parts[0]?.asset ?? '').price;
+  const waitsForLess = (side === 'BUY') !== (type === OrderTypeEnum.STOP);
+  return price !== undefined && (waitsForLess ? price.gte(now) : price.lte(now));
+}
+
+interface Waiting {
+  account: BrokerageAccount;
+  order: Order;
+}
+
+/** Orders that wait for a price. A running clock looks each second. */
+const waiting = part((world) => {
+  const orders = new Set<Waiting>();
+  world.clock.watch(() => orders.forEach((one) => look(world, one)));
+  return orders;
+});
+
+function look(world: World, entry: Waiting): void {
+  const { account, order } = entry;
+  if (order.status !== 'PENDING') waiting(world).delete(entry);
+  else if (isMarketOpen(world, order) && isReached(world, order)) {
+    waiting(world).delete(entry);
+    fillSoon(world, account, order);
+  }
+}
+
+function waitForPrice(world: World, account: BrokerageAccount, order: Order): void {
+  const entry = { account, order };
+  waiting(world).add(entry);
+  // A clock that is moved passes through these.
+  const lookAgain = () => {
+    look(world, entry);
+    if (!waiting(world).has(entry)) return;
+    const next = nextTrade(world, exchangeOf(order), world.clock.now() + PRICE_CHECK);
+    world.jobs.at(next, lookAgain);
+  };
+  lookAgain();
+}
+
+/** Good till cancelled means 90 days, good till date the end of the market's day. */
+function endOf(world: World, draft: OrderDraft): number {
+  const now = world.clock.now();
+  const exchange = exchangeOf(draft);
+  const { at } = calendar(world, exchange);
+  return draft.timeInForce === 'GTC' ? now + 90 * DAY : at(nextTrade(world, exchange)).close;
+}
+
+function expire(order: Order): void {
+  if (!isOpenOrder(order)) return;
+  end(order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'CANCELLED');
+}
+
+/** Takes an order and lets it run by itself. */
+export function placeOrder(world: World, customer: Customer, draft: OrderDraft): Order {
+  const account = accountOf(world, customer);
+  const { type, side, parts, price } = draft;
+  const isMarket = type === OrderTypeEnum.MARKET;
+  const expected = reckon(world, account, parts, draft, price && (() => price));
+  const cost = costOf(expected);
+  const most = totalIn(world, freeCash(world, account), currencyOfOrder(draft));
+  const hold = toCents(isMarket ? smaller(cost.times(MARKET_BUFFER), most) : cost);
+  const isExercise = type === OrderTypeEnum.EXERCISE_DERIVATIVE;
+  if (isExercise) checkExercise(world, account, draft);
+  else checkOrder(world, customer, account, draft, cost.lte(most));
+
+  const exchange = exchangeOf(draft);
+  const now = world.clock.now();
+  const opening = nextTrade(world, exchange);
+  const isOption = assetOf(parts[0]?.asset ?? '').contract !== undefined;
+  if (isOption && opening > now)
+    throw new Refusal(0, 'Options are traded while the market is open.');
+  const order = addOrder(world, {
+    ...draft,
+    account: account.id,
+    owner: customer.id,
+    status: 'PENDING',
+    hold: side === 'BUY' ? hold : new Big(0),
+    expiresAt: isMarket || isExercise ? undefined : endOf(world, draft),
+  });
+  if (isExercise) planExercise(world, account, order);
+  else if (!isMarket) {
+    world.jobs.at(order.expiresAt ?? now, () => expire(order));
+    waitForPrice(world, account, order);
+  } else if (exchange === 'UCITS') {
+    const { scheduled, executed } = fundCycle(world);
+    Object.assign(order, { status: 'SUBMITTED', scheduledAt: scheduled, executesAt: executed });
+    world.jobs.at(executed, () => fill(world, account, order));
+  } else if (opening > now) {
+    Object.assign(order, { status: 'SCHEDULED', executesAt: opening });
+    world.jobs.at(opening, () => fillSoon(world, account, order));
+  } else fillSoon(world, account, order);
+  return order;
+}
+
+export function findOrder(world: World, account: string, id: string): Order {
+  const order = ordersOf(world, account).find((one) => one.id === id);
+  if (!order) throw new Refusal(0, 'We can’t find this order.');
+  return order;
+}
+
+/** Does nothing the second time. */
+export function cancelOrder(world: World, order: Order): void {
+  if (order.status === 'PENDING_CANCELLATION' || /CANCELLED/.test(order.status)) return;
+  if (!isOpenOrder(order)) throw new Refusal(0, 'This order can’t be cancelled any more.');
+  order.status = 'PENDING_CANCELLATION';
+  world.jobs.at(world.clock.now() + durations.order.cancel, () =>
+    end(order, order.fills.length > 0 ? 'PARTIALLY_FILLED_CANCELLED' : 'CANCELLED'),
+  );
+}

@@ -1,0 +1,138 @@
+import Big from 'big.js';
+
+import { ParsedOrderTypeEnum } from '@/constants/money';
+import { DERIVATIVE } from '@/constants/trade';
+import type { Holding, Order as OrderRecord } from '@/store/trade-account/slice';
+import type { World } from '@backend/world';
+import { toCents, total } from '@backend/world/core/money';
+import { quoteOf } from '@backend/world/market/quotes';
+import { securityMeta } from '@backend/world/market/records';
+
+import type { BrokerageAccount } from './accounts';
+import { assetOf } from './assets';
+import { stateOf } from './contracts';
+import { currencyOfOrder, filledMoney, filledUnits, type Order } from './orders';
+import type { Position } from './positions';
+import { sellableUnits } from './reserve';
+
+/** A security or contract that an account holds, as every list shows it. */
+export function holdingRecord(
+  world: World,
+  account: BrokerageAccount,
+  { asset, units, cost, before }: Position,
+): Holding {
+  const { id, name, ticker, country, currency, assetClass, multiplier, contract, security } = asset;
+  const { price, time, lastClose } = quoteOf(world, id);
+  const value = (count: Big, at: number) => toCents(count.times(at).times(multiplier)).toNumber();
+  const { caAnnouncement } = securityMeta(world, security, { isCarPassed: true });
+  return {
+    name,
+    ticker,
+    country,
+    currency,
+    assetClass,
+    units: units.toNumber(),
+    sellableUnits: sellableUnits(world, account, id).toNumber(),
+    unitsTillYesterday: before.units.toNumber(),
+    cost: cost.round(2).toNumber(),
+    currentPrice: price,
+    currentVal: value(units, price),
+    lastClosingPrice: lastClose,
+    lastClosingCost: before.cost.round(2).toNumber(),
+    lastClosingValue: value(before.units, lastClose),
+    latestTickPriceTimestampInMillis: time,
+    fractionable: asset.lot < 1,
+    ...(caAnnouncement && !contract && { caAnnouncement }),
+    ...(contract && {
+      optionSecurityMeta: {
+        underlyingTicker: contract.underlying.ticker,
+        type: contract.type,
+        strikePrice: contract.strike,
+        expirationDate: contract.expirationDate,
+        multiplier: String(multiplier),
+        state: stateOf(world, account, asset),
+      },
+    }),
+  };
+}
+
+/** The type as the order form names it. */
+function formType({ type, value }: Order): string {
+  if (type !== 'MARKET') return type;
+  return value ? ParsedOrderTypeEnum.MARKET_VALUE : ParsedOrderTypeEnum.MARKET_SHARE;
+}
+
+const instant = (time: number | undefined) =>
+  time === undefined ? undefined : new Date(time).toISOString();
+
+function messagesOf({ status, message, executesAt }: Order): OrderRecord['statusMessages'] {
+  const time = instant(executesAt);
+  const isWaiting = status === 'SCHEDULED' || status === 'SUBMITTED';
+  if (message)
+    return [{ type: 'ERROR', messageTitle: 'Order not filled', message, messageParams: {} }];
+  if (!isWaiting || !time) return [];
+  return [
+    {
+      type: 'INFO',
+      messageTitle: 'Waiting for the market',
+      message: 'Your order will be filled on {{date}}.',
+      messageParams: { date: time },
+    },
+  ];
+}
+
+export function orderRecord(order: Order): OrderRecord {
+  const { id, status, side, basket, parts, fills } = order;
+  const asset = assetOf(parts[0]?.asset ?? '');
+  const units = filledUnits(order);
+  const money = filledMoney(order);
+  const isFilled = fills.length > 0;
+  const others = fills.flatMap(({ fees }) => Object.entries(fees.others));
+  return {
+    id,
+    status,
+    side,
+    ticker: { symbol: basket?.identifier ?? asset.ticker, country: asset.country },
+    orderDisplayName: basket?.name ?? asset.name,
+    assetClass: asset.assetClass,
+    groupingType: basket ? 'BASKET' : 'INDIVIDUAL',
+    orderType: formType(order),
+    units: order.units?.toString(),
+    value: order.value?.toString(),
+    price: order.price?.toString(),
+    ...(isFilled && {
+      executedPrice: basket
+        ? undefined
+        : money
+            .div(units.eq(0) ? 1 : units)
+            .div(asset.multiplier)
+            .round(4)
+            .toString(),
+      executedValue: money.toFixed(2),
+      unitsAllocated: units.toString(),
+    }),
+    currency: currencyOfOrder(order),
+    timeInForce: order.timeInForce,
+    orderPlacedAt: new Date(order.placedAt).toISOString(),
+    scheduledAt: instant(order.scheduledAt),
+    tentativeExecutionDateTime: instant(order.executesAt),
+    expiryDateTime: instant(order.expiresAt),
+    platformFees: total(fills.map(({ fees }) => fees.platform)).toFixed(2),
+    thirdPartyFeeDetail: Object.fromEntries(
+      others.map(([key, { displayText, feeDetail }]) => [
+        key,
+        {
+          displayText,
+          feeDetail,
+          feeCharged: total(
+            others.filter(([name]) => name === key).map(([, { amount }]) => amount),
+          ).toFixed(2),
+        },
+      ]),
+    ),
+    ...(asset.assetClass === DERIVATIVE && {
+      optionSecurityOrderMeta: { underlyingTicker: asset.security.ticker },
+    }),
+    statusMessages: messagesOf(order),
+  };
+}

@@ -1,0 +1,141 @@
+import type Big from 'big.js';
+import { Frequency, RRule } from 'rrule';
+
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { notify } from '@backend/world/customer/notices';
+import { convert } from '@backend/world/market/forex';
+import { DAY, nextTrade } from '@backend/world/market/hours';
+
+import { accountOf, totalIn } from './accounts';
+import { currencyOfOrder, exchangeOf, type Order } from './orders';
+import { placeOrder } from './placing';
+import { freeCash } from './reserve';
+
+/** Buys the same thing again and again. */
+export interface RecurringOrder extends Pick<Order, 'parts' | 'basket'> {
+  id: string;
+  account: string;
+  /** Of each purchase. */
+  value: Big;
+  /** RFC 5545 */
+  rule: string;
+  /** Days are counted from this one: a skipped purchase moves it on. */
+  from: number;
+}
+
+const recurring = part(() => ({ last: 0, byAccount: new Map<string, RecurringOrder[]>() }));
+
+export const recurringOf = (world: World, account: string): readonly RecurringOrder[] =>
+  recurring(world).byAccount.get(account) ?? [];
+
+function parseRule(rule: string): RRule {
+  try {
+    const options = RRule.parseString(rule.replace(/^RRULE:/, ''));
+    if (options.freq === undefined) throw new Error('no frequency');
+    return new RRule(options);
+  } catch {
+    throw new Refusal(0, 'Please choose how often you want to buy.');
+  }
+}
+
+/** Days since 1970. */
+export function nextDays({ rule, from }: Pick<RecurringOrder, 'rule' | 'from'>, count: number) {
+  const start = new Date(from * DAY);
+  const { origOptions } = parseRule(rule);
+  return new RRule({ ...origOptions, dtstart: start, count })
+    .all()
+    .map((date) => Math.floor(date.getTime() / DAY));
+}
+
+export const frequencyOf = ({ rule }: RecurringOrder) => {
+  const name = Frequency[parseRule(rule).options.freq];
+  return name === 'DAILY' || name === 'WEEKLY' ? name : 'MONTHLY';
+};
+
+function buy(world: World, customer: Customer, order: RecurringOrder): void {
+  const { parts, basket, value } = order;
+  try {
+    placeOrder(world, customer, { side: 'BUY', type: 'MARKET', parts, basket, value });
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    notify(world, customer.id, {
+      type: 'RECURRING_ORDER_BUY_FAILED',
+      title: 'Recurring buy failed',
+      body: error.message,
+    });
+  }
+}
+
+/** Once the market opens on the day. Whatever has changed since then is planned anew. */
+function planNext(world: World, customer: Customer, order: RecurringOrder): void {
+  const [day] = nextDays(order, 1);
+  if (day === undefined) return;
+  const { rule, from } = order;
+  const time = nextTrade(world, exchangeOf(order), Math.max(day * DAY, world.clock.now()));
+  world.jobs.at(time, () => {
+    const isKept = recurringOf(world, order.account).includes(order);
+    if (!isKept || order.rule !== rule || order.from !== from) return;
+    buy(world, customer, order);
+    order.from = day + 1;
+    planNext(world, customer, order);
+  });
+}
+
+export function addRecurring(
+  world: World,
+  customer: Customer,
+  draft: Pick<RecurringOrder, 'parts' | 'basket' | 'value' | 'rule'>,
+): RecurringOrder {
+  parseRule(draft.rule);
+  const all = recurring(world);
+  const account = accountOf(world, customer).id;
+  const from = Math.floor(world.clock.now() / DAY) + 1;
+  const order = { ...draft, id: `recurring-${(all.last += 1)}`, account, from };
+  all.byAccount.set(account, [...recurringOf(world, account), order]);
+  planNext(world, customer, order);
+  return order;
+}
+
+export function findRecurring(world: World, account: string, id: string): RecurringOrder {
+  const order = recurringOf(world, account).find((one) => one.id === id);
+  if (!order) throw new Refusal(0, 'We can’t find this recurring buy.');
+  return order;
+}
+
+export function changeRecurring(
+  world: World,
+  customer: Customer,
+  order: RecurringOrder,
+  change: Partial<Pick<RecurringOrder, 'value' | 'rule'>>,
+): void {
+  if (change.rule) parseRule(change.rule);
+  Object.assign(order, change);
+  planNext(world, customer, order);
+}
+
+export function skipRecurring(world: World, customer: Customer, order: RecurringOrder): void {
+  const [next] = nextDays(order, 1);
+  if (next !== undefined) order.from = next + 1;
+  planNext(world, customer, order);
+}
+
+export const removeRecurring = (world: World, { id, account }: RecurringOrder) =>
+  void recurring(world).byAccount.set(
+    account,
+    recurringOf(world, account).filter((one) => one.id !== id),
+  );
+
+/** The account has too little for the next purchase of each. */
+export function isShortOfCash(world: World, customer: Customer): boolean {
+  const account = accountOf(world, customer);
+  const orders = recurringOf(world, account.id);
+  const cash = freeCash(world, account);
+  const left = orders.reduce(
+    (sum, order) => sum - convert(world, order.value, currencyOfOrder(order), 'USD').toNumber(),
+    totalIn(world, cash, 'USD').toNumber(),
+  );
+  return left < 0;
+}

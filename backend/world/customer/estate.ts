@@ -1,0 +1,35 @@
+import Big from 'big.js';
+
+import { accounts } from '@backend/fixtures/accounts';
+import type { World } from '@backend/world';
+import { playBrokerage } from '@backend/world/brokerage/fixture';
+import { part } from '@backend/world/core/part';
+import { addBank } from '@backend/world/funding/banks';
+import { addInstruction } from '@backend/world/funding/instructions';
+import { addMandate } from '@backend/world/funding/mandates';
+import { playPortfolio } from '@backend/world/managed/fixture';
+
+import { addChild } from './children';
+import type { Customer } from './customers';
+
+const opened = part(() => new Set<string>());
+
+/**
+ * Gives a demo customer what they own. It happens when they are first heard of: most tests need
+ * none of it, and nobody needs that of all.
+ */
+export function openEstate(world: World, customer: Customer): void {
+  if (opened(world).has(customer.id)) return;
+  opened(world).add(customer.id);
+  const account = accounts.find((one) => one.customer.id === customer.id);
+  if (!account) return;
+  account.children?.forEach((child) => addChild(world, customer.id, child));
+  account.banks?.forEach((bank) => addBank(world, customer.id, bank));
+  account.portfolios?.forEach((portfolio) => playPortfolio(world, customer, portfolio));
+  account.mandates?.forEach((mandate) => addMandate(world, customer.id, mandate));
+  if (account.brokerage) playBrokerage(world, customer, account.brokerage);
+  world.jobs.runDue();
+  account.instructions?.forEach((draft) =>
+    addInstruction(world, customer.id, { ...draft, amount: new Big(draft.amount) }),
+  );
+}

@@ -1,0 +1,116 @@
+import Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { ProductLineSummary } from '@/home/store/slice';
+import type { World } from '@backend/world';
+import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
+import { pastWorth } from '@backend/world/brokerage/worth';
+import { toCents, total } from '@backend/world/core/money';
+import { latestOf, movementsOf } from '@backend/world/core/movements';
+import { accountCurrency, groupOf } from '@backend/world/managed/groups';
+import { pastDays } from '@backend/world/managed/past';
+import { currencyOf, type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import { convert } from '@backend/world/market/forex';
+import { DAY } from '@backend/world/market/hours';
+
+import type { Customer } from './customers';
+
+/** A product line at the end of a day. */
+interface Point {
+  value: Big;
+  /** Paid in less paid out. */
+  invested: Big;
+}
+
+type Line = Map<number, Point>;
+
+const nothing: Point = { value: new Big(0), invested: new Big(0) };
+
+function managedLine(
+  world: World,
+  portfolios: readonly ManagedPortfolio[],
+  currency: Currency,
+): Line {
+  const line: Line = new Map();
+  for (const portfolio of portfolios) {
+    const change = (amount: Big) =>
+      toCents(convert(world, amount, currencyOf(portfolio), currency));
+    for (const { day, nav, payouts, invested } of pastDays(world, portfolio)) {
+      const known = line.get(day) ?? nothing;
+      line.set(day, {
+        value: known.value.plus(change(nav)),
+        // What was paid out was earned, like what is still there.
+        invested: known.invested.plus(change(invested.minus(payouts))),
+      });
+    }
+  }
+  return line;
+}
+
+function brokerageLine(world: World, customer: Customer, currency: Currency): Line {
+  const account = accountOf(world, customer);
+  const pot = cashPot(account);
+  const flows = movementsOf(world, customer.id)
+    .filter(({ kind, from, to, state }) => {
+      const isFlow = kind === 'deposit' || kind === 'withdrawal' || kind === 'transfer';
+      return isFlow && state === 'completed' && (from === pot || to === pot);
+    })
+    .map((movement) => ({
+      day: Math.floor(latestOf(movement) / DAY),
+      money: toCents(
+        convert(world, movement.amount, movement.currency, currency).times(
+          movement.to === pot ? 1 : -1,
+        ),
+      ),
+    }));
+  return new Map(
+    pastWorth(world, account, currency).map(({ date, value }) => {
+      const day = Date.parse(date) / DAY;
+      const invested = total(flows.filter((flow) => flow.day <= day).map(({ money }) => money));
+      return [day, { value: new Big(value), invested }];
+    }),
+  );
+}
+
+/** What was earned over each period, and how much that is of what was there for it. */
+function returnsOf(line: Line): NonNullable<ProductLineSummary['returns']> {
+  const last = Math.max(...line.keys());
+  const now = line.get(last) ?? nothing;
+  const over = (days: number) => {
+    const then = line.get(last - days) ?? nothing;
+    const added = now.invested.minus(then.invested);
+    const base = then.value.plus(added);
+    const value = now.value.minus(base);
+    const percentage = base.gt(0) ? value.div(base).times(100).round(2).toNumber() : 0;
+    return { value: value.toNumber(), percentage };
+  };
+  return {
+    oneDay: over(1),
+    oneWeek: over(7),
+    oneMonth: over(30),
+    oneYear: over(365),
+    max: over(Infinity),
+  };
+}
+
+function summary(line: Line, currency: Currency): ProductLineSummary | undefined {
+  if (line.size === 0) return undefined;
+  const { value } = line.get(Math.max(...line.keys())) ?? nothing;
+  return { currentWorth: { value: value.toNumber(), currency }, returns: returnsOf(line) };
+}
+
+/** Everything that a customer has with us, by product line. */
+export function productLines(world: World, customer: Customer) {
+  const currency = accountCurrency(customer);
+  const all = portfoliosOf(world, customer);
+  const isCash = (portfolio: ManagedPortfolio) => groupOf(portfolio) === 'plova';
+  const managed = all.filter((one) => !isCash(one));
+  return {
+    currency,
+    brokerage: customer.brokeragePortfolioId
+      ? summary(brokerageLine(world, customer, currency), currency)
+      : undefined,
+    managedPortfolios: summary(managedLine(world, managed, currency), currency),
+    cashManagement: summary(managedLine(world, all.filter(isCash), currency), currency),
+  };
+}

@@ -1,0 +1,63 @@
+import type { BankAccount } from '@/store/user/records';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+
+export type BankDraft = Omit<BankAccount, 'id' | 'isVerified' | 'payoutDefault' | 'egiroDetails'>;
+
+const banks = part(() => ({ last: 8000, byOwner: new Map<string, BankAccount[]>() }));
+
+export const banksOf = (world: World, owner: string): readonly BankAccount[] =>
+  banks(world).byOwner.get(owner) ?? [];
+
+export function findBank(world: World, owner: string, id: number): BankAccount {
+  const bank = banksOf(world, owner).find((one) => one.id === id);
+  if (!bank) throw new Refusal(0, 'We can’t find this bank account.');
+  return bank;
+}
+
+/** The first one of its kind gets the payouts. */
+export function addBank(
+  world: World,
+  owner: string,
+  draft: BankDraft & Partial<BankAccount>,
+): BankAccount {
+  const own = banksOf(world, owner);
+  const { accountNumber, fundSource } = draft;
+  const known = own.find((one) => one.accountNumber === accountNumber);
+  if (known) throw new Refusal(0, 'You have already added this bank account.');
+  const bank: BankAccount = {
+    // Accounts abroad are checked by hand.
+    isVerified: !draft.accountOutsideSingapore,
+    payoutDefault: !own.some((one) => one.fundSource === fundSource),
+    ...draft,
+    id: (banks(world).last += 1),
+  };
+  banks(world).byOwner.set(owner, [...own, bank]);
+  return bank;
+}
+
+export function changeBank(
+  world: World,
+  owner: string,
+  id: number,
+  { payoutDefault, ...changes }: Partial<BankDraft> & { payoutDefault?: boolean },
+): void {
+  const bank = findBank(world, owner, id);
+  Object.assign(bank, changes);
+  if (!payoutDefault) return;
+  for (const one of banksOf(world, owner))
+    if (one.fundSource === bank.fundSource) one.payoutDefault = one === bank;
+}
+
+export function removeBank(world: World, owner: string, id: number): void {
+  const bank = findBank(world, owner, id);
+  const left = banksOf(world, owner).filter((one) => one !== bank);
+  banks(world).byOwner.set(owner, left);
+  const next = left.find((one) => one.fundSource === bank.fundSource);
+  if (bank.payoutDefault && next) next.payoutDefault = true;
+}
+
+/** "DBS Bank ••5678" */
+export const nameOfBank = ({ bankName, bankAccountName, accountNumber }: BankAccount) =>
+  `${(bankName === 'Other' && bankAccountName) || bankName} ••${accountNumber.slice(-4)}`;

@@ -1,0 +1,78 @@
+import type Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { SRSAddFundTransferType } from '@/constants/money';
+import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import type { Movement } from '@backend/world/core/movements';
+import { Refusal } from '@backend/world/core/refusal';
+import { isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { isLocked } from '@backend/world/managed/status';
+import { potOf } from '@backend/world/managed/trading';
+
+import { type Course, send } from './transit';
+
+export interface Deposit {
+  amount: Big;
+  currency: Currency;
+  method: SRSAddFundTransferType;
+}
+
+const { deposit, transferState, brokerageCash } = durations;
+
+const arrivals: Partial<Record<SRSAddFundTransferType, number>> = {
+  PAYNOW: deposit.payNow,
+  SRS_TRANSFER: deposit.srs,
+  WIRE_TRANSFER: deposit.abroad,
+  REVOLUT: deposit.abroad,
+  INSTAREM: deposit.abroad,
+  TRANSFERWISE: deposit.abroad,
+};
+
+const courseOf = (portfolio: ManagedPortfolio, method: Deposit['method']): Course =>
+  isSrs(portfolio)
+    ? [
+        ['announced', 0],
+        ['received', deposit.srs],
+        ['grouped', deposit.srs],
+        ['completed', deposit.srs],
+      ]
+    : [
+        ['announced', 0],
+        ['received', arrivals[method] ?? deposit.bank],
+        ['grouped', transferState],
+        ['processing', transferState],
+        ['completed', transferState],
+      ];
+
+/** The customer says that they have sent money; it arrives by itself. */
+export function announceDeposit(
+  world: World,
+  portfolio: ManagedPortfolio,
+  { amount, currency, method }: Deposit,
+): Movement {
+  if (isLocked(world, portfolio))
+    throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
+  const { owner } = portfolio;
+  const to = potOf(portfolio);
+  return send(
+    world,
+    { owner, kind: 'deposit', from: 'outside', to, amount, currency, method },
+    courseOf(portfolio, method),
+  );
+}
+
+export const depositCash = (
+  world: World,
+  owner: string,
+  account: string,
+  { amount, currency, method }: Deposit,
+): Movement =>
+  send(
+    world,
+    { owner, kind: 'deposit', from: 'outside', to: `cash:${account}`, amount, currency, method },
+    [
+      ['announced', 0],
+      ['completed', brokerageCash],
+    ],
+  );

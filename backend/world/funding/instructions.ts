@@ -1,0 +1,150 @@
+import type Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import { notify } from '@backend/world/customer/notices';
+import { findPortfolio } from '@backend/world/managed/portfolios';
+import { portfolioToday, potOf } from '@backend/world/managed/trading';
+import { DAY, HOUR } from '@backend/world/market/hours';
+
+import { collect, mandatesOf } from './mandates';
+import { withdraw } from './withdrawals';
+
+/** Moves the same amount again and again. */
+export interface Instruction {
+  id: string;
+  owner: string;
+  /** A cash portfolio, or the number of a linked bank account. */
+  from: number | string;
+  to: number;
+  amount: Big;
+  currency: Currency;
+  frequency: StandingInstruction['frequency'];
+  /** 1 for Monday, or the day of the month. */
+  dayOrDate: number;
+  isPaused: boolean;
+  /** Day since 1970. */
+  next: number;
+}
+
+export type InstructionDraft = Omit<Instruction, 'id' | 'owner' | 'isPaused' | 'next'>;
+
+const instructions = part(() => ({ last: 0, all: [] as Instruction[] }));
+
+export const instructionsOf = (world: World, owner: string) =>
+  instructions(world).all.filter((one) => one.owner === owner);
+
+const dateIn = (year: number, month: number, date: number) => {
+  const last = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+  return Date.UTC(year, month, Math.min(date, last)) / DAY;
+};
+
+type Rhythm = Pick<Instruction, 'frequency' | 'dayOrDate'>;
+
+/** The first day after another on which it is due. */
+function dayAfter(day: number, { frequency, dayOrDate }: Rhythm): number {
+  if (frequency === 'Daily') return day + 1;
+  if (frequency === 'Monthly') {
+    const date = new Date(day * DAY);
+    const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
+    const now = dateIn(year, month, dayOrDate);
+    return now > day ? now : dateIn(year, month + 1, dayOrDate);
+  }
+  // 1 January 1970 was a Thursday.
+  const ahead = (dayOrDate - ((day + 3) % 7) - 1 + 7) % 7 || 7;
+  return day + ahead;
+}
+
+/** Every other week is a week longer, except for the first time. */
+const dueAfter = (day: number, rhythm: Rhythm) =>
+  dayAfter(day, rhythm) + (rhythm.frequency === 'Biweekly' ? 7 : 0);
+
+function move(world: World, instruction: Instruction): void {
+  const { id, owner, from, to, amount, next } = instruction;
+  const target = findPortfolio(world, to);
+  const source = typeof from === 'number' ? findPortfolio(world, from) : undefined;
+  if (!target) return;
+  const pot = potOf(target);
+  if (source) {
+    withdraw(world, source, { to: pot, amount, remarks: id });
+    return;
+  }
+  const mandate = mandatesOf(world, owner).find((one) => one.accountNumber === from);
+  const session = { sessionTimestamp: next, isRefused: false };
+  collect(world, { ...session, owner, mandateId: mandate?.id ?? '', amount, to: pot });
+}
+
+function run(world: World, instruction: Instruction): void {
+  try {
+    if (!instruction.isPaused) move(world, instruction);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    notify(world, instruction.owner, {
+      type: 'ERROR_NOTIFICATION_TYPE',
+      title: 'Recurring transfer skipped',
+      body: error.message,
+    });
+  }
+}
+
+/** In the morning of its day, unless it was changed in the meantime. */
+function plan(world: World, instruction: Instruction): void {
+  const { next } = instruction;
+  world.jobs.at(next * DAY - 8 * HOUR, () => {
+    if (!instructions(world).all.includes(instruction) || instruction.next !== next) return;
+    run(world, instruction);
+    skip(world, instruction);
+  });
+}
+
+export function skip(world: World, instruction: Instruction): void {
+  instruction.next = dueAfter(instruction.next, instruction);
+  plan(world, instruction);
+}
+
+function checkDraft(world: World, owner: string, { from, to, amount }: InstructionDraft): void {
+  const isOwn = (id: number) => findPortfolio(world, id)?.owner === owner;
+  const hasSource =
+    typeof from === 'number'
+      ? isOwn(from)
+      : mandatesOf(world, owner).some(({ accountNumber }) => accountNumber === from);
+  if (!hasSource || !isOwn(to)) throw new Refusal(0, 'Please choose where the money should go.');
+  if (!amount.gt(0)) throw new Refusal(0, 'Please enter an amount.');
+}
+
+export function addInstruction(world: World, owner: string, draft: InstructionDraft): Instruction {
+  checkDraft(world, owner, draft);
+  const all = instructions(world);
+  const id = `instruction-${(all.last += 1)}`;
+  const next = dayAfter(portfolioToday(world), draft);
+  const instruction = { ...draft, id, owner, isPaused: false, next };
+  all.all.push(instruction);
+  plan(world, instruction);
+  return instruction;
+}
+
+export function findInstruction(world: World, owner: string, id: string): Instruction {
+  const instruction = instructionsOf(world, owner).find((one) => one.id === id);
+  if (!instruction) throw new Refusal(0, 'We can’t find this transfer.');
+  return instruction;
+}
+
+export function changeInstruction(
+  world: World,
+  instruction: Instruction,
+  draft: InstructionDraft,
+): void {
+  checkDraft(world, instruction.owner, draft);
+  const next = dayAfter(portfolioToday(world), draft);
+  const isMoved = next !== instruction.next;
+  Object.assign(instruction, draft, { next });
+  if (isMoved) plan(world, instruction);
+}
+
+export function removeInstruction(world: World, instruction: Instruction): void {
+  const all = instructions(world);
+  all.all = all.all.filter((one) => one !== instruction);
+}

@@ -1,0 +1,91 @@
+import type Big from 'big.js';
+
+import { CURRENCIES } from '@/constants/countries';
+import type { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/egiroStatuses';
+import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import type { Pot } from '@backend/world/core/ledger';
+import type { Movement } from '@backend/world/core/movements';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+
+import { send } from './transit';
+
+/** A customer's order to their bank: Ovra may collect money from this account. */
+export interface Mandate {
+  id: string;
+  /** Key of the bank's logo. */
+  bank: string;
+  accountNumber: string;
+  status: MandateStatus;
+  /** Day since 1970; nothing = it has no end. */
+  expiresOn?: number;
+  /** The most that may be collected at once. */
+  maxAmount?: number;
+  /** Until money has come from it once. */
+  isVerified: boolean;
+}
+
+const mandates = part(() => ({
+  byOwner: new Map<string, Mandate[]>(),
+  /** By mandate and the moment at which the customer began. */
+  collections: new Map<string, Movement | 'FAILED'>(),
+}));
+
+export const mandatesOf = (world: World, owner: string): readonly Mandate[] =>
+  mandates(world).byOwner.get(owner) ?? [];
+
+export const addMandate = (world: World, owner: string, mandate: Mandate) =>
+  void mandates(world).byOwner.set(owner, [...mandatesOf(world, owner), mandate]);
+
+const statusOf = (collection: Movement | 'FAILED'): EgiroCollectionStatus => {
+  if (collection === 'FAILED') return 'FAILED';
+  return collection.state === 'completed' ? 'SUCCESS' : 'PENDING';
+};
+
+interface Collection {
+  owner: string;
+  mandateId: string;
+  /** Two requests with the same one are the same collection. */
+  sessionTimestamp: number;
+  amount: Big;
+  to: Pot;
+  isRefused: boolean;
+}
+
+export function collect(
+  world: World,
+  { owner, mandateId, sessionTimestamp, amount, to, isRefused }: Collection,
+): EgiroCollectionStatus {
+  const key = `${mandateId} ${sessionTimestamp}`;
+  const { collections } = mandates(world);
+  const known = collections.get(key);
+  if (known) return statusOf(known);
+  const mandate = mandatesOf(world, owner).find(({ id }) => id === mandateId);
+  if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
+  if (mandate.maxAmount !== undefined && amount.gt(mandate.maxAmount))
+    throw new Refusal(0, `Your bank allows up to SGD ${mandate.maxAmount} at once.`);
+  const collection = isRefused
+    ? 'FAILED'
+    : send(
+        world,
+        {
+          owner,
+          kind: 'deposit',
+          from: 'outside',
+          to,
+          amount,
+          currency: CURRENCIES.SGD,
+          method: 'EGIRO',
+        },
+        [
+          ['announced', 0],
+          ['completed', durations.collection],
+        ],
+        () => {
+          mandate.isVerified = true;
+        },
+      );
+  collections.set(key, collection);
+  return statusOf(collection);
+}

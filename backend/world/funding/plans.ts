@@ -1,0 +1,139 @@
+import Big from 'big.js';
+
+import type { Currency } from '@/constants/countries';
+import type { TransferPlanRecord, TransferSummaryRecord } from '@/store/user/records';
+import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import { shares, toCents } from '@backend/world/core/money';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { portfoliosOf } from '@backend/world/managed/portfolios';
+
+import { send } from './transit';
+
+// One bank transfer, divided between several portfolios.
+
+interface Plan extends TransferPlanRecord {
+  owner: string;
+  /** Newest first: each a transfer that was made by the plan. */
+  summaries: TransferSummaryRecord[];
+}
+
+const plans = part(() => ({ last: 0, all: [] as Plan[] }));
+
+/** A customer has one at a time: the latest. */
+export const planOf = (world: World, { id }: Customer) =>
+  plans(world).all.findLast(({ owner }) => owner === id);
+
+export interface PlanDraft {
+  currency: Currency;
+  totalAmount: number;
+  allocation: { portfolioId: number; amount: number }[];
+  method?: string;
+}
+
+export const recordOfPlan = ({ owner, summaries, ...record }: Plan): TransferPlanRecord => record;
+
+function contentOf(
+  world: World,
+  customer: Customer,
+  { currency, totalAmount, allocation, method = 'BANK_TRANSFER' }: PlanDraft,
+) {
+  const own = new Set(portfoliosOf(world, customer).map(({ id }) => id));
+  if (allocation.length === 0 || allocation.some(({ portfolioId }) => !own.has(portfolioId)))
+    throw new Refusal(0, 'Please choose the portfolios that you want to fund.');
+  const percentages = shares(allocation.map(({ amount }) => amount));
+  return {
+    currency,
+    totalAmount,
+    allocation: allocation.map((entry, index) => ({
+      ...entry,
+      percentage: percentages[index] ?? 0,
+    })),
+    instructions: { method },
+  };
+}
+
+const newId = (world: World, kind: string) => `${kind}${(plans(world).last += 1)}`;
+
+export function createPlan(world: World, customer: Customer, draft: PlanDraft): Plan {
+  const content = contentOf(world, customer, draft);
+  const plan = { ...content, id: newId(world, 'plan'), owner: customer.id, summaries: [] };
+  plans(world).all.push(plan);
+  return plan;
+}
+
+export const changePlan = (world: World, customer: Customer, plan: Plan, draft: PlanDraft): Plan =>
+  Object.assign(plan, contentOf(world, customer, draft));
+
+export function findPlan(world: World, { id }: Customer, planId: string): Plan {
+  const plan = plans(world).all.find((one) => one.id === planId && one.owner === id);
+  if (!plan) throw new Refusal(0, 'We can’t find this transfer plan.');
+  return plan;
+}
+
+/** The customer is about to make a transfer. */
+export function createSummary(world: World, plan: Plan): TransferSummaryRecord {
+  const summary = {
+    ...recordOfPlan(plan),
+    id: newId(world, 'transfer'),
+    status: 'CREATED' as const,
+  };
+  plan.summaries.unshift(summary);
+  return summary;
+}
+
+/** The transfer was found at the bank: each portfolio gets its part. */
+function divide(world: World, { owner }: Plan, summary: TransferSummaryRecord): void {
+  const { currency, allocation } = summary;
+  for (const { portfolioId, amount } of allocation)
+    send(
+      world,
+      {
+        owner,
+        kind: 'deposit',
+        from: 'outside',
+        to: `portfolio:${portfolioId}`,
+        amount: toCents(new Big(amount)),
+        currency,
+        method: summary.instructions?.method,
+      },
+      [
+        ['announced', 0],
+        ['received', durations.summaryState],
+        ['completed', durations.summaryState],
+      ],
+    );
+}
+
+export function updateSummary(
+  world: World,
+  plan: Plan,
+  summaryId: string,
+  status: 'CONFIRMED_BY_USER' | 'CANCELLED_BY_USER',
+): TransferSummaryRecord {
+  const summary = plan.summaries.find(({ id }) => id === summaryId);
+  if (!summary) throw new Refusal(0, 'We can’t find this transfer.');
+  // Whoever taps twice has confirmed once.
+  if (summary.status === status) return summary;
+  const isOpen = summary.status === 'CREATED' || summary.status === 'CONFIRMED_BY_USER';
+  if (!isOpen) throw new Refusal(0, 'This transfer can’t be changed any more.');
+  summary.status = status;
+  if (status === 'CANCELLED_BY_USER') return summary;
+
+  const { summaryState } = durations;
+  const now = world.clock.now();
+  world.jobs.at(now + summaryState, () => {
+    if (summary.status !== 'CONFIRMED_BY_USER') return;
+    summary.status = 'IDENTIFIED';
+    divide(world, plan, summary);
+    world.jobs.at(now + 2 * summaryState, () => (summary.status = 'RECEIVED'));
+    world.jobs.at(now + 3 * summaryState, () => (summary.status = 'PROCESSED'));
+  });
+  return summary;
+}
+
+/** The portfolio gets its money through the customer's plan. */
+export const isInPlan = (world: World, customer: Customer, portfolioId: number) =>
+  planOf(world, customer)?.allocation.some((entry) => entry.portfolioId === portfolioId) ?? false;

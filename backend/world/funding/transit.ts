@@ -1,0 +1,126 @@
+import type Big from 'big.js';
+
+import type { World } from '@backend/world';
+import { book, type Pot } from '@backend/world/core/ledger';
+import { toCents, total } from '@backend/world/core/money';
+import {
+  addMovement,
+  isOver,
+  type Movement,
+  type MovementDraft,
+  type MovementState,
+  movementsOf,
+} from '@backend/world/core/movements';
+import { Refusal } from '@backend/world/core/refusal';
+import {
+  currencyOf,
+  findPortfolio,
+  type ManagedPortfolio,
+} from '@backend/world/managed/portfolios';
+import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
+import { exchange } from '@backend/world/market/exchange';
+import { convert } from '@backend/world/market/forex';
+
+/** The states of a movement, and how long after the one before each is reached. */
+export type Course = readonly (readonly [state: MovementState, after: number])[];
+
+export function portfolioIn(world: World, pot: Pot): ManagedPortfolio | undefined {
+  const [kind, id] = pot.split(':');
+  return kind === 'portfolio' ? findPortfolio(world, Number(id)) : undefined;
+}
+
+/** From here on the money is no longer where it was. */
+function leavesIn({ from }: Movement, state: MovementState): boolean {
+  // Nobody can spend the same cash twice.
+  if (from.startsWith('cash:')) return true;
+  if (from === 'outside') return state !== 'announced';
+  // Units are sold together with those of others.
+  return state === 'processing' || state === 'completed';
+}
+
+function leave(world: World, movement: Movement): void {
+  const { kind, from, currency, amount, isWhole } = movement;
+  const id = String(movement.id);
+  const transit = `transit:${movement.id}` as const;
+  const source = portfolioIn(world, from);
+  movement.hasLeft = true;
+  if (!source) {
+    book(world, { kind, id }, [{ from, to: transit, unit: currency, amount }]);
+    return;
+  }
+  const own = currencyOf(source);
+  const needed = isWhole ? navOf(world, source) : toCents(convert(world, amount, currency, own));
+  const money = redeem(world, source, transit, needed, { kind, id });
+  // It may have lost value since it was asked for.
+  const wanted = isWhole || money.lt(needed) ? undefined : amount;
+  movement.amount = exchange(world, transit, money, { from: own, to: currency, id, wanted });
+}
+
+function arrive(world: World, { id, kind, to, amount, currency }: Movement): void {
+  const cause = { kind, id: String(id) };
+  const target = portfolioIn(world, to);
+  const transit = `transit:${id}` as const;
+  if (target) invest(world, target, transit, amount, currency, cause);
+  else book(world, cause, [{ from: transit, to, unit: currency, amount }]);
+}
+
+/** Sends money on its way. What it passes through happens by itself, as time goes on. */
+export function send(
+  world: World,
+  draft: MovementDraft,
+  course: Course,
+  onArrival?: (movement: Movement) => void,
+): Movement {
+  const [first, ...later] = course;
+  const movement = addMovement(world, draft, first?.[0]);
+  const enter = (state: MovementState) => {
+    if (isOver(movement) && state !== movement.state) return;
+    movement.state = state;
+    movement.times[state] = world.clock.now();
+    if (!movement.hasLeft && leavesIn(movement, state)) leave(world, movement);
+    if (state !== 'completed') return;
+    arrive(world, movement);
+    onArrival?.(movement);
+  };
+  enter(movement.state);
+  let time = world.clock.now();
+  for (const [state, after] of later) {
+    time += after;
+    world.jobs.at(time, () => enter(state));
+  }
+  return movement;
+}
+
+/** Whether the customer may still call it back. */
+const isCancellable = ({ state, from, hasLeft }: Movement) =>
+  state === 'announced' || (state === 'received' && from !== 'outside' && !hasLeft);
+
+/** Does nothing the second time. */
+export function cancel(world: World, movement: Movement): void {
+  if (movement.state === 'cancelled') return;
+  if (!isCancellable(movement))
+    throw new Refusal(0, 'This request is already being processed and can’t be cancelled.');
+  const { id, from, kind, amount, currency, hasLeft } = movement;
+  if (hasLeft)
+    book(world, { kind, id: String(id) }, [
+      { from: `transit:${id}`, to: from, unit: currency, amount },
+    ]);
+  movement.state = 'cancelled';
+  movement.times.cancelled = world.clock.now();
+}
+
+/** What has been asked of a portfolio and has not left it yet, in its own currency. */
+export function reservedOf(world: World, portfolio: ManagedPortfolio): Big {
+  const pot = potOf(portfolio);
+  const waiting = movementsOf(world, portfolio.owner).filter(
+    (movement) => movement.from === pot && !movement.hasLeft && !isOver(movement),
+  );
+  if (waiting.some(({ isWhole }) => isWhole)) return navOf(world, portfolio);
+  return toCents(
+    total(
+      waiting.map(({ amount, currency }) =>
+        convert(world, amount, currency, currencyOf(portfolio)),
+      ),
+    ),
+  );
+}

@@ -1,0 +1,184 @@
+import type Big from 'big.js';
+
+import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
+import { funds } from '@backend/fixtures/catalogue/funds';
+import type { World } from '@backend/world';
+import { shares, toCents, total } from '@backend/world/core/money';
+import { latestOf, movementsOf } from '@backend/world/core/movements';
+import type { Customer } from '@backend/world/customer/customers';
+import { dateOf, DAY } from '@backend/world/market/hours';
+
+import { groupOf } from './groups';
+import { dividendsOf, isEligibleForPayout, nextDividend } from './income';
+import { type PastDay, pastDays, pnl } from './past';
+import { figuresOf, type ManagedPortfolio } from './portfolios';
+import { portfolioSummary } from './records';
+import { groupedTransactions, mixOf } from './transactions';
+import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
+
+/** Levels that only protected portfolios have. */
+function protectionOn(portfolio: ManagedPortfolio, { nav, invested }: PastDay) {
+  const { protection } = figuresOf(portfolio);
+  if (!protection || invested.lte(0))
+    return {
+      capValue: null,
+      bufferValue: null,
+      gapToBufferValue: null,
+      capPercentage: null,
+      bufferPercentage: null,
+      gapToBufferPercentage: null,
+    };
+  const { cap, buffer } = protection;
+  const level = toCents(invested.times(1 - buffer / 100));
+  const gap = nav.minus(level);
+  return {
+    capValue: toCents(invested.times(1 + cap / 100)).toNumber(),
+    bufferValue: level.toNumber(),
+    gapToBufferValue: gap.toNumber(),
+    capPercentage: cap,
+    bufferPercentage: buffer,
+    gapToBufferPercentage: gap.div(invested).times(100).round(2).toNumber(),
+  };
+}
+
+const pastValue = (portfolio: ManagedPortfolio, past: PastDay): HistoricalValue => ({
+  date: dateOf(past.day),
+  nav: past.nav.toNumber(),
+  investmentAmount: past.invested.toNumber(),
+  cumulativeSimpleReturn: pnl(past).toNumber(),
+  cumulativeTimeWeightedReturn: Number(past.growth.toFixed(6)),
+  ...protectionOn(portfolio, past),
+});
+
+/** Shares of what a portfolio is made of, the largest first. */
+export function composition(mix: Record<string, number>): CompositionRow[] {
+  const entries = Object.entries(mix).toSorted(([, one], [, other]) => other - one);
+  const percentages = shares(entries.map(([, share]) => share));
+  return entries.map(([symbol], index) => ({
+    displayName: funds[symbol]?.name ?? symbol,
+    description: symbol,
+    percentage: percentages[index] ?? 0,
+  }));
+}
+
+/** At the beginning of each quarter the shares are set right again; the latest first. */
+function rebalances(world: World, portfolio: ManagedPortfolio) {
+  if (groupOf(portfolio) === 'plova') return [];
+  const today = new Date(portfolioToday(world) * DAY);
+  const quarter = Math.floor(today.getUTCMonth() / 3) * 3;
+  const since = portfolioDay(portfolio.createdAt);
+  return Array.from({ length: 8 }, (_, back) =>
+    Date.UTC(today.getUTCFullYear(), quarter - 3 * back, 2),
+  )
+    .map((time) => time / DAY)
+    .filter((day) => day > since)
+    .map((day) => ({
+      date: dateOf(day),
+      preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
+      selectedDR: portfolio.risk,
+    }));
+}
+
+const monthOf = (time: number) => dateOf(portfolioDay(time)).slice(0, 7);
+
+/** Fees of each month, the newest first. */
+export const feesOf = (world: World, portfolio: ManagedPortfolio) =>
+  movementsOf(world, portfolio.owner)
+    .filter(({ kind, from }) => kind === 'fee' && from === potOf(portfolio))
+    .map((movement) => ({
+      // They are taken on the first day of the month after.
+      month: `${monthOf(latestOf(movement) - DAY)}-01`,
+      fee: movement.amount.toNumber(),
+    }))
+    .toReversed();
+
+const longMonth = new Intl.DateTimeFormat('en', {
+  month: 'long',
+  year: 'numeric',
+  timeZone: 'UTC',
+});
+
+/** The month that is still running comes first. */
+function rebates(world: World, portfolio: ManagedPortfolio) {
+  const paid = movementsOf(world, portfolio.owner).filter(
+    ({ kind, to }) => kind === 'rebate' && to === potOf(portfolio),
+  );
+  const entry = (time: number, cashRebatePaid: number) => {
+    const date = new Date(portfolioDay(time) * DAY);
+    const end = Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + 1, 0) / DAY;
+    return { month: longMonth.format(date), endDate: dateOf(end), cashRebatePaid };
+  };
+  return {
+    cashRebates: [
+      entry(world.clock.now(), 0),
+      ...paid.map((one) => entry(latestOf(one) - DAY, one.amount.toNumber())).toReversed(),
+    ],
+    totalCashRebate: total(paid.map(({ amount }) => amount)).toNumber(),
+  };
+}
+
+/** What the plan leads to if the portfolio grows as it should. */
+function futureValue(portfolio: ManagedPortfolio, nav: Big) {
+  if (groupOf(portfolio) === 'plova' || nav.eq(0)) return undefined;
+  const { monthly, years } = portfolio.plan;
+  const yearly = 1 + figuresOf(portfolio).growth / 100;
+  const growth = yearly ** years;
+  const saved = (monthly * 12 * (growth - 1)) / (yearly - 1);
+  return { projectedAmount: toCents(nav.times(growth).plus(saved)).toNumber(), years };
+}
+
+export type PortfolioAnswer = Omit<Portfolio, 'dividendPayout'> & {
+  dividendPayout: {
+    total: number;
+    all: { date: string; amount: number }[];
+    nextMonth?: { date: string; amount: number };
+    nextQuarter?: { date: string; amount: number };
+  };
+};
+
+/** Everything about one portfolio. `learnMoreLink` explains who can have dividends paid out. */
+export function portfolioDetails(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  learnMoreLink: string,
+): PortfolioAnswer {
+  const { payout } = figuresOf(portfolio);
+  const { earned, paidOut } = dividendsOf(world, portfolio);
+  const coming = nextDividend(world, portfolio);
+  const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
+  const rows = composition(mixOf(portfolio));
+  return {
+    ...portfolioSummary(world, customer, portfolio),
+    inceptionDate: new Date(portfolio.createdAt).toISOString(),
+    historicalData: pastDays(world, portfolio).map((past) => pastValue(portfolio, past)),
+    totalDividend: total(earned.map(({ amount }) => amount)).toNumber(),
+    dividendOption: payout && portfolio.dividendOption,
+    dividendPayout: {
+      total: total(paidOut.map(({ amount }) => amount)).toNumber(),
+      all: paidOut
+        .map((one) => ({
+          date: dateOf(portfolioDay(latestOf(one))),
+          amount: one.amount.toNumber(),
+        }))
+        .toReversed(),
+      ...(next && (payout?.everyMonths === 1 ? { nextMonth: next } : { nextQuarter: next })),
+    },
+    portfolioReturnOption: portfolio.returnOption,
+    ...(payout && {
+      eligibilityForCashPayout: {
+        isEligibleForPayout: isEligibleForPayout(world, portfolio),
+        learnMoreLink,
+      },
+    }),
+    futureValueData: futureValue(portfolio, navOf(world, portfolio)),
+    rebalanceHistory: rebalances(world, portfolio),
+    holdings: rows,
+    compositionOrdered: rows,
+    etfs: Object.entries(mixOf(portfolio)).map(([symbol, value]) => ({ symbol, value })),
+    ...rebates(world, portfolio),
+    mgmtFees: feesOf(world, portfolio),
+    nativeNudges: [],
+    groupedTransactions: groupedTransactions(world, portfolio),
+  };
+}

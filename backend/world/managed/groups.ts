@@ -1,0 +1,92 @@
+import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
+import { INCOME_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
+import type { PortfolioDividend, ReceivedGroups } from '@/store/portfolio/records';
+import { say } from '@backend/fixtures/reference/say';
+import type { World } from '@backend/world';
+import { toCents, total } from '@backend/world/core/money';
+import { latestOf } from '@backend/world/core/movements';
+import type { Customer } from '@backend/world/customer/customers';
+import { convert } from '@backend/world/market/forex';
+import { dateOf, DAY } from '@backend/world/market/hours';
+
+import { offerOf } from './guaranteed';
+import { dividendsOf } from './income';
+import { currencyOf, figuresOf, type ManagedPortfolio, portfoliosOf } from './portfolios';
+import { statusOf } from './status';
+import { navOf, portfolioDay } from './trading';
+
+/** In which group of the dashboard a portfolio stands. */
+type Group = 'investments' | 'plova' | 'income';
+
+export function groupOf(portfolio: ManagedPortfolio): Group {
+  if (/GUARANTEED|FLEXI|FIXED/.test(figuresOf(portfolio).category)) return 'plova';
+  return INCOME_PORTFOLIO_TYPES_HK.includes(portfolio.type) ? 'income' : 'investments';
+}
+
+/** In which the customer's portfolios are added up. */
+export const accountCurrency = ({ region }: Customer): Currency =>
+  region === COUNTRIES.HK ? CURRENCIES.HKD : CURRENCIES.SGD;
+
+const titles: Record<Group, [english: string, chinese: string]> = {
+  investments: ['Investments', '投資'],
+  plova: ['Cash management', '現金管理'],
+  income: ['Income', '收益'],
+};
+const statuses = {
+  active: ['Active', '運作中'],
+  inactive: ['Inactive', '未啟用'],
+  dormant: ['Dormant', '已清空'],
+} as const satisfies Record<string, [string, string]>;
+
+/** The same portfolios as the dashboards file them: by group, then by status. */
+export function groupedPortfolios(
+  world: World,
+  customer: Customer,
+  portfolios: readonly ManagedPortfolio[],
+): ReceivedGroups {
+  const currency = accountCurrency(customer);
+  return (['investments', 'plova', 'income'] as const).flatMap((group) => {
+    const members = portfolios.filter((portfolio) => groupOf(portfolio) === group);
+    if (members.length === 0) return [];
+    const values = members.map((one) =>
+      toCents(convert(world, navOf(world, one), currencyOf(one), currency)),
+    );
+    const buckets = (['active', 'inactive', 'dormant'] as const).flatMap((status) => {
+      const found = members.filter((one) => statusOf(world, one) === status);
+      const [english, chinese] = statuses[status];
+      const title = say(customer, english, chinese);
+      return found.length > 0
+        ? [{ [status]: { title, portfolios: found.map(({ id }) => ({ id })) } }]
+        : [];
+    });
+    return [
+      {
+        [group]: {
+          title: say(customer, ...titles[group]),
+          currency,
+          aggregatedCurrentAmount: total(values).toNumber(),
+          allPortfolios: buckets,
+        },
+      },
+    ];
+  });
+}
+
+/** Dividends of the last year, over all portfolios, the newest first. */
+export const recentDividends = (world: World, customer: Customer): PortfolioDividend[] =>
+  portfoliosOf(world, customer)
+    .flatMap((portfolio) =>
+      dividendsOf(world, portfolio)
+        .earned.filter((one) => latestOf(one) > world.clock.now() - 365 * DAY)
+        .map((one) => ({
+          portfolioId: portfolio.id,
+          amount: one.amount.toNumber(),
+          currency: one.currency,
+          date: dateOf(portfolioDay(latestOf(one))),
+        })),
+    )
+    .toSorted((one, other) => (one.date < other.date ? 1 : -1));
+
+/** A guaranteed portfolio waits for the customer to accept its rate. */
+export const isLockInRequired = (world: World, customer: Customer) =>
+  portfoliosOf(world, customer).some((portfolio) => offerOf(world, portfolio) !== undefined);

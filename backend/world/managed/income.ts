@@ -1,0 +1,100 @@
+import type Big from 'big.js';
+
+import type { World } from '@backend/world';
+import { addMovement, movementsOf } from '@backend/world/core/movements';
+import { toCents } from '@backend/world/core/money';
+import { everyMonth } from '@backend/world/core/repeat';
+import { DAY } from '@backend/world/market/hours';
+
+import { currencyOf, figuresOf, type ManagedPortfolio } from './portfolios';
+import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
+
+/** From here on dividends can be paid out. */
+const LEAST_FOR_PAYOUT = 10_000;
+
+export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =>
+  navOf(world, portfolio).gte(LEAST_FOR_PAYOUT);
+
+const monthlyPart = (nav: Big, yearlyPercent: number) =>
+  toCents(nav.times(yearlyPercent).div(1200));
+
+/** What managing it costs, and what comes back of the funds' own fees. */
+function charge(world: World, portfolio: ManagedPortfolio): void {
+  const { fee, rebate } = figuresOf(portfolio);
+  const nav = navOf(world, portfolio);
+  const currency = currencyOf(portfolio);
+  const { owner } = portfolio;
+  const pot = potOf(portfolio);
+  const cost = monthlyPart(nav, fee);
+  if (cost.gt(0)) {
+    redeem(world, portfolio, 'fees', cost, { kind: 'fee' });
+    addMovement(world, { owner, kind: 'fee', from: pot, to: 'fees', amount: cost, currency });
+  }
+  const gift = monthlyPart(nav, rebate);
+  if (gift.gt(0)) {
+    invest(world, portfolio, 'rewards', gift, currency, { kind: 'rebate' });
+    addMovement(world, { owner, kind: 'rebate', from: 'rewards', to: pot, amount: gift, currency });
+  }
+}
+
+/** Goes to the customer's bank if they want it to, else it stays where it was earned. */
+function payDividend(world: World, portfolio: ManagedPortfolio, amount: Big): void {
+  if (!amount.gt(0)) return;
+  const isPaidOut = portfolio.dividendOption === 'PAYOUT' && isEligibleForPayout(world, portfolio);
+  const pot = potOf(portfolio);
+  if (isPaidOut) redeem(world, portfolio, 'outside', amount, { kind: 'dividend' });
+  addMovement(world, {
+    owner: portfolio.owner,
+    kind: 'dividend',
+    from: pot,
+    to: isPaidOut ? 'outside' : pot,
+    amount,
+    currency: currencyOf(portfolio),
+  });
+}
+
+/** The days of the month on which fees are taken and dividends paid. */
+const FEE_DAY = 1;
+const DIVIDEND_DAY = 15;
+
+/** For the whole time since the last one; months are counted from 0. */
+const isDividendMonth = (month: number, everyMonths: number) =>
+  month % everyMonths === everyMonths - 1;
+
+/** What a portfolio earns next, if it stays as it is. */
+export function nextDividend(world: World, portfolio: ManagedPortfolio) {
+  const { payout } = figuresOf(portfolio);
+  const nav = navOf(world, portfolio);
+  if (!payout || nav.eq(0)) return undefined;
+  const today = new Date(portfolioToday(world) * DAY);
+  let month = today.getUTCMonth() + (today.getUTCDate() < DIVIDEND_DAY ? 0 : 1);
+  while (!isDividendMonth(month % 12, payout.everyMonths)) month += 1;
+  const day = Date.UTC(today.getUTCFullYear(), month, DIVIDEND_DAY) / DAY;
+  return { day, amount: monthlyPart(nav, payout.rate).times(payout.everyMonths) };
+}
+
+/** Everything that happens to a portfolio month by month. */
+export function planIncome(world: World, portfolio: ManagedPortfolio): void {
+  everyMonth(world, FEE_DAY, () => {
+    charge(world, portfolio);
+    return !portfolio.hidden;
+  });
+  everyMonth(world, DIVIDEND_DAY, () => {
+    const { payout } = figuresOf(portfolio);
+    const month = new Date(portfolioToday(world) * DAY).getUTCMonth();
+    if (payout && isDividendMonth(month, payout.everyMonths)) {
+      const amount = monthlyPart(navOf(world, portfolio), payout.rate).times(payout.everyMonths);
+      payDividend(world, portfolio, amount);
+    }
+    return !portfolio.hidden;
+  });
+}
+
+/** The dividends that a portfolio has earned, and those of them that went to the bank. */
+export function dividendsOf(world: World, portfolio: ManagedPortfolio) {
+  const pot = potOf(portfolio);
+  const earned = movementsOf(world, portfolio.owner).filter(
+    ({ kind, from }) => kind === 'dividend' && from === pot,
+  );
+  return { earned, paidOut: earned.filter(({ to }) => to === 'outside') };
+}

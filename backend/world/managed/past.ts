@@ -1,0 +1,96 @@
+import Big from 'big.js';
+
+import type { World } from '@backend/world';
+import { history, type Posting } from '@backend/world/core/ledger';
+
+import { currencyOf, type ManagedPortfolio } from './portfolios';
+import { unitPrice } from './series';
+import { portfolioDay, portfolioToday, potOf, worth } from './trading';
+
+/** A portfolio at the end of a day. */
+export interface PastDay {
+  day: number;
+  nav: Big;
+  /** Paid in less paid out, without what the portfolio earned. */
+  invested: Big;
+  /** Dividends that left the portfolio. */
+  payouts: Big;
+  /** What one unit of money has become since the beginning, whatever was paid in or out. */
+  growth: number;
+}
+
+/** Profit since the beginning, in money. */
+export const pnl = ({ nav, payouts, invested }: PastDay) => nav.plus(payouts).minus(invested);
+
+const nothing = new Big(0);
+
+/** Walks through everything that happened to a portfolio, and tells where it stood in between. */
+function createStory(world: World, portfolio: ManagedPortfolio) {
+  const pot = potOf(portfolio);
+  const currency = currencyOf(portfolio);
+  let unit = '';
+  let units = nothing;
+  let invested = nothing;
+  let payouts = nothing;
+  /** While the portfolio is empty, and what one unit counts since it isn't. */
+  let growth = 1;
+  let factor = 0;
+
+  const priceOn = (day: number) => unitPrice(world, unit, day).toNumber();
+  return {
+    add: ({ kind, time, moves }: Posting) => {
+      const before = units;
+      for (const move of moves) {
+        if (move.from === pot) units = units.minus(move.amount);
+        if (move.to !== pot) continue;
+        if (move.unit !== unit) units = nothing;
+        unit = move.unit;
+        units = units.plus(move.amount);
+      }
+      const paid = moves.find((move) => move.unit === currency);
+      const money = paid?.amount.times(paid.to === 'market' ? 1 : -1) ?? nothing;
+      const isFlow = kind === 'deposit' || kind === 'transfer' || kind === 'withdrawal';
+      if (kind === 'dividend') payouts = payouts.minus(money);
+      else if (isFlow) invested = invested.plus(money);
+      // Fees and exchanged units change how many there are without the customer's doing.
+      else if (before.gt(0)) factor *= units.div(before).toNumber();
+
+      if (before.eq(0)) factor = growth / priceOn(portfolioDay(time));
+      if (units.eq(0)) growth = factor * priceOn(portfolioDay(time));
+    },
+    at: (day: number): PastDay => ({
+      day,
+      nav: worth(world, unit, units, day),
+      invested,
+      payouts,
+      growth: units.eq(0) ? growth : factor * priceOn(day),
+    }),
+  };
+}
+
+/** The end of each day from the first deposit until today, weekends included. */
+export function pastDays(world: World, portfolio: ManagedPortfolio): PastDay[] {
+  const events = history(world, potOf(portfolio));
+  const [first] = events;
+  if (!first) return [];
+  const story = createStory(world, portfolio);
+  const days: PastDay[] = [];
+  let next = 0;
+  for (let day = portfolioDay(first.time); day <= portfolioToday(world); day += 1) {
+    for (let event = events[next]; event && portfolioDay(event.time) <= day; event = events[next]) {
+      story.add(event);
+      next += 1;
+    }
+    days.push(story.at(day));
+  }
+  return days;
+}
+
+/** Where it stands today; nothing before the first deposit. */
+export function standing(world: World, portfolio: ManagedPortfolio): PastDay | undefined {
+  const events = history(world, potOf(portfolio));
+  if (events.length === 0) return undefined;
+  const story = createStory(world, portfolio);
+  events.forEach(story.add);
+  return story.at(portfolioToday(world));
+}

@@ -1,0 +1,124 @@
+import type { Currency } from '@/constants/countries';
+import {
+  type DividendOption,
+  type GuaranteedTerm,
+  GUARANTEED_PORTFOLIO_TYPES,
+  type MaturityOptionsEnum,
+  type PortfolioReturnOption,
+  type PortfolioType,
+  SRS_PORTFOLIO_TYPES,
+} from '@/constants/portfolios';
+import { typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { owned } from '@backend/world/customer/ownership';
+
+/** Percent by fund, since a day. */
+export interface Mix {
+  since: number;
+  shares: Record<string, number>;
+}
+
+/** Money that is locked away, between two days. */
+export interface Term {
+  months: GuaranteedTerm;
+  /** Yearly, in percent. */
+  rate: number;
+  lockedOn: number;
+  maturesOn: number;
+}
+
+interface Maturity {
+  maturityOption: MaturityOptionsEnum;
+  transferToPortfolioId?: number;
+  bankId?: number;
+}
+
+/** A managed or cash portfolio. What it is worth stands in the ledger. */
+export interface ManagedPortfolio {
+  id: number;
+  /** Id of the customer. */
+  owner: string;
+  type: PortfolioType;
+  /** Carried by a type; its figures go before those of the type. */
+  theme?: PortfolioType;
+  name: string;
+  goal: string;
+  /** Downside risk that was chosen, in percent. */
+  risk: number;
+  createdAt: number;
+  /** What the customer planned when making it. */
+  plan: { once: number; monthly: number; years: number };
+  dividendOption: DividendOption;
+  returnOption?: PortfolioReturnOption;
+  /** The customer's own mixes, the latest last; the others have that of their type. */
+  mixes: Mix[];
+  childTag?: { childId: string; childPortfolioGoal: string; userCustomGoal: string | null };
+  /** Only of guaranteed ones: the term that comes next, those so far, and what follows them. */
+  months: GuaranteedTerm;
+  terms: Term[];
+  maturity: Maturity;
+  isWithdrawalBlocked?: boolean;
+  /** Deleted before it was ever funded. */
+  hidden?: boolean;
+  /** Movements whose banner has been seen. */
+  seenMovements: number[];
+}
+
+const portfolios = part(() => new Map<number, ManagedPortfolio>());
+
+export const portfoliosOf = (world: World, { id }: Customer): ManagedPortfolio[] =>
+  [...portfolios(world).values()].filter(({ owner, hidden }) => owner === id && !hidden);
+
+owned((world, customer) => portfoliosOf(world, customer).map(({ id }) => id));
+
+export const findPortfolio = (world: World, id: number) => portfolios(world).get(id);
+
+export const isGuaranteed = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
+  GUARANTEED_PORTFOLIO_TYPES.includes(type);
+export const isSrs = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
+  SRS_PORTFOLIO_TYPES.includes(type);
+
+export function figuresOf({ type, theme }: Pick<ManagedPortfolio, 'type' | 'theme'>): TypeFigures {
+  const figures = (theme && typeFigures[theme]) ?? typeFigures[type];
+  if (!figures) throw new Refusal(0, 'We don’t offer this portfolio.');
+  return figures;
+}
+
+export const currencyOf = (portfolio: Pick<ManagedPortfolio, 'type' | 'theme'>): Currency =>
+  figuresOf(portfolio).currency;
+
+/** Customers quote it when they pay money in. */
+export const referenceOf = ({ id }: ManagedPortfolio) => `OV${id}`;
+
+export type PortfolioDraft = Pick<ManagedPortfolio, 'type' | 'name'> &
+  Partial<Omit<ManagedPortfolio, 'owner' | 'createdAt'>>;
+
+const nextId = part(() => ({ value: 200_000 }));
+
+export function addPortfolio(
+  world: World,
+  customer: Customer,
+  draft: PortfolioDraft,
+): ManagedPortfolio {
+  figuresOf(draft);
+  const portfolio: ManagedPortfolio = {
+    goal: '',
+    risk: 15,
+    plan: { once: 0, monthly: 0, years: 10 },
+    dividendOption: 'REINVEST',
+    mixes: [],
+    months: '12',
+    terms: [],
+    maturity: { maturityOption: 'REINVEST' },
+    seenMovements: [],
+    ...draft,
+    id: draft.id ?? (nextId(world).value += 1),
+    owner: customer.id,
+    createdAt: world.clock.now(),
+  };
+  portfolios(world).set(portfolio.id, portfolio);
+  return portfolio;
+}

@@ -1,0 +1,150 @@
+import { SRSFundingStatus } from '@/constants/portfolios';
+import type { ChildData, Portfolio } from '@/store/portfolio/records';
+import { say } from '@backend/fixtures/reference/say';
+import type { World } from '@backend/world';
+import { history } from '@backend/world/core/ledger';
+import { toCents, total } from '@backend/world/core/money';
+import { latestOf, type Movement } from '@backend/world/core/movements';
+import { findChild } from '@backend/world/customer/children';
+import type { Customer } from '@backend/world/customer/customers';
+import { isInPlan } from '@backend/world/funding/plans';
+import { convert } from '@backend/world/market/forex';
+import { dateOf } from '@backend/world/market/hours';
+
+import { accountCurrency, groupOf } from './groups';
+import { isMatured } from './guaranteed';
+import { guaranteedRecord } from './guaranteedRecord';
+import { dividendsOf } from './income';
+import { pnl, standing } from './past';
+import {
+  currencyOf,
+  figuresOf,
+  isGuaranteed,
+  isSrs,
+  type ManagedPortfolio,
+  referenceOf,
+} from './portfolios';
+import { statusOf, withdrawableOf } from './status';
+import { fundsInTransit, incoming } from './transactions';
+import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
+
+/** What may be taken out, in each currency that it may be taken out in. */
+function withdrawable(world: World, customer: Customer, portfolio: ManagedPortfolio) {
+  const own = currencyOf(portfolio);
+  const amount = withdrawableOf(world, portfolio);
+  const isFixed = groupOf(portfolio) === 'plova' || isSrs(portfolio);
+  const currencies = isFixed ? [own] : [...new Set([own, accountCurrency(customer)])];
+  return Object.fromEntries(
+    currencies.map((currency) => [
+      currency,
+      toCents(convert(world, amount, own, currency)).toNumber(),
+    ]),
+  );
+}
+
+function childOf(world: World, { owner, childTag }: ManagedPortfolio): ChildData | null {
+  const child = childTag && findChild(world, owner, childTag.childId);
+  if (!child) return null;
+  return {
+    childId: child.id,
+    childName: child.name,
+    dateOfBirth: child.dateOfBirth,
+    childDisplayImageUrl: child.displayImageUrl,
+    childGoalData: {
+      childGoal: childTag.childPortfolioGoal,
+      childGoalDescription: childTag.userCustomGoal,
+    },
+  };
+}
+
+/** Money from the retirement scheme waits at the bank until it is released. */
+function srsFunding(customer: Customer, movement: Movement | undefined) {
+  if (!movement) return undefined;
+  const { state } = movement;
+  const { DEPOSIT_INITIATED, DEPOSIT_RECEIVED, DEPOSIT_REALISED } = SRSFundingStatus;
+  const srsFundingStatus =
+    state === 'announced'
+      ? DEPOSIT_INITIATED
+      : state === 'received'
+        ? DEPOSIT_RECEIVED
+        : DEPOSIT_REALISED;
+  const message = {
+    DEPOSIT_INITIATED: say(customer, 'Deposit initiated', '已發起存款'),
+    DEPOSIT_RECEIVED: say(customer, 'Deposit received', '已收到存款'),
+    DEPOSIT_REALISED: say(customer, 'Being invested', '正在投資'),
+  }[srsFundingStatus];
+  const fundingRealisationDate = dateOf(portfolioDay(latestOf(movement)));
+  return { message, srsFundingStatus, fundingRealisationDate };
+}
+
+const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2));
+
+/** What the lists show of a portfolio; its details repeat all of it. */
+export function portfolioSummary(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+): Portfolio {
+  const { id, type, theme, name, goal, risk, isWithdrawalBlocked = false } = portfolio;
+  const status = statusOf(world, portfolio);
+  const now = standing(world, portfolio);
+  const currency = currencyOf(portfolio);
+  const onTheWay = incoming(world, portfolio);
+  const sum = toCents(
+    total(onTheWay.map((one) => convert(world, one.amount, one.currency, currency))),
+  );
+  const message = say(
+    customer,
+    `${currency} ${sum.toFixed(2)} on its way`,
+    `${currency} ${sum.toFixed(2)} 正在途中`,
+  );
+  const isMoving = onTheWay.length > 0;
+  const today = dateOf(portfolioToday(world));
+  const earned = dividendsOf(world, portfolio).earned.map(({ amount }) => amount);
+
+  return {
+    id,
+    type,
+    theme: theme ?? null,
+    category: figuresOf(portfolio).category,
+    status,
+    name,
+    goalObjective: goal,
+    currency,
+    baseCurrency: currency,
+    fundSource: isSrs(portfolio) ? 'SRS' : 'CASH',
+    referenceCode: referenceOf(portfolio),
+    nav: navOf(world, portfolio).toNumber(),
+    netInvestedAmount: now?.invested.toNumber() ?? 0,
+    pnlInception: now ? pnl(now).toNumber() : 0,
+    dividendAmount: total(earned).toNumber(),
+    twrPercent: percent(now?.growth ?? 1),
+    varChosen: risk,
+    withdrawableAmounts: withdrawable(world, customer, portfolio),
+    lastUpdateTimestamp: new Date(world.clock.now()).toISOString(),
+    lastUpdateMessage:
+      status === 'inactive'
+        ? isMoving
+          ? message
+          : say(customer, 'Waiting for your first deposit', '等待首次存款')
+        : say(customer, `Valued on ${today}`, `估值日期：${today}`),
+    ...(status === 'dormant' && { dormantSince: dormantSince(world, portfolio) }),
+    isClickable: status !== 'inactive' || isGuaranteed(portfolio),
+    showReinvest: status === 'active' && isMatured(world, portfolio),
+    isWithdrawalBlocked,
+    isTransferToTradeBlocked: isSrs(portfolio) || customer.brokeragePortfolioId === undefined,
+    isTransferInProgress: isMoving,
+    partOfTransferPlan: isInPlan(world, customer, id),
+    depositConfirmed: isMoving,
+    ...(isMoving && { transferInProgressMessage: message, fundsInTransitMessage: message }),
+    fundsInTransit: fundsInTransit(world, portfolio),
+    additionalDataForFundSource: isSrs(portfolio) ? srsFunding(customer, onTheWay[0]) : undefined,
+    guaranteedPortfolioDetails: isGuaranteed(portfolio)
+      ? guaranteedRecord(world, customer, portfolio)
+      : undefined,
+    childData: childOf(world, portfolio),
+  };
+}
+
+const dormantSince = (world: World, portfolio: ManagedPortfolio) =>
+  dateOf(portfolioDay(history(world, potOf(portfolio)).at(-1)?.time ?? 0));
