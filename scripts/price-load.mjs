@@ -61,9 +61,15 @@ try {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   page.on('pageerror', (error) => console.error(error));
   const session = await page.context().newCDPSession(page);
+  /** The least of several samples: some of what is in use at an instant is on its way out. */
   const memory = async () => {
-    await session.send('HeapProfiler.collectGarbage');
-    return (await session.send('Runtime.getHeapUsage')).usedSize;
+    let least = Infinity;
+    for (let sample = 0; sample < 8; sample += 1) {
+      await wait(500);
+      await session.send('HeapProfiler.collectGarbage');
+      least = Math.min(least, (await session.send('Runtime.getHeapUsage')).usedSize);
+    }
+    return least;
   };
 
   await page.goto(`http://localhost:${port}`);
@@ -75,26 +81,31 @@ try {
   await wait(5000);
   const before = await memory();
   await page.evaluate(() => {
-    const seen = { longTasks: [], drawn: 0 };
-    Object.assign(globalThis, { seen });
-    new PerformanceObserver((list) =>
-      seen.longTasks.push(...list.getEntries().map(({ duration }) => duration)),
-    ).observe({ type: 'longtask' });
-    new MutationObserver((changes) => (seen.drawn += changes.length)).observe(document.body, {
+    globalThis.drawn = 0;
+    new MutationObserver((changes) => (globalThis.drawn += changes.length)).observe(document.body, {
       characterData: true,
       subtree: true,
     });
   });
+  await browser.startTracing(page, { categories: ['toplevel'] });
   await wait(seconds * 1000);
-  const { longTasks, drawn } = await page.evaluate(() => globalThis.seen);
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  const drawn = await page.evaluate(() => globalThis.drawn);
   const growth = (await memory()) - before;
 
+  // Processor time, so that whatever else the computer does doesn't count.
+  const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
+  const tasks = traceEvents
+    .filter(({ pid, tid }) => threads.some((thread) => thread.pid === pid && thread.tid === tid))
+    .map(({ tdur = 0 }) => tdur / 1000);
+  const longest = tasks.reduce((most, task) => Math.max(most, task), 0);
+
   console.log(`${Math.round(drawn / seconds)} prices drawn a second`);
-  console.log(`${longTasks.length} tasks above 50 ms, the longest ${Math.max(0, ...longTasks)} ms`);
+  console.log(`The longest of ${tasks.length} tasks took ${Math.round(longest)} ms`);
   console.log(
     `${Math.round(before / 1024)} KB in memory, ${Math.round(growth / 1024)} KB more after`,
   );
-  if (longTasks.length > 0 || growth > ALLOWED_GROWTH || drawn === 0) process.exitCode = 1;
+  if (longest > 50 || growth > ALLOWED_GROWTH || drawn === 0) process.exitCode = 1;
 } finally {
   await browser.close();
   server.close();

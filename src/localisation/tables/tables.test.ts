@@ -52,3 +52,20 @@ test('a text leaves out what its screen fills in only where it is meant to', () 
     'lockin_confirmation_screen.lockin_deposit_prevention_section.bullet_points_list',
   ]);
 });
+
+/** The firm's own details, names of routes, and what the firm publishes in English only. */
+const keptEnglish = [
+  /^addFunds\.(recipient|emailOfBusiness|nameOfBusiness)/,
+  /^funds_in_transit\./,
+  /^portfolioSection\.loading_data_error_/,
+  /^confirm_portfolio_screen\.(lock_in_steps_card|advisory_section|pre_overview_container\.rate_and_term_caption)/,
+  /screen_?name$/i,
+];
+
+test('Hong Kong reads every text in Chinese', () => {
+  const translated = new Set(traditional.flatMap((part) => textsOf(part).map(([path]) => path)));
+  const english = textsOf(singapore)
+    .filter(([path, text]) => /[a-z]{2}/.test(text) && !translated.has(path))
+    .map(([path]) => path);
+  expect(english.filter((path) => !keptEnglish.some((kept) => kept.test(path)))).toEqual([]);
+});

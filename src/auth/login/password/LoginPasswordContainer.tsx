@@ -21,6 +21,7 @@ import { logoutMoengage } from '@/services/analytics/identity';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { Blitzllama } from '@/services/surveys';
 import { endTransaction, logCrashlytics } from '@/services/tracing';
+import { deleteStoredCustomerData } from '@/store/account/storedCustomerData';
 import { resetAppWithUser } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
@@ -82,6 +83,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
 
   const redirectToNotYou = () => {
     dispatch(resetAppWithUser());
+    deleteStoredCustomerData();
     logoutMoengage();
     Blitzllama.logout();
     navigation.reset({ index: 0, routes: [{ name: Routes.LOGIN }] });

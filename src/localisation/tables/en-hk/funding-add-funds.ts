@@ -1,3 +1,4 @@
+import { CONTACTS, HK_ACCOUNT as account } from '@/localisation/region/firm';
 import type { fundingAddFunds as singapore } from '@/localisation/tables/en-sg/funding-add-funds';
 import type { Changes } from '@/localisation/tables/texts';
 
@@ -5,6 +6,17 @@ export const fundingAddFunds = {
   addFunds: {
     MASGuideline:
       'As per SFC regulations, funds will only be processed if they originate from your own bank account',
+    // Where customers pay to.
+    uen: '',
+    recipientName: account.RECIPIENT_NAME,
+    recipientAddress: account.BANK_ADDRESS,
+    recipientAddress2: account.BANK_ADDRESS,
+    recipientBank: account.BANK_NAME,
+    swiftCode: account.SWIFT_CODE,
+    emailOfBusiness: CONTACTS.hk.SUPPORT_EMAIL,
+    phoneNumber: CONTACTS.hk.SUPPORT_WHATSAPP_NUMBER,
+    country: 'Hong Kong',
+    zipcode: '',
   },
   add_fund_screen_new: {
     use_other_method_caption_text: 'Fund with a bank transfer',

@@ -9,6 +9,7 @@ import { fundingAddFunds } from './funding-add-funds';
 import { fundingRecurring } from './funding-recurring';
 import { home } from './home';
 import { onboardingAssessment } from './onboarding-assessment';
+import { onboardingDeclarations } from './onboarding-declarations';
 import { onboardingFlow } from './onboarding-flow';
 import { settings } from './settings';
 import { wealthCatalogue } from './wealth-catalogue';
@@ -25,6 +26,7 @@ export const changes: Changes<Translations>[] = [
   fundingRecurring,
   home,
   onboardingAssessment,
+  onboardingDeclarations,
   onboardingFlow,
   settings,
   wealthCatalogue,

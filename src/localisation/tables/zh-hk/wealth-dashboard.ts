@@ -1,24 +1,268 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { GroupedPortfoliosTabCategories } from '@/constants/wealth';
 import type { wealthDashboard as singapore } from '@/localisation/tables/en-sg/wealth-dashboard';
 import type { Changes } from '@/localisation/tables/texts';
 
+const core = {
+  caption: '建立你的核心投資',
+  description: '穩健的投資組合，配合你的各項目標及需要。',
+};
+const passiveIncome = { caption: '隨時隨地賺取收入', description: '善用股息，創造被動收入。' };
+const specialised = {
+  caption: '為核心投資錦上添花',
+  description: '以專題組合，作更進階的投資。',
+};
+const buildYourOwn = {
+  caption: '隨你喜好配搭',
+  description: '構建你的投資組合，其餘交給我們。',
+};
+const allManaged = { caption: '由這裏開始', description: '無論你有甚麼目標，總有一個組合適合你。' };
+const allCash = { caption: '高效增值現金', description: '你的現金在這裏可以發揮更大作用。' };
+const flexible = {
+  caption: '準備好讓財富增長？',
+  description: '今日開始賺取回報，\n無鎖定期，靈活自如。',
+};
+const fixedReturns = {
+  caption: '追求穩定可靠的回報？',
+  description: '幾分鐘內建立投資組合，\n即可享受固定回報。',
+};
+const guaranteedReturns = {
+  caption: '追求穩定可靠的回報？',
+  description: '幾分鐘內建立投資組合，\n即可享受保證回報。',
+};
+const idleCash = {
+  caption: '有些事情可以確定',
+  description: '讓閒置現金享受固定回報，年期由你決定。',
+};
+
+const TIME_WEIGHTED = '不論你曾存入或提取多少資金，投資組合本身的表現。';
+
 export const wealthDashboard = {
-  portfolio: { topup_nudge_card: { nudge_text: '增加投資金額以收取現金派息' } },
+  add_portfolio_screen: {
+    screen_caption: '新增投資組合',
+    select_portfolio_text: '選擇投資組合以繼續',
+    coming_soon_text: '即將推出',
+    loading_text: '正在構建你的投資組合…',
+    captions: {
+      [PORTFOLIO_TYPES.GLOBAL]: 'Global Vesk 組合',
+      [PORTFOLIO_TYPES.GLOBALE100]: 'Core Vuzozi100 組合',
+      [PORTFOLIO_TYPES.REITS]: 'Marlo 組合',
+      [PORTFOLIO_TYPES.REITS100]: 'Marlo 組合',
+      [PORTFOLIO_TYPES.CASH]: 'Plova 組合',
+      [PORTFOLIO_TYPES.PLOVA_USD]: 'Plova 美元組合',
+      [PORTFOLIO_TYPES.CORE_BALANCED]: 'Core 均衡型',
+      [PORTFOLIO_TYPES.CORE_DEFENSIVE]: 'Core 防守型',
+      [PORTFOLIO_TYPES.CORE_GROWTH]: 'Core 增長型',
+      [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME]: '選擇主題',
+      [PORTFOLIO_TYPES.CUSTOM_USD]: '建立自訂組合',
+      [PORTFOLIO_TYPES.CUSTOM_SGD]: '建立自訂組合',
+      [PORTFOLIO_TYPES.GLOBAL_EQUITY_100_HK]: 'Core Vuzozi100 組合',
+      [PORTFOLIO_TYPES.PLOVA_HK_USD]: 'Plova 組合',
+      [PORTFOLIO_TYPES.CORE_BALANCED_HK]: 'Core 均衡型',
+      [PORTFOLIO_TYPES.CORE_DEFENSIVE_HK]: 'Core 防守型',
+      [PORTFOLIO_TYPES.CORE_GROWTH_HK]: 'Core 增長型',
+      [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY_HK]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: '選擇主題',
+      [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: '選擇主題',
+      [PORTFOLIO_TYPES.CUSTOM_USD_HK]: '建立自訂組合',
+    },
+  },
+  grouped_portfolios_tab: {
+    empty_section_content: {
+      allManaged,
+      allCash,
+      [GroupedPortfoliosTabCategories.FLEXI]: {
+        caption: '比銀行存款更勝一籌',
+        description: '將現金投資於此，讓它增值。',
+        srs_caption: '讓現金增值',
+        srs_description: '在此投資你的 <SRS>SRS</SRS> 資金，讓退休儲備增長。',
+      },
+      [GroupedPortfoliosTabCategories.GUARANTEED]: idleCash,
+      [GroupedPortfoliosTabCategories.FIXED]: idleCash,
+      [GroupedPortfoliosTabCategories.CORE]: core,
+      [GroupedPortfoliosTabCategories.PASSIVE_INCOME]: passiveIncome,
+      [GroupedPortfoliosTabCategories.SPECIALISED]: specialised,
+      [GroupedPortfoliosTabCategories.BUILD_YOUR_OWN]: buildYourOwn,
+      [GroupedPortfoliosTabCategories.FLEXI_HK]: flexible,
+      [GroupedPortfoliosTabCategories.GUARANTEED_HK]: fixedReturns,
+    },
+    new_empty_section_content: {
+      allManaged,
+      allCash,
+      [GroupedPortfoliosTabCategories.FLEXI]: flexible,
+      [GroupedPortfoliosTabCategories.GUARANTEED]: guaranteedReturns,
+      [GroupedPortfoliosTabCategories.FIXED]: guaranteedReturns,
+      [GroupedPortfoliosTabCategories.CORE]: core,
+      [GroupedPortfoliosTabCategories.PASSIVE_INCOME]: passiveIncome,
+      [GroupedPortfoliosTabCategories.SPECIALISED]: specialised,
+      [GroupedPortfoliosTabCategories.BUILD_YOUR_OWN]: buildYourOwn,
+    },
+    usd_empty_screen_text: '或美元',
+    explore_cta: '探索',
+    dormant_portfolio_section_title_text: '無投資活動的投資組合',
+  },
+  grouped_portfolio_details_screen: {
+    waiting_for_funds_text: '等待資金',
+    deposit_confirmation_text: '正在確認你的存款',
+    transfer_in_progress_text: '轉賬進行中',
+    current_value_text: '現值',
+    portfolio_returns_text: '回報',
+    add_funds_cta: '存入資金',
+    portfolio_code_text: '投資組合編號',
+    view_portfolio_ai: '向 AI 查詢此投資組合',
+    portfolio_menu_coachmark: '按此即可存入資金、重新命名或刪除此投資組合。',
+    srs_deposit_modal: {
+      caption_text: '從你的 SRS 賬戶轉賬',
+      description_text: '我們會向你的 SRS 銀行提取資金，可能需要數個工作天才完成投資。',
+      proceed_cta: '繼續',
+    },
+    card_menu: {
+      add_funds_text: '存入資金',
+      setup_recurring_transfer_text: '設置定時轉賬',
+      view_portfolio_text: '查看投資組合',
+      edit_portfolio_name_text: '重新命名',
+      tag_child_text: '連結至子女',
+      edit_child_tag_text: '更改連結的子女',
+      delete_portfolio_text: '刪除',
+    },
+    delete_portfolio_modal: {
+      review_and_confirm_title: '刪除投資組合？',
+      confirm_delete_caption: '你即將刪除 {{portfolioLabel}}「{{portfolioName}}」。',
+      submit_cta: '刪除',
+      dismiss_cta: '取消',
+      portfolio_deleted_text: '已刪除投資組合',
+    },
+    delete_not_allow_modal: {
+      unable_to_delete_caption: '你無法刪除此投資組合',
+      atleast_one_portfolio_description: '你的賬戶須保留至少一個投資組合。',
+      okay_cta: '確定',
+    },
+    edit_portfolio_name_popup: {
+      caption: '重新命名投資組合',
+      portfolio_name_text: '投資組合名稱',
+      save_cta: '儲存',
+      portfolio_name_updated_text: '已重新命名投資組合',
+    },
+  },
+  portfolio: {
+    topup_nudge_card: { nudge_text: '增加投資金額以收取現金派息' },
+    topup_nudge_popup: {
+      title_text: '增加投資金額以收取派息',
+      message_text:
+        '投資組合達到所需金額後，便會開始派發現金。在此之前，我們會將你的股息再投資。<Learn>了解更多</Learn>',
+      add_funds_cta: '存入資金',
+      cancel_cta: '暫時不用',
+    },
+    guaranteed_portfolio_returns: {
+      lockin_term_text: '{{low}} 至 {{high}} {{month}}',
+      month_text: '個月',
+      months_text: '個月',
+    },
+    settlement_banner: {
+      caption_text: '已於 {{date}} 收到資金',
+      description_text: '資金將於 {{duration}} 內全數投資。',
+    },
+    portfolio_update_success_message_text: '已成功更新投資組合',
+    max_text: '全部',
+    empty_graph_label: '資金完成投資後，便會顯示圖表',
+    dividends_payout: '已派發股息',
+    investment_line_caption: '圖表設定',
+    investment_line_label: '顯示投資金額',
+    currentValue: '現值',
+    investedAmount: '投資金額',
+    portfolioReturn: '投資組合回報',
+    timeWeightedReturn: '時間加權回報',
+    simpleReturn: '簡單回報',
+    performanceMeasureCaption: '選擇顯示回報的方式',
+    simpleReturnText: '你的收益或虧損相對投入資金的比率。',
+    timeWeightedReturnText: TIME_WEIGHTED,
+    totalDividendsReceived: '已收股息總額',
+    dividendsPaidOut: '已派發股息',
+    portfolioReturnSplit: '包括',
+    portfolioDivSplit: '已派發給你的股息',
+    projectedAmount: '預計價值',
+    projected_amount_text:
+      '<yearsComponent>{{years}} 年後達</yearsComponent> <projectedAmountComponent>{{projectedAmount}}</projectedAmountComponent>',
+    projectedAmountInformation:
+      '假設市場表現與過往相若，你的投資組合可能達到的價值。實際回報或會有所不同。',
+    viewForecast: '查看預測',
+    futureValueTitle: '未來價值',
+    upsideCapText: '回報上限',
+    bufferText: '緩衝',
+    bufferKickInText: '緩衝啟動點',
+    protectionText: '受保障部分',
+    bufferTooltipText: '期滿時，最多 {{amount}} 的虧損會由緩衝吸收。',
+    protectionTooltipText: '期滿時，你最少可取回 {{amount}}。',
+    portfolioDetail: '投資組合詳情',
+    porfolioRebalanced: '你的投資組合已完成調倉',
+    viewBankDetail: '查看銀行資料',
+    addBankDetails: '新增銀行資料',
+    compositionOption: '你的 REIT 選項',
+    reitWithMgmt: 'REIT（含風險管理）',
+    reitWithMgmtSubText: '同時持有債券，以減低波動。',
+    hundredPerREIT: '100% REIT',
+    hundredPerREITSubText: '只持有 REIT，股息較高，波動亦較大。',
+    changeButtonTitle: '更改',
+    guaranteed_lock_in_nudge_text: '立即鎖定每年 {{rate}}% 的收益率',
+    funds_in_transit_banner: {
+      IN_TRANSIT: '你的資金正在途中',
+      TO_BE_INVESTED: '你的資金即將投資',
+      INVESTED: '你的資金已完成投資',
+      WITHDRAWN: '你的資金已提取',
+      TRANSFERRED: '你的資金已轉賬',
+      view_cta: '查看',
+    },
+  },
+  performance_screen: {
+    details_text: '數據說明',
+    overview_modal: {
+      dividends_paid: {
+        title_text: '已派發股息',
+        description_text: '已存入你銀行賬戶、沒有再投資的股息。',
+      },
+      time_weighted_return: { title_text: '時間加權回報', description_text: TIME_WEIGHTED },
+      total_dividends_recieved: {
+        title_text: '已收股息總額',
+        description_text: '自你開始投資以來的所有股息，包括已再投資及已派發的部分。',
+      },
+      upside_cap: { title_text: '回報上限', description_text: '期滿前你最多可賺取的回報。' },
+      buffer: { title_text: '緩衝', description_text: '期滿時為你吸收的虧損。' },
+      buffer_kick_in: {
+        title_text: '緩衝啟動點',
+        description_text: '市場下跌至此幅度後，緩衝便會發揮作用。',
+      },
+      protection: { title_text: '受保障部分', description_text: '期滿時你的資金受保障的部分。' },
+    },
+  },
   portfoliosDetailsActive: {
     composition: '組合',
     active: '已啟動的投資組合',
     dormant: '無投資活動的投資組合',
     inActive: '未啟動的投資組合',
     title: '投資組合詳情',
-    reblancingHistory: '調倉歷史',
     rebalanceHistory: '調倉歷史',
     dividendRoutingLable: '紅利',
+    feesAccrued: '已付費用',
+    reblancingHistory: '調倉歷史',
+    transactions: '交易記錄',
     transactionInfo: '* 極小的單位及金額以 <0.01 列示',
     unit: '單位',
+    dividendReceived: '已收股息',
+    dividendsReceived: '已收股息',
     createdOn: '建立日期',
     reportingCurrency: '申報貨幣：',
     lastUpdate: '最後更新：',
     rebatesCardTitle: '回贈',
     rebatesPageTitle: '回贈',
+    full_amount: '全數',
+    schedule_callback_cta: '預約回電',
+    ok_for_now_cta: '暫時不用',
     past_return_card: {
       title_text: '{{portfolioName}}的過往回報',
       table_header_list: [
@@ -29,6 +273,14 @@ export const wealthDashboard = {
       ],
     },
   },
+  rebalancingHistory: {
+    title: '調倉歷史',
+    pre_rebalance_text: '調倉前 DR',
+    selected_dr: '已選 DR',
+    view_composition_text: '查看組合成分',
+    pre_rebalance_composition_text: '調倉前組合成分',
+    post_rebalance_composition_text: '調倉後組合成分',
+  },
   payoutHistory: {
     quarterlyPayout: '季度派息總額',
     monthlyPayout: '月度派息總額',
@@ -38,22 +290,81 @@ export const wealthDashboard = {
     payoutHistoryRoutingLabel: '派息紀錄',
   },
   portfolioCommon: {
-    plovaDisclaimer:
-      '<text>OvraPlova預期計收益率並不保證未來的表現。正收益率並不代表正回報。<learnMore>了解 Ovra 如何計算預期計收益。</learnMore></text>',
     portfolioDisclaimer:
       '資料來源：Ovra 內部回溯測試數據、BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）及 StateStreet（道富）。過往回報並不保證未來的表現',
+    plovaDisclaimer:
+      '<text>OvraPlova預期計收益率並不保證未來的表現。正收益率並不代表正回報。<learnMore>了解 Ovra 如何計算預期計收益。</learnMore></text>',
   },
   portfolioCash: {
     pageTitle: ' 你的Plova組合',
+    pageSubText:
+      '專為閒置現金及短期資金需要而設，緊貼貨幣市場利率，自推出以來從未錄得負數的每週回報。',
     trailerFree: '100% 回佣',
     noMinBalance: '無鎖定年期、無最低餘額、無管理費',
     dailyActualReturns: '每天結算利息',
     freeTransfer: '無限次免費轉賬',
-    pageSubText:
-      '專為閒置現金及短期資金需要而設，緊貼貨幣市場利率，自推出以來從未錄得負數的每週回報。',
   },
   portfolioVuzozi100: {
     pageHeaderText: '你的 Core Vuzozi100 組合',
     pageSubHeader: '正在物色分散投資於股票、債券及大宗商品的投資組合？',
+  },
+  disclaimers: {
+    caption: '免責聲明',
+    valuation_disclaimer_text: '你的投資組合價值按 {{closingDate}} 的收市價計算。',
+    ai_portfolio_valuation_disclaimer_text:
+      '你的投資組合價值按基金經理於 {{closingDate}} 的估值計算。',
+    exchange_rate_text: '按 {{baseCurrency}}1 = {{currency}}{{exchangeRate}} 換算。',
+    amount_rounding_disclaimer_text: '金額經四捨五入調整，總和或會略有出入。',
+    disagreement_disclaimer_text:
+      '如發現任何資料有誤，請電郵至 <supportEmailComponent>{{email}}</supportEmailComponent>。',
+    portfolio_report_tax_disclaimer_text: '此頁並非稅務文件。',
+    notify_us_text: '請於 14 天內通知我們，否則我們會視你已同意有關數字。',
+    performance_disclaimer_text: '過往表現並不保證未來的表現。',
+    historical_performance_future_value_text: '預計價值按相關基金的過往回報計算。',
+    mc_simulation_future_value_text: '預計價值以蒙地卡羅模擬得出，並採用基金經理數據中的過往回報。',
+    plova_guaranteed_disclaimer_text:
+      '持有投資至到期，你的本金及回報便獲保證。<link>了解更多</link>',
+    protected_disclaimer_text: '保障只適用於期滿時，並未扣除費用。<link>了解如何運作</link>',
+    buffer_disclaimer_text: '緩衝只適用於期滿時，並未扣除費用。<link>了解如何運作</link>',
+  },
+  dadori_vadi_dividend_card: { title_text: '股息', received_text: '已收股息' },
+  transaction_details_screen: {
+    title_text: '交易詳情',
+    Completed: '已完成',
+    Requested: '已提出',
+    Processing: '處理中',
+    fx_rate_text: '匯率',
+    final_amount_text: '最終金額',
+    units_text: '單位',
+    amount_text: '金額',
+    transfer_from_text: '來自',
+    total_text: '總計',
+  },
+  transfer_timeline_screen: {
+    title_text: '轉賬狀況',
+    cancel_request_cta: '取消要求',
+    failed_text: '失敗',
+    cancel_popup_section: {
+      proceed_cta: '取消要求',
+      go_back_cta: '返回',
+      okay_cta: '確定',
+    },
+  },
+  transactions: {
+    title: '交易記錄',
+    empty_title: '暫無交易記錄',
+    empty_description: '你的存款、提款及交易會在此顯示。',
+    cancel_internal_transfer_message_text: '你想取消這筆轉賬嗎？',
+    cancel_withdrawal_message_text: '你想取消這筆提款嗎？',
+  },
+  editActivePortfolioPopup: {
+    editHeaderTitle: '編輯投資組合',
+    portfolioName: '投資組合名稱',
+    update: '更新',
+    investmentGoal: '投資目標',
+    usd: '美元',
+    sgd: '新加坡元',
+    reportingCurrency: '申報貨幣',
+    portfolio_update_success_message_text: '已成功更新投資組合',
   },
 } satisfies Changes<typeof singapore>;

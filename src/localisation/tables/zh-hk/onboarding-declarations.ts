@@ -1,0 +1,241 @@
+import { EMPLOYMENT_TYPE, SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
+import type { onboardingDeclarations as singapore } from '@/localisation/tables/en-sg/onboarding-declarations';
+import type { Changes } from '@/localisation/tables/texts';
+
+const employmentLabels = {
+  employment_status_text: '就業狀況',
+  occupation_text: '職業',
+  name_of_employer_text: '僱主名稱',
+  name_of_employer_optional_text: '僱主名稱（選填）',
+  address_of_employer_text: '僱主地址',
+  address_of_employer_optional_text: '僱主地址（選填）',
+  employment_sector_text: '行業',
+  position_text: '職位',
+  position_text_placeholder: '你的職位',
+  annual_income_text: '年收入',
+  liquid_assets_text: '流動資產淨值',
+  liquid_assets_tooltip_title: '流動資產淨值',
+  source_of_wealth_text: '財富來源',
+  source_of_income_text: '收入來源',
+  please_specify_text: '請說明',
+  other_source_of_income_text: '其他收入來源',
+  other_source_of_wealth_text: '其他財富來源',
+  select_range_text: '選擇範圍',
+};
+
+const taxTexts = {
+  title_text: '稅務資料',
+  us_resident_text: '就稅務而言，你是否美國人士？',
+  us_cn_resident_text_list: ['美國公民或綠卡持有人', '於美國出生', '每年在美國居住超過 183 天'],
+  yes_text: '是',
+  no_text: '否',
+  residency_caption: '你在哪裏納稅？',
+  auto_fill_text: '已根據你的資料自動填寫，請核對。',
+  country_text: '稅務居民所在國家 / 地區',
+  search_country_text: '搜尋國家 / 地區',
+  tin_availability_text: '你在該國家 / 地區有否稅務編號（TIN）？',
+  tin_text: '稅務編號',
+  no_tin_reason_text: '為何沒有稅務編號？',
+  tin_unavailable_reason_text: '為何未能取得稅務編號？',
+  tin_other_reason_text: '請說明',
+  add_residency_cta: '新增其他稅務居民身分',
+  remove_residency_cta: '移除',
+  service_unavailable_text: '我們暫時未能為你開戶',
+  service_unavailable_text_list: [
+    '美國公民及綠卡持有人',
+    '居於美國的人士',
+    '因其他原因須在美國納稅的人士',
+  ],
+  contact_support_text: '認為資料有誤？請電郵至 <Email>{{email}}</Email>',
+  acknowledge_cta: '本人明白',
+};
+
+const politicallyExposed = {
+  caption: '政治人物',
+  description: '擔任重要公職的人士，例如部長、法官或將領，以及其家人和關係密切的人士。',
+};
+
+export const onboardingDeclarations = {
+  personal_detail_emp_screen: {
+    employment_text: '就業資料',
+    income_sgd_text: '收入（港元）',
+    income_sgd_help_text: '稅前收入，包括花紅。如沒有收入，請輸入 0。',
+    net_worth_text: '資產（港元）',
+    learn_more_text: '甚麼是流動資產淨值？',
+    tool_tip_content_text:
+      '可於數天內變現的資產，例如儲蓄、股票及基金，再扣除負債。自住物業不計算在內。',
+    employment_options: {
+      employment_status_options_list: [
+        { label: '受僱', value: EMPLOYMENT_TYPE.EMPLOYED },
+        { label: '自僱', value: EMPLOYMENT_TYPE.SELF_EMPLOYED },
+        { label: '沒有工作', value: EMPLOYMENT_TYPE.UNEMPLOYED },
+        { label: '學生', value: EMPLOYMENT_TYPE.STUDENT },
+        { label: '已退休', value: EMPLOYMENT_TYPE.RETIRED },
+      ],
+      annual_income_options_list: [
+        { label: '少於 30,000', value: 'Less than 30,000' },
+        { label: '30,001 - 60,000', value: '30,001 - 60,000' },
+        { label: '60,001 - 100,000', value: '60,001 - 100,000' },
+        { label: '100,001 - 200,000', value: '100,001 - 200,000' },
+        { label: '200,001 - 300,000', value: '200,001 - 300,000' },
+        { label: '超過 300,000', value: 'More than 300,000' },
+      ],
+      total_info_worth_options_list: [
+        { label: '少於 50,000', value: 'LESS_THAN_50000' },
+        { label: '50,001 - 100,000', value: 'IS_BETWEEN_50000_TO_100000' },
+        { label: '100,001 - 250,000', value: 'IS_BETWEEN_100001_TO_250000' },
+        { label: '250,001 - 500,000', value: 'IS_BETWEEN_250001_TO_500000' },
+        { label: '500,001 - 1,000,000', value: 'IS_BETWEEN_500001_TO_1000000' },
+        { label: '超過 1,000,000', value: 'GREATER_THAN_1000000' },
+      ],
+      source_of_wealth_options_list: [
+        { label: '工作收入', value: SOURCE_OF_WEALTH_TYPE.EMPLOYMENT },
+        { label: '股息', value: SOURCE_OF_WEALTH_TYPE.DIVIDEND_INCOME },
+        { label: '遺產或饋贈', value: SOURCE_OF_WEALTH_TYPE.INHERITANCE_GIFT },
+        { label: '業務', value: SOURCE_OF_WEALTH_TYPE.BUSINESS },
+        { label: '投資', value: SOURCE_OF_WEALTH_TYPE.INVESTMENTS },
+        { label: '其他', value: SOURCE_OF_WEALTH_TYPE.OTHER },
+      ],
+    },
+  },
+  purpose_heading_section: {
+    emp_details_heading_text: '為何需要這些資料？',
+    emp_details_description_text: '法例規定我們須了解客戶的資金來源。',
+    investment_heading_text: '為何需要這些資料？',
+    investment_description_text: '你的答案有助我們判斷投資組合是否適合你。',
+  },
+  tax_information_screen: taxTexts,
+  tax_information_screen_new: {
+    ...taxTexts,
+    mandatory_tin_popup_text:
+      '我們需要你提供<highlight>至少一個國家或地區的稅務編號</highlight>。如有疑問，請電郵至 <Email>{{email}}</Email>',
+    mandatory_tin_popup_cta: '確定',
+  },
+  tax_info_popup: {
+    tax_remidiation_form_heading_text: '請更新你的稅務資料',
+  },
+  taxInformation: {
+    addAdditionalResidency: '新增其他稅務居民身分',
+    noteText: '註：只有在上述稅務居民所在國家 / 地區的法例不要求收集稅務編號時，才可選擇此項。',
+    question1: '你是否美國永久居民、稅務居民或綠卡持有人？',
+    question2: '你是否持有以下國家 / 地區的稅務編號（「TIN」）：',
+    question3: '除以下國家 / 地區外，你是否其他國家 / 地區的稅務居民：',
+    reason1: '並非在該國家 / 地區就業',
+    reason2: '根據該國家 / 地區的法例屬未成年人士',
+    reason3: '其他',
+    reason4: '並非稅務居民',
+    reason5: '該國家 / 司法管轄區並沒有發出稅務編號',
+    reason6: '未能取得稅務編號或具有等同功能的編號',
+    reason7: '毋須提供稅務編號',
+    yes: '是',
+    no: '否',
+    specifyReason1: '請說明沒有稅務編號（「TIN」）的原因',
+    specifyReason2: '請說明原因',
+    otherReason: '其他原因',
+    country: '國家 / 地區',
+    taxIdentificationNumber: '稅務編號（「TIN」）',
+  },
+  regulatory_information_screen: {
+    title_text: '聲明',
+    caption: '請回答以下問題',
+    help_text: '證券商必須詢問這些問題。',
+    regulatory_info_questions: {
+      yes_text: '是',
+      no_text: '否',
+      more_info_caption: '這是甚麼意思？',
+      more_details_text: '詳情',
+      involved_in_business_text: '你是否任職於以下機構？',
+      involved_in_business_points_list: [
+        '證券交易所或監管機構',
+        '證券商、銀行或基金管理公司',
+        '其他從事證券買賣的機構',
+      ],
+      involved_in_business_description_text: '請提供公司名稱及你的職位。',
+      affiliated_stock_exchange_text: '你或你的直系親屬是否與美國的證券交易所或 FINRA 有關聯？',
+      immediate_family_modal: [
+        {
+          caption: '直系親屬',
+          description: '你的配偶、父母、子女、兄弟姊妹及姻親。',
+        },
+        { caption: 'FINRA', description: '監管美國證券商的機構。' },
+      ],
+      politically_exposed_text: '你是否政治人物？',
+      politically_exposed_modal: [politicallyExposed],
+      pep_details_description_text: '請說明有關公職及擔任該職位的人士。',
+      related_to_company_text: '你是否上市公司的董事、高級人員或持股 10% 的股東？',
+      related_to_company_description_text: '請提供公司名稱及股票代號。',
+    },
+    declaration_modal: {
+      caption: '本人確認所有答案均屬真實及完整。',
+      submit_cta: '確認',
+    },
+    consent_letter_heading_text: '我們需要你的僱主發出同意書',
+    email_link_text:
+      '<parentComponent>請電郵至 <highlightComponent>{{email}}</highlightComponent></parentComponent>',
+    mail_text: '或郵寄至',
+    mail_address_text: 'Ovra 香港合規部',
+    consent_letter_description_text: '你可先繼續。收到同意書後，你便可開始交易。',
+  },
+  sign_contract_screen: {
+    title: '協議',
+    caption: '請細閱並簽署',
+    review_documents_text: '請細閱以下文件',
+    contract_documents_text: '文件',
+    view_cta: '查看',
+    agreements_caption_text: '簽署即表示你同意以下各項：',
+    agreements: [
+      '本人已閱讀並同意 <AlpacaCustomerAgreement>Alpaca 客戶協議</AlpacaCustomerAgreement>及<ThirdPartyAgreement>其他供應商的協議</ThirdPartyAgreement>。',
+      '本人是市場數據的<Link>非專業用戶</Link>。',
+      '本人證明 W-8BEN 表格內的資料均屬真實、正確及完整；如有虛假，願承擔偽證罪的刑責。',
+      '本人已閱讀並同意 Ovra 客戶協議。',
+    ],
+    vendor_agreements_without_asx_text:
+      '本人已閱讀並同意 <AlpacaCustomerAgreement>Alpaca 客戶協議</AlpacaCustomerAgreement>。',
+    non_professional_text: '非專業用戶',
+    non_professional_tooltip: [
+      '你只會將市場數據用於個人投資',
+      '你並非於證券監管機構或交易所註冊的人士',
+      '你並非從事投資顧問工作',
+    ],
+    openmarkets_nominees_terms_text: '代名人條款',
+    footnote_text:
+      '美國證券透過 <AlpacaLink>Alpaca</AlpacaLink> 持有。詳情請瀏覽 <OvraLink>Ovra</OvraLink>。',
+    confirmation_text: '本人已閱讀並同意這些文件。',
+    sign_and_proceed_cta: '簽署並繼續',
+    error_text: '未能儲存你的簽署，請再試一次。',
+    pep_modal: politicallyExposed,
+    tax_residency_modal: {
+      caption: '美國人士',
+      service_unavailable_text: '我們<Bold>未能</Bold>為以下人士開戶：',
+      service_unavailable_text_list: taxTexts.service_unavailable_text_list,
+      contact_support_text: taxTexts.contact_support_text,
+    },
+    declarations_section: {
+      caption: '聲明',
+      tax_text: '本人只在新加坡納稅',
+      pep_text: '本人並非政治人物',
+      change_cta: '資料有誤？按此更改',
+    },
+    instruction_text: '你的協議包括以下文件：',
+    contracts_section: {
+      contract_list: ['客戶協議', '風險披露', '私隱政策'],
+    },
+    review_contract_cta: '細閱協議',
+    confirm_cta: '本人已細閱',
+    sign_name_label: '輸入全名以作簽署',
+    signed_text: '已簽署協議',
+  },
+  errors: {
+    alpha_charaters_only: '只可輸入字母',
+    regulatory_information: {
+      details_required_text: '請提供詳情',
+      details_max_length_text: '不可多於 1,000 個字元',
+    },
+  },
+  forms: {
+    labels: {
+      personal_detail_emp_screen: employmentLabels,
+      personal_detail_emp_screen_new: employmentLabels,
+    },
+  },
+} satisfies Changes<typeof singapore>;

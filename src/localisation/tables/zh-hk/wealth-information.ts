@@ -1,0 +1,250 @@
+import type { wealthInformation as singapore } from '@/localisation/tables/en-sg/wealth-information';
+import type { Changes } from '@/localisation/tables/texts';
+
+export const wealthInformation = {
+  select_portfolio_popup_tabs: {
+    composition: '組合成分',
+    past_returns: '過往回報',
+    cash_projected_returns: '預計回報 {{projectedReturns}}%',
+    forecast: '預測',
+    dividend_yield: '股息率',
+    monthly_payout: '每月派息',
+    sector_allocation: '行業',
+    theme_composition: '組合成分',
+    funds: '基金',
+    countries: '國家 / 地區',
+    returns_text: '回報',
+    how_it_works_text: '如何運作',
+    key_details_text: '重要資料',
+    calculator: '計算機',
+    funding: '存入資金',
+    see_more_cta: '查看更多',
+    see_less_cta: '收起',
+    learn_more_header: '預計回報',
+    plova_disclaimer_text:
+      '截至 {{lastUpdateDate}}。預計回報按相關基金的收益率計算，並非保證。<learnMoreComponent>了解更多</learnMoreComponent>',
+    plova_guarnteed_disclaimer_text:
+      '<bold>持有投資至到期</bold>，回報便獲保證。鎖定前，收益率或會變動。',
+    key_details_content: {
+      heading: '請留意',
+      points: ['你的美元本金及回報獲保證', '由你選擇期限，並鎖定相應的收益率', '到期前不得提款'],
+    },
+    how_it_works_content: {
+      deposit_text: '你存入資金',
+      lock_in_text: '你鎖定所選期限的收益率',
+      bank_text: '我們將資金存放於受新加坡金融管理局監管的銀行',
+      maturity_text: '到期時，你取回本金及回報',
+    },
+    protected_content: {
+      heading: '保障如何運作',
+      protection_text: '部分資金投資於債券，以保障你的本金。',
+      growth_text: '其餘資金跟隨市場表現，並設有回報上限。',
+      maturity_text: '保障於期滿時適用。',
+    },
+  },
+  select_portfolio_new: {
+    investment_header: '投資策略',
+    details_text: '詳情',
+    values_text: '數值',
+    period_text: '期間',
+    return_text: '回報',
+    dividend_yield_text: '股息率',
+    funds_text: '基金',
+    allocation_text: '比重',
+    country_text: '國家 / 地區',
+    sector_text: '行業',
+  },
+  funding_in_sgd_text: '可以新加坡元存入資金',
+  funding_in_sgd_description_text: '我們會為你將新加坡元兌換為美元。',
+  whatsapp_modal: {
+    confirm_modal: { redirecting_text: '正在前往 WhatsApp…' },
+    error_text: '此手機未有安裝 WhatsApp。',
+  },
+  portfolio_data_screen: {
+    projected_return_text: '預計回報每年 {{projectedReturn}}%',
+    expert_card: {
+      card_caption: '諮詢我們的專家',
+      card_group_caption: '諮詢我們的理財顧問',
+      learn_more_group_text: '進一步了解\n此投資組合',
+      learn_more_text: '進一步了解\n此投資組合',
+      schedule_call_cta: '預約致電',
+    },
+    composition_card: {
+      card_caption: '組合成分',
+      current_caption: '目前組合成分',
+      average_caption: '平均組合成分',
+      reit_diversity_text: '分散投資於不同資產類別及行業',
+      global_equity_diversity_text: '全面投資環球股票',
+      global_diversity_text: '從資產類別、國家及行業三方面分散投資',
+      composition_disclaimer_text: '由於近期市場波動，目前的組合成分或會與長期平均水平有較大差異',
+      composition_cash_disclaimer_cta: '為何這裏只顯示現金？',
+      composition_cash_disclaimer_text: '我們正在為你投資資金。你的組合成分將於 1 個工作天內更新。',
+      income_composition_cash_disclaimer_text:
+        '我們正在為你投資資金。你的組合成分將於 3 至 4 個工作天內更新。',
+      disclaimer_modal_caption: '為何只顯示現金',
+    },
+    past_return_card: {
+      card_caption: '過往回報',
+      annual_return_caption: '平均年度回報率',
+      vesk_text: 'Vesk™ 會隨市況變化調整投資組合。',
+      smart_beta_text: 'Smart Beta 以跑贏大市為目標。',
+    },
+    forecast_card: {
+      card_caption: '預測',
+      edit_forecast_cta: '編輯預測',
+      description_text:
+        '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>假設你一筆過投資 {{currency}} {{lumpsum}}，並每月投資 {{currency}} {{sip}}，為期 {{years}} 年</investTextComponent><optionalTextComponent>（每月存款並非必要）</optionalTextComponent>',
+      popup_description_text:
+        '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>於 {{years}} 年後</investTextComponent>',
+    },
+    past_return_disclaimer_text:
+      '資料來源：Ovra 內部回溯測試數據、BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）及 StateStreet（道富）。過往回報並不保證未來的表現',
+    switch_portfolio_popup: {
+      heading_text: '準備好由主題組合轉為自訂組合？',
+      description_text_first: '選擇此選項後，你可按自己的喜好調整此投資組合',
+      description_text_second: '從 100 多隻精選 ETF 中更改比重或編輯組合成分',
+      description_text_third: '股息自動再投資，不設經紀佣金',
+      description_text_fourth: '自訂組合不會再跟隨主題的投資方法及優化策略',
+      confirm_button_cta: '確認',
+      cancel_cta: '取消',
+    },
+    plova_usd_calc: {
+      investment_text: '你投資',
+      project_return_onb_text: '按每年 {{projectedReturn}}% 的預計回報計算',
+      you_will_get_text: '12 個月後，你的資金可達',
+      versus_saving_onb_text: '存放於儲蓄賬戶則只有 {{amount}}',
+      disclaimer_section: {
+        disclaimer_text: '與年利率 {{bankRate}}% 的儲蓄賬戶比較。預計回報並非保證。',
+      },
+    },
+    fd_returns: {
+      rate_caption: '收益率',
+      term_caption: '期限',
+    },
+    fd_details: { disclaimer: '免責聲明', guaranteed_return_value: '{{value}}% p.a.' },
+    downside_risk_section: {
+      caption: '下行風險',
+      description_list: [
+        {
+          caption: '甚麼是下行風險？',
+          pointers_list: [
+            '下行風險（DR）顯示你的投資組合在市況欠佳的一年可能損失多少。',
+            '若為 15%，即有 99% 的機會，你一年內的損失不會超過組合價值的 15%。',
+          ],
+        },
+        {
+          caption: '我應如何選擇？',
+          pointers_list: [
+            '如果你很快便需要動用資金，或會因跌市而寢食難安，請選擇較低風險。',
+            '如果你的投資年期較長，並希望有更多增長，請選擇較高風險。',
+          ],
+        },
+      ],
+    },
+    portfolio_summary_section: {
+      return_caption: '回報',
+      etf_caption: '組合內容',
+      GLOBAL_EQUITY_100: [
+        {
+          return_pointers_list: '此投資組合只投資股票，追求最高的長期增長。',
+          etf_pointers_list: '組合持有低成本的交易所買賣基金，涵蓋世界各地的公司。',
+        },
+      ],
+      GLOBAL_RISK_MANAGED: [
+        {
+          return_pointers_list:
+            '在 {{downsideRisk}}% 的下行風險下，此投資組合每年回報為 {{returns}}%；基準回報為 {{benchmarkReturns}}%，低 {{diff}}%。',
+          etf_pointers_list: '組合持有股票、債券及商品的交易所買賣基金。',
+        },
+      ],
+      REIT: [
+        {
+          return_pointers_list: '此投資組合每年回報為 {{returns}}%。',
+          etf_pointers_list: '組合持有 {{numREITs}} 隻新加坡領先的房地產投資信託基金。',
+        },
+      ],
+    },
+  },
+  composition_screen: {
+    caption: '組合成分',
+    tabs: {
+      class_cta: '資產類別',
+      etfs_cta: 'ETF',
+      etfs_theme_cta: 'ETF',
+      holdings_cta: '持倉',
+      companies_cta: '主要持倉',
+      sector_cta: '行業',
+      country_cta: '國家 / 地區',
+      reits_cta: 'REIT',
+      bonds_cta: '債券',
+      top_caption: '首 {{count}} 項',
+    },
+    asset_class_table_headers: {
+      asset_class_caption: '資產類別',
+      percentage_composition_caption: '比重',
+    },
+  },
+  theme_composition_screen: {
+    caption: '組合成分',
+    funds_tab_section: { view_more_cta: '查看更多' },
+  },
+  portfolioData: {
+    pastReturnsPage: {
+      history: '歷史',
+      trailing: '滾動回報',
+      compare: '比較',
+      period_text: '期間',
+      benchmark_text: '基準',
+      portfolio_text: '投資組合',
+      max_text: '全部',
+    },
+    cashPage: {
+      grossProjected: '預計總回報',
+      fundLevelFee: '基金收費',
+      overallRebates: '回贈',
+      managementFee: '管理費',
+      projectReturn: '預計回報',
+      project_return_value_text: '<asterisk>{{value}}% p.a.*</asterisk>',
+      yield_text: '收益率',
+      free_text: '免費',
+      trailer_text: '尾隨佣金',
+      rebated_text: '{{rebate}}% <SubText>回贈給你</SubText>',
+    },
+  },
+  forecast_screen: {
+    caption: '預測',
+    future_forecast_text: '你的資金可增長至',
+    savings_without_ovra_text: '存放於儲蓄賬戶',
+    savings_with_ovra_text: '投資於此組合',
+    forecast_return_types: {
+      optimistic_section: {
+        caption: '樂觀',
+        info_text: '市場表現非常理想。有 5% 的機會達到或高於此水平。',
+      },
+      median_probability_section: {
+        caption: '較可能',
+        info_text: '模擬結果有一半高於此水平，一半低於此水平。',
+      },
+      conservative_section: {
+        caption: '保守',
+        info_text: '市場表現欠佳。有 95% 的機會達到或高於此水平。',
+      },
+    },
+    invest_text: '你投資',
+    lumpsum_text: '首次投資',
+    monthly_text: '每月',
+    duration_text: '投資年期',
+    year_text: ' 年',
+    years_text: ' 年',
+    downside_risk_text: '下行風險',
+    edit_caption: '編輯預測',
+    update_cta: '更新',
+    disclaimer_text: '預測以過往回報進行模擬得出。實際回報或會有所不同。',
+  },
+  preWithdrawalFunds: {
+    title: '提款',
+    capsTitle: '提款',
+    disclaimerText:
+      '預測按 BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）、StateStreet（道富）及多間房地產投資信託基金管理人等相關公司提供的過往回報數據計算。Ovra 採用包括蒙地卡羅模擬在內的統計方法，推算未來可能價值的大致分布，但模擬回報並不代表資產於某段期間的實際表現。',
+  },
+} satisfies Changes<typeof singapore>;
