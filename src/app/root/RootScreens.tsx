@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useState } from 'react';
 
+import { useLinking } from '@/app/links/useLinking';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
 import { Routes } from '@/constants/routes';
@@ -25,10 +26,13 @@ for (const [name, { prefetch }] of Object.entries(screens))
 
 /**
  * A browser shows where somebody is, by name only: parameters may hold codes, addresses and amounts. Reading the
- * address back isn't possible either, since the app always begins with its start.
+ * address back isn't possible either, since the app always begins with its start. Links come in by `useLinking`,
+ * on phones too.
  */
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
+  getInitialURL: () => null,
+  subscribe: () => () => {},
   getStateFromPath: () => undefined,
   getPathFromState: ({ routes, index }) =>
     `/${camelToHyphen(routes[index ?? routes.length - 1]?.name ?? '')}`,
@@ -45,6 +49,7 @@ export function RootScreens() {
   const first = isAuthenticated ? Routes.DASHBOARD : hasStarted ? guestRoute : Routes.SPLASH;
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
+  useLinking(isReady && hasStarted);
   const side = isAuthenticated ? 'customers' : 'guests';
   const visible = Object.entries(screens)
     .filter(([, entry]) => entry.for === side || entry.for === 'everybody')

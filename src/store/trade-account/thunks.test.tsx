@@ -70,10 +70,12 @@ describe('an order', () => {
   test('that is refused changes nothing, and can be sent again', async () => {
     const { store, sent } = await open();
     const onFailure = jest.fn();
-    for (const _ of [1, 2]) {
+    const send = () => {
       store.dispatch(placeOrder({ ...order, units: '9999999' }, undefined, onFailure));
-      await settled();
-    }
+      return settled();
+    };
+    await send();
+    await send();
     expect(sent()).toEqual(['PLACE_ORDER', 'PLACE_ORDER']);
     expect(onFailure).toHaveBeenCalledWith(expect.anything(), expect.any(String));
   });

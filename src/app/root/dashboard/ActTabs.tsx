@@ -1,6 +1,9 @@
 import { memo } from 'react';
 
+import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
+import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { UnbuiltHome, UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { addPackage } from '@/ui/testIds';
@@ -63,4 +66,12 @@ function ActTabs() {
   return <TabSet tabs={tabs} />;
 }
 
-export const TabScreensWrapper = memo(ActTabs);
+export const TabScreensWrapper = memo(
+  withErrorBoundary(function TabScreensWrapper() {
+    return (
+      <ProductContextWrapper product={ProductEnum.ACTIVE_TRADING}>
+        <ActTabs />
+      </ProductContextWrapper>
+    );
+  }),
+);

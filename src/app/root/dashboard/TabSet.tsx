@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import type { AccessibilityRole } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -17,23 +17,27 @@ export interface Tab {
   testID: string;
   icon: { plain: IconComponent; filled: IconComponent };
   screen: ComponentType;
+  /** Has a bar of its own, which takes the place of this one. */
+  hasOwnTabBar?: boolean;
   onPress?: () => void;
 }
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
 /** The bar at the foot of a region's home. */
-export function TabSet({ tabs, tabBarVisible }: { tabs: Tab[]; tabBarVisible?: boolean }) {
-  const options = useTabBarOptions({ tabBarVisible });
+export function TabSet({ tabs }: { tabs: Tab[] }) {
+  const options = useTabBarOptions();
+  const withoutBar = useTabBarOptions({ tabBarVisible: false });
   return (
     <Tabs.Navigator screenOptions={options} backBehavior="firstRoute">
-      {tabs.map(({ route, label, testID, icon, screen, onPress }) => (
+      {tabs.map(({ route, label, testID, icon, screen, hasOwnTabBar, onPress }) => (
         <Tabs.Screen
           key={route}
           name={route}
           component={screen}
           listeners={{ tabPress: onPress }}
           options={{
+            ...(hasOwnTabBar && withoutBar),
             title: label,
             tabBarButtonTestID: testID,
             tabBarButton: TabButton,
@@ -48,21 +52,29 @@ export function TabSet({ tabs, tabBarVisible }: { tabs: Tab[]; tabBarVisible?: b
   );
 }
 
-function TabButton({ children, style, onPress, testID, ...rest }: BottomTabBarButtonProps) {
+function TabButton({
+  children,
+  style,
+  onPress,
+  testID,
+  'aria-label': label,
+  'aria-selected': isSelected,
+}: BottomTabBarButtonProps) {
   return (
     <AnimatedRipple
       role="tab"
-      aria-label={rest['aria-label']}
-      aria-selected={rest['aria-selected']}
-      accessibilityRole={rest.accessibilityRole as AccessibilityRole}
+      aria-label={label}
+      aria-selected={isSelected}
       testID={testID}
       // Leafing through the tabs is quick and does no harm.
       throttleTime={0}
       centreRipple
       onPress={(event) => onPress?.(event)}
-      style={style}
+      style={[StyleSheet.flatten(style) as object, styles.button]}
     >
       {children}
     </AnimatedRipple>
   );
 }
+
+const styles = StyleSheet.create({ button: { padding: 0 } });

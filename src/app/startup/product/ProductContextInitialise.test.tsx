@@ -61,7 +61,7 @@ test('the brokerage loads what its screens share, and ends with the session', as
   expect(user().accountMetadata).toMatchObject({ HAS_STARTED_TRADE_ONBOARDING: true });
   expect(primaryAnalytics.user.properties).toHaveProperty('user_holdings');
 
-  act(() => void store.dispatch(setUserUnauthenticated()));
+  act(() => store.dispatch(setUserUnauthenticated()));
   expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
 });
 

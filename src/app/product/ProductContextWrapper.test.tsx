@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { ProductEnum } from '@/constants/products';
+import { getProductScreenCount } from '@/store/products/screenCounts';
+import { setIsTradeInitialised, updateUserInfoData } from '@/store/user/slice';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { ProductContextWrapper } from './ProductContextWrapper';
+
+const { ACTIVE_TRADING, CASH, ONEOVRA, WEALTH } = ProductEnum;
+const TRADE_DOWN = 'Trading is temporarily unavailable. Your holdings are safe.';
+
+async function open(product: ProductEnum, { waitForInit = false, impacted = [] as string[] } = {}) {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  store.dispatch(updateUserInfoData({ impactedServiceTypes: impacted }));
+  const screens = (names: string[]) => (
+    <Provider store={store}>
+      {names.map((name) => (
+        <ProductContextWrapper key={name} product={product} waitForInit={waitForInit}>
+          <Text>{name}</Text>
+        </ProductContextWrapper>
+      ))}
+    </Provider>
+  );
+  const view = render(screens(['Home']));
+  return { backend, store, show: (...names: string[]) => view.rerender(screens(names)) };
+}
+
+test('a product is needed as long as one of its screens is there', async () => {
+  const { store, show } = await open(ACTIVE_TRADING);
+  show('Home', 'Details');
+  expect(getProductScreenCount(ACTIVE_TRADING)).toBe(2);
+  show('Home');
+  expect(getProductScreenCount(ACTIVE_TRADING)).toBe(1);
+  expect(store.getState().userReducer).toMatchObject({
+    initialiseTrade: true,
+    initialiseWealth: false,
+    lastAvailableScreenProduct: ACTIVE_TRADING,
+  });
+});
+
+test('a screen that waits shows a loader until its product is there', async () => {
+  const { store } = await open(ACTIVE_TRADING, { waitForInit: true });
+  const loaders = () => store.getState().uiReducer.loaderIDs.length;
+  expect([screen.queryByText('Home'), loaders()]).toEqual([null, 1]);
+  act(() => void store.dispatch(setIsTradeInitialised(true)));
+  expect([screen.queryByText('Home'), loaders()]).toEqual([expect.anything(), 0]);
+  act(() => void store.dispatch(setIsTradeInitialised(false)));
+  expect([screen.queryByText('Home'), loaders()]).toEqual([null, 1]);
+  screen.unmount();
+  expect(loaders()).toBe(0);
+});
+
+test.each([
+  [ACTIVE_TRADING, ['TAVREL'], TRADE_DOWN],
+  [ACTIVE_TRADING, ['FMS', 'TAVREL'], /^Managed portfolios are/],
+  [WEALTH, ['TAVREL'], 'Home'],
+  [CASH, ['FMS', 'TAVREL'], 'Home'],
+  [ONEOVRA, ['FMS'], 'Home'],
+])('a screen of %s while %j are down', async (product, impacted, text) => {
+  await open(product, { impacted });
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('the notice can be tried again, also after a retry that failed', async () => {
+  const { backend } = await open(ACTIVE_TRADING, { impacted: ['TAVREL'] });
+  const retry = () => fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  backend.faults.next('ACCOUNT_USER_INFO', { status: 500 });
+  retry();
+  expect(screen.queryByRole('button')).toBeNull();
+  await waitFor(() => expect(screen.getByRole('button')).toBeTruthy());
+  retry();
+  expect(await screen.findByText('Home')).toBeTruthy();
+});

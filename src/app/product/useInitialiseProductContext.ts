@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+
+import { ProductEnum } from '@/constants/products';
+import { logger } from '@/services/debugLogger';
+import { deleteProductContextIfUnnecessary } from '@/store/account/productContext';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { decrementProductScreen, incrementProductScreen } from '@/store/products/screenCounts';
+import {
+  getIsCashInitialised,
+  getIsManagedInitialised,
+  getIsTradeInitialised,
+  getIsWealthInitialised,
+} from '@/store/user/selectors';
+import {
+  setCashInitialise,
+  setLastAvailableScreenProduct,
+  setManagedInitialise,
+  setTradeInitialise,
+  setWealthInitialise,
+} from '@/store/user/slice';
+
+/** The combined home has no data of its own to wait for. */
+const contexts = {
+  [ProductEnum.WEALTH]: { initialise: setWealthInitialise, isReady: getIsWealthInitialised },
+  [ProductEnum.ACTIVE_TRADING]: { initialise: setTradeInitialise, isReady: getIsTradeInitialised },
+  [ProductEnum.MANAGED]: { initialise: setManagedInitialise, isReady: getIsManagedInitialised },
+  [ProductEnum.CASH]: { initialise: setCashInitialise, isReady: getIsCashInitialised },
+  [ProductEnum.ONEOVRA]: undefined,
+};
+const isAlwaysReady = () => true;
+
+/** Makes the calling screen one of the product's: as long as there is one, the product's data is kept up. */
+export function useInitialiseProductContext(product?: ProductEnum): boolean {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (product) {
+      incrementProductScreen(product);
+      dispatch(setLastAvailableScreenProduct(product));
+    }
+    logger.log(`useInitialiseProductContext: ${product}`);
+    const initialise = product && contexts[product]?.initialise;
+    if (initialise) dispatch(initialise(true));
+    return () => {
+      if (product) decrementProductScreen(product);
+      dispatch(deleteProductContextIfUnnecessary());
+      logger.log(`useInitialiseProductContext: Unmounting ... ${product}`);
+    };
+  }, [product, dispatch]);
+  return useAppSelector((product && contexts[product]?.isReady) ?? isAlwaysReady);
+}
