@@ -4,8 +4,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 import { updateUATTokenForAxios } from '@/app/request/client';
 import { getUATToken } from '@/app/request/urls/selectors';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
-import { COUNTRIES } from '@/constants/countries';
-import { setTags } from '@/services/crashReporting';
+import { SentryServiceClass } from '@/services/crashReportingSetup';
 
 import { makeStore } from './makeStore';
 import { persistConfig } from './persistence';
@@ -20,7 +19,7 @@ export const persistor = persistStore(store, undefined, () => {
   if (IS_BUILD_FOR_STORE) return;
   const state = store.getState();
   updateUATTokenForAxios(getUATToken(state));
-  setTags({ uat: state.urlReducer.uats[COUNTRIES.SG].API });
+  SentryServiceClass.updateTags(state.urlReducer.uats);
 });
 
 /** Deletes the stored copy; what is in memory stays. */

@@ -72,12 +72,13 @@ export interface CallbackRequest {
   type?: undefined;
   payload: CallbackPayload;
 }
-export interface ResultRequest {
+// A type, not an interface: only these count as ordinary actions.
+export type ResultRequest = {
   category: 'API';
   type: string;
   errorType?: string;
   payload: ResultPayload;
-}
+};
 export type RequestAction = CallbackRequest | ResultRequest;
 
 /** What the success action of a `dispatchApiAction` request carries. */

@@ -59,8 +59,10 @@ export function createEventSource(
   }
 
   async function connect() {
+    // Browsers refuse to run it as a method.
+    const { fetch } = streaming;
     try {
-      const response = await streaming.fetch(url, { headers, signal });
+      const response = await fetch(url, { headers, signal });
       // The token has expired. Only a new one helps, and that opens a stream of its own.
       if (isStatus(response.status, 'UNAUTHORIZED')) return;
       if (!response.ok) throw new Error(`The stream answers ${response.status}`);

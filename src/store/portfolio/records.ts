@@ -177,6 +177,8 @@ interface PortfolioSummary {
   lastUpdateTimestamp: string;
   lastUpdateMessage: string;
   dormantSince?: string;
+  /** What left a dormant portfolio last. */
+  closingValue?: number;
   isClickable: boolean;
   showReinvest: boolean;
   isWithdrawalBlocked: boolean;

@@ -11,6 +11,9 @@ export interface Banner {
   storyType?: string;
   link?: string;
   imageUrl?: string;
+  /** Beside the picture of a floating banner; the others have theirs in the picture. */
+  title?: string;
+  description?: string;
   segment?: string[];
   bannerCategoryId?: string;
 }

@@ -160,6 +160,8 @@ export interface WealthInfo {
   plovaExtensionPendingPortfolio: { id?: string; type: string };
   isTransferInProcess: boolean;
   valuationDate: string;
+  /** For a month from this day on, a first talk about their plans is on offer. */
+  financialPlanningDate: string;
   plovaReturn: number;
   cardTitles: { currentValue: string; portfolioReturns: string };
   showFirstPortfolioLive: boolean;

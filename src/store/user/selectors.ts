@@ -240,6 +240,7 @@ export const selectSRSDepositAmount = (state: RootState) => user(state).srsDepos
 // Managed portfolios
 
 export const getServiceDate = (state: RootState) => info(state).valuationDate;
+export const selectFinancialPlanningDate = (state: RootState) => info(state).financialPlanningDate;
 export const selectPlovaReturns = (state: RootState) => info(state).plovaReturn;
 export const selectCardTitles = (state: RootState) => info(state).cardTitles;
 export const selectLockinRequired = (state: RootState) => user(state).isLockinRequired;

@@ -18,11 +18,12 @@ const webApp =
   (path: string): Address =>
   ({ environment, country }) =>
     webAppAddress(environment, country) + path;
-/** A page of the site in the customer's region and language. */
-const page =
-  (name: string): Address =>
+/** Something of the site in the customer's region and language. */
+const siteFile =
+  (path: string): Address =>
   ({ environment, country, language }) =>
-    `${websiteAddress(environment)}/pages/${name}?region=${country}&language=${language}`;
+    `${websiteAddress(environment)}${path}?region=${country}&language=${language}`;
+const page = (name: string) => siteFile(`/pages/${name}`);
 const onlyIn = (region: Country, address: Address) => (place: Place) =>
   place.country === region ? address(place) : undefined;
 
@@ -57,7 +58,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
     website(
       `/static/videos/firstPortfolioLive/mobile/${place.country === COUNTRIES.SG ? 'english' : 'chinese'}.mp4`,
     )(place),
-  [URLS_KEYS.HOME_DISCLAIMER]: page('disclaimer'),
+  [URLS_KEYS.HOME_DISCLAIMER]: siteFile('/documents/home-disclaimer.pdf'),
   [URLS_KEYS.ACCOUNT_CLOSURE_NOTICE]: page('account-closure'),
   [URLS_KEYS.VENDOR_AGREEMENT_URL]: page('vendor-agreement'),
   [URLS_KEYS.PROJECT_YIELD_CALCULATION]: page('projected-yield'),

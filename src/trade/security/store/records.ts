@@ -1,5 +1,7 @@
 import type { AssetClass, ExchangeEnum, StockCurrencyEnum } from '@/constants/trade';
 
+import type { GraphFilterDurationEnum } from './graphFilters';
+
 // Records that the brokerage's services share. Amounts marked `dec` there are decimal texts.
 
 /** A security in requests, and wherever only its identity counts. */
@@ -31,3 +33,11 @@ export interface YearReturn {
   /** Percent */
   value: number;
 }
+
+/** One entry a ticker, in the order asked; the oldest tick comes first. */
+export type AggregatedTicks = {
+  aggregatedTicksForDurations: {
+    duration: GraphFilterDurationEnum;
+    ticks: { price: string; timestampInMillis: number }[];
+  }[];
+}[];
