@@ -1,6 +1,7 @@
 import { writeDocument } from '@backend/pages/document';
 import { page } from '@backend/pages/html';
 import { drawPicture } from '@backend/pages/picture';
+import { supportChatPage } from '@backend/pages/supportChat';
 import { service } from '@backend/http/service';
 
 const { get } = service('web');
@@ -21,6 +22,8 @@ get(
   ({ path }) => file(writeDocument(titleOf(path.name)), 'application/pdf'),
   { open: true },
 );
+
+get('/pages/support-chat', () => supportChatPage(), { open: true });
 
 get(
   '/pages/{{name}}',

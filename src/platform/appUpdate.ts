@@ -1,9 +1,13 @@
 import { Linking, Platform } from 'react-native';
 
 import { device } from './device';
+import { inAppUpdate } from './inAppUpdate';
+
+/** The app's number in Apple's store. */
+const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000001';
 
 const pages = {
-  appStore: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'itms-apps://apps.apple.com/app/ovra',
+  appStore: `itms-apps://apps.apple.com/app/id${APP_STORE_ID}`,
   playStore: `market://details?id=${device.bundleId}`,
   huaweiGallery: `appmarket://details?id=${device.bundleId}`,
 };
@@ -11,10 +15,17 @@ const pages = {
 export const openStorePage = (store: keyof typeof pages) => Linking.openURL(pages[store]);
 
 /**
- * Updates the app without leaving it, true once that is done. Fails with "RESULT_CANCELED" when the customer
- * declines. No build carries the store's own update service yet, so it leads to the store's page.
+ * Updates the app, true once that is done. Where that can't be done inside the app, the store's page opens.
+ * Declining fails with "RESULT_CANCELED".
  */
 export async function checkUpdate() {
+  if (Platform.OS === 'android')
+    try {
+      await inAppUpdate.start();
+      return true;
+    } catch (error) {
+      if (inAppUpdate.isCancelled(error)) throw error;
+    }
   await openStorePage(Platform.OS === 'ios' ? 'appStore' : 'playStore');
   return false;
 }

@@ -11,8 +11,15 @@ export interface CrashReporterSettings {
   dist: string;
   environment: string;
   address: string;
+  debug: boolean;
   ignoreErrors: string[];
+  enableAutoSessionTracking: boolean;
+  attachStacktrace: boolean;
+  enableAutoPerformanceTracing: boolean;
   tracesSampleRate: number;
+  /** In seconds */
+  appHangTimeoutInterval: number;
+  enableWatchdogTerminationTracking: boolean;
 }
 
 const KEPT = 200;
@@ -77,3 +84,22 @@ class Tracer {
 }
 
 export const tracer = new Tracer();
+
+interface NavigationContainer {
+  getCurrentRoute(): { name: string } | undefined;
+  addListener(event: 'state', listener: () => void): () => void;
+}
+
+/** Follows the screens: each is a trace, from its opening to the next one's. */
+export const routingInstrumentation = {
+  registerNavigationContainer: (container: NavigationContainer) => {
+    let current: string | undefined;
+    return container.addListener('state', () => {
+      const name = container.getCurrentRoute()?.name;
+      if (!name || name === current) return;
+      if (current) tracer.end(current, true);
+      tracer.start(name);
+      current = name;
+    });
+  },
+};

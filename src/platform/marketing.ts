@@ -1,3 +1,7 @@
+import { randomUUID } from 'expo-crypto';
+
+import { storage } from './storage';
+
 // The services for analytics, attribution, engagement and surveys. A deployment brings their keys and clients;
 // each sink records what it is given, which the developer tools and the tests read.
 
@@ -35,7 +39,18 @@ const sink = (name: SinkRecord['sink']) => {
 };
 
 export const primaryAnalytics = sink('primary');
-export const attribution = sink('attribution');
+
+const ATTRIBUTION_ID = 'attributionDeviceId';
+export const attribution = {
+  ...sink('attribution'),
+  /** What the service knows this phone by. */
+  getDeviceId: (): Promise<string> => {
+    const stored = storage.getString(ATTRIBUTION_ID);
+    const id = stored ?? randomUUID();
+    if (!stored) storage.set(ATTRIBUTION_ID, id);
+    return Promise.resolve(id);
+  },
+};
 
 const linkListeners = new Set<(link: string) => void>();
 export const engagement = {
@@ -49,7 +64,6 @@ export const engagement = {
   registerForPush: () => {},
 };
 
-/** Without a key there is no survey to show. */
 export const surveys = {
   user: undefined as { id: string; email?: string; name?: string } | undefined,
   key: '',
@@ -72,4 +86,6 @@ export const surveys = {
   logout: () => {
     surveys.user = undefined;
   },
+  /** The survey that a trigger has brought up, with what closes it. */
+  open: undefined as { trigger: string; close: () => void } | undefined,
 };

@@ -7,4 +7,6 @@ export const push = {
   requestPermission: isGranted,
   /** A page gets no push messages. */
   getToken: () => Promise.resolve(''),
+  getInitialNotification: () => Promise.resolve(undefined),
+  onNotificationOpened: () => () => {},
 };

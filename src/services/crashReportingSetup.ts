@@ -1,6 +1,7 @@
 import { APP_DESCRIPTOR, IS_BUILD_FOR_STORE, SENTRY_DSN } from '@/constants/build';
 import { COUNTRIES } from '@/constants/countries';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter, routingInstrumentation } from '@/platform/crashReporter';
+import { getPlayServices } from '@/platform/playServices';
 
 import { setTags } from './crashReporting';
 import { deviceInfo, getAppEnvironment, getSentryRelease } from './device/deviceInfo';
@@ -16,6 +17,9 @@ const ignoreErrors = [
 
 /** Sets crash reporting up once, before any screen draws. */
 class Service {
+  /** For the navigation container, so that traces know the screens. */
+  readonly routingInstrumentation = routingInstrumentation;
+
   constructor() {
     this.init();
   }
@@ -26,15 +30,22 @@ class Service {
       dist: deviceInfo.getBuildNumber(),
       environment: getAppEnvironment(),
       address: SENTRY_DSN,
+      debug: false,
       ignoreErrors,
+      enableAutoSessionTracking: true,
+      attachStacktrace: true,
+      enableAutoPerformanceTracing: true,
       tracesSampleRate: IS_BUILD_FOR_STORE ? 0.1 : 1,
+      appHangTimeoutInterval: 3,
+      enableWatchdogTerminationTracking: false,
     });
     setTags({
       jsVersion: APP_DESCRIPTOR.jsVersion,
       deviceId: deviceInfo.getUniqueId(),
-      isPlayServicesAvailable: false,
-      playServicesAvailabilityStatus: 'unsupported',
     });
+    void getPlayServices().then(({ isAvailable, status }) =>
+      setTags({ isPlayServicesAvailable: isAvailable, playServicesAvailabilityStatus: status }),
+    );
   }
 
   /** The environment of the test builds, as chosen for Singapore. */

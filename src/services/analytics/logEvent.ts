@@ -3,10 +3,14 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { attribution, engagement, primaryAnalytics } from '@/platform/marketing';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 
+import { maskAmountForAnalytics } from './maskAmountForAnalytics';
+
 export interface AnalyticsLabel {
   /** "Label1" to "Label7": the number is the parameter's place in the dashboards. */
   name: string;
   desc?: string | number | boolean | null;
+  /** Money of the customer: the marketing services get it masked. */
+  isAmount?: boolean;
 }
 
 /** Name, action, labels, description, outcome, and whether each of the three services gets it. */
@@ -44,6 +48,14 @@ const place = (): AnalyticsLabel[] => {
 const parametersOf = (labels: readonly AnalyticsLabel[]) =>
   Object.fromEntries(labels.map(({ name, desc }) => [name, desc]));
 
+const maskedParametersOf = (labels: readonly AnalyticsLabel[]) =>
+  Object.fromEntries(
+    labels.map(({ name, desc, isAmount }) => [
+      name,
+      isAmount ? maskAmountForAnalytics(desc) : desc,
+    ]),
+  );
+
 /** The dashboards read either spelling. */
 const bothSpellings = (name: string, value: string | undefined) =>
   value ? { [name]: value, [name.toLowerCase()]: value } : {};
@@ -62,16 +74,17 @@ export function logEvent(
 ) {
   quietly(() => {
     const all = [...labels, ...place()];
-    const parameters = {
+    const texts = {
       ...bothSpellings('Action', action),
       ...bothSpellings('Description', description),
       ...bothSpellings('Outcome', outcome),
-      ...parametersOf(all),
     };
+    const masked = maskedParametersOf(all);
     // Names that begin like this belong to the attribution service.
-    if (toPrimary && name && !name.startsWith('af_')) primaryAnalytics.track(name, parameters);
-    if (toAppsFlyer) quietly(() => attribution.track(name, parameters));
-    if (IS_MOENGAGE_ENABLED && toMoEngage) engagement.track(name, { action, ...parametersOf(all) });
+    if (toPrimary && name && !name.startsWith('af_'))
+      primaryAnalytics.track(name, { ...texts, ...parametersOf(all) });
+    if (toAppsFlyer) quietly(() => attribution.track(name, { ...texts, ...masked }));
+    if (IS_MOENGAGE_ENABLED && toMoEngage) engagement.track(name, { action, ...masked });
   });
 }
 
@@ -87,7 +100,7 @@ export const logEventAppsflyer = (
 ) => logEvent(name, action, labels, description, outcome, false, true, false);
 
 export const logEventMoEngage = (name: string, attributes: readonly AnalyticsLabel[] = []) =>
-  quietly(() => IS_MOENGAGE_ENABLED && engagement.track(name, parametersOf(attributes)));
+  quietly(() => IS_MOENGAGE_ENABLED && engagement.track(name, maskedParametersOf(attributes)));
 
 export const logAnalyticsScreenView = (screen: string, screenClass = screen) =>
   quietly(() =>

@@ -16,7 +16,7 @@ const sign = (force?: boolean) =>
   BiometricsService.createSignature({ ...prompt, payload: 'text' }, force, 0);
 
 test('a second prompt is refused while the first is open, the third opens again', async () => {
-  let finish = (_result: { success: boolean; signature: string }) => {};
+  let finish: (result: { success: boolean; signature: string }) => void = () => {};
   jest
     .mocked(signWithOptions)
     .mockImplementationOnce(() => new Promise((resolve) => (finish = resolve)));

@@ -1,0 +1,77 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { PermissionsAndroid, Platform, Share } from 'react-native';
+
+import type { FileSystem } from './fileSystem.types';
+import { mimeTypeOf } from './mimeTypes';
+
+const isAndroid = Platform.OS === 'android';
+/** From this version on the downloads take files without a permission. */
+const OPEN_DOWNLOADS = 33;
+
+const cache = Paths.cache.uri.replace(/\/$/, '');
+// Android's downloads are no folder that an app writes to: a file is made here and handed over.
+const downloads = `${cache}/downloads`;
+const documents = `${cache}/documents`;
+
+/** Cameras give plain paths. */
+const fileAt = (address: string) =>
+  new File(address.startsWith('/') ? `file://${encodeURI(address)}` : address);
+const pathOf = (address: string) => decodeURIComponent(address.replace('file://', ''));
+
+const loadNative = async () => (await import('react-native-blob-util')).default;
+
+export const fileSystem: FileSystem = {
+  downloads,
+  documents,
+
+  askToWrite: async (title, message) => {
+    if (!isAndroid || Number(Platform.Version) >= OPEN_DOWNLOADS) return 'granted';
+    const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+    return PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE, {
+      title,
+      message,
+      buttonPositive: 'OK',
+    });
+  },
+
+  write: async (address, content) => {
+    const file = fileAt(address);
+    file.create({ intermediates: true, overwrite: true });
+    file.write(content);
+    if (!isAndroid || !address.startsWith(downloads)) return;
+    const path = pathOf(address);
+    const name = path.split('/').at(-1) ?? path;
+    const native = await loadNative();
+    await native.MediaCollection.copyToMediaStore(
+      { name, parentFolder: '', mimeType: mimeTypeOf(name) },
+      'Download',
+      path,
+    );
+  },
+
+  open: async (address) => {
+    const path = pathOf(address);
+    const native = await loadNative();
+    if (isAndroid) await native.android.actionViewIntent(path, mimeTypeOf(path));
+    else await native.ios.openDocument(path);
+  },
+
+  // The system's own sheet puts a picture among the photos, without access to the others.
+  saveToPhotos: async (address) => {
+    const { action } = await Share.share({ url: address });
+    if (action === Share.dismissedAction) throw new Error('The picture was not saved');
+  },
+
+  move: (from, to) => fileAt(from).move(fileAt(to), { overwrite: true }),
+
+  getSize: async (address) => {
+    const file = fileAt(address);
+    if (!file.exists) throw new Error('There is no such file');
+    return file.size;
+  },
+
+  clear: () => {
+    for (const folder of [new Directory(documents), new Directory(downloads)])
+      if (folder.exists) folder.delete();
+  },
+};

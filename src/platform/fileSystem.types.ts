@@ -1,0 +1,17 @@
+export interface FileSystem {
+  // Folders, as the beginning of an address.
+  /** Other apps see what lies here. */
+  readonly downloads: string;
+  /** Copies that only the app sees and the phone clears away. */
+  readonly documents: string;
+  /** Android's permission to write where other apps can read; "granted" where nobody asks. */
+  askToWrite(title: string, message: string): Promise<string>;
+  write(address: string, content: Uint8Array<ArrayBuffer>): Promise<void>;
+  /** Shows a document in the phone's own viewer. */
+  open(address: string): Promise<void>;
+  saveToPhotos(address: string): Promise<void>;
+  move(from: string, to: string): Promise<void>;
+  getSize(address: string): Promise<number>;
+  /** Deletes the app's copies of everything that was opened or saved. */
+  clear(): void;
+}

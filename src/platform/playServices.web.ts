@@ -1,0 +1,1 @@
+export const getPlayServices = () => Promise.resolve({ isAvailable: false, status: 'unsupported' });

@@ -1,0 +1,95 @@
+import { Platform } from 'react-native';
+
+import { fileSystem } from '@/platform/fileSystem';
+
+import { captureException, captureMessage } from './crashReporting';
+import { downloadDirectoryPath, downloadFile } from './fileSystem';
+
+type Callback = () => void;
+type Outcome = 'done' | 'failed' | 'denied';
+
+/** Names come from services: none of their signs may lead to another folder. */
+const addressIn = (folder: string, name: string) =>
+  `${folder}/${encodeURIComponent(name.replace(/[/\\:*?"<>|]+/g, '-'))}`;
+
+export const requestDownloadPermissionAndroid = (title: string, message: string) =>
+  fileSystem.askToWrite(title, message);
+
+async function putAmongPhotos(path: string): Promise<Outcome> {
+  try {
+    await fileSystem.saveToPhotos(path);
+    return 'done';
+  } catch (error) {
+    // "Access to photo library was denied"
+    return error instanceof Error && error.message.includes('denied') ? 'denied' : 'failed';
+  }
+}
+
+export async function savePhotoToIOSCameraRoll(
+  path: string,
+  onSuccess: Callback,
+  onFailure: Callback,
+  onPermissionDenied: Callback,
+) {
+  const outcome = await putAmongPhotos(path);
+  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+}
+
+/** Saves a picture or a file where its owner finds it. Exactly one of the callbacks is called. */
+export async function saveFile(
+  fromUrl: string,
+  headers: Record<string, string> | undefined,
+  prefix: string,
+  extension: string,
+  permissionTitle: string,
+  permissionMessage: string,
+  onSuccess: Callback,
+  onFailure: Callback,
+  onPermissionDenied: Callback,
+) {
+  const isIOS = Platform.OS === 'ios';
+  const folder = isIOS ? fileSystem.documents : downloadDirectoryPath;
+  const toFile = addressIn(folder, `${prefix}${Date.now()}.${extension}`);
+
+  const save = async (): Promise<Outcome> => {
+    const permission = await requestDownloadPermissionAndroid(permissionTitle, permissionMessage);
+    if (permission !== 'granted') return 'denied';
+    const status = await downloadFile({ fromUrl, headers, toFile });
+    if (status !== 200) {
+      captureMessage('Failed to save QR code', { status });
+      return 'failed';
+    }
+    return isIOS ? putAmongPhotos(toFile) : 'done';
+  };
+  const outcome = await save().catch(() => 'failed' as const);
+  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+}
+
+/** Opens a document in the phone's own viewer. Exactly one of the callbacks is called, once it is open or can't be. */
+export async function viewPdf(
+  fromUrl: string | undefined,
+  name: string,
+  permissionTitle: string,
+  permissionMessage: string,
+  onSuccess: Callback,
+  onFailure: Callback,
+  onPermissionDenied: Callback = onFailure,
+) {
+  const folder = Platform.OS === 'android' ? downloadDirectoryPath : fileSystem.documents;
+  const toFile = addressIn(folder, name.endsWith('.pdf') ? name : `${name}.pdf`);
+
+  const open = async (): Promise<Outcome> => {
+    if (!fromUrl) return 'failed';
+    const permission = await requestDownloadPermissionAndroid(permissionTitle, permissionMessage);
+    if (permission !== 'granted') return 'denied';
+    const status = await downloadFile({ fromUrl, toFile });
+    if (status !== 200) throw new Error(`The document's address answers with status ${status}`);
+    await fileSystem.open(toFile);
+    return 'done';
+  };
+  const outcome = await open().catch((error: unknown) => {
+    captureException(error);
+    return 'failed' as const;
+  });
+  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+}

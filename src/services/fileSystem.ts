@@ -1,0 +1,62 @@
+import { streaming } from '@/app/request/client';
+import { fileSystem } from '@/platform/fileSystem';
+import { isPdf } from '@/platform/mimeTypes';
+
+import { captureMessage, describeError } from './crashReporting';
+
+const OK = 200;
+
+export const downloadDirectoryPath = fileSystem.downloads;
+
+/** Statements and the like don't outlast the customer's session. */
+export const deleteOpenedFiles = () => fileSystem.clear();
+
+interface Download {
+  fromUrl: string;
+  headers?: Record<string, string>;
+  toFile: string;
+}
+
+const report = (operation: string, error: unknown) =>
+  captureMessage(`File ${operation} failed. error: ${JSON.stringify(describeError(error))}`);
+
+/** Answers the status. Only an answer with status 200 is a file and gets written. */
+export async function downloadFile({ fromUrl, headers, toFile }: Download): Promise<number> {
+  try {
+    const answer = await streaming.fetch(fromUrl, { headers });
+    if (answer.status !== OK) return answer.status;
+    const content = new Uint8Array(await answer.arrayBuffer());
+    if (toFile.endsWith('.pdf') && !isPdf(content)) throw new Error('The answer is no PDF');
+    await fileSystem.write(toFile, content);
+    return OK;
+  } catch (error) {
+    report('download', error);
+    throw error;
+  }
+}
+
+/** A failure is reported only: the file then stays where it was. */
+export const moveFile = (from: string, to: string) =>
+  fileSystem.move(from, to).catch((error: unknown) => report('move', error));
+
+export interface FileStat {
+  path: string;
+  /** In bytes */
+  size: number;
+}
+
+export async function getStat(
+  path: string,
+  onSuccess: (stat: FileStat) => void,
+  onError?: (error: unknown) => void,
+) {
+  let size: number;
+  try {
+    size = await fileSystem.getSize(path);
+  } catch (error) {
+    report('stat', error);
+    onError?.(error);
+    return;
+  }
+  onSuccess({ path, size });
+}
