@@ -1,0 +1,5 @@
+import { createIcon } from './createIcon';
+
+export const Clock = createIcon(
+  'M0 12A12 12 0 0 1 12 0A12 12 0 0 1 24 12A12 12 0 0 1 12 24A12 12 0 0 1 0 12ZM2 12A10 10 0 0 1 12 2A10 10 0 0 1 22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12ZM13 5.5V11H17A1 1 0 0 1 18 12A1 1 0 0 1 17 13H12A1 1 0 0 1 11 12V5.5A1 1 0 0 1 12 4.5A1 1 0 0 1 13 5.5Z',
+);

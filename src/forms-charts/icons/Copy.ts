@@ -1,0 +1,5 @@
+import { createIcon } from './createIcon';
+
+export const Copy = createIcon(
+  'M20 2H9Q7 2 7 4V7H4Q2 7 2 9V20Q2 22 4 22H15Q17 22 17 20V17H20Q22 17 22 15V4Q22 2 20 2ZM16 15H20V4H9V15H16ZM7 9V15Q7 17 9 17H15V20H4V9H7Z',
+);

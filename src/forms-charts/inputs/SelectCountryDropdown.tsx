@@ -1,0 +1,196 @@
+import { type ComponentProps, useDeferredValue, useState } from 'react';
+import { FlatList, Keyboard, View } from 'react-native';
+
+import type { CountryItem } from '@/app/init/store/countrySelectors';
+import { Cancel } from '@/forms-charts/icons/Cancel';
+import { Check } from '@/forms-charts/icons/Check';
+import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
+import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
+import { useTranslations } from '@/localisation/context';
+import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
+import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { type CountryListProps, useCountryList } from './useCountryList';
+
+type Bound = 'value' | 'onChange' | 'onBlur' | 'onPress' | 'onDropDownPress' | 'children';
+type FieldProps = Omit<ComponentProps<typeof ZUIBaseDropdown>, Bound>;
+
+export interface SelectCountryDropdownProps extends CountryListProps, FieldProps {
+  /** A country by its English name, or a dialling code with its plus. */
+  value?: string;
+  onChange: (value: string) => void;
+  /** The list was closed without a choice. */
+  onBlur?: () => void;
+  onPress?: () => void;
+}
+
+/** A field that chooses a country, or a dialling code, from a list with a search box. */
+export function SelectCountryDropdown({
+  value,
+  onChange,
+  onBlur,
+  onPress,
+  type,
+  customCountryList,
+  excludeCountryList,
+  showAllCountries,
+  excludeAppCountry,
+  showCountryPhoneCode = false,
+  ...field
+}: SelectCountryDropdownProps) {
+  const { general, kit } = useTranslations();
+  const styles = useStyles();
+  const [isOpen, open, close] = useBooleanState();
+  const [search, setSearch] = useState('');
+  const wanted = useDeferredValue(search).trim().toLowerCase();
+  const { top, others } = useCountryList({
+    type,
+    customCountryList,
+    excludeCountryList,
+    showAllCountries,
+    excludeAppCountry,
+    showCountryPhoneCode,
+  });
+
+  const valueOf = (country: CountryItem) =>
+    showCountryPhoneCode ? `+${country.phone_code}` : country.value;
+  const nameOf = ({ label, phone_code }: CountryItem) =>
+    showCountryPhoneCode ? `${label} (+${phone_code})` : label;
+  // Also by its English name, whatever the language.
+  const isFound = (country: CountryItem) =>
+    `${nameOf(country)} ${country.value}`.toLowerCase().includes(wanted);
+  const chosen = [...top, ...others].find((country) => valueOf(country) === value);
+
+  const leave = () => {
+    Keyboard.dismiss();
+    setSearch('');
+    close();
+  };
+  const renderCountryName = (country: CountryItem) => {
+    const isChosen = valueOf(country) === value;
+    return (
+      <ZUITouchableRipple
+        role="radio"
+        aria-label={nameOf(country)}
+        aria-checked={isChosen}
+        testID={testIds.COUNTRY_ITEM}
+        scaleOnPress={false}
+        throttleTime={0}
+        style={styles.country}
+        onPress={() => {
+          leave();
+          onChange(valueOf(country));
+        }}
+      >
+        {Boolean(country.code) && <CountryFlag code={country.code} width={20} />}
+        <ZUITextView
+          testID={testIds.COUNTRY_ITEM_TEXT}
+          variant="Body2-Reg"
+          color={isChosen ? 'B07' : 'B01'}
+          style={styles.name}
+        >
+          {nameOf(country)}
+        </ZUITextView>
+        {isChosen && <ZUIIcon source={Check} size={16} color="B07" />}
+      </ZUITouchableRipple>
+    );
+  };
+  const found = top.filter(isFound);
+  return (
+    <>
+      <ZUIBaseDropdown
+        {...field}
+        value={showCountryPhoneCode ? value : (chosen?.label ?? value)}
+        isExpanded={isOpen}
+        onDropDownPress={() => {
+          Keyboard.dismiss();
+          onPress?.();
+          open();
+        }}
+      />
+      <ZUIBottomSheetModal
+        propagateSwipe
+        isVisible={isOpen}
+        title={field.label}
+        testID={testIds.MODAL}
+        style={styles.sheet}
+        onDismiss={() => {
+          leave();
+          onBlur?.();
+        }}
+      >
+        <ZUITextInput
+          aria-label={kit.search_text}
+          placeholder={kit.search_text}
+          testID={testIds.COUNTRY_SEARCH}
+          leftActionButtonIcon={SearchHeavy}
+          autoCorrect={false}
+          value={search}
+          onChange={setSearch}
+          actionButtonIcon={search === '' ? undefined : Cancel}
+          actionButtonLabel={kit.clear_search_cta}
+          onActionButtonPress={() => setSearch('')}
+          containerStyle={styles.search}
+        />
+        <View
+          role="radiogroup"
+          aria-label={field.label}
+          {...arrowKeys('radio')}
+          style={styles.list}
+        >
+          <FlatList
+            testID={testIds.CONTAINER}
+            data={others.filter(isFound)}
+            keyExtractor={({ code, value: name }) => code + name}
+            renderItem={({ item }) => renderCountryName(item)}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+            ListHeaderComponent={
+              found.length > 0 ? (
+                <>
+                  {found.map((country) => (
+                    <View key={country.code}>{renderCountryName(country)}</View>
+                  ))}
+                  <ZUIDivider style={styles.divider} />
+                </>
+              ) : undefined
+            }
+            ListEmptyComponent={
+              found.length === 0 ? (
+                <ZUITextView role="status" variant="Body1-Reg" color="B03">
+                  {general.no_result_found_caption}
+                </ZUITextView>
+              ) : undefined
+            }
+          />
+        </View>
+      </ZUIBottomSheetModal>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  sheet: { height: '100%' },
+  search: { marginVertical: spacing.s3 },
+  list: { flex: 1 },
+  divider: { marginVertical: spacing.s2 },
+  country: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingVertical: spacing.s2,
+    // Inside, since the list cuts off what lies outside.
+    outlineOffset: -2,
+  },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useTranslations } from '@/localisation/context';
+import { DATE_FORMAT_INPUT } from '@/localisation/dates';
+import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
+
+import { DatePicker } from './DatePicker';
+import type { DatePickerProps } from './DatePicker.types';
+import { withSlash } from './dateText';
+
+/** Until the keyboard has gone, in milliseconds. */
+const KEYBOARD_LEAVES = 500;
+
+/** What every date field takes. Its value is a text, exactly as typed or as the picker wrote it. */
+export interface DateFieldProps {
+  label?: string;
+  placeholder?: string;
+  value?: string;
+  error?: string | boolean;
+  disabled?: boolean;
+  onChange: (text: string) => void;
+  confirmCta?: string;
+  cancelCta?: string;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Of the text that the picker writes. */
+  format?: string;
+}
+
+interface Options extends Pick<DatePickerProps, 'Sheet' | 'display'> {
+  /** Waits for the keyboard, so that the sheet doesn't jump. */
+  waitsForKeyboard?: boolean;
+}
+
+/** What the date fields of all generations do. */
+export function useDateField(
+  {
+    label = '',
+    value = '',
+    error,
+    onChange,
+    confirmCta,
+    cancelCta,
+    minDate,
+    maxDate,
+    format = DATE_FORMAT_INPUT,
+  }: DateFieldProps,
+  { waitsForKeyboard = true, ...look }: Options,
+) {
+  const { general, kit } = useTranslations();
+  const keyboard = useAndroidKeyboard();
+  const [isOpen, setOpen] = useState(false);
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(opening.current), []);
+
+  return {
+    type: (text: string) => onChange(withSlash(text, value)),
+    open: () => {
+      if (!waitsForKeyboard || !keyboard.isVisible) return setOpen(true);
+      Keyboard.dismiss();
+      clearTimeout(opening.current);
+      opening.current = setTimeout(() => setOpen(true), KEYBOARD_LEAVES);
+    },
+    /** What the calendar button is called. */
+    openLabel: [label, kit.select_cta].filter(Boolean).join(', '),
+    picker: (
+      <DatePicker
+        {...look}
+        visible={isOpen}
+        // A wrong date is no place to start from.
+        value={error ? '' : value}
+        onChange={onChange}
+        onDismiss={() => setOpen(false)}
+        minDate={minDate}
+        maxDate={maxDate}
+        format={format}
+        confirmCta={confirmCta || general.confirm_cta}
+        cancelCta={cancelCta || general.dismiss_cta}
+      />
+    ),
+  };
+}

@@ -1,0 +1,33 @@
+import { deleteStroke } from './numpadKeys';
+import { type NumpadRules, typeKey } from './typeKey';
+
+const trade = { maxValue: 10_000_000, maxLength: 10 };
+
+/** Presses key after key; what is refused leaves the text as it was. */
+const write = (keys: string, rules: NumpadRules) =>
+  keys.split('').reduce((text, key) => typeKey(text, key, rules)?.text ?? text, '');
+
+test.each<[keys: string, rules: NumpadRules, text: string]>([
+  ['100000000', trade, '10000000'],
+  ['9999999.991', trade, '9999999.99'],
+  ['00', trade, '0'],
+  ['05', trade, '05'],
+  ['.5', trade, '.5'],
+  ['1.5.', trade, '1.5'],
+  ['00', {}, '00'],
+  ['1.5.', {}, '1.5.'],
+  ['1.253', { maxDecimalPoints: 2 }, '1.25'],
+  ['123', { maxDecimalPoints: 2 }, '123'],
+  ['1.5', { disableDecimal: true }, '15'],
+  ['.5', { avoidEmpty: true }, '0.5'],
+])('%s with %o gives %s', (keys, rules, text) => {
+  expect(write(keys, rules)).toBe(text);
+});
+
+test('an emptied text is reported as it is, or as a zero where it may not be empty', () => {
+  expect(typeKey('', deleteStroke, trade)).toEqual({ text: '' });
+  expect(typeKey('5', deleteStroke, { ...trade, avoidEmpty: true })).toEqual({
+    text: '',
+    reported: '0',
+  });
+});
