@@ -6,6 +6,11 @@ import { ProductContextInitialise } from '@/app/startup/product/ProductContextIn
 import { CaptchaOverlay } from '@/auth/login/captcha/CaptchaOverlay';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
+import {
+  FeatureToggleClient,
+  FeatureToggleWrapper,
+} from '@/services/features/FeatureToggleWrapper';
+import { RemoteConfigProvider } from '@/services/features/RemoteConfigProvider';
 import type { AppStore } from '@/store/makeStore';
 import { TopTextBanner } from '@/ui/feedback/TopTextBanner';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -28,20 +33,24 @@ export function Root({ store }: { store: AppStore }) {
         <ThemeProvider>
           <PhoneFrame>
             <LocalizationProvider>
-              <AppStartupProvider>
-                <View style={fill}>
-                  <ProductContextInitialise>
-                    <RootScreens />
-                  </ProductContextInitialise>
-                  <NotificationBanner />
-                  <ActErrorBanner />
-                  <ActNotificationBanner />
-                  <ApiStatusIndicator />
-                  <CaptchaOverlay />
-                  <TopTextBanner />
-                  <ZUIToast />
-                </View>
-              </AppStartupProvider>
+              <FeatureToggleWrapper provider={FeatureToggleClient}>
+                <RemoteConfigProvider>
+                  <AppStartupProvider>
+                    <View style={fill}>
+                      <ProductContextInitialise>
+                        <RootScreens />
+                      </ProductContextInitialise>
+                      <NotificationBanner />
+                      <ActErrorBanner />
+                      <ActNotificationBanner />
+                      <ApiStatusIndicator />
+                      <CaptchaOverlay />
+                      <TopTextBanner />
+                      <ZUIToast />
+                    </View>
+                  </AppStartupProvider>
+                </RemoteConfigProvider>
+              </FeatureToggleWrapper>
             </LocalizationProvider>
           </PhoneFrame>
         </ThemeProvider>

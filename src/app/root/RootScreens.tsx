@@ -10,6 +10,7 @@ import { useLinking } from '@/app/links/useLinking';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
 import { Routes } from '@/constants/routes';
+import { SentryServiceClass } from '@/services/crashReportingSetup';
 import { useAppSelector } from '@/store/hooks';
 import { getIsUserAuthenticated, selectIsAppLaunched } from '@/store/ui/selectors';
 import { Loader } from '@/ui/feedback/Loader';
@@ -58,7 +59,10 @@ export function RootScreens() {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      onReady={() => setReady(true)}
+      onReady={() => {
+        setReady(true);
+        SentryServiceClass.routingInstrumentation.registerNavigationContainer(navigationRef);
+      }}
       documentTitle={{ formatter: () => 'Ovra' }}
     >
       <Stack.Navigator

@@ -4,6 +4,7 @@ import { errorScreens } from '@/app/errors/screens';
 import type { Screens } from '@/app/navigation/screens.types';
 import { startupScreens } from '@/app/startup/screens';
 import { loginScreens } from '@/auth/login/screens';
+import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 
@@ -13,6 +14,7 @@ const built: Screens = {
   ...startupScreens,
   ...welcomeScreens,
   ...loginScreens,
+  ...signUpScreens(async () => (await area()).UnbuiltScreen),
   ...dashboardScreens,
   ...errorScreens,
 };

@@ -9,7 +9,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { Zendesk } from './help/supportChat';
+import { Zendesk } from '@/services/supportChat';
 import { loginTestIds } from './testIds';
 
 interface LoginPageProps {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { lazy, memo, Suspense } from 'react';
 
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { UnbuiltHome, UnbuiltScreen } from '@/app/root/UnbuiltScreen';
@@ -11,6 +11,10 @@ import { addPackage } from '@/ui/testIds';
 
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
+
+const home = () => import('@/home/area');
+const PortfolioOverview = lazy(async () => ({ default: (await home()).PortfolioOverview }));
+const WealthHomePopups = lazy(async () => ({ default: (await home()).WealthHomePopups }));
 
 export const testIds = addPackage({
   HOME_TAB: 'home_cta',
@@ -39,7 +43,7 @@ function TabScreens() {
       label: texts.portfolios_label,
       testID: testIds.PORTFOLIO_TAB,
       icon: tabIcons.portfolios,
-      screen: UnbuiltScreen,
+      screen: PortfolioOverview,
       onPress: measure(SENTRY_TRANSACTIONS.WEALTH_PORTFOLIO_OVERVIEW),
     },
     {
@@ -66,7 +70,14 @@ function TabScreens() {
       screen: UnbuiltScreen,
     },
   ];
-  return <TabSet tabs={tabs} />;
+  return (
+    <>
+      <TabSet tabs={tabs} />
+      <Suspense fallback={null}>
+        <WealthHomePopups />
+      </Suspense>
+    </>
+  );
 }
 
 export const TabScreenWrapper = memo(function TabScreenWrapper() {

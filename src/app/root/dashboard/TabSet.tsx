@@ -3,10 +3,11 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
+import { Loader } from '@/ui/feedback/Loader';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 
 import { useTabBarOptions } from './useTabBarOptions';
@@ -29,7 +30,11 @@ export function TabSet({ tabs }: { tabs: Tab[] }) {
   const options = useTabBarOptions();
   const withoutBar = useTabBarOptions({ tabBarVisible: false });
   return (
-    <Tabs.Navigator screenOptions={options} backBehavior="firstRoute">
+    <Tabs.Navigator
+      screenOptions={options}
+      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+      backBehavior="firstRoute"
+    >
       {tabs.map(({ route, label, testID, icon, screen, hasOwnTabBar, onPress }) => (
         <Tabs.Screen
           key={route}

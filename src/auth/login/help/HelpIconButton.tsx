@@ -6,7 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { HELP_BTN_TEST_ID } from '@/ui/testIds';
 
 import { FloatingIconButton } from './FloatingIconButton';
-import { Zendesk } from './supportChat';
+import { Zendesk } from '@/services/supportChat';
 
 const Chat = createIcon(chat, phosphor);
 

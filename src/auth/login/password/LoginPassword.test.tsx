@@ -14,10 +14,11 @@ jest.mock('@/platform/biometrics', () => ({
 
 /** The app's next start for somebody who has logged in on this phone before. */
 async function startRemembered(id: string) {
-  const app = renderApp();
   const email = `${id}@demo.example`;
-  const { firstName } = app.backend.customer(id).details;
-  act(() => void app.store.dispatch(updateUserDetails({ email, firstName, isLoggedIn: true })));
+  const app = renderApp((store, backend) => {
+    const { firstName } = backend.customer(id).details;
+    store.dispatch(updateUserDetails({ email, firstName, isLoggedIn: true }));
+  });
   await screen.findByText(email);
   return app;
 }

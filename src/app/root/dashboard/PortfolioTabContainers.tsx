@@ -1,0 +1,39 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+
+import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+import { Routes } from '@/constants/routes';
+import { Loader } from '@/ui/feedback/Loader';
+import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
+
+const home = () => import('@/home/area');
+const Overview = lazy(async () => ({ default: (await home()).ManagedPortfolioContainer }));
+const Portfolios = lazy(async () => ({ default: (await home()).PortfolioOverview }));
+
+const Pages = createBottomTabNavigator<ParamListBase>();
+
+/** The pages of a product line. They bring the tabs with which one changes between them. */
+const pagesOf = (type: GroupedPortfolioTypeEnum) =>
+  function PortfolioPages() {
+    return (
+      <Pages.Navigator
+        tabBar={() => null}
+        backBehavior="firstRoute"
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+      >
+        <Pages.Screen
+          name={Routes.MANAGED_PORTFOLIOS}
+          component={Overview}
+          initialParams={{ type }}
+        />
+        <Pages.Screen name={Routes.ADVISE} component={UnbuiltScreen} initialParams={{ type }} />
+        <Pages.Screen name={Routes.KNOWLEDGE} component={UnbuiltScreen} initialParams={{ type }} />
+        <Pages.Screen name={Routes.TAB_PORTFOLIOS} component={Portfolios} />
+      </Pages.Navigator>
+    );
+  };
+
+export const ManagedPortfoliosTabContainer = pagesOf(GroupedPortfolioTypeEnum.INVESTMENTS);
+export const CashManagementTabContainer = pagesOf(GroupedPortfolioTypeEnum.PLOVA);
