@@ -102,3 +102,6 @@ export const choicePopupTestIDs = addPackage({
   PRIMARY_CTA: 'primary_cta',
   SECONDARY_CTA: 'secondary_cta',
 });
+
+/** The home's greeting. */
+export const TopBarTestIds = addPackage({ HELLO_NAME: 'hello_name' });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 
 import { EXIT_HANDLER_TIMEOUT } from '@/constants/limits';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -9,7 +9,8 @@ import { ZUIToast } from '@/ui/feedback/ZUIToast';
 export function ExitHandler() {
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused) return;
+    // A page can't close itself.
+    if (!isFocused || Platform.OS === 'web') return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       if (timer) {

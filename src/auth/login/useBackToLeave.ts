@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -17,6 +17,8 @@ export function useBackToLeave({ isOff = false } = {}) {
   useFocusEffect(
     useCallback(() => {
       presses.current = 0;
+      // A page can't close itself.
+      if (Platform.OS === 'web') return;
       const handleBackButton = () => {
         if (isOff || navigation.canGoBack()) return false;
         if (presses.current === 1) {

@@ -11,7 +11,7 @@ type Source = ImageProps['source'];
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /** Test environments ask for their token with pictures too. It goes to our own hosts only. */
-function useSource(source: Source): Source {
+export function useSource(source: Source): Source {
   const token = useAppSelector(getUATToken);
   const services = useAppSelector(getBaseApiUrls);
   if (IS_BUILD_FOR_STORE || !token || !source || typeof source !== 'object') return source;

@@ -8,7 +8,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 const home = () => import('@/home/area');
-const Overview = lazy(async () => ({ default: (await home()).ManagedPortfolioContainer }));
+const Overview = lazy(async () => ({ default: (await home()).ProductLineHome }));
 const Portfolios = lazy(async () => ({ default: (await home()).PortfolioOverview }));
 
 const Pages = createBottomTabNavigator<ParamListBase>();

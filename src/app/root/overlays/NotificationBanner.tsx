@@ -4,13 +4,12 @@ import { selectNotificationBanner } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
-/** Shows the app's success notification as a toast, once each time it opens. */
+/** Shows the app's success notification as a toast: each one, also while another stands open. */
 export function NotificationBanner() {
-  const { open, title, message } = useAppSelector(selectNotificationBanner);
+  const banner = useAppSelector(selectNotificationBanner);
   useEffect(() => {
+    const { open, title, message } = banner;
     if (open) ZUIToast.show(message || title, { type: 'success', showInfoIcon: true });
-    // Only the opening counts: the texts belong to it.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [open]);
+  }, [banner]);
   return null;
 }

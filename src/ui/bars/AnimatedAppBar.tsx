@@ -1,0 +1,148 @@
+import { type ComponentType, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
+import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
+
+import { useBackLabel } from './useBackLabel';
+import { useTopInset } from './useTopInset';
+
+/** What stays when the bar has collapsed, and the large title under it. */
+const BAR_HEIGHT = 48;
+const TITLE_HEIGHT = 32;
+
+interface AnimatedAppBarProps {
+  /** How far the content below has scrolled. */
+  offsetY: SharedValue<number>;
+  /** From this offset on the bar looks dark. Without it the bar stays light. */
+  transitionOffset?: number;
+  title?: string;
+  showBackButton?: boolean;
+  onBackPress?: () => void;
+  RightComponent?: ComponentType<{ scrolled: boolean }>;
+  defaultBG?: string;
+  headerTestId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar whose large title moves into it while the content scrolls. */
+export function AnimatedAppBar({ transitionOffset, ...props }: AnimatedAppBarProps) {
+  const [isScrolled, setScrolled] = useState(false);
+  const { offsetY } = props;
+  const threshold = transitionOffset ?? TITLE_HEIGHT;
+  useAnimatedReaction(
+    () => offsetY.get() >= threshold,
+    (now, before) => {
+      if (now !== (before ?? false)) scheduleOnRN(setScrolled, now);
+    },
+    [threshold],
+  );
+  const bar = <Bar {...props} isScrolled={isScrolled} />;
+  const isDark = transitionOffset !== undefined && isScrolled;
+  return isDark ? <ThemeProvider theme={darkTheme}>{bar}</ThemeProvider> : bar;
+}
+
+interface BarProps extends Omit<AnimatedAppBarProps, 'transitionOffset'> {
+  isScrolled: boolean;
+}
+
+function Bar({
+  offsetY,
+  isScrolled,
+  title,
+  showBackButton = false,
+  onBackPress,
+  RightComponent,
+  defaultBG,
+  headerTestId,
+  style,
+}: BarProps) {
+  const top = useTopInset();
+  const backLabel = useBackLabel();
+  const styles = useStyles();
+  const largeHeight = title ? TITLE_HEIGHT : 0;
+
+  const collapsed = useDerivedValue(() => Math.min(Math.max(offsetY.get(), 0), largeHeight));
+  const ground = useAnimatedStyle(() => ({ transform: [{ translateY: -collapsed.get() }] }));
+  const largeTitle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -collapsed.get() }],
+    opacity: 1 - Math.min(1, (2 * collapsed.get()) / TITLE_HEIGHT),
+  }));
+  const smallTitle = useAnimatedStyle(() => ({
+    opacity: Math.max(0, (2 * collapsed.get()) / TITLE_HEIGHT - 1),
+  }));
+
+  return (
+    <View testID={headerTestId} pointerEvents="box-none" style={{ paddingTop: top + BAR_HEIGHT }}>
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          StyleSheet.absoluteFill,
+          styles.ground,
+          defaultBG !== undefined && { backgroundColor: defaultBG },
+          style,
+          ground,
+        ]}
+      />
+      {title && (
+        <Animated.View pointerEvents="none" style={[styles.largeTitle, largeTitle]}>
+          <ZUITextView
+            role="heading"
+            variant="Price3-Reg"
+            numberOfLines={1}
+            maxFontSizeMultiplier={textScaling.controlLabel}
+          >
+            {title}
+          </ZUITextView>
+        </Animated.View>
+      )}
+      <View pointerEvents="box-none" style={[styles.row, { top }]}>
+        {showBackButton && (
+          <ZUIIconButton
+            icon={CaretLeft}
+            size={16}
+            iconColor="B01"
+            aria-label={backLabel}
+            onPress={onBackPress}
+          />
+        )}
+        <Animated.View aria-hidden pointerEvents="none" style={[styles.smallTitle, smallTitle]}>
+          <ZUITextView
+            variant="ML-Wide"
+            numberOfLines={1}
+            maxFontSizeMultiplier={textScaling.controlLabel}
+          >
+            {title}
+          </ZUITextView>
+        </Animated.View>
+        {RightComponent && <RightComponent scrolled={isScrolled} />}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  ground: { backgroundColor: colors.G01 },
+  largeTitle: { height: TITLE_HEIGHT, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+  },
+  smallTitle: { flex: 1 },
+}));

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+
+import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { AppText } from '@/ui/text/AppText';
+import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { useBackLabel } from './useBackLabel';
+import { useTopInset } from './useTopInset';
+
+type TextLook = ComponentProps<typeof AppText>;
+
+interface HeaderProps {
+  title?: string;
+  titleVariant?: TextLook['variant'];
+  subTitle?: string;
+  subtitleColor?: TextLook['color'];
+  /** "dark" for a header that is navy in both themes. */
+  theme?: 'light' | 'dark' | 'at';
+  /** Of the title and the back icon. */
+  color?: string;
+  backgroundColor?: string;
+  /** Without the status bar. */
+  height?: number;
+  showBack?: boolean;
+  /** Without it the back button goes back itself. */
+  goBack?: () => void;
+  testID?: string;
+}
+
+/** The header of the older screens. */
+export function Header({
+  title,
+  titleVariant = 'subtitle2',
+  subTitle,
+  subtitleColor,
+  theme = 'light',
+  color,
+  backgroundColor,
+  height = 56,
+  showBack = true,
+  goBack,
+  testID,
+}: HeaderProps) {
+  const navigation = useNavigation();
+  const top = useTopInset();
+  const backLabel = useBackLabel();
+  const kitTheme = theme === 'dark' ? darkTheme : undefined;
+  const { colors } = useTheme(kitTheme);
+  const styles = useStyles();
+  const ground = theme === 'dark' ? colors.header : colors.G01;
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.bar,
+        { height: top + height, paddingTop: top, backgroundColor: backgroundColor ?? ground },
+      ]}
+    >
+      {showBack && (
+        <ZUIIconButton
+          icon={CaretLeft}
+          size={16}
+          iconColor={color ?? colors.B01}
+          aria-label={backLabel}
+          onPress={goBack ?? navigation.goBack}
+        />
+      )}
+      <View style={styles.titles}>
+        {title && (
+          <AppText role="heading" variant={titleVariant} color={color ?? colors.B01}>
+            {title}
+          </AppText>
+        )}
+        {subTitle && (
+          <AppText variant="caption1" color={subtitleColor ?? colors.B03}>
+            {subTitle}
+          </AppText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+  },
+  titles: { flexShrink: 1 },
+}));

@@ -1,0 +1,72 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import type { TypescaleKey } from '@/ui/theme/tokens';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+interface ToggleOption<Value> {
+  /** Its key, too. */
+  label: string;
+  value: Value;
+  disabled?: boolean;
+}
+
+interface ToggleButtonProps<Value> {
+  value: Value;
+  /** Also for the option that is chosen already. */
+  onChange: (value: Value) => void;
+  options: readonly ToggleOption<Value>[];
+  labelVariant?: TypescaleKey;
+  containerStyle?: StyleProp<ViewStyle>;
+  activeLabelStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<ViewStyle>;
+}
+
+/** A row of options that exclude each other. */
+export function ToggleButton<Value>({
+  value,
+  onChange,
+  options,
+  labelVariant = 'Caption1-Semi',
+  containerStyle,
+  activeLabelStyle,
+  labelStyle,
+}: ToggleButtonProps<Value>) {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" {...arrowKeys('radio')} style={[styles.row, containerStyle]}>
+      {options.map((option) => {
+        const isChosen = option.value === value;
+        return (
+          <AnimatedRipple
+            key={option.label}
+            role="radio"
+            aria-label={option.label}
+            aria-checked={isChosen}
+            disabled={option.disabled}
+            throttleTime={0}
+            style={[
+              styles.cell,
+              labelStyle,
+              isChosen && styles.chosen,
+              isChosen && activeLabelStyle,
+            ]}
+            onPress={() => onChange(option.value)}
+          >
+            <ZUITextView variant={labelVariant} color={isChosen ? 'W01' : 'B03'}>
+              {option.label}
+            </ZUITextView>
+          </AnimatedRipple>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  row: { flexDirection: 'row', borderRadius: 4, backgroundColor: colors.W01 },
+  cell: { borderRadius: 4, paddingVertical: spacing.s1, paddingHorizontal: spacing.s2 },
+  chosen: { backgroundColor: colors.B01 },
+}));

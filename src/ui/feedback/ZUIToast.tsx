@@ -1,0 +1,46 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+
+import { ToastLayer, toasts } from './ToastLayer';
+import type { ToastOptions } from './toastQueue';
+
+interface ToastHost {
+  show: (text: string, options: ToastOptions) => void;
+}
+
+const DEFAULTS: ToastOptions = {
+  type: 'default',
+  variant: 'variant1',
+  duration: 'short',
+  showInfoIcon: false,
+};
+
+let host: ToastHost | null = null;
+
+export function ToastUI({ ref }: { ref?: Ref<ToastHost> }) {
+  useImperativeHandle(ref, () => ({
+    show(text, options) {
+      toasts.add({ text, ...options });
+      // iOS knows no live regions.
+      if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+    },
+  }));
+  return <ToastLayer />;
+}
+
+/** The app's toasts. It stands once at the root, above all screens. */
+export function ZUIToast() {
+  return (
+    <ToastUI
+      ref={(mounted) => {
+        host = mounted;
+      }}
+    />
+  );
+}
+
+/** Shows a toast after those that wait already. */
+ZUIToast.show = (text: string, options: Partial<ToastOptions> = {}) =>
+  host?.show(text, { ...DEFAULTS, ...options });
+
+export { ZUIToast as Toast };

@@ -1,0 +1,70 @@
+export type ToastType = 'success' | 'error' | 'default' | 'warning';
+
+export interface ToastOptions {
+  type: ToastType;
+  /** Text only, text and a close button, or text and a button of the caller. */
+  variant: 'variant1' | 'variant2' | 'variant3';
+  duration: 'short' | 'medium' | 'long';
+  showInfoIcon: boolean;
+  /** Distance from the bottom of the screen. */
+  bottomOffset?: number;
+  /** Room under the banner; it is taken off `bottomOffset`. */
+  keyboardOffset?: number;
+  ctaText?: string;
+  ctaPress?: () => void;
+}
+
+export interface ToastRecord extends ToastOptions {
+  text: string;
+}
+
+export interface ShownToast {
+  record: ToastRecord;
+  /** The first of a run slides up, those behind it fade in. */
+  entry: 'slide' | 'fade';
+  isLeaving: boolean;
+}
+
+export const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000 };
+export const FADE_OUT = 300;
+
+/** Toasts wait here and are shown one after the other. */
+export function createToastQueue() {
+  const waiting: ToastRecord[] = [];
+  const listeners = new Set<() => void>();
+  let shown: ShownToast | undefined;
+  let closing: ReturnType<typeof setTimeout> | undefined;
+
+  const publish = (next: ShownToast | undefined) => {
+    shown = next;
+    for (const listener of listeners) listener();
+  };
+
+  const showNext = () => {
+    const record = waiting.shift();
+    if (record) closing = setTimeout(close, TOAST_DURATIONS[record.duration]);
+    publish(record && { record, entry: shown ? 'fade' : 'slide', isLeaving: false });
+  };
+
+  /** False when there is nothing to close, or it is leaving already. */
+  function close() {
+    if (!shown || shown.isLeaving) return false;
+    clearTimeout(closing);
+    setTimeout(showNext, FADE_OUT);
+    publish({ ...shown, isLeaving: true });
+    return true;
+  }
+
+  return {
+    add(record: ToastRecord) {
+      waiting.push(record);
+      if (!shown) showNext();
+    },
+    close,
+    getShown: () => shown,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}

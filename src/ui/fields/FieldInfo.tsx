@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, Platform, View } from 'react-native';
+
+import { stateIcons } from '@/ui/feedback/stateIcons';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import type { TypescaleKey } from '@/ui/theme/tokens';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+export const testIds = addPackage({ ERROR_TEXT: 'error_text' });
+
+export type FieldState = 'default' | 'success' | 'error' | 'disabled';
+
+const looks = {
+  default: { color: 'B03' },
+  disabled: { color: 'B04' },
+  success: { color: 'GR02', Icon: stateIcons.success },
+  error: { color: 'R02', Icon: stateIcons.error },
+} as const;
+
+interface FieldInfoProps {
+  /** For the field's `aria-describedby`. */
+  id: string;
+  state: FieldState;
+  variant: TypescaleKey;
+  showIcon?: boolean;
+  children: ReactNode;
+}
+
+/** The line under a field: what is wrong with it, or a hint. */
+export function FieldInfo({ id, state, variant, showIcon = true, children }: FieldInfoProps) {
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const look = looks[state];
+  const Icon = 'Icon' in look ? look.Icon : undefined;
+
+  useEffect(() => {
+    // iOS knows no live regions.
+    const isNews = Platform.OS === 'ios' && state === 'error' && typeof children === 'string';
+    if (isNews && children) AccessibilityInfo.announceForAccessibility(children);
+  }, [state, children]);
+
+  // The region stays: screen readers only announce what changes inside one that they know.
+  return (
+    <View id={id} aria-live="polite">
+      {Boolean(children) && (
+        <View style={styles.line}>
+          {Icon && showIcon && (
+            <View style={styles.icon}>
+              <Icon width={16} color={colors[look.color]} />
+            </View>
+          )}
+          <ZUITextView
+            testID={testIds.ERROR_TEXT}
+            variant={variant}
+            color={look.color}
+            style={styles.text}
+          >
+            {children}
+          </ZUITextView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: spacing.s2 },
+  icon: { marginRight: spacing.s1 },
+  text: { flex: 1 },
+}));

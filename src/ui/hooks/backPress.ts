@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** Asks the handler when the phone's back button is pressed, the newest one first. True ends the asking. */
+export function onBackPress(handler: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+}

@@ -1,0 +1,83 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { fill } from '@/forms-charts/icons/phosphor/check-circle';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import type { TypescaleKey } from '@/ui/theme/tokens';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { FullScreenModal } from './FullScreenModal';
+
+const testIDs = addPackage({
+  MODAL: 'screen_modal',
+  CAPTION: 'modal_caption',
+  SUB_CAPTION: 'modal_subCaption',
+});
+
+const Success = createIcon(fill, phosphor);
+
+interface FullScreenSuccessModalProps {
+  isVisible?: boolean;
+  caption?: string;
+  subCaption?: string;
+  captionVariant?: TypescaleKey;
+  subCaptionVariant?: TypescaleKey;
+  captionStyle?: StyleProp<TextStyle>;
+  subCaptionStyle?: StyleProp<TextStyle>;
+  statusBarColor?: string;
+  testID?: string;
+}
+
+/** Says on a whole page that something is done. The caller hides it. */
+export function FullScreenSuccessModal({
+  isVisible,
+  caption,
+  subCaption,
+  captionVariant,
+  subCaptionVariant,
+  captionStyle,
+  subCaptionStyle,
+  statusBarColor,
+  testID = testIDs.MODAL,
+}: FullScreenSuccessModalProps) {
+  const styles = useStyles();
+  return (
+    <FullScreenModal
+      isVisible={isVisible}
+      label={caption}
+      statusBarColor={statusBarColor}
+      testID={testID}
+    >
+      <View style={styles.page}>
+        <ZUIIcon source={Success} size={96} color="GR02" />
+        <ZUITextView
+          role="status"
+          variant={captionVariant || 'Price4-Reg'}
+          color="B02"
+          testID={testIDs.CAPTION}
+          style={[styles.caption, captionStyle]}
+        >
+          {caption}
+        </ZUITextView>
+        {Boolean(subCaption) && (
+          <ZUITextView
+            variant={subCaptionVariant || 'Sub1-Reg'}
+            color="B03"
+            testID={testIDs.SUB_CAPTION}
+            style={[styles.subCaption, subCaptionStyle]}
+          >
+            {subCaption}
+          </ZUITextView>
+        )}
+      </View>
+    </FullScreenModal>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  caption: { textAlign: 'center', marginTop: spacing.s8, marginHorizontal: spacing.s10 },
+  subCaption: { textAlign: 'center', marginTop: spacing.s2, marginHorizontal: spacing.s10 },
+}));

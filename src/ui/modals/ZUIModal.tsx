@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { TypescaleKey } from '@/ui/theme/tokens';
+import { makeStyles, type PartialTheme, ThemeProvider } from '@/ui/theme/useTheme';
+
+import { Sheet, type SheetBehaviour } from './Sheet';
+import { SheetTitleBar } from './SheetTitleBar';
+
+export { testIDs } from './SheetTitleBar';
+
+export interface ZUIModalProps extends SheetBehaviour {
+  title?: string;
+  /** What a screen reader calls it; the title unless told. */
+  label?: string;
+  /** Stands above the content and stays when that scrolls. */
+  header?: ReactNode;
+  titleTextVariant?: TypescaleKey;
+  titleBarStyle?: StyleProp<ViewStyle>;
+  showTitleBar?: boolean;
+  /** Shown only with `onDismiss`, which it calls. */
+  showCloseBtn?: boolean;
+  closeButtonColor?: string;
+  closeBtnTestID?: string;
+  /** False for content that scrolls itself. */
+  scrollable?: boolean;
+  /** Both say that the content scrolls itself. */
+  propagateSwipe?: boolean;
+  scrollOffset?: number;
+  scrollViewProps?: ScrollViewProps;
+  /** There are no others. */
+  coverScreen?: true;
+  placement?: 'bottom' | 'centre';
+  /** Style of the surface, and of the area around it. */
+  style?: StyleProp<ViewStyle>;
+  modalStyle?: StyleProp<ViewStyle>;
+  theme?: PartialTheme;
+}
+
+/** The kit's modal: a card in the middle of the screen, unless a sheet places it at the bottom. */
+export function ZUIModal({
+  title,
+  label = title,
+  header,
+  titleTextVariant = 'Price4-Reg',
+  titleBarStyle,
+  showTitleBar = true,
+  showCloseBtn = true,
+  closeButtonColor,
+  closeBtnTestID,
+  placement = 'centre',
+  propagateSwipe = false,
+  scrollOffset,
+  scrollable = placement === 'bottom' && !propagateSwipe && scrollOffset === undefined,
+  scrollViewProps,
+  modalStyle,
+  style,
+  theme,
+  children,
+  ...behaviour
+}: ZUIModalProps) {
+  const styles = useStyles({ theme });
+  const onClose = showCloseBtn ? behaviour.onDismiss : undefined;
+  const content = (
+    <>
+      {showTitleBar && (title || onClose) && (
+        <SheetTitleBar
+          title={title}
+          variant={titleTextVariant}
+          color="B01"
+          onClose={onClose}
+          closeButtonColor={closeButtonColor}
+          closeBtnTestID={closeBtnTestID}
+          style={titleBarStyle}
+        />
+      )}
+      {header}
+      {scrollable ? (
+        <ScrollView keyboardShouldPersistTaps="handled" {...scrollViewProps} style={styles.scroll}>
+          {children}
+        </ScrollView>
+      ) : (
+        children
+      )}
+    </>
+  );
+  return (
+    <Sheet
+      modalAnimation={placement === 'centre' ? 'fade' : 'slide'}
+      {...behaviour}
+      placement={placement}
+      label={label}
+      areaStyle={modalStyle}
+      style={[styles.surface, style]}
+    >
+      {theme ? <ThemeProvider theme={theme}>{content}</ThemeProvider> : content}
+    </Sheet>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  surface: {
+    backgroundColor: colors.W02,
+    borderRadius: radius.xl,
+    marginHorizontal: spacing.s4,
+    padding: spacing.s6,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+}));

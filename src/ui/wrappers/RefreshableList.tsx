@@ -1,0 +1,67 @@
+import { type ReactElement, type Ref, useState } from 'react';
+import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { RefreshControl } from './RefreshControl';
+
+interface RefreshProps {
+  /** False when nothing is loaded, so that no indicator shows. */
+  onRefresh?: () => boolean | void;
+  /** The indicator stays until one of these changes, such as the list's data. */
+  deps?: readonly unknown[];
+  tintColor?: string;
+  progressViewOffset?: number;
+  /** For a scroll handler that runs on the UI thread. */
+  animated?: boolean;
+}
+
+type ListProps<Item> = Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing' | 'onScroll'>;
+type AnimatedScroll = { onScroll?: unknown };
+type RefreshableListProps<Item> = RefreshProps &
+  AnimatedScroll &
+  (
+    | (ListProps<Item> & { ref?: Ref<FlatList<Item>> })
+    | (Omit<ScrollViewProps, 'onScroll'> & { renderItem?: undefined; ref?: Ref<ScrollView> })
+  );
+
+const none: readonly unknown[] = [];
+
+/** A list, or without `renderItem` a plain page, that is pulled down to load it anew. */
+export function RefreshableList<Item>({
+  onRefresh,
+  deps = none,
+  tintColor,
+  progressViewOffset = 0,
+  animated = false,
+  ...rest
+}: RefreshableListProps<Item>): ReactElement {
+  const { colors } = useTheme();
+  const [refreshing, setRefreshing] = useState(false);
+  const [known, setKnown] = useState(deps);
+  if (deps.some((value, index) => !Object.is(value, known[index]))) {
+    setKnown(deps);
+    setRefreshing(false);
+  }
+
+  const props = {
+    ...(rest as FlatListProps<Item>),
+    bounces: true,
+    alwaysBounceVertical: true,
+    refreshControl: (
+      <RefreshControl
+        refreshing={refreshing}
+        tintColor={tintColor ?? colors.N[5]}
+        progressViewOffset={progressViewOffset}
+        onRefresh={() => setRefreshing(onRefresh?.() ?? true)}
+      />
+    ),
+  };
+  if (rest.renderItem) {
+    const List = (animated ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
+    return <List {...props} />;
+  }
+  const Page = animated ? Animated.ScrollView : ScrollView;
+  return <Page {...props} />;
+}
