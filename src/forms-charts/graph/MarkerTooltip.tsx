@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { typescale } from '@/ui/theme/tokens';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { ic_tooltip_pointer as TooltipPointer } from './ic_tooltip_pointer';
+import { getTextWidth } from './textWidth';
+
+/** Of the caption and the space round the texts. */
+const FRAME_WIDTH = 112;
+const { fontFamily, fontSize } = typescale['Caption2-Semi'];
+
+/** A tooltip right of its point in the left half of the plot, and left of it in the right half. */
+export function getMarkerTooltipPlace(pointX: number, text: string, plotWidth: number) {
+  const width = FRAME_WIDTH + getTextWidth(text, fontSize, fontFamily);
+  return pointX <= plotWidth / 2
+    ? { side: 'right' as const, left: pointX + 10, width }
+    : { side: 'left' as const, left: pointX - width - 20, width };
+}
+
+interface MarkerTooltipProps {
+  /** Of the marked point. */
+  pointX: number;
+  plotWidth: number;
+  canvasHeight: number;
+  caption?: string;
+  text: string;
+}
+
+/** Says what happened at the marked moment under the finger. */
+export function MarkerTooltip({
+  pointX,
+  plotWidth,
+  canvasHeight,
+  caption,
+  text,
+}: MarkerTooltipProps) {
+  const { colors, radius, spacing } = useTheme();
+  const { side, ...place } = getMarkerTooltipPlace(pointX, text, plotWidth);
+  return (
+    <View
+      style={[
+        styles.tooltip,
+        place,
+        {
+          top: canvasHeight / 4,
+          padding: spacing.s2,
+          borderRadius: radius.s,
+          backgroundColor: colors.B01,
+        },
+      ]}
+    >
+      <TooltipPointer
+        color={colors.B01}
+        style={[styles.pointer, side === 'left' ? styles.atEnd : styles.atStart]}
+      />
+      <ZUITextView variant="Caption2-Reg" color="W01" allowFontScaling={false}>
+        {caption}
+      </ZUITextView>
+      <ZUITextView variant="Caption2-Semi" color="W01" allowFontScaling={false}>
+        {text}
+      </ZUITextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  pointer: { position: 'absolute' },
+  atEnd: { right: -8 },
+  atStart: { left: -8, transform: [{ scaleX: -1 }] },
+});
