@@ -83,7 +83,7 @@ get('REFERRAL_DETAILS', ({ world, customer, path }): ReferralDetails => {
   const [currency, referralAmount] = [accountCurrency(customer), 50];
   return {
     message: `Invite a friend, and both of you get ${currency} ${referralAmount}.`,
-    link: `/invite/${code.toUpperCase().padStart(4, '0')}`,
+    link: `/invite?ovra_invite_code=${code.toUpperCase().padStart(4, '0')}&ovra_invite_product=${product}`,
     currency,
     referralAmount,
     referralEarnings: 0,

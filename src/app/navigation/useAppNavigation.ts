@@ -16,9 +16,8 @@ export function useAppNavigation() {
   const open =
     (navigate: (screen: string, params?: Params) => void) => (screen: string, params?: Params) =>
       navigateToScreen({ dispatch, navigate, screen, params });
-  return {
-    ...own,
+  return Object.assign({}, own, {
     navigate: open((screen, params) => own.navigate(screen, params)),
     replace: open((screen, params) => own.dispatch(StackActions.replace(screen, params))),
-  };
+  });
 }

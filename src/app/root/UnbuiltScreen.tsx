@@ -4,9 +4,6 @@ import { View } from 'react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { useTranslations } from '@/localisation/context';
-import { interpolate } from '@/localisation/interpolate';
-import { useAppSelector } from '@/store/hooks';
-import { getDisplayFirstName } from '@/store/user/selectors';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -34,28 +31,7 @@ export function UnbuiltScreen() {
   );
 }
 
-/** The same for the home tabs, which greet the customer. */
-export function UnbuiltHome() {
-  const firstName = useAppSelector(getDisplayFirstName);
-  const styles = useStyles();
-  const texts = useTranslations().unbuilt_screen;
-  return (
-    <View style={styles.home}>
-      <TextView variant="Headline-Regular-Lg" role="heading">
-        {interpolate(texts.greeting_title, { name: firstName })}
-      </TextView>
-      <UnbuiltScreen />
-    </View>
-  );
-}
-
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  home: {
-    flex: 1,
-    paddingTop: spacing.s16,
-    paddingHorizontal: spacing.s4,
-    backgroundColor: colors.G01,
-  },
   page: {
     flex: 1,
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { loginScreens } from '@/auth/login/screens';
 import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
+import { contentScreens } from '@/content/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
 
@@ -16,6 +17,7 @@ const built: Screens = {
   ...loginScreens,
   ...signUpScreens(async () => (await area()).UnbuiltScreen),
   ...dashboardScreens,
+  ...contentScreens,
   ...errorScreens,
 };
 
@@ -35,6 +37,15 @@ const tabs: readonly string[] = [
   ActRoutes.WATCHLIST,
 ];
 
+/** Guests reach these too; whatever else isn't there yet belongs to customers. */
+const open: readonly string[] = [
+  Routes.ATT_SCREEN,
+  Routes.FAQ,
+  Routes.NOT_FOUND,
+  Routes.OVRA_WEB_VIEW,
+  Routes.WEBVIEW,
+];
+
 const Unbuilt = lazy(async () => ({ default: (await area()).UnbuiltScreen }));
 
 /** Routes that the app knows already and whose screens come with a later version. */
@@ -42,7 +53,10 @@ const unbuilt: Screens = Object.fromEntries(
   [Routes, ActRoutes, OnboardingRoutes]
     .flatMap((table): string[] => Object.values(table))
     .filter((name) => !(name in built) && !tabs.includes(name))
-    .map((name) => [name, { screen: Unbuilt, for: 'everybody' as const }]),
+    .map((name) => [
+      name,
+      { screen: Unbuilt, for: open.includes(name) ? 'everybody' : 'customers' },
+    ]),
 );
 
 /** Every screen of the app, by route name. The first that somebody may see opens first. */

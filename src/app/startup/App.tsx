@@ -6,8 +6,6 @@ import { Root } from '@/app/root/Root';
 import { fonts } from '@/platform/fonts';
 import { persistor, store } from '@/store';
 
-import '@/services/crashReportingSetup';
-
 const useIsRestored = () =>
   useSyncExternalStore(
     (listener) => persistor.subscribe(listener),

@@ -1,15 +1,23 @@
-import { memo } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
-import { UnbuiltHome, UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
+import { DRAWER_EVENTS } from '@/home/menu/drawerEvents';
+import { PollProductTypeEnum } from '@/home/polls/constants';
 import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { addPackage } from '@/ui/testIds';
 
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
+
+const home = () => import('@/home/area');
+const Home = lazy(async () => ({ default: (await home()).ActHomeScreen }));
+const Menu = lazy(async () => ({ default: (await home()).MenuScreen }));
+const PollPopups = lazy(async () => ({ default: (await home()).PollPopups }));
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -25,6 +33,7 @@ export const testIds = addPackage({
 
 /** The brokerage: Australia's home, and inside Singapore's brokerage tab. */
 function ActTabs() {
+  const [tabBarVisible, setTabBarVisible] = useState(true);
   const texts = useTranslations().bottom_tabs;
   const tabs: Tab[] = [
     {
@@ -32,7 +41,7 @@ function ActTabs() {
       label: texts.home_label,
       testID: testIds.HOME_TAB,
       icon: tabIcons.home,
-      screen: UnbuiltHome,
+      screen: Home,
     },
     {
       route: ActRoutes.DISCOVER,
@@ -60,10 +69,21 @@ function ActTabs() {
       label: texts.menu_label,
       testID: testIds.MENU_TAB,
       icon: tabIcons.hamburger,
-      screen: UnbuiltScreen,
+      screen: Menu,
+      onPress: () => logAnalytics(DRAWER_EVENTS.screen_loads()),
     },
   ];
-  return <TabSet tabs={tabs} />;
+  return (
+    <>
+      <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
+      <Suspense fallback={null}>
+        <PollPopups
+          product={PollProductTypeEnum.ACTIVE_TRADING}
+          setTabBarVisible={setTabBarVisible}
+        />
+      </Suspense>
+    </>
+  );
 }
 
 export const TabScreensWrapper = memo(

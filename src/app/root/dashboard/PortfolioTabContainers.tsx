@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 
-import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
 import { Routes } from '@/constants/routes';
 import { Loader } from '@/ui/feedback/Loader';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
@@ -10,6 +9,10 @@ import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 const home = () => import('@/home/area');
 const Overview = lazy(async () => ({ default: (await home()).ProductLineHome }));
 const Portfolios = lazy(async () => ({ default: (await home()).PortfolioOverview }));
+const Connect = lazy(async () => ({ default: (await home()).WealthConnectPage }));
+const Knowledge = lazy(async () => ({
+  default: (await import('@/content/area')).Education,
+}));
 
 const Pages = createBottomTabNavigator<ParamListBase>();
 
@@ -28,8 +31,8 @@ const pagesOf = (type: GroupedPortfolioTypeEnum) =>
           component={Overview}
           initialParams={{ type }}
         />
-        <Pages.Screen name={Routes.ADVISE} component={UnbuiltScreen} initialParams={{ type }} />
-        <Pages.Screen name={Routes.KNOWLEDGE} component={UnbuiltScreen} initialParams={{ type }} />
+        <Pages.Screen name={Routes.ADVISE} component={Connect} initialParams={{ type }} />
+        <Pages.Screen name={Routes.KNOWLEDGE} component={Knowledge} initialParams={{ type }} />
         <Pages.Screen name={Routes.TAB_PORTFOLIOS} component={Portfolios} />
       </Pages.Navigator>
     );

@@ -25,9 +25,15 @@ export interface Tab {
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
+interface TabSetProps {
+  tabs: Tab[];
+  /** Away while something asks for all attention. */
+  tabBarVisible?: boolean;
+}
+
 /** The bar at the foot of a region's home. */
-export function TabSet({ tabs }: { tabs: Tab[] }) {
-  const options = useTabBarOptions();
+export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
+  const options = useTabBarOptions({ tabBarVisible });
   const withoutBar = useTabBarOptions({ tabBarVisible: false });
   return (
     <Tabs.Navigator
