@@ -1,5 +1,4 @@
-import type { LoginAnswer } from '@/auth/store/requests';
-import type { OtpWaitReply } from '@/auth/store/signUpApi';
+import type { OtpWaitReply, PromoReply, SignUpReply } from '@/auth/store/signUpApi';
 import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES } from '@/constants/countries';
 import { CAPTCHA_TOKEN_HEADER, clientHeaderKeys } from '@/constants/headers';
@@ -34,17 +33,9 @@ service('web').post(
   { open: true },
 );
 
-interface SignUpAnswer {
-  user: LoginAnswer['user'];
-  emailToken: string;
-  emailVerified: boolean;
-  /** There once nothing is left to prove. */
-  access_token?: string;
-}
-
 post(
   'SIGNUP',
-  ({ world, query, body, headers }): SignUpAnswer => {
+  ({ world, query, body, headers }): SignUpReply => {
     // The captcha that runs unseen, or one that the customer solved instead.
     if (!headers.get(CAPTCHA_TOKEN_HEADER)) checkCaptcha(world, headers);
     const fields = read(body, {
@@ -91,7 +82,7 @@ post(
   { open: true },
 );
 
-const promoAnswer = (code: string) => ({ isValid: true, message: checkPromo(code) });
+const promoAnswer = (code: string): PromoReply => ({ isValid: true, message: checkPromo(code) });
 get('PROMO_VALIDATE', () => promoAnswer(''), { open: true });
 get(['PROMO_VALIDATE', ':code'], ({ path }) => promoAnswer(path.code), { open: true });
 

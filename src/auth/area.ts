@@ -4,3 +4,4 @@ export { ForgotPassword } from './login/forgot/ForgotPassword';
 export { LoginScreen } from './login/LoginScreen';
 export { OtpScreen } from './login/otp/OtpScreen';
 export { LoginPassword } from './login/password/LoginPassword';
+export { OnboardingContainer } from '@/onboarding/flow/OnboardingContainer';

@@ -72,6 +72,10 @@ export interface Customer {
   reportingCurrency: Currency;
   /** Markets whose contract has changed since it was signed. */
   contractsToSign?: ExchangeEnum[];
+  /** Further documents are needed, until so many days after the world began. */
+  documentsDueInDays?: number;
+  /** What they told about themselves may be out of date. */
+  isReviewDue?: boolean;
   /** How far they are with being treated as an accredited investor. */
   accreditation?: 'DOCUMENTS_REQUIRED' | 'DOCUMENTS_UNDER_VERIFICATION' | 'APPROVED' | 'REJECTED';
   /** What they said when the app asked. */

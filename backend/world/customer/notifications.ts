@@ -1,3 +1,6 @@
+import { GOTO_LINKS } from '@/constants/links';
+import { Routes } from '@/constants/routes';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { type Order, ordersOf } from '@backend/world/brokerage/orders';
@@ -7,32 +10,37 @@ import { portfolioIn } from '@backend/world/funding/transit';
 import type { Customer } from './customers';
 import { type Notice, noticesOf } from './notices';
 
-const titles: Partial<Record<Movement['kind'], [type: Notice['type'], title: string]>> = {
-  deposit: ['FUNDS_ADD_SUCCESS', 'Your money has arrived'],
-  withdrawal: ['FUNDS_WITHDRAWAL_SUCCESS', 'Your money has been paid out'],
-  transfer: ['FUNDS_ADD_SUCCESS', 'Your transfer is complete'],
-  dividend: ['FUNDS_CASH_DIVIDEND_SUCCESS', 'You have received a dividend'],
-  reward: ['FUNDS_BONUS_ADD_SUCCESS', 'You have received a reward'],
+type Words = [english: string, chinese: string];
+
+const titles: Partial<Record<Movement['kind'], [type: Notice['type'], ...Words]>> = {
+  deposit: ['FUNDS_ADD_SUCCESS', 'Your money has arrived', '你的款項已到賬'],
+  withdrawal: ['FUNDS_WITHDRAWAL_SUCCESS', 'Your money has been paid out', '你的款項已轉出'],
+  transfer: ['FUNDS_ADD_SUCCESS', 'Your transfer is complete', '轉賬已完成'],
+  dividend: ['FUNDS_CASH_DIVIDEND_SUCCESS', 'You have received a dividend', '你已收到股息'],
+  reward: ['FUNDS_BONUS_ADD_SUCCESS', 'You have received a reward', '你已收到獎賞'],
 };
 
-function tellMovement(world: World, movement: Movement): Notice[] {
+function tellMovement(world: World, customer: Customer, movement: Movement): Notice[] {
   const { id, kind, state, currency, amount, to, from } = movement;
   const found = titles[kind];
   if (!found || state !== 'completed') return [];
   const portfolio = portfolioIn(world, to) ?? portfolioIn(world, from);
-  const [type, title] = found;
+  const [type, ...title] = found;
+  const place = portfolio?.name ?? say(customer, 'Brokerage account', '證券賬戶');
   return [
     {
       id: `movement-${id}`,
       time: latestOf(movement),
       type,
-      title,
-      body: `${currency} ${amount.toFixed(2)}: ${portfolio?.name ?? 'Brokerage account'}`,
+      title: say(customer, ...title),
+      body: `${currency} ${amount.toFixed(2)}: ${place}`,
+      link: portfolio && `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${portfolio.id}`,
     },
   ];
 }
 
-function tellOrder({ id, status, side, basket, parts, fills, placedAt, message }: Order): Notice[] {
+function tellOrder(customer: Customer, order: Order): Notice[] {
+  const { id, status, side, basket, parts, fills, placedAt, message } = order;
   const name = basket?.name ?? assetOf(parts[0]?.asset ?? '').name;
   const time = fills.at(-1)?.time ?? placedAt;
   const isBuy = side === 'BUY';
@@ -42,18 +50,21 @@ function tellOrder({ id, status, side, basket, parts, fills, placedAt, message }
         id: `order-${id}`,
         time,
         type: isBuy ? 'ORDER_BUY_SUCCESS' : 'ORDER_SELL_SUCCESS',
-        title: 'Order filled',
-        body: `You have ${isBuy ? 'bought' : 'sold'} ${name}.`,
+        title: say(customer, 'Order filled', '訂單已成交'),
+        body: isBuy
+          ? say(customer, `You have bought ${name}.`, `你已買入 ${name}。`)
+          : say(customer, `You have sold ${name}.`, `你已賣出 ${name}。`),
       },
     ];
   if (status !== 'FAILED') return [];
+  const reason = message ?? say(customer, 'The order could not be filled.', '訂單未能成交。');
   return [
     {
       id: `order-${id}`,
       time,
       type: isBuy ? 'ORDER_BUY_FAILED' : 'ORDER_SELL_FAILED',
-      title: 'Order not filled',
-      body: `${name}: ${message ?? 'The order could not be filled.'}`,
+      title: say(customer, 'Order not filled', '訂單未能成交'),
+      body: `${name}: ${reason}`,
     },
   ];
 }
@@ -62,6 +73,10 @@ function tellOrder({ id, status, side, basket, parts, fills, placedAt, message }
 export const notificationsOf = (world: World, customer: Customer): Notice[] =>
   [
     ...noticesOf(world, customer.id),
-    ...movementsOf(world, customer.id).flatMap((movement) => tellMovement(world, movement)),
-    ...ordersOf(world, customer.brokeragePortfolioId ?? '').flatMap(tellOrder),
+    ...movementsOf(world, customer.id).flatMap((movement) =>
+      tellMovement(world, customer, movement),
+    ),
+    ...ordersOf(world, customer.brokeragePortfolioId ?? '').flatMap((order) =>
+      tellOrder(customer, order),
+    ),
   ].toSorted((one, other) => other.time - one.time);

@@ -4,12 +4,14 @@ import type { Currency } from '@/constants/countries';
 import type { ProductLineSummary } from '@/home/store/slice';
 import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
+import { heldPositions } from '@backend/world/brokerage/positions';
 import { pastWorth } from '@backend/world/brokerage/worth';
 import { toCents, total } from '@backend/world/core/money';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
 import { accountCurrency, groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
 import { currencyOf, type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import { statusOf } from '@backend/world/managed/status';
 import { convert } from '@backend/world/market/forex';
 import { DAY } from '@backend/world/market/hours';
 
@@ -93,10 +95,10 @@ function returnsOf(line: Line): NonNullable<ProductLineSummary['returns']> {
   };
 }
 
-function summary(line: Line, currency: Currency): ProductLineSummary | undefined {
+function summary(line: Line, currency: Currency, count: number): ProductLineSummary | undefined {
   if (line.size === 0) return undefined;
   const { value } = line.get(Math.max(...line.keys())) ?? nothing;
-  return { currentWorth: { value: value.toNumber(), currency }, returns: returnsOf(line) };
+  return { currentWorth: { value: value.toNumber(), currency }, count, returns: returnsOf(line) };
 }
 
 /** Everything that a customer has with us, by product line. */
@@ -104,13 +106,20 @@ export function productLines(world: World, customer: Customer) {
   const currency = accountCurrency(customer);
   const all = portfoliosOf(world, customer);
   const isCash = (portfolio: ManagedPortfolio) => groupOf(portfolio) === 'plova';
-  const managed = all.filter((one) => !isCash(one));
+  const managedSummary = (portfolios: readonly ManagedPortfolio[]) => {
+    const open = portfolios.filter((one) => statusOf(world, one) !== 'dormant');
+    return summary(managedLine(world, portfolios, currency), currency, open.length);
+  };
   return {
     currency,
     brokerage: customer.brokeragePortfolioId
-      ? summary(brokerageLine(world, customer, currency), currency)
+      ? summary(
+          brokerageLine(world, customer, currency),
+          currency,
+          heldPositions(world, accountOf(world, customer)).length,
+        )
       : undefined,
-    managedPortfolios: summary(managedLine(world, managed, currency), currency),
-    cashManagement: summary(managedLine(world, all.filter(isCash), currency), currency),
+    managedPortfolios: managedSummary(all.filter((one) => !isCash(one))),
+    cashManagement: managedSummary(all.filter(isCash)),
   };
 }

@@ -87,8 +87,8 @@ test('an unverified address leads to its verification, and a code is on its way'
   await logIn('priya');
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
-      name: OnboardingRoutes.ONBOARDING_CONTAINER,
-      params: { screen: OnboardingRoutes.VERIFY_EMAIL },
+      name: OnboardingRoutes.VERIFY_EMAIL,
+      params: { email: 'priya@demo.example' },
     }),
   );
   await waitFor(() =>

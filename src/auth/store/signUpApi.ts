@@ -7,7 +7,11 @@ import {
   type SignupMethod,
 } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
-import { CAPTCHA_ACTION_HEADER, CAPTCHA_HEADER_NAME, CAPTCHA_TOKEN_HEADER } from '@/constants/headers';
+import {
+  CAPTCHA_ACTION_HEADER,
+  CAPTCHA_HEADER_NAME,
+  CAPTCHA_TOKEN_HEADER,
+} from '@/constants/headers';
 import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { attribution } from '@/platform/marketing';
 import type { AppThunk } from '@/store/types';

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
@@ -22,20 +23,24 @@ const hills = [
 ] as const;
 
 /** Hills at night under a gold disc, wide enough to fill any area. */
-export const Landscape = () => (
-  <SVGExt width="100%" height="100%" viewBox="0 0 390 390" preserveAspectRatio="xMidYMid slice">
-    <Defs>
-      <LinearGradient id="welcome-sky" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor="#112D63" />
-        <Stop offset="0.55" stopColor="#1F49B4" />
-        <Stop offset="1" stopColor="#3A6DD8" />
-      </LinearGradient>
-    </Defs>
-    <Rect width={390} height={390} fill="url(#welcome-sky)" />
-    <Circle cx={284.7} cy={135.5} r={72} fill="#EBDAC2" fillOpacity={0.14} />
-    <Circle cx={284.7} cy={135.5} r={46.5} fill="#EBCF9C" />
-    {hills.map(([color, outline]) => (
-      <Path key={color} d={outline} fill={color} />
-    ))}
-  </SVGExt>
-);
+export function Landscape() {
+  // Of two pictures on a page a browser would take the colours from the first, which may be hidden.
+  const sky = `sky-${useId().replace(/\W/g, '')}`;
+  return (
+    <SVGExt width="100%" height="100%" viewBox="0 0 390 390" preserveAspectRatio="xMidYMid slice">
+      <Defs>
+        <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor="#112D63" />
+          <Stop offset="0.55" stopColor="#1F49B4" />
+          <Stop offset="1" stopColor="#3A6DD8" />
+        </LinearGradient>
+      </Defs>
+      <Rect width={390} height={390} fill={`url(#${sky})`} />
+      <Circle cx={284.7} cy={135.5} r={72} fill="#EBDAC2" fillOpacity={0.14} />
+      <Circle cx={284.7} cy={135.5} r={46.5} fill="#EBCF9C" />
+      {hills.map(([color, outline]) => (
+        <Path key={color} d={outline} fill={color} />
+      ))}
+    </SVGExt>
+  );
+}

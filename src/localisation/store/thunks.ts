@@ -1,4 +1,5 @@
 import { getInitDetails } from '@/app/init/getInitDetails';
+import { selectIsInitDataLoaded } from '@/app/init/store/selectors';
 import { type Country, type Language, LANGUAGES } from '@/constants/countries';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getSupportedLanguage, isCountrySupportAvailable } from '@/localisation/catalogue';
@@ -15,7 +16,7 @@ export interface LocaleChange {
   /** What is left out stays as it is. */
   languageCode?: Language;
   countryCode?: Country;
-  /** Fetch the start's data again, in the new language. */
+  /** Fetch the start's data again, in the new language. For a guest that happens by itself. */
   getInit?: boolean;
   /** Called once the change is made. */
   onSuccess?: () => void;
@@ -33,10 +34,15 @@ export const changeLocale =
     const change = ++latestChange;
     const apply = () => {
       if (change !== latestChange) return;
+      const isChanged = language !== appLanguage || country !== appCountry;
       // What was sent over the air belongs to the old texts.
-      if (language !== appLanguage || country !== appCountry) dispatch(setStringOTA({}));
+      if (isChanged) dispatch(setStringOTA({}));
       dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
-      if (getInit) void dispatch(getInitDetails({ appLocale: `${language}-${country}` }));
+      // So do the names in the start's data. Fetching it empties the stores: only a guest won't notice.
+      const isStale =
+        isChanged && selectIsInitDataLoaded(getState()) && !getIsUserAuthenticated(getState());
+      if (getInit || isStale)
+        void dispatch(getInitDetails({ appLocale: `${language}-${country}` }));
       onSuccess?.();
     };
     if (LANGUAGE_TRANSLATIONS[language][country]) apply();

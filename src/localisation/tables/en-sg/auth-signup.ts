@@ -31,6 +31,27 @@ export const authSignup = {
     invalid_characters_error: 'Use English letters, numbers and symbols only',
     unknown_error_text: 'Something went wrong. Please try again.',
   },
+  choose_signup_screen: {
+    reviews_caption: 'What our customers say',
+    reviews: [
+      {
+        title: 'Everything in one place',
+        message: 'My portfolios, my savings and my trades, without juggling three apps.',
+        rating: 5,
+      },
+      {
+        title: 'Easy to start',
+        message: 'I opened my account on the train and invested the same evening.',
+        rating: 5,
+      },
+      {
+        title: 'Clear about costs',
+        message: 'I always know what I pay and what my money does.',
+        rating: 5,
+      },
+    ],
+    email_cta: 'Sign up with email',
+  },
   /** The form that asks for a name or a promo code as well, in Hong Kong and Australia. */
   create_account_screen: {
     preferred_name_text: 'Preferred name',
@@ -51,7 +72,6 @@ export const authSignup = {
     exceeds_max_characters_text: 'Use 60 characters or fewer',
     invalid_email_text: 'Enter a valid email address',
     invalid_characters_error: 'Use English letters, numbers and symbols only',
-    unknown_error_text: 'Something went wrong. Please try again.',
   },
   createAccount: {
     screenTitle: 'Create account',
@@ -69,10 +89,6 @@ export const authSignup = {
     sent_to_text: 'Enter the 4-digit code sent to',
     edit_cta: 'Change email',
     resend_cta: 'Resend code',
-    call_cta: 'Call me instead',
-    resend_in_text: 'New code in {{time}}',
-    call_notice_text: 'We’re calling you with your code',
-    need_help_cta: 'Need help?',
     success_text: 'Email verified',
   },
   edit_email: {
@@ -89,13 +105,13 @@ export const authSignup = {
     mobile_number_label: 'Mobile number',
     mobile_number_error_text: 'Enter a valid mobile number',
     send_code_cta: 'Send code',
+    verify_title_text: 'Verify your mobile number',
     enter_code_text: 'Enter the 4-digit code sent to',
     change_number_cta: 'Change number',
     resend_cta: 'Resend code',
     voice_otp_cta: 'Call me instead',
     call_notice_title: 'We’re calling you',
     call_notice_text: 'Pick up to hear your 4-digit code.',
-    need_help_cta: 'Need help?',
     success_text: 'Mobile number verified',
     mobile_number_verification_success_text:
       'Your mobile number <phoneComponent>{{phoneNumber}}</phoneComponent> is verified',

@@ -7,6 +7,13 @@ export const content = {
   market_commentary_section: { caption: 'Market commentary' },
   financial_expert_screen: { screen_caption: 'TALK TO A WEALTH ADVISOR' },
   faq: { faqTitle: 'FAQs' },
+  content_status: {
+    in_progress: 'In progress',
+    read: 'Read',
+    watched: 'Watched',
+    playing_now: 'Playing now',
+  },
+  web_page: { open_outside_cta: 'Open in a new tab' },
   talkToFinancialExpert: {
     talkToFinancialExpert: 'Talk to a financial expert',
     scheduleCall: 'Schedule a call',

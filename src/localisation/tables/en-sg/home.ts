@@ -227,7 +227,8 @@ export const home = {
   /** A link to the agreement follows `para1`, the support address `para2`. */
   contractUpdate: {
     title: 'We have recently updated our client agreement.',
-    para1: 'By continuing, you agree to the updated client agreement, which can be found',
+    para1:
+      "Hello, we've recently updated the terms of our client agreement. By continuing to use our platform, you agree to our revised terms and conditions, which can be found",
     link_text: 'here',
     para2: 'To find out more, please contact our support team at',
     updateButton: 'I Agree',
@@ -239,6 +240,12 @@ export const home = {
     para1: 'If you need to update your information or risk tolerance, contact',
     willContact: 'I will contact support',
     noChangeButton: 'No change',
+  },
+  /** A few days before the term of a guaranteed portfolio ends. */
+  maturity_popup: {
+    title: '{{name}} matures on {{date}}',
+    next_step_text: 'Keep earning: lock in a new term, or move the money to another portfolio.',
+    redeem_text: 'Prefer to take it out? <link>Choose what happens at maturity</link>',
   },
   deletePopup: {
     confirmText: 'Are you sure you want to delete this inactive portfolio?',
@@ -263,6 +270,7 @@ export const home = {
     view_transactions_cta: 'View transactions',
     top_up_cta: 'Top up',
     view_cta: 'View',
+    update_text: 'A new version of Ovra is ready',
   },
   polls: {
     thank_you_text: 'Thank you!',
@@ -279,7 +287,7 @@ export const home = {
     },
     nps_options: {
       thank_you_text: 'Thank you!',
-      feedback_text: 'Glad you like it. Would you rate us in the app store?',
+      feedback_text: 'Your feedback helps us make Ovra better.',
       rate_us_cta: 'Rate us',
       beta_not_now_cta: 'Not right now',
       beta_caption: 'Want to try new features first?',
@@ -297,6 +305,7 @@ export const home = {
     },
     homepage_screen: {
       title_text: 'Home',
+      greeting_text: 'Hello, {{name}}',
       net_worth_text: 'Total worth',
       /** An amount follows. */
       dividends_text: 'Dividends received: ',
@@ -322,12 +331,17 @@ export const home = {
       verified_text: 'Verified',
       brokerage_text: 'Brokerage',
       brokerage_description_text: 'Trade stocks, ETFs and options',
+      holding_text: '1 holding',
+      holdings_text: '{{count}} holdings',
       income_text: 'Income',
       income_description_text: 'Get paid every month',
       managed_portfolios_text: 'Managed portfolios',
       managed_portfolios_description_text: 'Let our experts invest for you',
+      portfolio_text: '1 portfolio',
+      portfolios_text: '{{count}} portfolios',
       cash_management_text: 'Cash management',
       cash_management_description_text: 'Earn up to {{returnValue}}% p.a. on your cash',
+      cash_return_text: '{{returnValue}}% p.a. projected',
       documents_card: {
         caption: 'Verify your identity',
         description: 'Upload your documents to start investing.',
@@ -369,6 +383,7 @@ export const home = {
       log_out_modal: {
         caption: 'Log out?',
         description: 'You’ll need your password or biometrics to come back.',
+        cancel_cta: 'Stay logged in',
       },
       version_text: 'Version {{version}}',
       menu_items: {
@@ -385,14 +400,32 @@ export const home = {
         promotions: { caption: 'Promotions', description: 'Codes, rewards and offers' },
         learn: { caption: 'Learn', description: 'Guides, articles and videos' },
         settings: { caption: 'Settings', description: 'Security, alerts and preferences' },
+        trade_settings: {
+          caption: 'Trading settings',
+          description: 'Currency, order review and alerts',
+        },
         support: { caption: 'Help', description: 'Chat, call or email us' },
       },
     },
   },
   at: {
-    cash_balance_modal: { title_text: 'Cash balance' },
+    cash_balance_modal: {
+      title_text: 'Cash balance',
+      settled_text: 'Settled',
+      unsettled_text: 'Not settled yet',
+      total_text: 'Total',
+      conversion_rates_text: 'Conversion rates',
+      earn_interest_cta: 'Earn interest on your cash',
+    },
     home_screen: {
+      title_text: 'Brokerage',
       portfolio_value_text: 'Portfolio value',
+      /** After the change of the day. */
+      today_text: 'today',
+      overview_cta: 'Portfolio overview',
+      show_graph_cta: 'Show graph',
+      hide_graph_cta: 'Hide graph',
+      view_holdings_cta: 'View holdings',
       buying_power_text: 'Buying power',
       add_funds_cta: 'Add funds',
       cash_tooltip_cta: 'How your cash is made up',
@@ -403,6 +436,7 @@ export const home = {
       latest_news_title: 'Latest news',
       market_news_tab: 'Market',
       portfolio_news_tab: 'Your holdings',
+      portfolio_news_empty_text: 'News about what you hold will show here.',
       similar_stocks_title: 'Similar to your interests',
       create_watchlist_cta: 'Create watchlist',
       smart_baskets_title: 'Smart baskets',
@@ -430,8 +464,18 @@ export const home = {
       },
       onboarding_nudge: {
         continue_text: 'Finish opening your brokerage account',
+        continue_description: 'A few more steps, and you can trade.',
+        complete_now_cta: 'Complete now',
         review_text: 'We’re reviewing your application',
+        review_description: 'This takes up to one business day.',
         action_text: 'We need more information from you',
+        action_description: 'Some of your details or documents need another look.',
+        edit_and_reverify_cta: 'Edit and verify again',
+        edit_info_cta: 'Edit personal info',
+        upload_now_cta: 'Upload now',
+        upload_documents_cta: 'Upload documents',
+        to_do_text: 'To do',
+        in_review_text: 'In review',
       },
     },
   },

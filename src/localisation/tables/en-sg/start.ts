@@ -15,7 +15,6 @@ export const start = {
     goals_label: 'Goals',
   },
   unbuilt_screen: {
-    greeting_title: 'Hello, {{name}}',
     title: 'Not here yet',
     description: 'This part of the app comes with a later version.',
     back_cta: 'Go back',

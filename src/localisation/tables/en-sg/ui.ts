@@ -12,7 +12,6 @@ export const ui = {
     search_text: 'Search',
     select_cta: 'Select',
     stop_upload_cta: 'Stop upload',
-    success_text: 'Done',
   },
   general: {
     add_portfolio_cta: 'Add portfolio',

@@ -31,6 +31,27 @@ export const authSignup = {
     invalid_characters_error: '只可使用英文字母、數字及符號',
     unknown_error_text: '發生錯誤，請再試一次。',
   },
+  choose_signup_screen: {
+    reviews_caption: '客戶心聲',
+    reviews: [
+      {
+        title: '一個應用程式，樣樣齊備',
+        message: '投資組合、儲蓄和交易都在同一處，不用再來回切換三個應用程式。',
+        rating: 5,
+      },
+      {
+        title: '開戶容易',
+        message: '我在車上開戶，當晚已經開始投資。',
+        rating: 5,
+      },
+      {
+        title: '收費清晰',
+        message: '我付了多少費用、資金投放在哪裏，一目了然。',
+        rating: 5,
+      },
+    ],
+    email_cta: '以電郵註冊',
+  },
   create_account_screen: {
     preferred_name_text: '常用名字',
     email_text: '電郵地址',
@@ -50,7 +71,6 @@ export const authSignup = {
     exceeds_max_characters_text: '不可多於 60 個字元',
     invalid_email_text: '請輸入有效的電郵地址',
     invalid_characters_error: '只可使用英文字母、數字及符號',
-    unknown_error_text: '發生錯誤，請再試一次。',
   },
   createAccount: {
     screenTitle: '建立賬戶',
@@ -67,10 +87,6 @@ export const authSignup = {
     sent_to_text: '請輸入 4 位數字驗證碼，已傳送至',
     edit_cta: '更改電郵地址',
     resend_cta: '重新傳送驗證碼',
-    call_cta: '改以電話接收',
-    resend_in_text: '{{time}} 後可重新傳送',
-    call_notice_text: '我們現正致電給你，告知驗證碼',
-    need_help_cta: '需要協助？',
     success_text: '電郵地址已通過驗證',
   },
   edit_email: {
@@ -87,13 +103,13 @@ export const authSignup = {
     mobile_number_label: '手機號碼',
     mobile_number_error_text: '請輸入有效的手機號碼',
     send_code_cta: '傳送驗證碼',
+    verify_title_text: '驗證手機號碼',
     enter_code_text: '請輸入 4 位數字驗證碼，已傳送至',
     change_number_cta: '更改號碼',
     resend_cta: '重新傳送驗證碼',
     voice_otp_cta: '改以電話接收',
     call_notice_title: '我們現正致電給你',
     call_notice_text: '請接聽電話，聆聽 4 位數字驗證碼。',
-    need_help_cta: '需要協助？',
     success_text: '手機號碼已通過驗證',
     mobile_number_verification_success_text:
       '你的手機號碼 <phoneComponent>{{phoneNumber}}</phoneComponent> 已通過驗證',

@@ -10,6 +10,13 @@ export const content = {
   market_commentary_section: { caption: '市場評論' },
   financial_expert_screen: { screen_caption: '諮詢理財顧問' },
   faq: { faqTitle: '常見問題' },
+  content_status: {
+    in_progress: '進行中',
+    read: '已讀',
+    watched: '已觀看',
+    playing_now: '正在播放',
+  },
+  web_page: { open_outside_cta: '在新分頁開啟' },
   talkToFinancialExpert: {
     talkToFinancialExpert: '諮詢理財顧問',
     scheduleCall: '預約致電',

@@ -17,7 +17,6 @@ export const start = {
     goals_label: '目標',
   },
   unbuilt_screen: {
-    greeting_title: '你好，{{name}}',
     title: '尚未推出',
     description: '此部分將於日後的版本推出。',
     back_cta: '返回',

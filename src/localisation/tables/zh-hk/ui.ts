@@ -12,7 +12,6 @@ export const ui = {
     search_text: '搜尋',
     select_cta: '選擇',
     stop_upload_cta: '停止上傳',
-    success_text: '完成',
   },
   general: {
     add_portfolio_cta: '新增投資組合',

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { useTranslations } from '@/localisation/context';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+/** The heading of the sign-up, with its last word in italics. */
+export function TitleSection() {
+  const { sign_up_screen: texts } = useTranslations();
+  const styles = useStyles();
+  return (
+    <View>
+      <View role="heading" style={styles.line}>
+        <ZUITextView variant="Headline-Regular-Lg">{texts.invest_in_future_text}</ZUITextView>
+        <ZUITextView variant="Headline-Regular-Lg" style={styles.today}>
+          {texts.today_text}
+        </ZUITextView>
+      </View>
+      {texts.description_text !== '' && (
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.description}>
+          {texts.description_text}
+        </ZUITextView>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: spacing.s2 },
+  today: { fontStyle: 'italic' },
+  description: { marginTop: spacing.s2 },
+}));

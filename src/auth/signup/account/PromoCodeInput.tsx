@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { usePromoCheck } from '@/auth/signup/promo/usePromoCheck';
+import {
+  TextInputAdapter,
+  type TextInputAdapterProps,
+} from '@/forms-charts/form/adapters/TextInputAdapter';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
+import { useTranslations } from '@/localisation/context';
+import { AppText } from '@/ui/text/AppText';
+import { useTheme } from '@/ui/theme/useTheme';
+
+/** The field `promoCode`. Sets `isValidPromoCode` once the server has confirmed what it holds. */
+export function PromoCodeInput({ value = '', onChange, ...props }: TextInputAdapterProps) {
+  const { setValues } = useFormContext();
+  const { createAccount, errors } = useTranslations();
+  const { colors } = useTheme();
+  const code = value.trim();
+  const checked = usePromoCheck(code, (isValidPromoCode) => setValues({ isValidPromoCode }));
+  const isWrong = code !== '' && checked?.isValid === false;
+  return (
+    <View>
+      <TextInputAdapter
+        autoCapitalize="characters"
+        autoCorrect={false}
+        {...props}
+        value={value}
+        showLoader={code !== '' && !checked}
+        error={isWrong ? (checked.message ?? errors.unknown_error_text) : undefined}
+        onChange={(text) => {
+          setValues({ isValidPromoCode: false });
+          onChange?.(text);
+        }}
+      />
+      {code !== '' && checked?.isValid && (
+        <AppText role="status" variant="caption2" color={colors.GR02}>
+          {checked.message ?? createAccount.codeSuccessMsg}
+        </AppText>
+      )}
+    </View>
+  );
+}

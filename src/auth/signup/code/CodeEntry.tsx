@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { OtpInput } from '@/auth/login/otp/OtpInput';
+import { OTPTimer } from '@/auth/login/otp/OTPTimer';
+import { Zendesk } from '@/services/supportChat';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { regular as pencil } from '@/forms-charts/icons/phosphor/pencil-simple';
+import { useTranslations } from '@/localisation/context';
+import { FieldInfo } from '@/ui/fields/FieldInfo';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import type { useCode } from './useCode';
+
+const Pencil = createIcon(pencil, phosphor);
+
+interface CodeEntryProps {
+  ids: {
+    CONTAINER: string;
+    OTP_INPUT_FIELD: string;
+    RESEND_OTP: string;
+    TITLE?: string;
+    ADDRESS?: string;
+    EDIT?: string;
+    RESEND_ROW?: string;
+    NEED_HELP?: string;
+  };
+  title: string;
+  sentToText: string;
+  /** The address or number that the code went to. */
+  address: string;
+  editText: string;
+  /** Without it the address stands. */
+  onEdit?: () => void;
+  code: Pick<
+    ReturnType<typeof useCode>,
+    'otp' | 'error' | 'isWrong' | 'countdown' | 'verifyOtp' | 'allowResend'
+  >;
+  resendText: string;
+  onResend: () => void;
+  /** Other ways to get a code. */
+  otherModes?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Asks for the code that proves an address or a number. */
+export function CodeEntry({
+  ids,
+  title,
+  sentToText,
+  address,
+  editText,
+  onEdit,
+  code: { otp, error, isWrong, countdown, verifyOtp, allowResend },
+  resendText,
+  onResend,
+  otherModes,
+  children,
+}: CodeEntryProps) {
+  const { help_cta: help } = useTranslations().drawer_and_flow_screen;
+  const styles = useStyles();
+  return (
+    <ScrollView
+      testID={ids.CONTAINER}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    >
+      <ZUITextView role="heading" variant="Price3-Reg" testID={ids.TITLE}>
+        {title}
+      </ZUITextView>
+      <ZUITextView color="B03" style={styles.sentTo}>
+        {sentToText}
+      </ZUITextView>
+      <View style={styles.address}>
+        <ZUITextView variant="Sub3-Semi" testID={ids.ADDRESS} style={styles.addressText}>
+          {address}
+        </ZUITextView>
+        {onEdit && (
+          <ZUITextButton icon={Pencil} testID={ids.EDIT} onPress={onEdit}>
+            {editText}
+          </ZUITextButton>
+        )}
+      </View>
+      <View testID={ids.OTP_INPUT_FIELD}>
+        <OtpInput
+          // The loader has taken the focus away. A new field takes it again, so that the code can be corrected.
+          key={error}
+          value={otp}
+          isWrong={isWrong}
+          onChange={verifyOtp}
+          onSubmit={() => verifyOtp(otp)}
+        />
+      </View>
+      <FieldInfo id={`${ids.OTP_INPUT_FIELD}_error`} state="error" variant="Caption1-Reg">
+        {error}
+      </FieldInfo>
+      <View testID={ids.RESEND_ROW} style={styles.resend}>
+        <View style={styles.modes}>
+          <ZUITextButton testID={ids.RESEND_OTP} disabled={countdown.visible} onPress={onResend}>
+            {resendText}
+          </ZUITextButton>
+          {otherModes}
+        </View>
+        <OTPTimer
+          initialTimer={countdown.time}
+          showTimer={countdown.visible}
+          onTimerFinish={allowResend}
+        />
+      </View>
+      <ZUITextButton testID={ids.NEED_HELP} style={styles.help} onPress={Zendesk.startChat}>
+        {help}
+      </ZUITextButton>
+      {children}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { padding: spacing.s6 },
+  sentTo: { marginTop: spacing.s2 },
+  address: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.s3,
+    marginBottom: spacing.s6,
+  },
+  addressText: { flexShrink: 1 },
+  resend: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s3,
+    marginVertical: spacing.s6,
+  },
+  modes: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.s3,
+  },
+  help: { alignSelf: 'center' },
+}));

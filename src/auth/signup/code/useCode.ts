@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+
+import type { ApiOptions, Failure } from '@/app/request/apiAction';
+import type { OtpWaitReply } from '@/auth/store/signUpApi';
+import type { OtpType } from '@/constants/auth';
+import { OTP_LENGTH, OTP_RESEND_SECONDS } from '@/constants/limits';
+import { useTranslations } from '@/localisation/context';
+
+type Callbacks<Reply> = Required<Pick<ApiOptions<Reply>, 'onSuccess' | 'onFailure' | 'onFinish'>>;
+
+interface CodeSettings<Reply> {
+  /** Both send a request and hand on what comes back. */
+  check: (otp: string, callbacks: Callbacks<Reply>) => void;
+  send: (mode: OtpType, callbacks: Callbacks<OtpWaitReply>) => void;
+  onRight: (reply: Reply) => void;
+  onWrong: (message: string) => void;
+  /** A further code is on its way. */
+  onSent?: (mode: OtpType) => void;
+}
+
+/** The entry of a code that proves an address or a number. The first one is on its way already. */
+export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSettings<Reply>) {
+  const { unknown_error_text: unknownError } = useTranslations().errors;
+  const [otp, setOtp] = useState('');
+  const [error, setError] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  const [countdown, setCountdown] = useState({ time: OTP_RESEND_SECONDS, visible: true });
+  const isChecking = useRef(false);
+  const isSending = useRef(false);
+
+  const waitFor = (time: number) => setCountdown({ time, visible: true });
+  const allowResend = () => setCountdown({ time: OTP_RESEND_SECONDS, visible: false });
+
+  const verifyOtp = (code: string) => {
+    setOtp(code);
+    setWrong(false);
+    if (code.length !== OTP_LENGTH || isChecking.current) return;
+    isChecking.current = true;
+    setError('');
+    let isRight = false;
+    check(code, {
+      onSuccess: (reply) => {
+        isRight = true;
+        onRight(reply);
+      },
+      onFailure: ({ response }: Failure, message = unknownError) => {
+        const { waitTime } = response?.data?.details ?? {};
+        // Whoever has to wait needn't look for a mistake in the code.
+        if (typeof waitTime === 'number') waitFor(waitTime);
+        else setWrong(true);
+        setError(message);
+        onWrong(message);
+      },
+      // The right code counts once.
+      onFinish: () => (isChecking.current = isRight),
+    });
+  };
+
+  const resendOtp = (mode: OtpType) => {
+    if (countdown.visible || isSending.current) return;
+    isSending.current = true;
+    setOtp('');
+    setError('');
+    setWrong(false);
+    send(mode, {
+      onSuccess: (reply) => {
+        if (reply?.data) {
+          // Nothing went out: the code that somebody has already still counts.
+          setError(reply.data.message);
+          waitFor(reply.data.details.waitTime);
+        } else {
+          waitFor(OTP_RESEND_SECONDS);
+          onSent?.(mode);
+        }
+      },
+      onFailure: (_, message = unknownError) => setError(message),
+      onFinish: () => (isSending.current = false),
+    });
+  };
+
+  return { otp, error, isWrong, countdown, verifyOtp, resendOtp, allowResend };
+}

@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+
+import { CodeEntry } from '@/auth/signup/code/CodeEntry';
+import { OTP_TYPES } from '@/constants/auth';
+import { useTranslations } from '@/localisation/context';
+import type { StepProps } from '@/onboarding/flow/step';
+
+import type { useEmailCode } from './useEmailCode';
+
+export interface EmailParams {
+  emailToken: string;
+  email: string;
+  /** The address can still be changed. */
+  isEditEmail: boolean;
+}
+
+interface EmailCodeProps extends StepProps<EmailParams> {
+  ids: ComponentProps<typeof CodeEntry>['ids'];
+  code: ReturnType<typeof useEmailCode>;
+}
+
+/** What both looks of the step ask for. */
+export function EmailCode({ ids, code, route, navigateToKYCScreen }: EmailCodeProps) {
+  const texts = useTranslations().verify_email_screen;
+  const editEmail = () => navigateToKYCScreen({ navScreenProps: { isEditEmail: true } });
+  return (
+    <CodeEntry
+      ids={ids}
+      title={texts.title_text}
+      sentToText={texts.sent_to_text}
+      address={code.email}
+      editText={texts.edit_cta}
+      onEdit={route.params?.isEditEmail ? editEmail : undefined}
+      code={code}
+      resendText={texts.resend_cta}
+      onResend={() => code.resendOtp(OTP_TYPES.EMAIL)}
+    />
+  );
+}

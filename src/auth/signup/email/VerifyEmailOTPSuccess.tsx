@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { StatusBar, View } from 'react-native';
+
+import { enterApp } from '@/auth/store/session';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { fill as success } from '@/forms-charts/icons/phosphor/check-circle';
+import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setKycCheckCompleteStatus } from '@/store/ui/slice';
+import { getAccessToken } from '@/store/user/selectors';
+import { kycInProgressStatus } from '@/store/user/slice';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { EMAIL_VERIFIED_LOAD } from './analytics';
+
+const SuccessIcon = createIcon(success, phosphor);
+const TITLE = 'Email OTP Verify Success';
+const READING_TIME = 2000;
+
+/** Says on a whole page that the address is verified, then opens the app for whoever has a session. */
+export function VerifyEmailOTPSuccess() {
+  const dispatch = useAppDispatch();
+  const hasSession = useAppSelector(getAccessToken) !== '';
+  const { isDark } = useTheme();
+  const styles = useStyles();
+
+  useEffect(() => {
+    logAnalyticsScreenView(TITLE);
+    logAnalytics(EMAIL_VERIFIED_LOAD);
+  }, []);
+  useEffect(() => {
+    if (!hasSession) return undefined;
+    const timer = setTimeout(() => {
+      dispatch(setKycCheckCompleteStatus(false));
+      dispatch(kycInProgressStatus(true));
+      dispatch(enterApp());
+    }, READING_TIME);
+    return () => clearTimeout(timer);
+  }, [dispatch, hasSession]);
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <ZUIIcon source={SuccessIcon} size={180} color="GR02" />
+      <ZUITextView role="status" variant="Body1-Reg" style={styles.text}>
+        Email verified successfully
+      </ZUITextView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, alignItems: 'center', paddingTop: '40%', backgroundColor: colors.G01 },
+  text: { marginTop: spacing.s10, paddingHorizontal: spacing.s4, textAlign: 'center' },
+}));

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+
+import { useCode } from '@/auth/signup/code/useCode';
+import { showSuccess } from '@/auth/signup/showSuccess';
+import { PRODUCT_TYPES } from '@/auth/store/productTypes';
+import { enterApp, storeSession } from '@/auth/store/session';
+import { signUpApi } from '@/auth/store/signUpApi';
+import type { LoginResponse } from '@/auth/store/requests';
+import { GA_STATUS_CODES } from '@/constants/analytics';
+import { OTP_TYPES } from '@/constants/auth';
+import { useLocale } from '@/localisation/context';
+import { logAnalytics, logEvent, logEventMoEngage } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
+import {
+  selectCurrentProduct,
+  selectUserEmail,
+  selectUserEmailToken,
+} from '@/store/user/selectors';
+
+import { VERIFY_EMAIL_EVENTS as events } from './analytics';
+
+/** Sends and checks the code for a new address. The right one logs its owner in. */
+export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}) {
+  const dispatch = useAppDispatch();
+  const { appCountry } = useLocale();
+  const email = useAppSelector(selectUserEmail) ?? '';
+  const token = useAppSelector(selectUserEmailToken) ?? '';
+  const product = useAppSelector(selectCurrentProduct);
+  const [isVerified, setVerified] = useState(false);
+
+  const logIn = (reply: LoginResponse) => {
+    dispatch(storeSession(reply, { email }));
+    dispatch(fetchUserInfoData());
+    dispatch(fetchAccountConfig());
+    logAnalytics(events.verifyOtpClick(GA_STATUS_CODES.SUCCESS));
+    logAnalytics(events.successScreenLoad());
+    showSuccess(setVerified, () => {
+      setLoading(false);
+      dispatch(enterApp());
+      logAnalytics(events.successScreenLoad());
+    });
+    logEvent('registration_verified');
+    logEventMoEngage('email_verified', [
+      { name: 'product', desc: PRODUCT_TYPES[product] },
+      { name: 'user_country', desc: appCountry },
+    ]);
+  };
+
+  const code = useCode<LoginResponse>({
+    check: (otp, { onSuccess, onFailure, onFinish }) => {
+      setLoading(true);
+      dispatch(signUpApi.validateEmail({ token, otp, email }, onSuccess, onFailure, { onFinish }));
+    },
+    send: (mode, { onSuccess, onFailure, onFinish }) => {
+      setLoading(true);
+      logAnalytics(events.resendOtpClick());
+      const body = { token, ...(mode === OTP_TYPES.CALL && { otpMode: mode }) };
+      const finish = () => {
+        setLoading(false);
+        onFinish();
+      };
+      dispatch(signUpApi.verifyEmail(body, onSuccess, onFailure, { onFinish: finish }));
+    },
+    onRight: logIn,
+    onWrong: (message) => {
+      setLoading(false);
+      logAnalytics(events.verifyOtpClick(GA_STATUS_CODES.FAILURE, message));
+    },
+  });
+  return { ...code, email, isVerified };
+}

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { type Country, COUNTRIES } from '@/constants/countries';
+import { OnboardingRoutes } from '@/constants/routes';
+import { updateUserLocalePreferences } from '@/localisation/store/slice';
+import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
+import { renderApp } from '@/testing/renderApp';
+
+const PASSWORD = 'Abcdef1!';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+async function getStarted(region: Country = COUNTRIES.SG) {
+  const app = renderApp();
+  await screen.findByRole('button', { name: /^log in$/i });
+  act(() => void app.store.dispatch(updateUserLocalePreferences({ countryCode: region })));
+  fireEvent.press(await screen.findByRole('button', { name: /^get started$/i }));
+  const sent: unknown[] = [];
+  const when = (body: unknown) => sent.push(body) < 0;
+  app.backend.faults.next('SIGNUP', { when });
+  return { ...app, sent };
+}
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const expectStep = (name: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+const enterCode = (code = '') => fireEvent.changeText(screen.getByTestId('otp_input_text'), code);
+
+async function fillIn(email = 'ann@mail.example') {
+  await type('Email address', email);
+  await type('Password', PASSWORD);
+}
+
+test('Singapore: an address is proved by its code, which logs its owner in', async () => {
+  const { backend, store, sent } = await getStarted();
+  await fillIn(' ann@mail.example ');
+  press('Sign up');
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toEqual([
+    expect.objectContaining({
+      email: 'ann@mail.example',
+      password: PASSWORD,
+      subscribeToMarketingCommunications: true,
+      preferredLanguage: 'EN',
+      channel: null,
+    }),
+  ]);
+  expect(sent[0]).not.toHaveProperty('promoCode');
+
+  enterCode('0000');
+  expect(await screen.findByText('This code is not right. Please check it.')).toBeOnTheScreen();
+  enterCode(backend.outbox().at(-1)?.code);
+  expect(await screen.findByRole('tab', { name: 'Menu' })).toBeOnTheScreen();
+  const { profile } = store.getState().userReducer;
+  expect(profile).toMatchObject({ isLoggedIn: true, email: 'ann@mail.example' });
+});
+
+test('Hong Kong: a promotion travels once it is confirmed', async () => {
+  const { sent } = await getStarted(COUNTRIES.HK);
+  await type('Preferred name', ' Kim ');
+  await fillIn();
+  await type('Invitation or promo code (optional)', 'FREE');
+  await screen.findByText('We don’t know this code. Please check it.');
+  expect(screen.getByRole('button', { name: 'Sign up' })).toBeDisabled();
+  await type('Invitation or promo code (optional)', 'WELCOME');
+  await screen.findByText(/You get SGD 20/);
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([
+    { firstName: 'Kim', promoCode: 'WELCOME', hkPortfolioSelectorNewFlow: true },
+  ]);
+});
+
+test.each([
+  ['a taken address', {}, 'mei@demo.example', /already/],
+  ['no connection', { answer: 'none' }, undefined, /Something went wrong/],
+  ['an empty answer', { body: null }, undefined, /Something went wrong/],
+] as const)(
+  '%s is told at the address, and the next try works',
+  async (_name, fault, email, text) => {
+    const { backend } = await getStarted();
+    if (Object.keys(fault).length > 0) backend.faults.next('SIGNUP', fault);
+    await fillIn(email);
+    press('Sign up');
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    await fillIn('lee@mail.example');
+    press('Sign up');
+    await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  },
+);
+
+test('where the customer has to solve a captcha, nothing is sent before', async () => {
+  const { store, sent } = await getStarted();
+  act(() => void store.dispatch(saveClientInfoDetails({ featureFlags: { manualCaptcha: true } })));
+  await fillIn();
+  press('Sign up');
+  fireEvent.press(await screen.findByRole('button', { name: 'Dismiss' }));
+  press('Sign up');
+  const widget = await screen.findByTestId('captcha_widget');
+  expect(sent).toEqual([]);
+  fireEvent(widget, 'message', { nativeEvent: { data: 'solved' } });
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toHaveLength(1);
+});
+
+test('another code has to be waited for, however it was asked for', async () => {
+  const { backend } = await getStarted();
+  await fillIn();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  const resend = () => screen.getByRole('button', { name: 'Resend code' });
+  expect(resend()).toBeDisabled();
+  await waitFor(() => expect(resend()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+  // The server's clock stands still, so it is too early there.
+  fireEvent.press(resend());
+  expect(await screen.findByText(/^Please wait 30 seconds/)).toBeOnTheScreen();
+  expect(resend()).toBeDisabled();
+  expect(backend.outbox()).toHaveLength(1);
+
+  backend.clock.advance('1 minute');
+  await waitFor(() => expect(resend()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+  fireEvent.press(resend());
+  await waitFor(() => expect(backend.outbox()).toHaveLength(2));
+});
+
+test.each([
+  ['Singapore', OnboardingRoutes.SIGN_UP],
+  ['Hong Kong', OnboardingRoutes.PRODUCT_WALKTHROUGH],
+  ['Australia', OnboardingRoutes.CREATE_ACCOUNT],
+])('whoever comes without a step chooses the region first: %s', async (region, step) => {
+  renderApp();
+  await screen.findByRole('button', { name: /^log in$/i });
+  act(() => navigationRef.navigate(OnboardingRoutes.ONBOARDING_CONTAINER));
+  fireEvent.press(await screen.findByTestId('locale_selector_cta'));
+  fireEvent.press(await screen.findByTestId(region));
+  press('Save and continue');
+  await screen.findByText(`Not in ${region}? Change your region`);
+  press('Get started');
+  await expectStep(step);
+});
