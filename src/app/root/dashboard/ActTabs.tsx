@@ -1,4 +1,4 @@
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
@@ -11,13 +11,14 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { addPackage } from '@/ui/testIds';
 
+import { fromHome } from './home';
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
+import { ProductSwitch } from './WealthToATSwitchLoader';
 
-const home = () => import('@/home/area');
-const Home = lazy(async () => ({ default: (await home()).ActHomeScreen }));
-const Menu = lazy(async () => ({ default: (await home()).MenuScreen }));
-const PollPopups = lazy(async () => ({ default: (await home()).PollPopups }));
+const Home = fromHome((home) => home.ActHomeScreen);
+const Menu = fromHome((home) => home.MenuScreen);
+const PollPopups = fromHome((home) => home.PollPopups);
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -76,12 +77,11 @@ function ActTabs() {
   return (
     <>
       <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
-      <Suspense fallback={null}>
-        <PollPopups
-          product={PollProductTypeEnum.ACTIVE_TRADING}
-          setTabBarVisible={setTabBarVisible}
-        />
-      </Suspense>
+      <ProductSwitch />
+      <PollPopups
+        product={PollProductTypeEnum.ACTIVE_TRADING}
+        setTabBarVisible={setTabBarVisible}
+      />
     </>
   );
 }

@@ -6,10 +6,11 @@ import { Routes } from '@/constants/routes';
 import { Loader } from '@/ui/feedback/Loader';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
-const home = () => import('@/home/area');
-const Overview = lazy(async () => ({ default: (await home()).ProductLineHome }));
-const Portfolios = lazy(async () => ({ default: (await home()).PortfolioOverview }));
-const Connect = lazy(async () => ({ default: (await home()).WealthConnectPage }));
+import { fromHome } from './home';
+
+const Overview = fromHome((home) => home.ProductLineHome);
+const Portfolios = fromHome((home) => home.PortfolioOverview);
+const Connect = fromHome((home) => home.WealthConnectPage);
 const Knowledge = lazy(async () => ({
   default: (await import('@/content/area')).Education,
 }));

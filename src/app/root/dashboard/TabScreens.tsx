@@ -1,4 +1,4 @@
-import { lazy, memo, Suspense, useState } from 'react';
+import { lazy, memo, useState } from 'react';
 
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { SENTRY_TRANSACTIONS, type SentryTransaction } from '@/constants/names';
@@ -9,19 +9,19 @@ import { useTranslations } from '@/localisation/context';
 import { startTransaction } from '@/services/tracing';
 import { addPackage } from '@/ui/testIds';
 
+import { fromHome } from './home';
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
 
-const home = () => import('@/home/area');
-const CommonHomeHK = lazy(async () => ({ default: (await home()).CommonHomeContainerHK }));
-const Connect = lazy(async () => ({ default: (await home()).WealthConnectPage }));
+const CommonHomeHK = fromHome((home) => home.CommonHomeContainerHK);
+const Connect = fromHome((home) => home.WealthConnectPage);
 const Knowledge = lazy(async () => ({
   default: (await import('@/content/area')).Education,
 }));
-const Menu = lazy(async () => ({ default: (await home()).MenuScreen }));
-const PollPopups = lazy(async () => ({ default: (await home()).PollPopups }));
-const PortfolioOverview = lazy(async () => ({ default: (await home()).PortfolioOverview }));
-const WealthHomePopups = lazy(async () => ({ default: (await home()).WealthHomePopups }));
+const Menu = fromHome((home) => home.MenuScreen);
+const PollPopups = fromHome((home) => home.PollPopups);
+const PortfolioOverview = fromHome((home) => home.PortfolioOverview);
+const WealthHomePopups = fromHome((home) => home.WealthHomePopups);
 
 export const testIds = addPackage({
   HOME_TAB: 'home_cta',
@@ -81,10 +81,8 @@ function TabScreens() {
   return (
     <>
       <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
-      <Suspense fallback={null}>
-        <WealthHomePopups />
-        <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
-      </Suspense>
+      <WealthHomePopups />
+      <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
     </>
   );
 }

@@ -1,3 +1,5 @@
+import './prefetch';
+
 export { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
 
 export { Dashboard } from './Dashboard';
