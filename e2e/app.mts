@@ -65,3 +65,7 @@ export async function logIn(page: Page, id: string, password = PASSWORD) {
   await page.getByLabel('Password', { exact: true }).fill(password);
   await button(page, /^log in$/i).click();
 }
+
+/** Waits for the page after the login, which greets the customer. */
+export const atHome = (page: Page, name: string) =>
+  page.getByRole('heading', { name: new RegExp(`^(Hello, |你好，)${name}$`) }).waitFor();

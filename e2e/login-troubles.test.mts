@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 
-import { button, logIn, startApp } from './app.mts';
+import { atHome, button, logIn, startApp } from './app.mts';
 
 const app = await startApp();
 
@@ -11,7 +11,7 @@ void test('a wrong password is told, and the right one works after it', async ()
   await page.getByText('The email address or password is not right.').waitFor();
   await page.getByLabel('Password', { exact: true }).fill('Ovra-demo-26');
   await button(page, /^log in$/i).click();
-  await page.getByRole('heading', { name: 'Hello, Mei' }).waitFor();
+  await atHome(page, 'Mei');
   await close();
 });
 
@@ -23,7 +23,7 @@ void test('a second factor asks for the code that was sent', async () => {
   const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];
   assert.ok(code);
   await page.getByRole('textbox').first().pressSequentially(code);
-  await page.getByRole('heading', { name: 'Hello, Wei' }).waitFor();
+  await atHome(page, 'Wei');
   await close();
 });
 
@@ -38,7 +38,7 @@ void test('after too many wrong passwords a captcha stands before the next try',
     .or(page.getByRole('dialog').frameLocator('iframe').getByRole('checkbox'))
     .first()
     .click();
-  await page.getByRole('heading', { name: 'Hello, Mei' }).waitFor();
+  await atHome(page, 'Mei');
   await close();
 });
 

@@ -19,7 +19,7 @@ import {
 } from '@backend/fixtures/reference/labels';
 import { employmentSectors, occupations } from '@backend/fixtures/reference/options';
 import { portfolioNames, settlementDurations } from '@backend/fixtures/reference/portfolios';
-import { accreditedInvestor, advisoryWidget } from '@backend/fixtures/reference/texts';
+import { accreditedInvestor, advisoryHours } from '@backend/fixtures/reference/texts';
 import { service } from '@backend/http/service';
 import { noteRegion, release } from '@backend/world/customer/visitors';
 
@@ -105,7 +105,7 @@ get(
       ...barredCountries,
       geoSpecificData: { sfcApprovedCountries, medianNetLiquidAsset: 'IS_BETWEEN_50000_TO_100000' },
       accreditedInvestor: { ...accreditedInvestor, tncLink: web('/documents/accredited.pdf') },
-      advisoryWidget,
+      advisoryWidget: { data: { footer: say(advisoryHours) } },
       isSignupSecurityEnabled: true,
       onboardingBanners: [],
     };

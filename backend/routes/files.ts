@@ -1,21 +1,24 @@
 import { writeDocument } from '@backend/pages/document';
-import { page } from '@backend/pages/html';
 import { drawPicture } from '@backend/pages/picture';
+import { playerOf } from '@backend/pages/player';
+import { drawScene } from '@backend/pages/scene';
+import { sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
-import { service } from '@backend/http/service';
+import { type Call, service } from '@backend/http/service';
+
+import './content';
 
 const { get } = service('web');
-
-/** "client-agreement-hk.pdf" → "Client agreement hk" */
-function titleOf(file: string): string {
-  const words = file.replace(/\.\w+$/, '').replaceAll('-', ' ');
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
 
 const file = (content: string, type: string) =>
   new Response(content, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } });
 
-get('/media/{{name}}', ({ path }) => file(drawPicture(path.name), 'image/svg+xml'), { open: true });
+get(
+  '/media/{{name}}',
+  ({ path: { name } }) =>
+    file(name.startsWith('scene-') ? drawScene(name) : drawPicture(name), 'image/svg+xml'),
+  { open: true },
+);
 
 get(
   '/documents/{{name}}',
@@ -23,18 +26,20 @@ get(
   { open: true },
 );
 
+get('/embed/{{code}}', ({ path, query }) => playerOf(path.code, Number(query.start) || 0), {
+  open: true,
+});
+
 get('/pages/support-chat', () => supportChatPage(), { open: true });
 
-get(
-  '/pages/{{name}}',
-  ({ path, web }) => {
-    const links = ['help', 'terms-and-conditions', 'privacy-policy'].filter(
-      (name) => name !== path.name,
-    );
-    const items = links.map(
-      (name) => `<li><a href="${web(`/pages/${name}`)}">${titleOf(name)}</a>`,
-    );
-    return page(titleOf(path.name), `<ul>${items.join('')}</ul>`);
-  },
-  { open: true },
-);
+const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) =>
+  sitePage({
+    name,
+    language: query.language === 'zh' || name.endsWith('-zh') ? 'zh' : 'en',
+    web,
+  });
+
+get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
+get('/pages/magazine/{{slug}}', (call) => visit(`magazine/${call.path.slug}`, call), {
+  open: true,
+});

@@ -146,7 +146,7 @@ test('typed amounts show a refused deposit and a lost answer', async () => {
 test('the list, the groups and the details tell the same', async () => {
   const app = await logIn(createBackend(), 'mei');
   const { body } = await app('ACCOUNT_PORTFOLIOS_INFO');
-  const listed = new Map<number, { nav: number; currency: string }>(
+  const listed = new Map<number, { nav: number; status: string }>(
     body.portfolios.map((one: { id: number }) => [one.id, one]),
   );
   const ids = body.groupedPortfolios.flatMap((group: object) =>
@@ -164,6 +164,8 @@ test('the list, the groups and the details tell the same', async () => {
   for (const [id, summary] of listed) {
     const found = await details(app, id);
     expect(found).toMatchObject(summary);
+    // What was never funded has no past.
+    if (summary.status === 'inactive') continue;
     const last = found.historicalData.at(-1);
     expect(last).toMatchObject({
       date: '2026-03-04',

@@ -1,16 +1,31 @@
 import { BannerScreensEnum } from '@/constants/account';
+import { GotoLinks } from '@/constants/links';
 import { AVAILABLE_EXCHANGES } from '@/constants/money';
+import type { PollQuestion } from '@/home/store/records';
 import type { CommonHomepageRecord } from '@/home/store/slice';
 import type { NewsIndex, TopMover } from '@/store/trade-home/slice';
 import type { Banner, Notification } from '@/store/trade-user/slice';
-import type { ScreenBanners } from '@/store/user/records';
+import type { Announcement, ScreenBanners } from '@/store/user/records';
 import type { NewsItem } from '@/trade/discover/store/newsSlice';
+import {
+  bannerCategories,
+  banners,
+  type BannerText,
+  brokerageBanner,
+  floatingBanner,
+} from '@backend/fixtures/banners';
+import { questionsFor } from '@backend/fixtures/questions';
+import { say } from '@backend/fixtures/reference/say';
 import { ownPortfolio } from '@backend/http/own';
 import { listOf, number, oneOf, read, record, text } from '@backend/http/read';
-import { service } from '@backend/http/service';
+import { refuse } from '@backend/http/refusal';
+import { type Call, service } from '@backend/http/service';
+import { type BannerShape, drawBanner } from '@backend/pages/banner';
 import { assetOf } from '@backend/world/brokerage/assets';
 import { total } from '@backend/world/core/money';
+import { announced } from '@backend/world/customer/announcements';
 import { notificationsOf } from '@backend/world/customer/notifications';
+import { surveyed } from '@backend/world/customer/polls';
 import { productLines } from '@backend/world/customer/worth';
 import { pastDays } from '@backend/world/managed/past';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
@@ -68,27 +83,121 @@ get('FETCH_NOTIFICATIONS', ({ world, customer, path }): Notification[] => {
     }));
 });
 
-// Nothing is advertised and nothing announced until somebody says so.
+type Web = Call['web'];
+type ShownBanner = Pick<BannerText, 'id' | 'link' | 'category' | 'title' | 'text' | 'type'>;
 
-get('CROSS_SELL_BANNERS', ({ path }): ScreenBanners => {
-  read(path, { screen: oneOf(Object.values(BannerScreensEnum)) });
+const linkOf = (link: BannerText['link'], web: Web) =>
+  typeof link === 'string'
+    ? link
+    : 'page' in link
+      ? web(link.page)
+      : `${GotoLinks.addManagedPortfolio}&type=${link.type}`;
+
+const bannerRecord = (
+  { id, link, category, title, text: description, type }: ShownBanner,
+  web: Web,
+): Banner => ({
+  bannerId: id,
+  type: type ?? 'LINK',
+  link: linkOf(link, web),
+  imageUrl: web(`/banners/${id}`),
+  title,
+  description,
+  bannerCategoryId: category,
+});
+
+get('CROSS_SELL_BANNERS', ({ world, customer, path, web }): ScreenBanners => {
+  const { screen } = read(path, { screen: oneOf(Object.values(BannerScreensEnum)) });
+  const record = (banner: ShownBanner) => bannerRecord(banner, web);
+  const at = (place: BannerText['place']) =>
+    banners.filter((one) => one.screen === screen && one.place === place).map(record);
   return {
-    scrollableBanners: [],
-    categoriesOrder: {},
-    marketingBanners: [],
-    nudgeCards: [],
-    insights: [],
+    scrollableBanners: at('scrollableBanners'),
+    screenBanner: at('screenBanner')[0],
+    marketingBanners: at('marketingBanners'),
+    nudgeCards: at('nudgeCards'),
+    insights: at('insights'),
+    categoriesOrder: Object.fromEntries(bannerCategories.map((one) => [one.id, one])),
+    announcementBanner: announced(world).banner.has(customer.id)
+      ? record(floatingBanner)
+      : undefined,
   };
 });
 
-get('ACCOUNT_BANNERS', (): Banner[] => []);
-get('WEALTH_ANNOUNCEMENTS', () => undefined);
+const shapes: Partial<Record<BannerScreensEnum, BannerShape>> = {
+  [BannerScreensEnum.COMMON_HOMEPAGE]: 'card',
+  [BannerScreensEnum.BROKERAGE_HOMEPAGE]: 'tile',
+};
+
+service('web').get(
+  '/banners/{{id}}',
+  ({ path }) => {
+    const isAsked = ({ id }: { id: number }) => String(id) === path.id;
+    const banner = banners.find(isAsked);
+    const found = banner ?? [floatingBanner, brokerageBanner].find(isAsked);
+    if (!found) throw refuse(0, 'There is no such banner.', { status: 404 });
+    const shape = (banner && shapes[banner.screen]) ?? 'strip';
+    return new Response(drawBanner(found.title, found.text, shape), {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+    });
+  },
+  { open: true },
+);
+
+get('ACCOUNT_BANNERS', ({ path, web }): Banner[] =>
+  path.page === 'HOMEPAGE' ? [bannerRecord(brokerageBanner, web)] : [],
+);
+
+get('WEALTH_ANNOUNCEMENTS', ({ world, customer, web }): Announcement | undefined =>
+  announced(world).news.has(customer.id)
+    ? {
+        id: 1,
+        showAnnouncement: true,
+        content: {
+          description: say(
+            customer,
+            'From next month, your statements come by email only. <a>{{link}}</a>',
+            '由下月起，結單只會以電郵發送。<a>{{link}}</a>',
+          ),
+          data: {
+            link: {
+              type: 'link',
+              url: web('/pages/statements'),
+              text: say(customer, 'Read more', '了解更多'),
+            },
+          },
+          buttonCTA: {
+            text: say(customer, 'See your email settings', '查看電郵設定'),
+            link: web('/pages/email-settings'),
+          },
+        },
+      }
+    : undefined,
+);
 get('TRADE_ANNOUNCEMENTS', () => undefined);
 
-get('GET_QUESTIONS', () => []);
-post('POLL_RESPONSE', ({ customer, body }) => {
+post('RESIGN_CONTRACT', ({ customer, body }) => {
+  customer.signedContractVersion = read(body, { version: number }).version;
+});
+
+get('GET_QUESTIONS', ({ world, customer, web }): PollQuestion[] => {
+  const { satisfaction, nps, discover } = questionsFor(customer, web);
+  const due = surveyed(world);
+  return [
+    ...satisfaction,
+    ...(due.nps.has(customer.id) ? nps : []),
+    ...(due.discover.has(customer.id) ? discover : []),
+  ];
+});
+
+post('POLL_RESPONSE', ({ world, customer, body, web }) => {
   const { answers } = read(body, { answers: listOf(record) });
   customer.pollAnswers = [...(customer.pollAnswers ?? []), ...answers];
+  const { nps, discover } = questionsFor(customer, web);
+  const isAnswered = (survey: PollQuestion[]) =>
+    answers.some(({ questionId }) => questionId === survey[0]?.questionId);
+  if (isAnswered(nps)) surveyed(world).nps.delete(customer.id);
+  if (isAnswered(discover)) surveyed(world).discover.delete(customer.id);
 });
 
 // The market at a glance

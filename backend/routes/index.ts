@@ -26,3 +26,4 @@ import './wealth-catalogue';
 import './wealth-create';
 import './wealth-dashboard';
 import './wealth-guaranteed-cash';
+import './wealth-information';

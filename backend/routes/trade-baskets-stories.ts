@@ -1,15 +1,58 @@
+import { GOTO_LINKS } from '@/constants/links';
+import { ActRoutes } from '@/constants/routes';
 import { ExchangeEnum } from '@/constants/trade';
+import type { StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
+import { stories } from '@backend/fixtures/stories';
 import { ownAccount } from '@backend/http/own';
 import { listOf, number, oneOf, read, text } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
+import { drawBanner } from '@backend/pages/banner';
+import { accountOf } from '@backend/world/brokerage/accounts';
 import {
   addBundle,
   changeBundle,
   findBundle,
   removeBundle,
 } from '@backend/world/brokerage/bundles';
+import { marketStory, portfolioStory } from '@backend/world/brokerage/dailyPulse';
 
-const { post, put, del } = service('tavrel');
+const { get, post, put, del } = service('tavrel');
+
+get('STORIES', ({ web }): StoryItem[] =>
+  stories.map(({ id, title, pages }) => ({
+    id,
+    title,
+    thumbnailUrl: web(`/media/scene-${id}-tile.svg`),
+    read: false,
+    count: pages.length,
+    stories: pages.map(({ cta }, index) => ({
+      id: `${id}-${index}`,
+      read: false,
+      imageUrl: web(`/stories/${id}/${index}`),
+      ...(cta && { ctaText: cta.text, link: cta.link, type: 'REDIRECTION', color: 'BLUE' }),
+    })),
+  })),
+);
+
+get('DAILY_PULSE_STORIES', ({ world, customer, web }): StoryItem[] => [
+  ...(customer.brokeragePortfolioId
+    ? portfolioStory(world, accountOf(world, customer), GOTO_LINKS[ActRoutes.PORTFOLIO_SCREEN])
+    : []),
+  marketStory(world, web),
+]);
+
+service('web').get(
+  '/stories/{{id}}/{{index}}',
+  ({ path }) => {
+    const page = stories.find(({ id }) => id === path.id)?.pages[Number(path.index)];
+    if (!page) throw refuse(0, 'There is no such page.', { status: 404 });
+    return new Response(drawBanner(page.title, page.text, 'page'), {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+    });
+  },
+  { open: true },
+);
 
 const ticker = (value: unknown) => read(value, { symbol: text, country: text }).symbol;
 

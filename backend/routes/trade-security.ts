@@ -3,6 +3,7 @@ import type { AggregatedTicks } from '@/trade/security/store/records';
 import { number, oneOf, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
+import { drawTickerLogo } from '@backend/pages/tickerLogo';
 import {
   latestRating,
   metrics,
@@ -92,6 +93,21 @@ tavrel.get('SECURITY_META', ({ world, customer, query }) => {
   const { symbol, exchange } = read(query, { symbol: text, exchange: text });
   return securityMeta(world, securityOf({ ticker: symbol, country: exchange }), customer);
 });
+
+service('web').get(
+  ['TICKER_LOGO_URL', '/{{name}}'],
+  ({ path }) => {
+    const [, ticker = '', country = ''] = path.name.split('_');
+    const id = `${ticker}:${country}`;
+    const security = findSecurity(id) ?? findContract(id)?.underlying;
+    // The app doesn't ask again for what is forbidden.
+    if (!security) throw refuse(0, 'It has no logo.', { status: 403 });
+    return new Response(drawTickerLogo(security.ticker), {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
+    });
+  },
+  { open: true },
+);
 
 service('backend').get('SIMILAR_STOCKS', ({ world, path }) => ({
   similarStocks: firstCompanies(world, path.exchanges.split(',')),

@@ -1,9 +1,135 @@
-import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { GOTO_LINKS } from '@/constants/links';
+import { CarouselScreenTypes, PORTFOLIO_TYPES, WealthProductTypes } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
 import type { FinancialAssessment, SuitabilityDetails } from '@/store/user/records';
+import type {
+  CarouselItem,
+  ContentReply,
+  CustomPortfolioMeta,
+  RecommendedBasket,
+  TypeRecord,
+} from '@/wealth/catalogue/store/records';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
-import { oneOf, optional, read } from '@backend/http/read';
-import { service } from '@backend/http/service';
+import { ownPortfolio } from '@backend/http/own';
+import { flag, listOf, number, oneOf, optional, read, text } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
+import { type Call, service } from '@backend/http/service';
+import { compositionOf } from '@backend/world/managed/catalogue/composition';
+import { catalogueFor } from '@backend/world/managed/catalogue/content';
+import { metaData } from '@backend/world/managed/catalogue/customMeta';
+import { DEFAULT_RISK } from '@backend/world/managed/catalogue/returns';
+import {
+  customRecord,
+  selectableFunds,
+  typeRecord,
+} from '@backend/world/managed/catalogue/typeRecord';
 import { figuresOf } from '@backend/world/managed/portfolios';
+import { changeRecommendation, recommendationFor } from '@backend/world/managed/recommendation';
+
+const { get, post, patch } = service('backend');
+
+const portfolioType = oneOf(Object.values(PORTFOLIO_TYPES));
+
+const lines = {
+  [WealthProductTypes.PLOVA]: 'cash',
+  [WealthProductTypes.MANAGED_PORTFOLIOS]: 'managed',
+} as const;
+
+/** Hong Kong's catalogue is one; elsewhere it can be asked for by product line. */
+function catalogue({ world, customer, query, web }: Call): ContentReply {
+  const { wealthProductType } = read(query, {
+    wealthProductType: optional(oneOf(Object.values(WealthProductTypes))),
+  });
+  return catalogueFor(world, customer, web, wealthProductType && lines[wealthProductType]);
+}
+get('PORTFOLIO_CONTENT_DATA', catalogue);
+get('PORTFOLIO_DASHBOARD_CONTENT_DATA', catalogue);
+
+get('PORTFOLIOS_DATA_API', ({ world, customer, query, web }): Record<string, TypeRecord> => {
+  const { types, portfolioId } = read(query, { types: text, portfolioId: optional(text) });
+  const portfolio = portfolioId ? ownPortfolio(world, portfolioId) : undefined;
+  const wanted = listOf(portfolioType)(types.split(','));
+  return Object.fromEntries(
+    wanted.map((type) => [
+      type,
+      typeRecord(
+        world,
+        customer,
+        type,
+        web,
+        // Only one of them is the portfolio's own.
+        portfolio && (portfolio.theme ?? portfolio.type) === type ? portfolio : undefined,
+      ),
+    ]),
+  );
+});
+
+get('PORTFOLIOS_CUSTOM_DATA', ({ world, customer, query, web }): Record<string, TypeRecord> => {
+  const { portfolioId } = read(query, { portfolioId: optional(text) });
+  const portfolio = portfolioId ? ownPortfolio(world, portfolioId) : undefined;
+  const { CUSTOM_USD, CUSTOM_USD_HK } = PORTFOLIO_TYPES;
+  const own = customer.region === 'hk' ? CUSTOM_USD_HK : CUSTOM_USD;
+  const record = customRecord(world, customer, own, web, portfolio);
+  // Some screens ask for it by the name that it has in Singapore.
+  return { [CUSTOM_USD]: record, [own]: record };
+});
+
+const share = (value: unknown) => read(value, { symbol: oneOf(selectableFunds), value: number });
+
+post('ZURAREDE_CUSTOM_DATA', ({ world, customer, body, web }): Partial<TypeRecord> => {
+  const mix = Object.fromEntries(listOf(share)(body).map((one) => [one.symbol, one.value]));
+  if (Object.keys(mix).length === 0) throw refuse(0, 'Choose at least one ETF.');
+  return compositionOf(world, customer, mix, [DEFAULT_RISK], web);
+});
+
+get('CUSTOM_PORTFOLIO_META', ({ customer }): CustomPortfolioMeta => metaData(customer));
+
+const screen = oneOf(Object.values(CarouselScreenTypes));
+const chooser = GOTO_LINKS[Routes.CHOOSE_PORTFOLIO_NEW];
+
+/** Pictures that lead to a group of portfolios: while somebody signs up, and afterwards. */
+const pictures: { id: string; category: string; on: readonly CarouselScreenTypes[] }[] = [
+  { id: 'core', category: 'CORE', on: ['MANAGED_PORTFOLIOS', 'COMMON'] },
+  { id: 'income', category: 'PASSIVE_INCOME', on: ['MANAGED_PORTFOLIOS', 'COMMON'] },
+  { id: 'flexible', category: 'PLOVA_FLEXI', on: ['CASH_MANAGEMENT', 'COMMON'] },
+  { id: 'guaranteed', category: 'PLOVA_GUARANTEED', on: ['CASH_MANAGEMENT'] },
+];
+
+get('PORTFOLIO_CAROUSEL', ({ path, web }): CarouselItem[] => {
+  const asked = screen(path.screen);
+  return pictures
+    .filter(({ on }) => on.includes(asked))
+    .map(({ id, category }) => ({
+      id,
+      appThumbnailUrl: web(`/media/scene-catalogue-${id}.svg`),
+      appOnboardingDeeplink: `/onboardingSelectPortfolio?category=${category}`,
+      appPostOnboardingDeeplink: `${chooser}&category=${category}`,
+    }));
+});
+
+const allocation = (value: unknown) =>
+  read(value, {
+    portfolioType,
+    theme: optional(portfolioType),
+    allocationPercentage: number,
+    isDisabled: optional(flag),
+  });
+
+patch('REC_DATA', ({ world, customer, body }): RecommendedBasket => {
+  const { portfolioAllocations, resetToRecommendedAllocation } = read(body, {
+    portfolioAllocations: optional(listOf(allocation)),
+    resetToRecommendedAllocation: flag,
+  });
+  const items = portfolioAllocations?.map((one) => ({
+    type: one.portfolioType,
+    theme: one.theme,
+    percentage: one.allocationPercentage,
+    isDisabled: one.isDisabled,
+  }));
+  if (resetToRecommendedAllocation || items)
+    changeRecommendation(world, customer, resetToRecommendedAllocation ? undefined : items);
+  return recommendationFor(world, customer);
+});
 
 /** The yearly swing that goes with each answer, in percent. */
 const mostSwing = { LOW: 6, BALANCED: 12, HIGH: 18, VERY_HIGH: Infinity };
@@ -26,10 +152,10 @@ function reasonsAgainst(assessment: FinancialAssessment, offer: Offer): string[]
   ];
 }
 
-service('backend').post('SUITABILITY_CHECK_URL', ({ customer, body }): SuitabilityDetails => {
-  const type = oneOf(Object.values(PORTFOLIO_TYPES));
+post('SUITABILITY_CHECK_URL', ({ customer, body }): SuitabilityDetails => {
   const { pendingPortfolio } = read(body, {
-    pendingPortfolio: (value) => read(value, { type, theme: optional(type) }),
+    pendingPortfolio: (value) =>
+      read(value, { type: portfolioType, theme: optional(portfolioType) }),
   });
   const { assessment, region } = customer;
   const reasons = reasonsAgainst(assessment, pendingPortfolio);

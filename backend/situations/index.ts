@@ -3,8 +3,9 @@ import type { Customer } from '@backend/world/customer/customers';
 
 import { app } from './app';
 import { auth } from './auth';
+import { home } from './home';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */
 export type Situation = (world: World, customer: Customer) => void;
 
-export const situations: Record<string, Situation> = { ...app, ...auth };
+export const situations: Record<string, Situation> = { ...app, ...auth, ...home };

@@ -79,3 +79,6 @@ export const UserRole = {
   CORPORATE_CLIENT: 'CORPORATE_CLIENT',
 } as const;
 export type UserRole = ValueOf<typeof UserRole>;
+
+/** Whether the customer has to send further documents. */
+export const EDD_STATUSES = { REQUIRED: 'REQUIRED', EXPIRED: 'EXPIRED' } as const;

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { WidgetPageProps } from './WidgetPage.types';
@@ -10,9 +11,12 @@ export default function WidgetPage({
   height,
   testID,
   onMessage,
+  onShouldStartLoadWithRequest,
+  ref,
 }: WidgetPageProps) {
   return (
     <WebView
+      ref={ref as Ref<WebView>}
       source={{ html, baseUrl }}
       originWhitelist={['https://*', 'http://*', 'about:*']}
       setSupportMultipleWindows={false}
@@ -21,6 +25,7 @@ export default function WidgetPage({
       testID={testID}
       // Only the page itself can reach the app, not the frames in it.
       onMessage={(event) => onMessage(event.nativeEvent.data)}
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
       style={{ height, backgroundColor: 'transparent' }}
     />
   );

@@ -1,3 +1,10 @@
+import type { Ref } from 'react';
+
+export interface WidgetPageHandle {
+  /** The page gets it as a message. */
+  postMessage: (data: string) => void;
+}
+
 export interface WidgetPageProps {
   /** A whole page, which the app wrote itself. */
   html: string;
@@ -9,4 +16,7 @@ export interface WidgetPageProps {
   testID?: string;
   /** What the page, and nobody else, sends with `(window.ReactNativeWebView ?? parent).postMessage`. */
   onMessage: (data: unknown) => void;
+  /** Called before the widget leads to another page; false stops it. In browsers its frame's sandbox does that. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  ref?: Ref<WidgetPageHandle>;
 }

@@ -1,9 +1,19 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type { WidgetPageProps } from './WidgetPage.types';
 
-export default function WidgetPage({ html, title, height, testID, onMessage }: WidgetPageProps) {
+export default function WidgetPage({
+  html,
+  title,
+  height,
+  testID,
+  onMessage,
+  ref,
+}: WidgetPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    postMessage: (data) => frame.current?.contentWindow?.postMessage(data, location.origin),
+  }));
   useEffect(() => {
     const listen = (event: MessageEvent<unknown>) => {
       if (event.source && event.source === frame.current?.contentWindow) onMessage(event.data);

@@ -9,6 +9,8 @@ import { keyValueStorage } from './storage/keyValueStorage';
 const ASKED_ON = 'storeRatingRateUsBtnClickedOn';
 const OPENED_ON = 'storeRatingFlowFinishedSuccessfullyOn';
 
+export const wasAskedForReview = () => keyValueStorage.getString(ASKED_ON) !== undefined;
+
 /** Asks for a rating in the store. The events are logged under the given name. */
 export function openInAppReviewPrompt(event: string) {
   const today = dayjs().format('YYYY-MM-DD');

@@ -22,6 +22,7 @@ import { addWatchlist } from './watchlists';
 /** What somebody had done in their brokerage account before the world began. */
 export interface PastBrokerage {
   isInterestOptedIn?: boolean;
+  isBlocked?: boolean;
   deposits: { amount: number; currency: Currency; daysAgo: number }[];
   /** Bought for an amount or by units; sold when the side says so. */
   trades: { security: string; units: number; daysAgo: number; side?: 'SELL' }[];
@@ -106,6 +107,7 @@ export function playBrokerage(world: World, customer: Customer, past: PastBroker
   );
   playTrades(world, customer, past, play);
   play(0, () => {
+    account.isBlocked = past.isBlocked ?? false;
     for (const { security, value, rule } of past.recurring ?? [])
       addRecurring(world, customer, {
         parts: [{ asset: security, percentage: 100 }],

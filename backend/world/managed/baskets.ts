@@ -77,9 +77,15 @@ export function changeBasket(
   basket.items = completed(world, customer, items);
 }
 
-function allocationsOf(world: World, customer: Customer, { items }: Basket) {
+interface Items {
+  items: readonly BasketItem[];
+}
+
+/** Its portfolios by the role that they play. */
+export function allocationsOf(world: World, customer: Customer, { items }: Items) {
   const portfolios = items.map((item): RecommendedPortfolio & { isCore: boolean } => {
-    const portfolio = findPortfolio(world, item.portfolioId);
+    const portfolio =
+      item.portfolioId === undefined ? undefined : findPortfolio(world, item.portfolioId);
     const title = titleOf(customer, item);
     return {
       portfolioType: item.type,
@@ -108,7 +114,7 @@ const YEARS = 10;
 const SAVINGS_RETURN = 0.5;
 
 /** What is expected of the whole, compared with a savings account. */
-function fundamentals({ items }: Basket): PortfolioBasket['data'] {
+export function fundamentals({ items }: Items): PortfolioBasket['data'] {
   const yearly = items
     .filter(({ isDisabled }) => !isDisabled)
     .reduce((sum, item) => sum + (item.percentage / 100) * figuresOf(item).growth, 0);

@@ -9,7 +9,7 @@ import { DAY } from '@backend/world/market/hours';
 import { lockIn } from './guaranteed';
 import { planIncome } from './income';
 import { addPortfolio, currencyOf, type PortfolioDraft } from './portfolios';
-import { potOf } from './trading';
+import { navOf, potOf } from './trading';
 
 /** A portfolio that somebody had before the world began. */
 export interface PastPortfolio extends PortfolioDraft {
@@ -19,13 +19,15 @@ export interface PastPortfolio extends PortfolioDraft {
   /** Paid in on the first day, and on the 5th of each month after it. */
   deposit?: number;
   monthly?: number;
+  /** When everything was taken out again. */
+  emptiedDaysAgo?: number;
 }
 
 /** Plays everything that has happened to it, by the same rules as everything that follows. */
 export function playPortfolio(
   world: World,
   customer: Customer,
-  { daysAgo, deposit, monthly, ...draft }: PastPortfolio,
+  { daysAgo, deposit, monthly, emptiedDaysAgo, ...draft }: PastPortfolio,
 ): void {
   world.jobs.at(world.start - daysAgo * DAY, () => {
     const portfolio = addPortfolio(world, customer, draft);
@@ -51,7 +53,27 @@ export function playPortfolio(
         return world.clock.now() < world.start - 31 * DAY;
       });
     planIncome(world, portfolio);
-    // Its rate is there after a while.
-    if (draft.months) world.jobs.at(world.clock.now() + DAY, () => lockIn(world, portfolio));
+    // Its rate is there after a while. Who has just paid in has still to accept it.
+    if (draft.months && daysAgo > 1)
+      world.jobs.at(world.clock.now() + DAY, () => lockIn(world, portfolio));
+    if (emptiedDaysAgo !== undefined)
+      world.jobs.at(
+        world.start - emptiedDaysAgo * DAY,
+        () =>
+          void send(
+            world,
+            {
+              owner: customer.id,
+              kind: 'withdrawal',
+              from: potOf(portfolio),
+              to: 'outside',
+              amount: navOf(world, portfolio),
+              currency: currencyOf(portfolio),
+              isWhole: true,
+              method: 'FAST_GIRO',
+            },
+            [['completed', 0]],
+          ),
+      );
   });
 }

@@ -128,7 +128,7 @@ export function portfolioSummary(
           ? message
           : say(customer, 'Waiting for your first deposit', '等待首次存款')
         : say(customer, `Valued on ${today}`, `估值日期：${today}`),
-    ...(status === 'dormant' && { dormantSince: dormantSince(world, portfolio) }),
+    ...(status === 'dormant' && closing(world, portfolio)),
     isClickable: status !== 'inactive' || isGuaranteed(portfolio),
     showReinvest: status === 'active' && isMatured(world, portfolio),
     isWithdrawalBlocked,
@@ -146,5 +146,12 @@ export function portfolioSummary(
   };
 }
 
-const dormantSince = (world: World, portfolio: ManagedPortfolio) =>
-  dateOf(portfolioDay(history(world, potOf(portfolio)).at(-1)?.time ?? 0));
+/** When everything was taken out, and how much it was. */
+function closing(world: World, portfolio: ManagedPortfolio) {
+  const last = history(world, potOf(portfolio)).at(-1);
+  const money = last?.moves.find(({ unit }) => unit === currencyOf(portfolio));
+  return {
+    dormantSince: dateOf(portfolioDay(last?.time ?? 0)),
+    closingValue: money?.amount.toNumber(),
+  };
+}

@@ -1,30 +1,45 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MIREL_ITEM_STATUS } from '@/constants/names';
+import type { MirelItemStatus } from '@/constants/names';
 import { logout } from '@/store/actions';
 
-type ItemStatus = keyof typeof MIREL_ITEM_STATUS;
+type ItemStatus = MirelItemStatus;
 export type ContentId = string | number;
 
 /** A piece of a page as the server describes it; the widget renderer draws it. */
 export interface Widget {
   type: string;
   id?: ContentId;
-  variant?: string;
-  header?: { title: string; navigation?: { url: string } };
+  /** Another look of the same type. */
+  variant?: number;
+  header?: { title?: string; navigation?: { url: string } };
   content?: Widget[];
   data?: {
+    /** May hold HTML character references, as every title of an article or a video. */
     heading?: string;
     title?: string;
+    subtitle?: string;
+    description?: string;
+    /** Of a video */
     url?: string;
+    /** When an event begins, as an instant */
+    date?: string;
+    duration?: string;
+    /** What a press does, in a word or two */
+    action?: string;
+    logos?: string[];
     progress?: { done: number; total: number; text: string };
     source?: { sourcedIcon: string; title: string };
     meta?: { nativeIcon: string; text: string }[];
     status?: { type: ItemStatus };
   };
   style?: { backgroundImage?: string };
+  /** A path inside the app; a banner may lead to a web page instead. */
   navigation?: { url: string };
 }
+
+/** An entry of a series of videos */
+export type VideoWidget = Widget & { id: ContentId; data: { url: string; title: string } };
 
 export interface KnowledgeData {
   tabs?: { key: string; title: string }[];
@@ -65,10 +80,7 @@ export interface MarketArticle {
 }
 
 export interface VideoList {
-  data?: {
-    id: ContentId;
-    data: { url: string; title: string; status?: { type: ItemStatus } };
-  }[];
+  data?: VideoWidget[];
 }
 
 export interface EducationState {

@@ -93,16 +93,12 @@ export const HoldingChangeText = memo(function HoldingChangeText(props: HoldingC
         props.containerStyle,
       ]}
     >
-      <Icon
-        icon={icons[type]}
-        color={colors[color]}
-        testID={testIds.ICON}
-        // The text has no sign, and colours can't be heard.
-        accessible
-        aria-hidden={false}
-        role="img"
-        aria-label={calculateTickerChangeSign(type)}
-      />
+      {/* The text has no sign, and colours can't be heard. */}
+      {type !== 'neutral' && (
+        <View accessible role="img" aria-label={calculateTickerChangeSign(type)}>
+          <Icon icon={icons[type]} color={colors[color]} testID={testIds.ICON} />
+        </View>
+      )}
       <ZUITextView
         variant={props.textVariant ?? 'Caption1-Reg'}
         color={color}

@@ -13,6 +13,8 @@ type ReturnPeriod = 'oneDay' | 'oneWeek' | 'oneMonth' | 'oneYear' | 'max';
 
 export interface ProductLineSummary {
   currentWorth: Amount;
+  /** Holdings, or portfolios that aren't dormant. */
+  count?: number;
   returns?: Record<ReturnPeriod, { value: number; percentage: number }>;
 }
 

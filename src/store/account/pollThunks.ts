@@ -6,7 +6,7 @@ export interface PollAnswer {
   questionId: string;
   questionText: string;
   answer: string;
-  followupAnswer?: string;
+  followupAnswer?: string | null;
   serviceType?: string;
   answerList?: { questionText: string; answer: string }[];
 }

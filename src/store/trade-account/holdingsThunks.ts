@@ -89,7 +89,7 @@ export const fetchDerivatives =
   };
 
 export const fetchTopData =
-  (onSuccess?: () => void): AppThunk =>
+  (onSuccess?: () => void, onFinish?: () => void): AppThunk =>
   (dispatch, getState) => {
     dispatch(
       apiAction<TopCardData>({
@@ -99,6 +99,7 @@ export const fetchTopData =
           dispatch(fetchTopCardDataAction({ data }));
           onSuccess?.();
         },
+        onFinish,
       }),
     );
   };

@@ -108,8 +108,9 @@ export function TabView<Route extends TabRoute>({
     if (keyboardDismissMode === 'auto') Keyboard.dismiss();
     onIndexChange(page);
   };
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    if (isJumping.get()) return;
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // Browsers forget the place of a page while another screen covers it.
+    if (isJumping.get() || layoutMeasurement.width === 0) return;
     position.set(contentOffset.x / width);
     scheduleOnRN(arriveAt, Math.round(contentOffset.x / width));
   });

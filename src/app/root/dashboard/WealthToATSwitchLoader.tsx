@@ -10,7 +10,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 const BrandAnimation = lazy(() => import('@/app/root/overlays/BrandAnimation'));
 
 /** Covers the screen while the app changes from the managed portfolios to the brokerage. */
-export function WealthToATSwitchLoader({ isVisible }: { isVisible: boolean }) {
+function WealthToATSwitchLoader({ isVisible }: { isVisible: boolean }) {
   const { colors } = useTheme();
   const styles = useStyles();
   return (

@@ -360,6 +360,7 @@ export const home = {
       },
       version_text: '版本 {{version}}',
       menu_items: {
+        all_products: { caption: '所有產品', description: '返回總覽' },
         account: { caption: '賬戶', description: '個人資料及文件' },
         manage_funds: { caption: '資金', description: '存入資金、提款及轉賬' },
         bank_details: { caption: '銀行賬戶', description: '用作接收你的款項' },

@@ -8,6 +8,24 @@ export interface Tag {
   color: string;
 }
 
+/** What has to be said about a group of portfolios */
+export interface AdvisoryDisclaimer {
+  text: string;
+}
+
+export interface RiskRatingData {
+  title: string;
+  description: string;
+  /** From the lowest */
+  ratings: { rating: number; title: string; description: string; imgUrl: string }[];
+}
+
+/** A text with inline tags, and what it is */
+export interface Figure {
+  value: string;
+  label: string;
+}
+
 export interface GuaranteedRate {
   value: number;
   label: string;
@@ -25,7 +43,17 @@ export interface CatalogueEntry {
   tags?: Tag[];
   /** Keys of `Tags` */
   tag?: Partial<Record<string, boolean>>;
-  topCarouselConfig?: { backgroundImgUrl: string; tags: Tag[] };
+  topCarouselConfig?: { backgroundImgUrl: string; tags?: Tag[] };
+  /** From 1, the lowest; a custom mix has none of its own */
+  riskRating?: number;
+  riskConfig?: { imgUrl: string };
+  /** What money that was invested some years ago would be worth */
+  example?: string;
+  /** Of protected portfolios: how much of a gain is paid */
+  upsideLabel?: string;
+  fundManagerLogo?: string;
+  /** Of the figures */
+  updatedOn?: string;
   fundType?: string;
   /** The ways to fund it, each a type of its own */
   config?: {
@@ -36,12 +64,21 @@ export interface CatalogueEntry {
   }[];
   isPortfolioCreationDisabled?: boolean;
   status?: string | { value: string };
-  pastReturn?: { value: string; label: string };
-  monthlyPayoutTarget?: { value: string; label: string };
-  dividendYield?: { value: string; label: string };
-  guaranteedReturn?: { value: string; label: string };
+  pastReturn?: Figure;
+  monthlyPayoutTarget?: Figure;
+  dividendYield?: Figure;
+  guaranteedReturn?: Figure;
   guaranteedReturns?: Record<string, GuaranteedRate>;
   defaultMaturityPeriod?: string;
+}
+
+export interface SubCategory {
+  key: string;
+  title: string;
+  description?: string;
+  tags?: Tag[];
+  meta?: Record<string, string>;
+  advisoryDisclaimerDetails?: AdvisoryDisclaimer;
 }
 
 export interface Category {
@@ -53,9 +90,9 @@ export interface Category {
   status?: { value: string };
   tag?: Partial<Record<string, boolean>>;
   meta?: Record<string, string>;
-  advisoryDisclaimerDetails?: Record<string, unknown>;
+  advisoryDisclaimerDetails?: AdvisoryDisclaimer;
   showCategoryNudge?: boolean;
-  subPortfolioCategories?: Category[];
+  subPortfolioCategories?: SubCategory[];
   portfolios?: CatalogueEntry[];
 }
 
@@ -63,7 +100,7 @@ export interface ContentReply {
   data: Category[];
   dataV2?: Category[];
   goalBasedData?: Category[];
-  riskRatingData?: Record<string, unknown>;
+  riskRatingData?: RiskRatingData;
   riskRatingDescriptions?: Record<string, string>;
 }
 

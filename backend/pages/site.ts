@@ -1,0 +1,122 @@
+import { answers } from '@backend/fixtures/content/answers';
+import { commentary } from '@backend/fixtures/content/commentary';
+import { guides } from '@backend/fixtures/content/guides';
+import { magazine } from '@backend/fixtures/content/magazine';
+import type { Text } from '@backend/fixtures/content/text';
+import { news } from '@backend/fixtures/news';
+
+import { escapeHtml, page } from './html';
+
+interface Visit {
+  /** Of the page, such as "faq-hk-zh". */
+  name: string;
+  language: 'en' | 'zh';
+  web: (path: string) => string;
+}
+
+interface Content {
+  title: string;
+  body: string;
+}
+
+const row = (height: number, content = '') => `<div style="height:${height}px">${content}</div>`;
+
+/** The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100. */
+function headerOf({ name, web }: Visit): string {
+  const brand = row(60, '<b>Ovra</b>');
+  if (/^(faq|help-)/.test(name))
+    return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
+  const links = ['magazine', 'learn', 'faq'].map(
+    (one) => `<a href="${web(`/pages/${one}`)}">${titleOf(one)}</a>`,
+  );
+  return `<header>${brand}${row(name.startsWith('magazine/') ? 88 : 104, links.join(''))}</header>`;
+}
+
+/** "regular-investing" → "Regular investing" */
+export function titleOf(file: string): string {
+  const words = file.replace(/\.\w+$/, '').replaceAll('-', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+const articles = [...guides.flatMap(({ items }) => items), ...magazine, ...commentary].flatMap(
+  (item) => ('id' in item ? item : []),
+);
+
+/** Pages that say what an article of the app says. */
+const sameAs: Partial<Record<string, number>> = {
+  'regular-investing': 104,
+  'cash-management': 201,
+  'market-outlook': 601,
+  rebalancing: 501,
+};
+
+const ownPages: Partial<Record<string, { title: Text; body: Text }>> = {
+  children: {
+    title: { en: 'Save for your children', zh: '為子女儲蓄' },
+    body: {
+      en: '<p>A portfolio can carry a child’s name. It stays yours, and you decide when to hand over what is in it. Eighteen years are a long time to grow: even small amounts become a first year at university, or the deposit on a first home.</p>',
+      zh: '<p>投資組合可以子女命名，但仍屬於你，由你決定何時將資金交給他們。十八年足以讓資金慢慢增長：即使每次存入少許，亦可成為大學首年的學費，或首個居所的首期。</p>',
+    },
+  },
+  'saving-as-a-couple': {
+    title: { en: 'Saving as a couple: a talk', zh: '二人理財：訪談' },
+    body: {
+      en: '<p>“We don’t discuss single expenses any more,” says Hui Min. “We agreed on one number, what goes aside on the first of the month. Everything else is nobody’s business.”</p><p>It took the two of them a year to find that number. They began with half of what they thought possible, and raised it with each pay rise.</p>',
+      zh: '<p>慧敏說：「我們不再逐項討論開支，只商定一個數字，就是每月首日存起多少。其餘的，各自作主。」</p><p>兩人花了一年才找到這個數字。他們由自認可行金額的一半開始，每次加薪便調高一點。</p>',
+    },
+  },
+};
+
+const times = ['10:00', '14:30', '17:00'];
+
+function contentOf({ name, language, web }: Visit): Content {
+  const link = (path: string, title: string) =>
+    `<li><a href="${web(`/pages/${path}`)}?language=${language}">${escapeHtml(title)}</a>`;
+
+  const [, slug] = /^magazine\/(.+)/.exec(name) ?? [];
+  const known = magazine.find((one) => one.slug === slug)?.id ?? sameAs[name];
+  const text = articles.find(({ id }) => id === known) ?? ownPages[slug ?? name];
+  if (text) return { title: text.title[language], body: text.body[language] };
+
+  const answer = answers.find((one) => `help-${one.name}` === name);
+  if (answer) return { title: answer.question[language], body: answer.answer[language] };
+  if (name.startsWith('faq')) {
+    const questions = answers.map((one) => link(`help-${one.name}`, one.question[language]));
+    return {
+      title: { en: 'FAQs', zh: '常見問題' }[language],
+      body: `<ul>${questions.join('')}</ul>`,
+    };
+  }
+  if (name === 'magazine') {
+    const titles = magazine.map((one) => link(`magazine/${one.slug}`, one.title[language]));
+    return { title: { en: 'Magazine', zh: '雜誌' }[language], body: `<ul>${titles.join('')}</ul>` };
+  }
+
+  const item = news[Number(/^news-(\d+)$/.exec(name)?.[1])];
+  if (item)
+    return { title: item.title, body: '<p>The whole article stands with its publisher.</p>' };
+  if (name.startsWith('book-a-call')) {
+    const choices = times.map((time) => `<button type="button">${time}</button>`);
+    return {
+      title: titleOf(name),
+      body: `<p>When shall we call you tomorrow?</p>${choices.join('')}
+<script>
+  for (const button of document.querySelectorAll('button'))
+    button.onclick = () => {
+      document.querySelector('main').innerHTML = '<h1>Booked</h1><p>We’ll call you tomorrow at ' + button.textContent + '.</p>';
+    };
+</script>`,
+    };
+  }
+  const others = ['faq', 'terms-and-conditions', 'privacy-policy'].filter((one) => one !== name);
+  return {
+    title: titleOf(name),
+    body: `<ul>${others.map((one) => link(one, titleOf(one))).join('')}</ul>`,
+  };
+}
+
+/** A page of the public site. */
+export function sitePage(visit: Visit): Response {
+  const { title, body } = contentOf(visit);
+  return page(title, body, { language: visit.language, header: headerOf(visit) });
+}

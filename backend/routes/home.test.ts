@@ -1,0 +1,30 @@
+import { BannerScreensEnum } from '@/constants/account';
+import type { Banner } from '@/store/trade-user/slice';
+import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+test('every banner has a picture and leads to something', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const statusOf = async (url: string) => (await backend.fetch(new Request(url))).status;
+  for (const screen of Object.values(BannerScreensEnum)) {
+    const { body } = await app('CROSS_SELL_BANNERS', undefined, { path: { screen } });
+    const banners = Object.values(body).flat() as Banner[];
+    for (const { imageUrl = '', link = '' } of banners.filter((one) => one.bannerId)) {
+      expect([imageUrl, await statusOf(imageUrl)]).toEqual([imageUrl, 200]);
+      const type = new URL(link || '/', 'http://localhost').searchParams.get('type');
+      if (link.startsWith('http')) expect([link, await statusOf(link)]).toEqual([link, 200]);
+      else if (type) expect(portfolioNames.sg.map((one) => one.type)).toContain(type);
+    }
+  }
+});
+
+test('who signed an older agreement accepts the new one', async () => {
+  const app = await logIn(createBackend(), 'grace');
+  const signed = async () => (await app('ACCOUNT_USER_INFO')).body.info.signedContractVersion;
+  const { currentContractVersion } = (await app('CLIENT_INFO')).body;
+  expect(await signed()).toBeLessThan(currentContractVersion);
+  await app('RESIGN_CONTRACT', { version: currentContractVersion });
+  expect(await signed()).toBe(currentContractVersion);
+});

@@ -1,0 +1,205 @@
+import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import type { ForecastRateTable, TypeRecord } from '@/wealth/catalogue/store/records';
+import { fundContents } from '@backend/fixtures/catalogue/fundContents';
+import type { TypeFigures } from '@backend/fixtures/catalogue/figures';
+import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { say } from '@backend/fixtures/reference/say';
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+import { figuresOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { mixOf } from '@backend/world/managed/transactions';
+
+import { compositionOf, etfRecord } from './composition';
+import {
+  benchmarkNames,
+  benchmarkReturns,
+  DEFAULT_RISK,
+  fundReturns,
+  pastReturns,
+  priceOfType,
+  updatedOn,
+} from './returns';
+
+/** Of the one type whose risk customers choose. */
+const RISKS = [6.5, 8, 10, 12, 14, DEFAULT_RISK, 16, 18, 20, 22, 26];
+
+const risksOf = (type: PortfolioType) => (type === PORTFOLIO_TYPES.GLOBAL ? RISKS : [DEFAULT_RISK]);
+
+const FORECAST_YEARS = 31;
+/** How many yearly swings the best and the worst course are away from the likely one. */
+const SPREAD = 0.25;
+
+function forecastRates(
+  world: World,
+  { growth, swing }: TypeFigures,
+  risks: readonly number[],
+): ForecastRateTable {
+  const thisYear = new Date(world.clock.now()).getUTCFullYear();
+  const every = (rate: number) =>
+    Object.fromEntries(
+      Array.from({ length: FORECAST_YEARS }, (_, index) => [
+        String(thisYear + index),
+        Number(rate.toFixed(2)),
+      ]),
+    );
+  return Object.fromEntries(
+    risks.map((risk) => {
+      // The figures are those of the usual risk.
+      const scale = risks.length > 1 ? risk / DEFAULT_RISK : 1;
+      return [
+        risk,
+        {
+          conservative: every((growth - SPREAD * swing) * scale),
+          likely: every(growth * scale),
+          optimistic: every((growth + SPREAD * swing) * scale),
+        },
+      ];
+    }),
+  );
+}
+
+/** Of the funds that cash is kept in; it is part of their prices. */
+const CASH_FUND_FEE = 0.2;
+
+function cashYield({ growth, fee, rebate }: TypeFigures): TypeRecord['cashProjectedYield'] {
+  const grossReturn = Number((growth + CASH_FUND_FEE + fee - rebate).toFixed(2));
+  const overall = {
+    grossReturn,
+    fundFee: CASH_FUND_FEE,
+    rebates: rebate,
+    managementFee: fee,
+    projectedReturn: growth,
+    yield: growth,
+    rebatePercentage: 100 * (rebate / CASH_FUND_FEE),
+  };
+  return { [DEFAULT_RISK]: { overall } };
+}
+
+const DIVIDEND_YEARS = 5;
+
+/** What is paid out each year, the latest first. */
+function pastDividends(world: World, { payout }: TypeFigures) {
+  if (!payout) return undefined;
+  const lastYear = new Date(world.clock.now()).getUTCFullYear() - 1;
+  return Array.from({ length: DIVIDEND_YEARS }, (_, index) => ({
+    year: String(lastYear - index),
+    returns: payout.rate,
+  }));
+}
+
+const nameOf = (customer: Customer, type: PortfolioType) => {
+  const found = portfolioNames[customer.region].find((one) => (one.theme ?? one.type) === type);
+  return found ? say(customer, found.name, found.chinese ?? found.name) : type;
+};
+
+/** The page about a portfolio, as widgets. */
+function template(
+  world: World,
+  customer: Customer,
+  type: PortfolioType,
+  web: (path: string) => string,
+): Record<string, unknown>[] {
+  const { fee, currency, payout } = figuresOf({ type });
+  const name = nameOf(customer, type);
+  const row = (label: string, value: string) => ({ label, value });
+  return [
+    {
+      type: 'HEADER_WIDGET',
+      data: { fundManagerLogo: web('/media/ovra.svg'), portfolioName: name },
+      header: {},
+    },
+    {
+      type: 'KEY_VALUE_WIDGET',
+      data: {
+        values: [
+          row(say(customer, 'Currency', '貨幣'), currency),
+          row(say(customer, 'Management fee', '管理費'), `${fee}%`),
+          ...(payout ? [row(say(customer, 'Payout a year', '每年派息'), `${payout.rate}%`)] : []),
+        ],
+      },
+    },
+    {
+      type: 'DOCUMENT_LIST_WIDGET',
+      header: { title: say(customer, 'Documents', '文件') },
+      data: {
+        links: [
+          {
+            label: say(customer, 'Fact sheet', '資料便覽'),
+            url: web(`/documents/fact-sheet-${type.toLowerCase().replaceAll('_', '-')}.pdf`),
+          },
+        ],
+      },
+    },
+    {
+      type: 'CUTOFF_DATE_WIDGET',
+      data: { label: say(customer, `As of ${updatedOn(world)}`, `截至 ${updatedOn(world)}`) },
+    },
+  ];
+}
+
+/** Everything about a type; with a portfolio, made of what that holds. */
+export function typeRecord(
+  world: World,
+  customer: Customer,
+  type: PortfolioType,
+  web: (path: string) => string,
+  portfolio?: ManagedPortfolio,
+): TypeRecord {
+  const figures = figuresOf({ type });
+  const risks = risksOf(type);
+  const mix = portfolio ? mixOf(portfolio) : figures.mix;
+  const forRisks = <Data>(dataOf: (risk: number) => Data) =>
+    Object.fromEntries(risks.map((risk) => [risk, dataOf(risk)]));
+  const dividends = pastDividends(world, figures);
+  return {
+    defaultRisk: DEFAULT_RISK,
+    template: template(world, customer, type, web),
+    updateDate: { LAST_PORTFOLIO_NUMBERS_UPDATE_DATE: updatedOn(world) },
+    pastPerformance: {
+      ovra: forRisks((risk) => ({
+        ...pastReturns(world, priceOfType(world, type, risk)),
+        ...(dividends && {
+          'calendar year dividend': dividends.map(({ year, returns }, index) => ({
+            period: index + 1,
+            returns,
+            displayText: year,
+            year,
+          })),
+        }),
+      })),
+      ...benchmarkReturns(world),
+      'past-performance': Object.fromEntries(
+        Object.keys(mix).map((symbol) => [symbol, fundReturns(world, symbol)]),
+      ),
+    },
+    benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
+    ...compositionOf(world, customer, mix, risks, web),
+    pastDividend: dividends,
+    cashProjectedYield: figures.swing === 0 ? cashYield(figures) : undefined,
+    forecastRates: forecastRates(world, figures, risks),
+  };
+}
+
+/** Everything that may be put into a custom mix. */
+export const selectableFunds = Object.keys(fundContents).filter((symbol) => symbol !== 'SPYO');
+
+/** The record for custom mixes lists every fund on offer, beside those of the customer's own mix. */
+export function customRecord(
+  world: World,
+  customer: Customer,
+  type: PortfolioType,
+  web: (path: string) => string,
+  portfolio?: ManagedPortfolio,
+): TypeRecord {
+  const record = typeRecord(world, customer, type, web, portfolio);
+  return {
+    ...record,
+    pastPerformance: {
+      ...record.pastPerformance,
+      'past-performance': Object.fromEntries(
+        selectableFunds.map((symbol) => [symbol, fundReturns(world, symbol)]),
+      ),
+    },
+    etfComposition: { etfs: selectableFunds.map((symbol) => etfRecord(world, symbol, web)) },
+  };
+}

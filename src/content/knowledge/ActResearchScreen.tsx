@@ -1,0 +1,15 @@
+import { CommentaryList } from '@/content/pages/CommentaryList';
+import { useActTranslations } from '@/localisation/context';
+import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+
+/** What the brokerage's customers read on the markets. */
+export function ActResearchScreen() {
+  const { header_caption } = useActTranslations().research_screen;
+  return (
+    <ScreenWrapper product={null}>
+      <ActHeader title={header_caption} />
+      <CommentaryList />
+    </ScreenWrapper>
+  );
+}

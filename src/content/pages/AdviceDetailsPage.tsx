@@ -1,0 +1,70 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
+import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
+import {
+  type ContentId,
+  fetchAdviceDetailData,
+  getAdviceData,
+  setAdviceItems,
+  setAdviceVideoStatus,
+} from '@/content/store';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useTheme } from '@/ui/theme/useTheme';
+import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
+
+import { HeaderMirel } from './HeaderMirel';
+import { TryAgainPopup } from './TryAgainPopup';
+import { VideoBlock } from './VideoBlock';
+import { VideoList } from './VideoList';
+
+const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;
+
+/** A video in which an adviser answers a question. */
+export function AdviceDetailsPage() {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
+  const { id = '' } = params ?? {};
+  const { data: videos = [] } = useAppSelector(getAdviceData);
+  const entry = videos.find((one) => String(one.id) === String(id));
+  const video = entry?.data;
+
+  const fetchVideos = () => dispatch(fetchAdviceDetailData(id));
+  useEffect(() => void dispatch(fetchAdviceDetailData(id)), [dispatch, id]);
+  const report = (status: MirelItemStatus) =>
+    dispatch(setAdviceVideoStatus(id, 'ADVICE_VIDEO', status));
+
+  return (
+    <PageWrapper backgroundColor={colors.G01} edges={['right', 'left']}>
+      <HeaderMirel />
+      {video ? (
+        <>
+          <VideoBlock
+            url={video.url}
+            title={video.title}
+            onPlayingEvent={() => {
+              if (video.status?.type === NOT_STARTED) report(IN_PROGRESS);
+            }}
+            onEndedEvent={() => {
+              if (video.status?.type !== COMPLETED) report(COMPLETED);
+            }}
+          />
+          <ScrollView bounces={false}>
+            <VideoList videos={videos} playingId={entry.id} />
+          </ScrollView>
+        </>
+      ) : (
+        <VideoPageSkeleton />
+      )}
+      <TryAgainPopup
+        actionType={setAdviceItems.type}
+        onPrimaryAction={fetchVideos}
+        onSecondaryAction={navigation.goBack}
+      />
+    </PageWrapper>
+  );
+}

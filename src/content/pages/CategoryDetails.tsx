@@ -1,0 +1,77 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { MIREL_ITEM_STATUS } from '@/constants/names';
+import { type ContentId, fetchGuideData, getGuideData, type Widget } from '@/content/store';
+import { MirelComponent } from '@/content/widgets/MirelComponent';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
+
+import { CONTENT_PAGE_EVENTS } from './contentPageEvents';
+import { toNumber } from './toNumber';
+
+export const testIds = addPackage({ CARD_DETAIL_TITLE: 'card_details_title' });
+
+/** A guide: what belongs to it, and how far its reader is. */
+export function CategoryDetails() {
+  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
+  const id = params?.id;
+  useEffect(() => {
+    logAnalytics(CONTENT_PAGE_EVENTS.guideLoad(id));
+    logEventMoEngage('wl_guide_viewed', [{ name: 'id', desc: toNumber(id) }]);
+  }, [id]);
+  return id === undefined ? null : <Guide id={id} />;
+}
+
+function Guide({ id }: { id: ContentId }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { guide_text } = useTranslations().knowledge_screen;
+  const guide = useAppSelector((state) => getGuideData(state, id));
+  // Who comes back from an article has read it.
+  useFocusEffect(useCallback(() => void dispatch(fetchGuideData(id)), [dispatch, id]));
+
+  const items = guide?.data ?? [];
+  const logPress = (item: Widget) => {
+    if (item.type === 'ARTICLE_INTRO_LIST_WIDGET')
+      logAnalytics(CONTENT_PAGE_EVENTS.articleClick(id, item));
+    if (item.type === 'VIDEO_INTRO_LIST_WIDGET')
+      logAnalytics(CONTENT_PAGE_EVENTS.videoClick(id, item));
+  };
+  return (
+    <AnimatedBarWrapper
+      showBackButton
+      title={guide?.heading}
+      headerTestId={testIds.CARD_DETAIL_TITLE}
+    >
+      <View style={styles.content}>
+        {guide?.description && <ZUITextView>{guide.description}</ZUITextView>}
+        <ZUITextView role="heading" variant="Label2-Wide" upperCase style={styles.caption}>
+          {guide_text}
+        </ZUITextView>
+        {items.map((item, index) => (
+          <MirelComponent
+            key={item.id}
+            data={item}
+            isLastItem={index === items.length - 1}
+            isNextInProgress={
+              items[index + 1]?.data?.status?.type === MIREL_ITEM_STATUS.IN_PROGRESS
+            }
+            onPress={() => logPress(item)}
+          />
+        ))}
+      </View>
+    </AnimatedBarWrapper>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  content: { padding: spacing.s4 },
+  caption: { marginTop: spacing.s6 },
+}));

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import { fetchMarketCommentary, getMarketCommentary, setMarketCommentary } from '@/content/store';
+import { MirelComponent } from '@/content/widgets/MirelComponent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { TryAgainPopup } from './TryAgainPopup';
+
+/** What we think of the markets, as the server has put it together. */
+export function CommentaryList() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { content } = useAppSelector(getMarketCommentary);
+  const fetchCommentary = () => dispatch(fetchMarketCommentary());
+  useEffect(() => void dispatch(fetchMarketCommentary()), [dispatch]);
+  return (
+    <>
+      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: 50 }}>
+        {content?.map((widget, index) => (
+          <MirelComponent key={index} data={widget} />
+        ))}
+      </ScrollView>
+      <TryAgainPopup
+        actionType={setMarketCommentary.type}
+        onPrimaryAction={fetchCommentary}
+        onSecondaryAction={navigation.goBack}
+      />
+    </>
+  );
+}

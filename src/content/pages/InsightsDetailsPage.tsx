@@ -1,0 +1,99 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
+import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
+import {
+  type ContentId,
+  fetchInsightsDetailData,
+  getInsightsData,
+  setInsightVideoStatus,
+} from '@/content/store';
+import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
+import { ActionTypes } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addPackage } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { TryAgainPopup } from './TryAgainPopup';
+import { VideoBlock } from './VideoBlock';
+import { VideoList } from './VideoList';
+
+export const testIds = addPackage({
+  CONTAINER: 'insightsContainer',
+  YOUTUBE_PLAYER: 'youtubePlayer',
+  VIDEOS_LIST: 'videosList',
+  TITLE_TEXT: 'titleText',
+});
+
+/** Milliseconds that phones with Android get for the player alone. */
+const LIST_DELAY = 600;
+const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;
+
+/** A video on the markets, and the others of its series. */
+export function InsightsDetailsPage() {
+  const { colors } = useTheme();
+  const offsetY = useSharedValue(0);
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
+  const { id = '' } = params ?? {};
+  const { data: videos = [], featuredInsightsVideoId: featuredId } =
+    useAppSelector(getInsightsData);
+  const video = videos.find((one) => String(one.id) === String(id))?.data;
+  const isListReady = useListReady();
+
+  const fetchVideos = () => dispatch(fetchInsightsDetailData(id));
+  useEffect(() => dispatch(fetchInsightsDetailData(id)), [dispatch, id]);
+
+  // The server features the video that was asked for, and keeps the marks of the featured one only.
+  const report = (status: MirelItemStatus) => {
+    const featured = videos.find((one) => one.id === featuredId);
+    if (featured) dispatch(setInsightVideoStatus(featured.id, 'INSIGHT_VIDEO', status));
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.G01 }}>
+      <WealthNavBar showBackButton offsetY={offsetY} />
+      {video ? (
+        <View testID={testIds.CONTAINER} style={{ flex: 1 }}>
+          <VideoBlock
+            url={video.url}
+            title={video.title}
+            testIDs={{ player: testIds.YOUTUBE_PLAYER, title: testIds.TITLE_TEXT }}
+            onPlayingEvent={() => {
+              if (video.status?.type === NOT_STARTED) report(IN_PROGRESS);
+            }}
+            onEndedEvent={() => {
+              if (video.status?.type !== COMPLETED) report(COMPLETED);
+            }}
+          />
+          <ScrollView bounces={false}>
+            <VideoList
+              videos={isListReady ? videos : []}
+              playingId={featuredId}
+              testID={testIds.VIDEOS_LIST}
+            />
+          </ScrollView>
+        </View>
+      ) : (
+        <VideoPageSkeleton numberOfItems={3} />
+      )}
+      <TryAgainPopup
+        actionType={ActionTypes.SET_INSIGHTS_ITEMS}
+        onPrimaryAction={fetchVideos}
+        onSecondaryAction={navigation.goBack}
+      />
+    </View>
+  );
+}
+
+function useListReady() {
+  const [isReady, setReady] = useState(Platform.OS === 'ios');
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), LIST_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return isReady;
+}

@@ -1,0 +1,152 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
+import { HTMLRenderer } from '@/content/html/HTMLRenderer';
+import { decodeHtml } from '@/content/html/decodeHtml';
+import {
+  type ContentId,
+  fetchMarketArticle,
+  getMarketArticle,
+  type MarketArticle,
+  setMarketArticleData,
+  setMarketArticleStatus,
+} from '@/content/store';
+import { WidgetIcon } from '@/content/widgets/WidgetIcon';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { AppImageBackground } from '@/ui/images/AppImage';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
+
+import { ArticleNextSection } from './ArticleNextSection';
+import { ArticleScrollView } from './ArticleScrollView';
+import { CONTENT_PAGE_EVENTS } from './contentPageEvents';
+import { GuideDetailsSkeleton } from './GuideDetailsSkeleton';
+import { HeaderMirel } from './HeaderMirel';
+import { TryAgainPopup } from './TryAgainPopup';
+
+const START_DELAY = 200;
+const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;
+
+/** An article on the markets under a large picture. */
+export function MarketCommentaryArticle() {
+  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
+  return params?.id === undefined ? null : <CommentaryArticle key={params.id} id={params.id} />;
+}
+
+function CommentaryArticle({ id }: { id: ContentId }) {
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const article = useAppSelector((state) => getMarketArticle(state, id))?.data;
+  const [isBottomReached, setBottomReached] = useState(false);
+  const progress = article?.status?.type;
+
+  const fetchArticle = () => dispatch(fetchMarketArticle(id));
+  const logLoad = useEffectEvent(() =>
+    logAnalytics(CONTENT_PAGE_EVENTS.commentaryArticleLoad(id, article?.next?.id)),
+  );
+  useEffect(() => {
+    dispatch(fetchMarketArticle(id));
+    logLoad();
+  }, [dispatch, id]);
+
+  const report = useEffectEvent((status: MirelItemStatus) => {
+    if (article) dispatch(setMarketArticleStatus(id, article.type, status));
+  });
+  useEffect(() => {
+    if (progress !== NOT_STARTED) return;
+    const timer = setTimeout(() => report(IN_PROGRESS), START_DELAY);
+    return () => clearTimeout(timer);
+  }, [progress]);
+
+  const reachBottom = () => {
+    setBottomReached(true);
+    if (article) dispatch(setMarketArticleStatus(id, article.type, COMPLETED));
+  };
+  return (
+    <PageWrapper
+      theme="dark"
+      backgroundColor={article?.headingBackgroundColor ?? colors.B06}
+      edges={['right', 'left']}
+    >
+      {article ? (
+        <>
+          <Banner article={article} />
+          <View style={styles.content}>
+            <ArticleScrollView
+              onBottomReached={progress !== COMPLETED && !isBottomReached ? reachBottom : undefined}
+            >
+              <HTMLRenderer
+                html={article.body}
+                navigate={(name, to) => navigation.dispatch(StackActions.push(name, to))}
+              />
+              <View style={Platform.OS === 'ios' && { marginBottom: 60 }}>
+                <ArticleNextSection data={article.next} />
+              </View>
+            </ArticleScrollView>
+          </View>
+        </>
+      ) : (
+        <GuideDetailsSkeleton />
+      )}
+      <TryAgainPopup
+        actionType={setMarketArticleData.type}
+        onPrimaryAction={fetchArticle}
+        onSecondaryAction={navigation.goBack}
+      />
+    </PageWrapper>
+  );
+}
+
+function Banner({ article }: { article: MarketArticle['data'] }) {
+  const styles = useStyles();
+  const { width, height } = useFrame();
+  return (
+    <View style={{ width, height: 0.33 * height, backgroundColor: article.headingBackgroundColor }}>
+      <AppImageBackground
+        source={{ uri: article.backgroundImage }}
+        contentFit="contain"
+        style={styles.fill}
+        imageStyle={styles.picture}
+      >
+        <LinearGradient colors={['#00000000', '#000000']} style={styles.fill}>
+          <HeaderMirel isTransparent />
+          <View style={styles.titles}>
+            <ZUITextView role="heading" variant="Price3-Reg" color="etcWhiteFixed">
+              {decodeHtml(article.title)}
+            </ZUITextView>
+            <View style={styles.duration}>
+              <WidgetIcon name="time" size={15} color="etcWhiteFixed" />
+              <ZUITextView variant="Caption1-Reg" color="etcWhiteFixed">
+                {article.duration}
+              </ZUITextView>
+            </View>
+          </View>
+        </LinearGradient>
+      </AppImageBackground>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  fill: { ...StyleSheet.absoluteFill },
+  picture: { transform: [{ scale: 0.85 }, { translateY: '-5%' }] },
+  titles: { position: 'absolute', left: 20, bottom: '21%', width: '90%', gap: spacing.s2 },
+  duration: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  content: {
+    flex: 1,
+    marginTop: '-10%',
+    paddingTop: spacing.s4,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: colors.W02,
+  },
+}));

@@ -1,0 +1,36 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { type ContentId, getDashboardData, getDashboardRenderData } from '@/content/store';
+import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
+
+import { getBannerNavigationURLFromDashboardData } from './bannerAddress';
+import { HeaderMirel } from './HeaderMirel';
+
+/** The page behind a banner. Marketing links name the banner, never an address. */
+export function MarketingBannerScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Record<string, { bannerId?: ContentId } | undefined>>>();
+  const dashboard = useAppSelector(getDashboardRenderData);
+  const count = dashboard?.length ?? 0;
+  const url = getBannerNavigationURLFromDashboardData(dashboard, params?.bannerId);
+
+  useEffect(() => {
+    if (count === 0) dispatch(getDashboardData());
+  }, [dispatch, count]);
+  const isUnknown = url === '' && count > 0;
+  const close = useEffectEvent(() => navigation.dispatch(StackActions.pop()));
+  useEffect(() => {
+    if (isUnknown) close();
+  }, [isUnknown]);
+
+  return (
+    <PageWrapper backgroundColor="#091e39" edges={['right', 'left']}>
+      <HeaderMirel theme="dark" />
+      <WebViewWrapper key={url} allowsLinkPreview source={{ uri: url }} />
+    </PageWrapper>
+  );
+}

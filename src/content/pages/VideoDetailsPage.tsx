@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { decodeHtml } from '@/content/html/decodeHtml';
+import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
+import { type ContentId, fetchWebinar, type Webinar } from '@/content/store';
+import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
+import { type AnalyticsLabel, logEventMoEngage } from '@/services/analytics/logEvent';
+import { useAppDispatch } from '@/store/hooks';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { VideoBlock } from './VideoBlock';
+
+interface VideoParams {
+  id?: ContentId;
+  /** Without it the video is looked up by its id. */
+  data?: Webinar['data'];
+  /** Sent each time the video begins or goes on. */
+  moengageEvents?: { event: string; attributes: AnalyticsLabel[] }[];
+}
+
+/** Links can bring parameters of their own, but only as texts. */
+const isVideo = (data: unknown): data is Webinar['data'] =>
+  typeof (data as Partial<Webinar['data']> | undefined)?.url === 'string';
+
+/** A single video, such as the recording of a webinar. */
+export function VideoDetailsPage() {
+  const { colors } = useTheme();
+  const offsetY = useSharedValue(0);
+  const dispatch = useAppDispatch();
+  const { params = {} } = useRoute<RouteProp<Record<string, VideoParams | undefined>>>();
+  const { id, moengageEvents } = params;
+  const given = isVideo(params.data) ? params.data : undefined;
+  const [video, setVideo] = useState(given);
+
+  useEffect(() => {
+    if (!given && id) dispatch(fetchWebinar(id, ({ data }) => setVideo(data)));
+  }, [dispatch, given, id]);
+
+  const logPlaying = () => {
+    if (!Array.isArray(moengageEvents)) return;
+    for (const { event, attributes } of moengageEvents) logEventMoEngage(event, attributes);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.G01 }}>
+      <WealthNavBar showBackButton offsetY={offsetY} />
+      {video ? (
+        <VideoBlock url={video.url} title={decodeHtml(video.title)} onPlayingEvent={logPlaying} />
+      ) : (
+        <VideoPageSkeleton numberOfItems={0} />
+      )}
+    </View>
+  );
+}

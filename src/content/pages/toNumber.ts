@@ -1,0 +1,5 @@
+import type { ContentId } from '@/content/store';
+
+/** Links carry ids as texts, the engagement service wants numbers. */
+export const toNumber = (id: ContentId | null | undefined) =>
+  id ? Number.parseInt(String(id), 10) : id;

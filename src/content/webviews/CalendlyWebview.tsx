@@ -1,0 +1,57 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { useTranslations } from '@/localisation/context';
+import WebPage from '@/platform/WebPage';
+import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
+import { ActHeader } from '@/trade/security/components/ActHeader';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { addClientParameters } from './ourSite';
+
+interface CalendlyParams {
+  url?: string;
+  headerTitle?: string;
+  /** Of the portfolio that the talk is about. */
+  portfolioType?: string;
+}
+
+/** Where a talk with an adviser is booked. */
+export function CalendlyWebview() {
+  const styles = useStyles();
+  const isFocused = useIsFocused();
+  const { screen_caption } = useTranslations().financial_expert_screen;
+  const { params = {} } = useRoute<RouteProp<Record<string, CalendlyParams | undefined>>>();
+  const { url, headerTitle = screen_caption, portfolioType } = params;
+
+  const logOpening = useEffectEvent(() => {
+    logAnalyticsScreenView('Calendly');
+    logEvent(
+      'screen_load',
+      'help',
+      [
+        { name: 'Label1', desc: 'success' },
+        { name: 'Label2', desc: portfolioType },
+      ],
+      'Calendly screen load',
+      'Calendly screen loaded successfully',
+    );
+  });
+  useEffect(() => logOpening(), []);
+
+  if (!url) return null;
+  return (
+    <View style={styles.page}>
+      <ActHeader title={headerTitle} />
+      {/* Who comes back finds free times, not those of an hour ago. */}
+      {isFocused && (
+        <WebPage source={{ uri: addClientParameters(url) }} label={headerTitle} allowsLinkPreview />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, paddingBottom: spacing.s8, backgroundColor: colors.W02 },
+}));

@@ -1,0 +1,52 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
+import { ActHeader } from '@/trade/security/components/ActHeader';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { addClientParameters } from './ourSite';
+import { WebViewWrapper } from './WebViewWrapper';
+
+interface OvraWebviewParams {
+  url?: string;
+  screen_load_event_action?: string;
+}
+
+/** A page of the blog under its own title. */
+export function OvraWebview() {
+  const { colors } = useTheme();
+  const { params = {} } = useRoute<RouteProp<Record<string, OvraWebviewParams | undefined>>>();
+  const { url, screen_load_event_action: action = 'OvraWebview' } = params;
+  const [title, setTitle] = useState('Blog');
+
+  useEffect(() => {
+    logAnalyticsScreenView('OvraWebview');
+    logEvent(
+      'screen_load',
+      action,
+      [{ name: 'Label1', desc: `url: ${url}` }],
+      'OvraWebview screen load',
+      'OvraWebview screen loaded successfully',
+    );
+  }, [url, action]);
+
+  if (!url) return null;
+  const takeTitle = (page: { title: string }) => {
+    if (page.title) setTitle(page.title);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.W02 }}>
+      <ActHeader title={title} />
+      <WebViewWrapper
+        key={url}
+        source={{ uri: addClientParameters(url) }}
+        label={title}
+        allowsLinkPreview
+        onLoad={takeTitle}
+        onLoadEnd={takeTitle}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { MetaFlags } from '@/constants/flags';
+import { ActRoutes } from '@/constants/routes';
+import { useAccountData } from '@/home/useAccountData';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import { selectMarketingBannersData } from '@/store/trade-user/selectors';
+import { fetchTradeBannersData } from '@/store/trade-user/thunks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { Stories } from '@/trade/baskets-stories/stories/Stories';
+import { TopMoversOverview } from '@/trade/discover/top-movers/TopMoversOverview';
+import { RenderWithDelay } from '@/ui/feedback/RenderWithDelay';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { RefreshableList } from '@/ui/wrappers/RefreshableList';
+
+import { HomeHeader } from './header/HomeHeader';
+import { HoldingOrdersTabSection } from './holdings-orders/HoldingOrdersTabSection';
+import { HomeNavbar } from './HomeNavbar';
+import { ActMarketingBannerContainer } from './sections/ActMarketingBannerContainer';
+import { AutoInvestSection } from './sections/AutoInvestSection';
+import { Features } from './sections/Features';
+import { HomeCardsSection } from './sections/HomeCardsSection';
+import { InsufficientBalanceModal } from './sections/InsufficientBalanceModal';
+import { LatestNews } from './sections/LatestNews';
+import { SimilarStocks } from './sections/SimilarStocks';
+import { TrackMarkets } from './sections/TrackMarkets';
+import { TradeBannerScreenEnum } from './tradeBanners';
+import { HOME_EVENTS } from './tradeHomeAnalytics';
+import { useAccountRefresh } from './useAccountRefresh';
+import { useMarketData } from './useMarketData';
+
+/** The customer's own account first, then what they could do next, then the markets. */
+export function ActHomeContainer() {
+  const styles = useStyles();
+  const { title_text } = useActTranslations().home_screen;
+  const offsetY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offsetY.set(contentOffset.y));
+  const { refresh, refreshCount } = useAccountRefresh();
+  const hasRecurringBuys = useAppSelector(
+    (state) =>
+      selectAccountConfigFeature(state, MetaFlags.RECURRING_BUY) && selectPortfolioId(state) !== '',
+  );
+  useAccountData();
+  useMarketData();
+  useFocusEffect(useCallback(() => logAnalytics(HOME_EVENTS.SCREEN_LOAD()), []));
+  return (
+    <View style={styles.page}>
+      <HomeNavbar title={title_text} offsetY={offsetY} />
+      <RefreshableList
+        animated
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        onRefresh={refresh}
+        deps={[refreshCount]}
+        contentContainerStyle={styles.content}
+      >
+        <HomeHeader />
+        <Stories />
+        <TrackMarkets />
+        <HoldingOrdersTabSection />
+        {hasRecurringBuys && <AutoInvestSection />}
+        <HomeCardsSection />
+        {/* Below the fold: it needn't be there at once. */}
+        <RenderWithDelay>
+          <TopMoversOverview sourceScreen={ActRoutes.TAB_HOME} />
+          <Features />
+          <SimilarStocks />
+          <LatestNews />
+          <MarketingBanner />
+        </RenderWithDelay>
+      </RefreshableList>
+      <InsufficientBalanceModal />
+    </View>
+  );
+}
+
+function MarketingBanner() {
+  const dispatch = useAppDispatch();
+  const screen = TradeBannerScreenEnum.HOMEPAGE;
+  const banner = useAppSelector((state) => selectMarketingBannersData(state, screen))?.[0];
+  useEffect(() => {
+    dispatch(fetchTradeBannersData(screen));
+  }, [screen, dispatch]);
+  return banner && <ActMarketingBannerContainer {...banner} screenName={ActRoutes.TAB_HOME} />;
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: { paddingTop: spacing.s3, paddingBottom: spacing.s8 },
+}));

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+
+import { ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
+import { Plus } from '@/forms-charts/icons/Plus';
+import { HOME_HEADER_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectBuyingPowerData } from '@/store/trade-account/selectors';
+import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { ToolTipButton } from '@/ui/press/ToolTipButton';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { lightTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
+
+import { testIds } from './testIds';
+
+interface BuyingPowerProps {
+  currency: string;
+  /** Shows what the cash is made up of. */
+  onCashPress: () => void;
+}
+
+/** What the customer can buy for, and the way to more. */
+export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const texts = useActTranslations().home_screen;
+  const addFunds = useAddFundsNavigation('homepage_header');
+  const buyingPower = useAppSelector(
+    (state) =>
+      selectBuyingPowerData(state, ExchangeEnum.US, currency)?.[SecurityTypeEnum.INDIVIDUAL]
+        ?.buyingPower,
+  );
+  return (
+    <View style={styles.row}>
+      <View style={styles.power}>
+        <View style={styles.label}>
+          <ZUITextView variant="Caption1-Reg">{texts.buying_power_text}</ZUITextView>
+          <ToolTipButton
+            aria-label={texts.cash_tooltip_cta}
+            iconColor="B01"
+            testID={testIds.CASH_BALANCE_TOOLTIP}
+            onPress={onCashPress}
+          />
+        </View>
+        <ZUITextView variant="Sub2-Semi" testID={testIds.BUYING_POWER} style={styles.figure}>
+          {buyingPower === undefined
+            ? '-'
+            : formatCurrencyWithNegative(getCurrencySymbol(currency), buyingPower)}
+        </ZUITextView>
+      </View>
+      {/* White on the navy card, whatever the theme. */}
+      <ThemeProvider theme={lightTheme}>
+        <ZUIButton
+          size="medium"
+          type="light"
+          icon={Plus}
+          iconSize={16}
+          testID={testIds.ADD_FUNDS_CTA}
+          containerStyle={{ backgroundColor: colors.etcWhiteFixed, borderWidth: 0 }}
+          onPress={() => {
+            logAnalytics(HOME_HEADER_EVENTS.addFundsClick());
+            addFunds();
+          }}
+        >
+          {texts.add_funds_cta}
+        </ZUIButton>
+      </ThemeProvider>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s3,
+    // A fifth
+    backgroundColor: `${colors.etcScrim100}33`,
+  },
+  power: { flex: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  figure: fonts.figures,
+}));

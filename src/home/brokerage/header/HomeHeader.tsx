@@ -1,0 +1,32 @@
+import { memo } from 'react';
+
+import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
+import { CashBalanceModal } from '@/home/brokerage/cash/CashBalanceModal';
+import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
+import { useAppSelector } from '@/store/hooks';
+import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
+
+import { AccountNudge } from './AccountNudge';
+import { AddFundsBanner } from './AddFundsBanner';
+import { HomeNotifications } from './HomeNotifications';
+import { PortfolioCard } from './PortfolioCard';
+import { useIsWorthKnown } from './usePortfolioWorth';
+
+/** The upper end of the brokerage's home: the account, and what its owner should know or do. */
+export const HomeHeader = memo(function HomeHeader() {
+  const hasAccount = useAppSelector(selectPortfolioId) !== '';
+  const isKnown = useIsWorthKnown();
+  const currency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const [isCashOpen, openCash, closeCash] = useBooleanState();
+  return (
+    <>
+      {isKnown && <PortfolioCard currency={currency} onCashPress={openCash} />}
+      {hasAccount && !isKnown && <HomeHeaderSkeleton />}
+      <CashBalanceModal isVisible={isCashOpen} onDismiss={closeCash} />
+      <AccountNudge />
+      <AddFundsBanner />
+      <HomeNotifications />
+    </>
+  );
+});

@@ -1,0 +1,67 @@
+import { Fragment } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { ActRoutes } from '@/constants/routes';
+import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectHomePendingOrders } from '@/store/trade-home/selectors';
+import { OrderCard } from '@/trade/orders/card/OrderCard';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+
+import { EmptyList } from './EmptyList';
+import { ListHeading } from './ListHeading';
+
+const SHOWN = 3;
+
+/** The customer's orders that the market still has to fill. */
+export function OpenOrders() {
+  const navigation = useAppNavigation();
+  const { holdings_screen, orders_screen } = useActTranslations();
+  const orders = useAppSelector(selectHomePendingOrders);
+  const openOrders = () => navigation.navigate(ActRoutes.ORDERS);
+  if (orders.length === 0)
+    return (
+      <EmptyList
+        text={holdings_screen.orders_empty_view_text}
+        ctaText={holdings_screen.explore_cta}
+        onPress={() => {
+          logAnalytics(HOME_EVENTS.openOrderExploreClick());
+          navigation.navigate(ActRoutes.DISCOVER);
+        }}
+      >
+        <ZUITextButton upperCase textVariant="Label3-Wide" onPress={openOrders}>
+          {holdings_screen.view_past_orders_cta}
+        </ZUITextButton>
+      </EmptyList>
+    );
+  return (
+    <>
+      <ListHeading
+        left={orders_screen.left_col_header_text}
+        right={orders_screen.right_col_header_text}
+      />
+      {orders.slice(0, SHOWN).map((order, index) => (
+        <Fragment key={order.id}>
+          {index > 0 && <ZUIDivider color="B05" />}
+          <OrderCard
+            order={order}
+            onPress={({ id, ticker }) => {
+              logAnalytics(PENDING_ORDERS_EVENTS.pendingCardClick(ticker.symbol));
+              navigation.navigate(ActRoutes.ORDER_DETAILS, { orderId: id });
+            }}
+          />
+        </Fragment>
+      ))}
+      <ViewAllCta
+        onPress={() => {
+          logAnalytics(HOME_EVENTS.openOrdersViewAllClick());
+          openOrders();
+        }}
+      />
+    </>
+  );
+}

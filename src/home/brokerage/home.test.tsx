@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { apiCache } from '@/app/request/apiCache';
+import { MetaFlags } from '@/constants/flags';
+import { ActRoutes } from '@/constants/routes';
+import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
+import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
+import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
+import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
+import { updateUserInfoData } from '@/store/user/slice';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { ActHomeScreen } from './ActHomeScreen';
+import { cashBalanceModalTestIds } from './cash/testIds';
+import { testIds as headerIds } from './header/testIds';
+
+type Backend = ReturnType<typeof createBackend>;
+
+const destinations = Object.values(ActRoutes);
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+const here = () => navigationRef.getCurrentRoute();
+
+/** The home of a customer whose account is known. */
+async function open(id: string, before?: (backend: Backend) => void) {
+  const backend = createBackend();
+  const { store } = await signIn(backend, id);
+  apiCache.clearCache();
+  before?.(backend);
+  renderScreen(store, ActHomeScreen, { destinations });
+  await screen.findByTestId(headerIds.PRICE_TEXT);
+  return { backend, store };
+}
+
+/** What the start of the brokerage loads for all its screens. */
+async function openAll(id: string, before?: (backend: Backend) => void) {
+  const { backend, store } = await open(id, before);
+  store.dispatch(fetchTotalCashBalance());
+  store.dispatch(fetchHoldings());
+  store.dispatch(fetchTavrelConfig());
+  store.dispatch(fetchUpcomingRecurringBuyData());
+  await waitFor(() => {
+    const { atPortfolioReducer, atRecurringReducer } = store.getState();
+    expect(atPortfolioReducer.meta.isHoldingsLoaded).toBe(true);
+    expect(atPortfolioReducer.tavrelConfig).not.toBeNull();
+    expect(atRecurringReducer.meta.isRecurringDataLoading).toBe(false);
+  });
+  return { backend, store };
+}
+
+test.each([
+  [true, ActRoutes.PORTFOLIO_SCREEN, ActRoutes.PORTFOLIO_SCREEN],
+  [false, ActRoutes.PERFORMANCE_SCREEN, ActRoutes.HOLDINGS],
+])('with the portfolio page %s, overview and holdings open %s and %s', async (isOn, ...routes) => {
+  await openAll('mei', (backend) => {
+    backend.customer('mei').features = { [MetaFlags.BROKERAGE_PORTFOLIO_SCREEN]: isOn };
+  });
+  press('Portfolio overview');
+  await waitFor(() => expect(here()?.name).toBe(routes[0]));
+  act(() => navigationRef.goBack());
+  // The first is that of the holdings.
+  const [viewAll] = screen.getAllByRole('button', { name: 'View all' });
+  if (viewAll) fireEvent.press(viewAll);
+  await waitFor(() => expect(here()?.name).toBe(routes[1]));
+});
+
+test('shows the first holdings and the open orders, and opens what is pressed', async () => {
+  await openAll('mei');
+  const cards = screen.getAllByTestId('holdings_card_container');
+  expect(cards).toHaveLength(3);
+  openTab('Open orders');
+  fireEvent.press(await screen.findByText('Pending'));
+  await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDER_DETAILS));
+  expect(here()?.params).toMatchObject({ orderId: expect.any(String) });
+});
+
+test('an account without money is led to funds, ideas and past orders', async () => {
+  await openAll('ava');
+  screen.getByText(/^Add funds to your brokerage account/);
+  screen.getByText('Your holdings will show here.');
+  openTab('Open orders');
+  press('View past orders');
+  await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDERS));
+});
+
+test('the cash sheet waits for the balance, and makes way for the interest', async () => {
+  const { store } = await open('mei');
+  press('How your cash is made up');
+  expect(screen.queryByText('Cash balance')).toBeNull();
+  act(() => store.dispatch(fetchTotalCashBalance()));
+  const sheet = await screen.findByTestId(cashBalanceModalTestIds.CONTAINER);
+  within(sheet).getByText('US dollar (US$)');
+  press('Earn interest on your cash');
+  await waitFor(() => expect(here()?.name).toBe(ActRoutes.INTEREST_INCOME_DETAILS));
+  await waitFor(() => expect(screen.queryByText('Cash balance')).toBeNull());
+});
+
+test.each([
+  ['ava', ActRoutes.RECURRING_BUY_STOCK],
+  ['olivia', ActRoutes.SEARCH],
+])('%s can set up a recurring buy', async (id, route) => {
+  await openAll(id);
+  press(/^Recurring buys/);
+  // Only who has some is asked.
+  if (id === 'olivia') press(/^Set up a recurring buy/);
+  await waitFor(() => expect(here()?.name).toBe(route));
+});
+
+const nudges = {
+  'Finish opening your brokerage account': {
+    isAtOnboardingCompleted: false,
+    isAtKycCompleted: false,
+  },
+  'We’re reviewing your application': { isAtOnboardingCompleted: false, isAtKycCompleted: true },
+  'We need more information from you': { postKycFlowStatus: { showUploadDocuments: true } },
+};
+test('says what the account still needs', async () => {
+  const { store } = await open('mei');
+  expect(screen.queryByTestId(headerIds.NUDGE_VIEW)).toBeNull();
+  for (const [title, info] of Object.entries(nudges)) {
+    act(() => void store.dispatch(updateUserInfoData(info)));
+    expect(screen.getByTestId(headerIds.NUDGE_TITLE)).toHaveTextContent(title);
+  }
+  const both = { postKycFlowStatus: { showUploadDocuments: true, showEditDocuments: true } };
+  act(() => void store.dispatch(updateUserInfoData(both)));
+  expect(screen.getAllByTestId(headerIds.NUDGE_ACTION_BUTTON)).toHaveLength(2);
+});
+
+test('holdings that could not be loaded can be tried again', async () => {
+  const { backend, store } = await open('mei');
+  backend.faults.next('FETCH_HOLDINGS', { status: 500 });
+  store.dispatch(fetchHoldings());
+  fireEvent.press(await screen.findByRole('button', { name: /^retry$/i }));
+  expect(await screen.findAllByTestId('holdings_card_container')).toHaveLength(3);
+});

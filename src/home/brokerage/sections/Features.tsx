@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { MetaFlags } from '@/constants/flags';
+import { ActRoutes } from '@/constants/routes';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { regular as basket } from '@/forms-charts/icons/phosphor/basket';
+import { regular as target } from '@/forms-charts/icons/phosphor/target';
+import { regular as people } from '@/forms-charts/icons/phosphor/users-three';
+import { selectGoalData } from '@/goals-kids/store/goalSelectors';
+import { useIsCryptoEtfEnabled } from '@/home/brokerage/featureGates';
+import { HOME_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsPeerPicksDataAvailable } from '@/store/trade-account/selectors';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { CryptoEtfCard } from './CryptoEtfCard';
+import { LinkCard } from './LinkCard';
+
+const Basket = createIcon(basket, phosphor);
+const Target = createIcon(target, phosphor);
+const People = createIcon(people, phosphor);
+
+/** What else the brokerage offers to this customer. */
+export function Features() {
+  const { spacing } = useTheme();
+  const navigation = useAppNavigation();
+  const texts = useActTranslations().home_screen;
+  const hasBaskets = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.DIY_BUNDLES),
+  );
+  const hasPeerPicks = useAppSelector(selectIsPeerPicksDataAvailable);
+  const hasCryptoEtfs = useIsCryptoEtfEnabled();
+  return (
+    <View style={{ gap: spacing.s3, marginBottom: spacing.s6 }}>
+      <GoalCard />
+      {hasBaskets && (
+        <LinkCard
+          icon={Basket}
+          title={texts.smart_baskets_title}
+          description={texts.smart_baskets_text}
+          onPress={() => {
+            logAnalytics(HOME_EVENTS.smartBasketBannerClick());
+            navigation.navigate(ActRoutes.SMART_ORDER_WALKTHROUGH);
+          }}
+        />
+      )}
+      {hasPeerPicks && (
+        <LinkCard
+          icon={People}
+          title={texts.peer_picks_title}
+          description={texts.peer_picks_text}
+          onPress={() => {
+            logAnalytics(HOME_EVENTS.peerPicksBannerClick());
+            navigation.navigate(ActRoutes.PEER_PICKS_SCREEN);
+          }}
+        />
+      )}
+      {hasCryptoEtfs && (
+        <CryptoEtfCard
+          onPress={() => {
+            logAnalytics(HOME_EVENTS.cryptoEtfCardClick());
+            navigation.navigate(ActRoutes.CRYPTO_ETF);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Leads to the customer's goal, or to a first one. */
+function GoalCard() {
+  const navigation = useAppNavigation();
+  const texts = useActTranslations().home_screen.goal_card;
+  const hasGoals = useAppSelector(selectGoalData) !== null;
+  const isOn = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.GOAL_BASED_INVESTING),
+  );
+  if (!isOn) return null;
+  const handleGoalCardPress = () => {
+    if (hasGoals) {
+      logAnalytics(HOME_EVENTS.viewGoalCardClick());
+      navigation.navigate(ActRoutes.GOALS_SCREEN);
+    } else {
+      logAnalytics(HOME_EVENTS.createGoalCardClick());
+      navigation.navigate(ActRoutes.SELECT_GOALS_SCREEN);
+    }
+  };
+  return (
+    <LinkCard
+      icon={Target}
+      title={hasGoals ? texts.view_cta : texts.create_cta}
+      description={texts.description}
+      onPress={handleGoalCardPress}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { ProductEnum } from '@/constants/products';
+
+import { formatValue } from './formatValue';
+import { MaskedContextProvider } from './MaskedContext';
+import { MaskedTextView } from './MaskedTextView';
+import { ReturnTextView } from './ReturnTextView';
+
+const { ACTIVE_TRADING, WEALTH } = ProductEnum;
+
+test.each([
+  [0, ACTIVE_TRADING, true, '0'],
+  [0, WEALTH, false, '-'],
+  [NaN, WEALTH, true, '0'],
+  [1234.567, ACTIVE_TRADING, true, '1,234.56'],
+  [1234.567, WEALTH, true, '1,234.57'],
+  [1_000_000, WEALTH, true, '1,000,000.00'],
+])('the value %d of %s reads', (amount, product, isZeroShown, text) => {
+  expect(formatValue(amount, product, isZeroShown)).toBe(text);
+});
+
+test('a return has its sign before the currency', () => {
+  render(
+    <>
+      {[1234.5, -3, 0].map((value) => (
+        <ReturnTextView key={value} value={value} currencySymbol="S$" />
+      ))}
+    </>,
+  );
+  for (const text of ['+S$1,234.50', '-S$3.00', 'S$0.00']) screen.getByText(text);
+});
+
+test('masked texts hide what they say, and how long it is where they are told a length', () => {
+  render(
+    <MaskedContextProvider masked>
+      <MaskedTextView>S$12,345.67</MaskedTextView>
+      <MaskedTextView maskLength={6}>S$12,345.67</MaskedTextView>
+      <ReturnTextView value={-3} currencySymbol="S$" />
+    </MaskedContextProvider>,
+  );
+  for (const text of ['***********', '******', '****']) screen.getByText(text);
+  expect(screen.queryByText(/\d/)).toBeNull();
+});

@@ -1,0 +1,24 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { ProductEnum } from '@/constants/products';
+import { ManagedPortfolioContainer } from '@/home/portfolios/ManagedPortfolioContainer';
+import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
+import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
+
+import { WealthOnboarding } from './WealthOnboarding';
+
+/** The portfolios of a product line, or the way to open it. */
+export function ProductLineHome() {
+  const { params } = useRoute<RouteProp<Record<string, { type?: string } | undefined>>>();
+  const isCash = params?.type === GroupedPortfolioTypeEnum.PLOVA;
+  const productType = isCash ? ProductEnum.CASH : ProductEnum.MANAGED;
+  const [isUnified] = useUnifiedOnboarding();
+  const { showNudge } = useWealthKycData(productType);
+  // The page of the portfolios leads into the unified onboarding itself.
+  return showNudge && !isUnified ? (
+    <WealthOnboarding productType={productType} />
+  ) : (
+    <ManagedPortfolioContainer />
+  );
+}

@@ -1,0 +1,29 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { ProductEnum } from '@/constants/products';
+import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { updateUserInfoData } from '@/store/user/slice';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { WealthOnboarding } from './WealthOnboarding';
+
+const { DEFAULT, UNIFIED } = OnboardingFlowTypeVariants;
+
+test.each([
+  ['has begun with the brokerage only', DEFAULT, true, ['CREATE_WEALTH_USER', 'SWITCH_PRODUCT']],
+  ['has begun nothing', DEFAULT, false, ['SWITCH_PRODUCT']],
+  ['opens all products together', UNIFIED, true, []],
+])('who %s', async (_, onboardingFlowType, isAtOnboardingStarted, requests) => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'arjun');
+  store.dispatch(fetchUserInfoDataAction());
+  await waitFor(() => expect(store.getState().userReducer.isUserInfoDataFetched).toBe(true));
+  store.dispatch(updateUserInfoData({ onboardingFlowType, isAtOnboardingStarted }));
+  renderScreen(store, () => <WealthOnboarding productType={ProductEnum.MANAGED} />);
+  backend.requests();
+  fireEvent.press(await screen.findByRole('button', { name: 'Complete now' }));
+  await waitFor(() => expect(backend.requests().map(({ endpoint }) => endpoint)).toEqual(requests));
+});

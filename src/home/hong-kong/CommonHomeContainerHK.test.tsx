@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { apiCache } from '@/app/request/apiCache';
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { CommonHomeContainerHK } from './CommonHomeContainerHK';
+
+async function open(id: string) {
+  const { store } = await signIn(createBackend(), id);
+  apiCache.clearCache();
+  renderScreen(store, CommonHomeContainerHK, { destinations: [Routes.CHOOSE_PORTFOLIO_NEW] });
+  // The tab set around it loads them.
+  store.dispatch(fetchAccountPortfolios());
+}
+
+test('the largest group stands first', async () => {
+  await open('chloe');
+  const values = (await screen.findAllByText(/^HK\$[\d,.]+$/)).map(({ props }) =>
+    Number((props as { children: string }).children.replace(/[^\d.]/g, '')),
+  );
+  expect(values).toHaveLength(3);
+  expect(values).toEqual(values.toSorted((one, other) => other - one));
+  expect(screen.queryByText('Your account is almost ready')).toBeNull();
+});
+
+test('who has no portfolio sees what is left to do, and adds one before any money', async () => {
+  await open('yuki');
+  await screen.findByText('Your account is almost ready');
+  const groups = screen.getAllByRole('button', { name: /^Add portfolio: / });
+  expect(groups.map(({ props }) => (props as Record<string, string>).accessibilityLabel)).toEqual([
+    'Add portfolio: Cash management',
+    'Add portfolio: Income',
+    'Add portfolio: Managed portfolios',
+  ]);
+  fireEvent.press(screen.getByRole('button', { name: 'Fund now' }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: Routes.CHOOSE_PORTFOLIO_NEW,
+      params: { loadPartial: expect.any(Boolean) as boolean },
+    }),
+  );
+});

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import type { HorizontalEntry } from './useMenuConfig';
+
+/** What customers need most often, side by side. */
+export function MenuHorizontal({ data = [] }: { data?: readonly HorizontalEntry[] }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {data.map(({ caption, icon: Icon, testID, onPress }) => (
+        <AnimatedRipple
+          key={testID}
+          role="button"
+          aria-label={undefined}
+          testID={testID}
+          style={styles.pill}
+          onPress={onPress}
+        >
+          <Icon width={20} />
+          <ZUITextView
+            variant="Caption1-Semi"
+            color="B02"
+            maxFontSizeMultiplier={textScaling.controlLabel}
+            style={styles.caption}
+          >
+            {caption}
+          </ZUITextView>
+        </AnimatedRipple>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing.s3 },
+  pill: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s2,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.max,
+    backgroundColor: colors.W01,
+  },
+  caption: { flexShrink: 1 },
+}));

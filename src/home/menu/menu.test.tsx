@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { fetchAccountConfig, fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { updateUserInfoData } from '@/store/user/slice';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { MenuScreen } from './MenuScreen';
+import { testIDs as pricing } from './PricingButton';
+
+beforeEach(() => keyValueStorage.delete(STORAGE_KEYS.ONE_OVRA_PRICING_TOOLTIP_SEEN));
+
+async function open(id: string, change: Parameters<typeof updateUserInfoData>[0] = {}) {
+  const { store } = await signIn(createBackend(), id);
+  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchAccountConfig());
+  await waitFor(() => {
+    const { isUserInfoDataFetched, accountConfig } = store.getState().userReducer;
+    expect(isUserInfoDataFetched && accountConfig.features).toBeTruthy();
+  });
+  store.dispatch(updateUserInfoData(change));
+  const destinations = [Routes.PRICING, ActRoutes.REPORTS, Routes.ACCOUNT_STATEMENTS];
+  const show = () => renderScreen(store, MenuScreen, { destinations });
+  show();
+  return { show };
+}
+
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test('the coach mark of the pricing button is dismissed for good', async () => {
+  const { show } = await open('mei');
+  expect(screen.getByTestId(pricing.TOOLTIP)).toBeVisible();
+  fireEvent.press(screen.getByTestId(pricing.BUTTON));
+  await waitFor(() => expect(getRoute()).toBe(Routes.PRICING));
+  screen.unmount();
+  show();
+  expect(screen.getByTestId(pricing.BUTTON)).toBeVisible();
+  expect(screen.queryByTestId(pricing.TOOLTIP)).toBeNull();
+});
+
+test.each([
+  ['olivia', {}],
+  ['chloe', {}],
+  ['mei', { role: 'VUV_CLIENT' as const }],
+])('%s with %o has no combined pricing', async (id, change) => {
+  await open(id, change);
+  fireEvent.press(await screen.findByText('Pricing'));
+  expect(screen.queryByTestId(pricing.BUTTON)).toBeNull();
+  await waitFor(() => expect(getRoute()).toBe(Routes.PRICING));
+});
+
+test.each([
+  ['Brokerage', ActRoutes.REPORTS],
+  ['Managed portfolios', Routes.ACCOUNT_STATEMENTS],
+])('a customer with both accounts chooses the statements of %s', async (name, route) => {
+  await open('mei');
+  fireEvent.press(screen.getByText('Statements'));
+  fireEvent.press(await screen.findByText(name));
+  await waitFor(() => expect(getRoute()).toBe(route));
+});
+
+test.each([
+  ['PreGold', 'Gold tier'],
+  ['Corporate', 'Corporate tier'],
+  ['Titan', 'Titan tier'],
+])('the plan %s reads "%s"', async (plan, text) => {
+  await open('mei', { plan });
+  expect(screen.getByText(text)).toBeVisible();
+});

@@ -1,0 +1,218 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { OvraLogo } from '@/assets/vectors/OvraLogo';
+import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
+import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
+import * as bank from '@/forms-charts/icons/phosphor/bank';
+import * as gear from '@/forms-charts/icons/phosphor/gear-six';
+import * as headset from '@/forms-charts/icons/phosphor/headset';
+import * as sliders from '@/forms-charts/icons/phosphor/sliders-horizontal';
+import * as user from '@/forms-charts/icons/phosphor/user';
+import { useTranslations } from '@/localisation/context';
+import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
+import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import type { MenuItemProps } from '@/settings/MenuItem';
+import { useAppSelector } from '@/store/hooks';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import {
+  selectIsWealthOnboardingCompleted,
+  selectShowAssessment,
+} from '@/store/user/onboardingSelectors';
+import { getIsAtOnboardingCompleted, selectHasUserAddedFunds } from '@/store/user/selectors';
+import { addPackage } from '@/ui/testIds';
+
+import { DRAWER_EVENTS } from './drawerEvents';
+import {
+  ic_assesment,
+  ic_file_folder,
+  ic_manage_funds,
+  ic_money_shield,
+  ic_open_book,
+  ic_people_share,
+  ic_promotion,
+} from './icons';
+import type { StatementsChoice } from './ProductSelectionPopup';
+import { getStatementsTarget } from './statements';
+import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
+
+export const testIDs = addPackage({
+  MANAGE_FUNDS: 'menu_manage_funds',
+  INVITE: 'menu_invite',
+  LEARN: 'menu_learn',
+  ALL_PRODUCTS: 'menu_all_products',
+  ACCOUNT: 'menu_account',
+  BANK_DETAILS: 'menu_bank_details',
+  STATEMENTS: 'menu_statements',
+  ASSESSMENTS: 'menu_assessments',
+  PROMOTIONS: 'menu_promotions',
+  PRICING: 'menu_pricing',
+  SETTINGS: 'menu_settings',
+  TRADE_SETTINGS: 'menu_trade_settings',
+  SUPPORT: 'menu_support',
+});
+
+/** One of the pills above the list. */
+export interface HorizontalEntry {
+  caption: string;
+  icon: IconComponent;
+  testID: string;
+  onPress: () => void;
+}
+
+const color = 'B02';
+const filled = (outline: string) => createIcon(outline, { ...phosphor, color });
+const Account = filled(user.fill);
+const Bank = filled(bank.fill);
+const Settings = filled(gear.fill);
+const TradeSettings = filled(sliders.regular);
+const Support = filled(headset.fill);
+
+/** What the menu offers, by the region and the accounts of the customer. */
+export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) => void) {
+  const navigation = useAppNavigation();
+  const screen = useTranslations().brand_refresh.menu_screen;
+  const texts = screen.menu_items;
+  const { country, isSG, isAU } = useProductAndCountry();
+  const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
+  const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isBrokerageFunded = useAppSelector(selectHasUserAddedFunds) ?? false;
+  const isAssessmentDue = useAppSelector(selectShowAssessment);
+  const hasCombinedPricing = useOneOvraPricingEnabled();
+  const hasOnlyBrokerage = isAU || (hasBrokerage && !hasPortfolios);
+
+  const open = (route: RouteName, event?: AnalyticsEventTuple) => () => {
+    if (event) logAnalytics(event);
+    navigation.navigate(route);
+  };
+  /** Both sides have a screen for it. */
+  const openOwn = (brokerage: () => void, portfolios: () => void) =>
+    hasOnlyBrokerage ? brokerage : portfolios;
+
+  const openReports = open(ActRoutes.REPORTS, DRAWER_EVENTS.reportsClick());
+  const openAccountStatements = open(
+    Routes.ACCOUNT_STATEMENTS,
+    ACCOUNT_SETTINGS_EVENTS.ACCOUNT_STATEMENT_CLICK,
+  );
+  const openStatements = () => {
+    const accounts = { hasBrokerage, hasPortfolios, isBrokerageFunded };
+    switch (getStatementsTarget(country, accounts)) {
+      case 'brokerage':
+        return openReports();
+      case 'portfolios':
+        return openAccountStatements();
+      case 'choice':
+        return openStatementsPopup({
+          title: texts.statements.caption,
+          brokerageDescription: texts.statements_modal.brokerage_text,
+          managedPortfolioDescription: texts.statements_modal.managed_text,
+          onBrokeragePress: openReports,
+          onManagedPortfolioPress: openAccountStatements,
+        });
+      default:
+        return undefined;
+    }
+  };
+
+  const horizontal: HorizontalEntry[] = [
+    {
+      caption: texts.manage_funds.caption,
+      icon: ic_manage_funds,
+      testID: testIDs.MANAGE_FUNDS,
+      onPress: openOwn(
+        open(ActRoutes.MANAGE_FUNDS, DRAWER_EVENTS.myFundClick()),
+        open(Routes.MANAGE_FUNDS, ACCOUNT_SETTINGS_EVENTS.manage_funds_click),
+      ),
+    },
+    {
+      caption: texts.invite.caption,
+      icon: ic_people_share,
+      testID: testIDs.INVITE,
+      onPress: openOwn(
+        open(ActRoutes.TRADE_INVITE, DRAWER_EVENTS.referralInviteClick()),
+        open(Routes.WEALTH_INVITE, DRAWER_EVENTS.referralInviteClick()),
+      ),
+    },
+    {
+      caption: texts.learn.caption,
+      icon: ic_open_book,
+      testID: testIDs.LEARN,
+      onPress: open(ActRoutes.LEARN),
+    },
+  ];
+
+  const vertical: (MenuItemProps & { isHidden?: boolean })[] = [
+    {
+      // Singapore's brokerage has tabs of its own, in place of those of the whole app.
+      ...texts.all_products,
+      icon: OvraLogo,
+      testID: testIDs.ALL_PRODUCTS,
+      isHidden: !isSG || !navigation.getState()?.routeNames.includes(ActRoutes.TAB_HOME),
+      onPress: open(Routes.COMMON_HOME_TAB, DRAWER_EVENTS.wealthSwitchClick()),
+    },
+    {
+      ...texts.account,
+      icon: Account,
+      testID: testIDs.ACCOUNT,
+      onPress: open(Routes.PERSONAL_DETAILS, ACCOUNT_SETTINGS_EVENTS.PERSONAL_DETAILS_CLICK),
+    },
+    {
+      ...texts.bank_details,
+      icon: Bank,
+      testID: testIDs.BANK_DETAILS,
+      onPress: openOwn(
+        open(ActRoutes.BANK_DETAILS),
+        open(Routes.NEW_BANK_LIST, ACCOUNT_SETTINGS_EVENTS.BANK_DETAILS_CLICK),
+      ),
+    },
+    {
+      ...texts.statements,
+      icon: ic_file_folder,
+      testID: testIDs.STATEMENTS,
+      onPress: openStatements,
+    },
+    {
+      ...texts.assessments,
+      icon: ic_assesment,
+      testID: testIDs.ASSESSMENTS,
+      isHidden: !isAssessmentDue,
+      onPress: open(Routes.ASSESSMENT_USER_INFO),
+    },
+    {
+      ...texts.promotions,
+      icon: ic_promotion,
+      testID: testIDs.PROMOTIONS,
+      onPress: openOwn(
+        open(ActRoutes.REFERRAL_HISTORY, DRAWER_EVENTS.referrralsClick()),
+        open(Routes.REFERRALS),
+      ),
+    },
+    {
+      // The user card leads to the combined price list.
+      caption: screen.pricing_text,
+      description: screen.pricing_tooltip,
+      icon: ic_money_shield,
+      testID: testIDs.PRICING,
+      isHidden: hasCombinedPricing,
+      onPress: open(Routes.PRICING, DRAWER_EVENTS.pricingClick()),
+    },
+    {
+      ...texts.settings,
+      icon: Settings,
+      testID: testIDs.SETTINGS,
+      onPress: open(Routes.APP_PREFERENCES),
+    },
+    {
+      ...texts.trade_settings,
+      icon: TradeSettings,
+      testID: testIDs.TRADE_SETTINGS,
+      isHidden: !hasBrokerage,
+      onPress: open(ActRoutes.SETTINGS, DRAWER_EVENTS.settingClick()),
+    },
+    {
+      ...texts.support,
+      icon: Support,
+      testID: testIDs.SUPPORT,
+      onPress: open(Routes.CONTACT, DRAWER_EVENTS.helpClick()),
+    },
+  ];
+  return { horizontal, vertical: vertical.filter(({ isHidden }) => !isHidden) };
+}

@@ -1,0 +1,155 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import * as bell from '@/forms-charts/icons/phosphor/bell';
+import * as warning from '@/forms-charts/icons/phosphor/warning-circle';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { endTransaction } from '@/services/tracing';
+import type { Notification } from '@/store/trade-user/slice';
+import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { Loader } from '@/ui/feedback/Loader';
+import { showToast } from '@/ui/feedback/showToast';
+import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
+import { useListAnimation } from '@/wealth/dashboard/useListAnimation';
+
+import { InAppUpdateHeaderNotification } from './InAppUpdateHeaderNotification';
+import { NOTIFICATION_EVENTS } from './notificationEvents';
+import { NotificationItem } from './NotificationItem';
+import { keyOf, useNotificationList } from './useNotificationList';
+
+export const testIds = addPackage({
+  CONTAINER: 'notifications_container',
+  LIST: 'notifications_list',
+  EMPTY_PAGE: 'notifications_empty_page',
+  NOTIFICATION_ITEM: 'notification_item',
+  NOTIFICATION_ITEM_CTA: 'notification_item_cta',
+});
+
+const Bell = createIcon(bell.regular, { ...phosphor, color: 'B04' });
+const Warning = createIcon(warning.regular, { ...phosphor, color: 'B04' });
+
+/** So many rows come in one after the other. */
+const ANIMATED_ROWS = 10;
+
+/** Everything that happened to the customer's money, newest first. */
+export function NotificationsContainer() {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const { notifications_screen: texts, settings, brand_refresh } = useTranslations();
+  const { error_text, error_cta } = brand_refresh.homepage_screen;
+  const enter = useEnterAnimation();
+  const { notifications, isLoading, hasFailed, loadMore } = useNotificationList((message) =>
+    showToast(message || settings.somethingWentWrong, { type: 'error' }),
+  );
+  useEffect(() => logAnalytics(NOTIFICATION_EVENTS.screenLoad()), []);
+
+  const renderContent = (bar: Bar) => {
+    if (notifications.length > 0)
+      return (
+        <NotificationList
+          notifications={notifications}
+          isLoading={isLoading}
+          onEndReached={loadMore}
+          {...bar}
+        />
+      );
+    if (isLoading) return <Loader theme="at" />;
+    if (hasFailed)
+      return (
+        <SecondaryEmptyView
+          icon={Warning}
+          title={error_text}
+          buttonText={error_cta}
+          onButtonPress={loadMore}
+        />
+      );
+    return (
+      <SecondaryEmptyView
+        icon={Bell}
+        iconSize={40}
+        title={texts.empty_notification_text}
+        description={texts.empty_notification_description_text}
+        testID={testIds.EMPTY_PAGE}
+      />
+    );
+  };
+  return (
+    <View testID={testIds.CONTAINER} style={styles.page}>
+      <ZUIAppBarContainer
+        title={texts.title}
+        showBackButton
+        onBackPress={() => navigation.goBack()}
+        onInitialAppBarHeighSet={enter.start}
+      >
+        {(bar) => (
+          <Animated.View style={[styles.content, enter.style]}>{renderContent(bar)}</Animated.View>
+        )}
+      </ZUIAppBarContainer>
+    </View>
+  );
+}
+
+interface Bar {
+  scrollHandler: ReturnType<typeof useAnimatedScrollHandler>;
+  initialAppBarHeight: number;
+}
+
+interface NotificationListProps extends Bar {
+  notifications: Notification[];
+  isLoading: boolean;
+  onEndReached: () => void;
+}
+
+function NotificationList({
+  notifications,
+  isLoading,
+  onEndReached,
+  scrollHandler,
+  initialAppBarHeight,
+}: NotificationListProps) {
+  const styles = useStyles();
+  const { spacing } = useTheme();
+  const { animStyles } = useListAnimation({
+    itemSize: ANIMATED_ROWS,
+    onAnimComplete: () => endTransaction(SENTRY_TRANSACTIONS.TRADE_NOTIFICATIONS),
+  });
+  return (
+    <Animated.FlatList
+      testID={testIds.LIST}
+      data={notifications}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <Animated.View style={animStyles[index]}>
+          <NotificationItem
+            {...item}
+            testID={testIds.NOTIFICATION_ITEM}
+            ctaTestID={testIds.NOTIFICATION_ITEM_CTA}
+          />
+        </Animated.View>
+      )}
+      ListHeaderComponent={isLoading ? null : <InAppUpdateHeaderNotification />}
+      ListFooterComponent={isLoading ? <Loader theme="at" /> : null}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.5}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.list, { paddingTop: initialAppBarHeight + spacing.s3 }]}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: { flex: 1 },
+  list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s6 },
+}));

@@ -1,0 +1,75 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { BannerScreensEnum } from '@/constants/account';
+import { MetaFlags } from '@/constants/flags';
+import { Routes } from '@/constants/routes';
+import { useFetchCrossSellBannersData } from '@/home/cards/useFetchCrossSellBannersData';
+import { XSellSourceScreensEnum } from '@/home/cards/xSellSourceScreens';
+import { ManagedPortfoliosSecondaryTab } from '@/home/connect/ManagedPortfoliosSecondaryTab';
+import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
+
+import { PushAnnouncementBanner } from './banners/PushAnnouncementBanner';
+import { WealthNavBar } from './bars/WealthNavBar';
+import { PortfolioCardsScreen } from './PortfolioCardsScreen';
+import type { SecondaryTabHandle } from './PortfolioCardsContainer';
+import { CommonPopup } from './popups/CommonHomePopup';
+import { useDueReview } from './reviews/useDueReview';
+import { WealthHomePopups } from './reviews/WealthHomePopups';
+
+/** A product line's portfolios as one of the tabs of the combined home. */
+export function ManagedPortfolioContainer() {
+  const styles = useStyles();
+  const { params } = useRoute<RouteProp<Record<string, { type?: string } | undefined>>>();
+  const texts = useTranslations().brand_refresh.homepage_screen;
+  const isCash = params?.type === GroupedPortfolioTypeEnum.PLOVA;
+  const { announcementBanner } = useFetchCrossSellBannersData(
+    isCash ? BannerScreensEnum.CASH_MANAGEMENT_SCREEN : BannerScreensEnum.MANAGED_PORTFOLIOS_SCREEN,
+  );
+  const areBannersOn = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.X_SELL_BANNERS_SG),
+  );
+  const { review } = useDueReview();
+  const secondaryTab = useRef<SecondaryTabHandle>(null);
+  const offsetY = useSharedValue(0);
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
+    offsetY.set(contentOffset.y);
+  });
+  return (
+    <View style={styles.page}>
+      <WealthNavBar
+        showNotification
+        title={isCash ? texts.cash_management_text : texts.managed_portfolios_text}
+        offsetY={offsetY}
+      />
+      <PortfolioCardsScreen onScroll={scrollHandler} secondaryTabRef={secondaryTab} />
+      <ManagedPortfoliosSecondaryTab
+        ref={secondaryTab}
+        currentRoute={Routes.MANAGED_PORTFOLIOS}
+        vertical={params?.type}
+      />
+      {areBannersOn && (
+        <PushAnnouncementBanner
+          banner={announcementBanner}
+          screenName={
+            isCash
+              ? XSellSourceScreensEnum.CASH_MANAGEMENT
+              : XSellSourceScreensEnum.MANAGE_PORTFOLIO
+          }
+        />
+      )}
+      <WealthHomePopups />
+      <CommonPopup enabled={!review} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.G01 },
+}));

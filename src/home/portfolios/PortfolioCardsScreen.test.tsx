@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { getClientInfo } from '@/app/init/clientInfo';
+import { apiCache } from '@/app/request/apiCache';
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { createBackend } from '@backend/index';
+
+import { PortfolioCardsScreen } from './PortfolioCardsScreen';
+
+async function open(id: string) {
+  const backend = createBackend();
+  const { store } = await signIn(backend, id);
+  // As a logout does.
+  apiCache.clearCache();
+  store.dispatch(getClientInfo((info) => store.dispatch(saveClientInfoDetails(info))));
+  store.dispatch(fetchAccountPortfolios());
+  renderScreen(store, PortfolioCardsScreen, {
+    params: { type: 'investments' },
+    destinations: [Routes.ADD_FUNDS, Routes.SETUP_TRANSFER_PLAN],
+  });
+  await screen.findByText('Inactive');
+  return { backend, store };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a portfolio that was never funded can be deleted', async () => {
+  const { backend } = await open('siti');
+  press('Delete: Travel');
+  fireEvent.press(await screen.findByRole('button', { name: /^delete$/i }));
+  await waitFor(() => expect(screen.queryByText('Travel')).toBeNull());
+  expect(backend.requests().filter(({ method }) => method === 'PATCH')).toHaveLength(1);
+  screen.getByText('Retirement');
+});
+
+test('the only portfolio stays', async () => {
+  await open('nora');
+  press(/^Delete: /);
+  await screen.findByText(/^Cannot delete portfolio/);
+  expect(screen.queryByRole('button', { name: /^delete$/i })).toBeNull();
+});
+
+test('brokerage cash funds a portfolio, whatever becomes of the figures afterwards', async () => {
+  const { backend } = await open('mei');
+  backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500, times: 2 });
+  press('Add funds');
+  const amount = await screen.findByLabelText('Amount (USD)');
+  fireEvent.changeText(amount, '250');
+  screen
+    .getAllByRole('button', { name: 'Add funds' })
+    .slice(-1)
+    .forEach((one) => fireEvent.press(one));
+  await screen.findByText('Funds added');
+  await screen.findByText('USD 250.00 on its way');
+});
+
+test('whoever has no brokerage cash goes on to the bank', async () => {
+  const { backend } = await open('mei');
+  backend.faults.next('FETCH_TOTAL_CASH_BALANCE', {
+    body: { totalWithdrawableAmountWithBuffer: 0 },
+  });
+  press('Add funds');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toBe('ScreenInTest'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ portfolioId: 100_110 });
+});

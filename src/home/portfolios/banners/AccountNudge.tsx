@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useAppSelector } from '@/store/hooks';
+import { selectAccountNudges } from '@/store/portfolio/selectors';
+
+import { AnnouncementBanner } from './AnnouncementBanner';
+
+/** What the server wants to say about the customer's account. What was closed stays away. */
+export function AccountNudge() {
+  const nudges = useAppSelector(selectAccountNudges);
+  const [closed, setClosed] = useState(
+    () => keyValueStorage.getJSON<string[]>(STORAGE_KEYS.WEALTH_HOME_ANNOUNCEMENT_IDS) ?? [],
+  );
+  const nudge = nudges.find(({ nudgeTitle }) => !closed.includes(nudgeTitle));
+  if (!nudge) return null;
+  const close = () => {
+    const next = [...closed, nudge.nudgeTitle];
+    keyValueStorage.setJSON(STORAGE_KEYS.WEALTH_HOME_ANNOUNCEMENT_IDS, next);
+    setClosed(next);
+  };
+  return (
+    <AnnouncementBanner
+      title={nudge.nudgeTitle}
+      description={nudge.nudgeSubTitle}
+      onClose={close}
+    />
+  );
+}

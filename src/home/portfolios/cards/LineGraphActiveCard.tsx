@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { type GraphPeriod } from '@/forms-charts/graph/periods';
+import { LineGraph } from '@/forms-charts/graph/LineGraph';
+import { calculateMinMaxSmooth, getTickValues } from '@/forms-charts/graph/ticks';
+import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
+import { get2PlaceDecimalNumber } from '@/localisation/amounts';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import type { Portfolio } from '@/store/portfolio/records';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { CARD_WIDTH } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+
+interface LineGraphActiveCardProps {
+  portfolio: Portfolio;
+  history: readonly { value: number }[];
+  filters: readonly GraphPeriod[];
+  onFilterChange: (filter: GraphPeriod) => void;
+  height: number;
+}
+
+/** The points by their position, and the axis that leaves the line some air. */
+export function convertData(history: readonly { value: number }[]) {
+  const points = history.map(({ value }, x) => ({ x, y: get2PlaceDecimalNumber(value) }));
+  if (points.length === 0) return { points, range: undefined };
+  const values = points.map(({ y }) => y);
+  const { axisMinimum, axisMaximum } = calculateMinMaxSmooth(
+    Math.min(...values),
+    Math.max(...values),
+  );
+  const [min, , max] = getTickValues(axisMinimum, axisMaximum, 3, false);
+  return { points, range: { y: { min, max } } };
+}
+
+/** A portfolio's line, with the periods that it can be seen over. */
+export function LineGraphActiveCard({
+  portfolio,
+  history,
+  filters,
+  onFilterChange,
+  height,
+}: LineGraphActiveCardProps) {
+  const { charts } = useTheme();
+  const styles = useStyles();
+  const [selected, setSelected] = useState(filters.length - 1);
+  const { points, range } = convertData(history);
+  const changeFilter = (index: number) => {
+    const filter = filters[index];
+    if (filter) {
+      setSelected(index);
+      onFilterChange(filter);
+    }
+    logAnalytics(PORTFOLIO_CARD_EVENTS.filterClick(String(filter), portfolio));
+  };
+  return (
+    <View style={styles.graph}>
+      <LineGraph
+        points={points}
+        dataConfig={{ date: 'x', value: 'y' }}
+        range={range}
+        color={charts.line}
+        gradientColors={charts.lineFill}
+        graphKey={portfolio.id}
+        style={{ height }}
+      />
+      <View role="radiogroup" style={styles.filters}>
+        {filters.map((filter, index) => (
+          <AnimatedRipple
+            key={filter}
+            role="radio"
+            aria-label={undefined}
+            aria-checked={index === selected}
+            throttleTime={0}
+            style={[styles.filter, index === selected && styles.selected]}
+            onPress={() => changeFilter(index)}
+          >
+            <ZUITextView variant="Caption1-Semi" color={index === selected ? 'B01' : 'B07'}>
+              {filter}
+            </ZUITextView>
+          </AnimatedRipple>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  graph: { width: CARD_WIDTH, alignSelf: 'center', gap: spacing.s2 },
+  filters: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.s4,
+  },
+  filter: { paddingHorizontal: spacing.s2, paddingVertical: spacing.s1, borderRadius: 2 },
+  selected: { backgroundColor: colors.B06 },
+}));

@@ -1,0 +1,185 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { navigateToScreen } from '@/app/navigation/navigation';
+import type { FeatureKey } from '@/constants/flags';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { Routes } from '@/constants/routes';
+import { filterData, findPortfolioSpan, type GraphPeriod } from '@/forms-charts/graph/periods';
+import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
+import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { startTransaction } from '@/services/tracing';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { selectPortfoliosHistNavs } from '@/store/user/selectors';
+import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
+import { TextBox } from '@/ui/feedback/TextSkeleton';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import { CARD_HEIGHT, OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { ReturnChangeComponent } from '@/wealth/dashboard/ReturnChangeComponent';
+
+import { CardHead } from './CardHead';
+import { LineGraphActiveCard } from './LineGraphActiveCard';
+import { ValueBlock } from './ValueBlock';
+
+export const PortfolioActiveCardTestIDs = addPackage({
+  CURRENT_VALUE_TEXT: 'current_value_text',
+  CURRENT_VALUE: 'current_value',
+  PORTFOLIO_RETURN_TEXT: 'portfolio_return_text',
+  PORTFOLIO_RETURN_VALUE: 'portfolio_return_value',
+  TW_RETURN_TEXT: 'tw_return_text',
+  TW_RETURN_VALUE: 'tw_return_value',
+  INVESTED_AMT: 'invested_amt',
+  INVESTED_AMT_VALUE: 'invested_amt_value',
+});
+
+const GRAPH_HEIGHT = CARD_HEIGHT * 0.34;
+
+/** A portfolio that holds money. */
+export function PortfolioActiveCard({ item }: { item: Portfolio }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const ids = PortfolioActiveCardTestIDs;
+  const texts = useTranslations().portfolio;
+  const sign = getCurrencySymbol(item.currency);
+  const isGuaranteed = getIsGuaranteedPortfolio(item.type);
+
+  const navigateToDetails = () => {
+    startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);
+    navigateToScreen({
+      screen: Routes.ACTIVE_PORTFOLIO,
+      params: { portfolioId: item.id, sourceScreen: Routes.TAB_PORTFOLIOS },
+      screenDataFetch: () => dispatch(fetchPortfolioDetails(item.id, undefined, undefined, false)),
+    });
+    logAnalytics(PORTFOLIO_CARD_EVENTS.cardClick(item));
+  };
+
+  const renderCurrentValue = (caption: string) => (
+    <ValueBlock
+      caption={caption}
+      value={sign + formatFmsNumber(item.nav)}
+      style={styles.half}
+      captionTestID={ids.CURRENT_VALUE_TEXT}
+      valueTestID={ids.CURRENT_VALUE}
+    />
+  );
+  const renderPortfolioReturn = (caption: string) => (
+    <ValueBlock
+      caption={caption}
+      align="right"
+      captionTestID={ids.PORTFOLIO_RETURN_TEXT}
+      value={
+        <ReturnChangeComponent
+          value={get2PlaceDecimalNumber(item.pnlInception)}
+          displayValue={sign + formatFmsNumber(String(Math.abs(item.pnlInception)))}
+          textVariant="Sub3-Semi"
+          testID={ids.PORTFOLIO_RETURN_VALUE}
+        />
+      }
+    />
+  );
+  const renderTWR = (caption: string) => (
+    <FeatureToggle
+      feature={`${item.type}.isInvestmentPortfolio` as FeatureKey}
+      render={() => (
+        <ValueBlock
+          caption={caption}
+          captionTestID={ids.TW_RETURN_TEXT}
+          value={
+            <ReturnChangeComponent
+              value={get2PlaceDecimalNumber(item.twrPercent)}
+              displayValue={formatFmsNumber(String(Math.abs(item.twrPercent)))}
+              textVariant="Sub3-Semi"
+              testID={ids.TW_RETURN_VALUE}
+            />
+          }
+        />
+      )}
+    />
+  );
+  const renderInvestedAmount = (
+    caption: string,
+    amount: number | undefined,
+    showDash = false,
+    alignRight = false,
+  ) => (
+    <ValueBlock
+      caption={caption}
+      align={alignRight ? 'right' : 'left'}
+      style={alignRight && styles.right}
+      captionTestID={ids.INVESTED_AMT}
+      valueTestID={ids.INVESTED_AMT_VALUE}
+      value={showDash && !amount ? '-' : sign + formatFmsNumber(amount)}
+    />
+  );
+
+  return (
+    <OverviewCardWrapper touchable onPress={navigateToDetails}>
+      <CardHead item={item} />
+      <View style={styles.middle}>
+        {isGuaranteed ? (
+          <ValueBlock
+            align="centre"
+            caption={texts.guaranteed_details.rate_text}
+            value={item.guaranteedPortfolioDetails?.portfolioLabel ?? ''}
+          />
+        ) : (
+          <History item={item} />
+        )}
+      </View>
+      <View style={styles.values}>
+        <View style={styles.row}>
+          {renderCurrentValue(texts.currentValue)}
+          {isGuaranteed
+            ? renderInvestedAmount(
+                texts.guaranteed_details.return_at_maturity_text,
+                item.guaranteedPortfolioDetails?.returnAtMaturity,
+                true,
+                true,
+              )
+            : renderPortfolioReturn(texts.portfolioReturn)}
+        </View>
+        <View style={[styles.row, styles.below]}>
+          {renderTWR(texts.timeWeightedReturn)}
+          {renderInvestedAmount(texts.investedAmount, item.netInvestedAmount, false, !isGuaranteed)}
+        </View>
+      </View>
+    </OverviewCardWrapper>
+  );
+}
+
+/** Its line is asked for once the card comes into view. */
+function History({ item }: { item: Portfolio }) {
+  const history = useAppSelector((state) => selectPortfoliosHistNavs(state)[item.id]);
+  const [period, setPeriod] = useState<GraphPeriod>('ALL');
+  if (!history)
+    return (
+      <CustomContentLoader height={GRAPH_HEIGHT}>
+        <TextBox width="100%" height={GRAPH_HEIGHT} />
+      </CustomContentLoader>
+    );
+  return (
+    <LineGraphActiveCard
+      portfolio={item}
+      history={filterData(period, history)}
+      filters={findPortfolioSpan(history)}
+      height={GRAPH_HEIGHT}
+      onFilterChange={setPeriod}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  middle: { flex: 1, width: '100%', justifyContent: 'center' },
+  values: { width: '100%', paddingBottom: 56 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  half: { width: '50%' },
+  below: { marginTop: spacing.s4 },
+  right: { marginLeft: 'auto' },
+}));

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface ValueBlockProps {
+  caption: string;
+  /** A figure, or what draws it. */
+  value: ReactNode;
+  align?: 'left' | 'centre' | 'right';
+  style?: StyleProp<ViewStyle>;
+  captionTestID?: string;
+  valueTestID?: string;
+}
+
+const places = { left: 'flex-start', centre: 'center', right: 'flex-end' } as const;
+
+/** One figure of a portfolio under its name. */
+export function ValueBlock({
+  caption,
+  value,
+  align = 'left',
+  style,
+  captionTestID,
+  valueTestID,
+}: ValueBlockProps) {
+  const { fonts, spacing } = useTheme();
+  return (
+    <View style={[{ alignItems: places[align], gap: spacing.s1 }, style]}>
+      <ZUITextView
+        variant="Label4-Wide"
+        color="B03"
+        upperCase
+        testID={captionTestID}
+        style={{ textAlign: places[align] === 'center' ? 'center' : 'auto' }}
+      >
+        {caption}
+      </ZUITextView>
+      {typeof value === 'string' ? (
+        <ZUITextView variant="Sub3-Semi" testID={valueTestID} style={fonts.figures}>
+          {value}
+        </ZUITextView>
+      ) : (
+        value
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import type { Portfolio } from '@/store/portfolio/records';
+import dayjs from '@/utils/dayjs';
+
+import { getPromotionalEntries } from './cards';
+
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+const offered = (held: string[], tier?: string, planningDate?: string) =>
+  getPromotionalEntries({
+    portfolios: held.map((type) => ({ type }) as Portfolio),
+    eligibleTypes: [T.CASH, T.REITS, T.GLOBALE100],
+    tier,
+    planningDate,
+    isReferralOn: false,
+  }).map((entry) => ('type' in entry ? entry.type : entry.cardType));
+
+test.each([
+  ['nobody without a portfolio is offered a second one', [], ['startNew']],
+  ['what is held is not offered', [T.CASH], [T.REITS, T.GLOBALE100, 'startNew']],
+  ['one property portfolio stands for the other', [T.REITS100], [T.CASH, T.GLOBALE100, 'startNew']],
+])('%s', (_case, held, expected) => expect(offered(held)).toEqual(expected));
+
+test.each([
+  [30, 'Blue', true],
+  [31, 'Blue', false],
+  [-5, undefined, true],
+  [3, 'Gold', false],
+  [3, 'Platinum', false],
+])('%s days after the first deposit, tier %s: a first talk is offered: %s', (days, tier, is) =>
+  expect(offered([], tier, daysAgo(days)).includes('financial')).toBe(is),
+);

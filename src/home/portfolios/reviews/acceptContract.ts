@@ -1,0 +1,18 @@
+import { isAxiosError } from 'axios';
+
+import { client } from '@/app/request/client';
+import { ApiUrls } from '@/constants/endpoints';
+
+/** Answers the status; nothing when no answer came. */
+export async function acceptContract(accessToken: string, apiUrl: string, version: number) {
+  try {
+    const { status } = await client.post(
+      apiUrl + ApiUrls.RESIGN_CONTRACT,
+      { version },
+      { headers: { Authorization: `Bearer ${accessToken}` } },
+    );
+    return status;
+  } catch (error) {
+    return isAxiosError(error) ? error.response?.status : undefined;
+  }
+}

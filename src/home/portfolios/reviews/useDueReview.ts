@@ -1,0 +1,64 @@
+import { useSyncExternalStore } from 'react';
+
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { selectClientInfo } from '@/services/device/clientInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useAppSelector } from '@/store/hooks';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
+import { getIsKycFlowCompleted, selectShowAssessment } from '@/store/user/onboardingSelectors';
+import {
+  selectHasSeenContractPopup,
+  selectHasSeenRiskTolerancePopup,
+} from '@/store/user/selectors';
+import dayjs from '@/utils/dayjs';
+
+/** Days before the end of a term in which the customer is told. */
+const NOTICE = 7;
+
+/** Ids of the portfolios whose end has been told, kept on the phone. */
+const viewedMaturities = {
+  read: () => keyValueStorage.getString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS) ?? '',
+  listeners: new Set<() => void>(),
+  subscribe: (listener: () => void) => {
+    viewedMaturities.listeners.add(listener);
+    return () => void viewedMaturities.listeners.delete(listener);
+  },
+  add: (id: number) => {
+    keyValueStorage.setString(
+      STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS,
+      [viewedMaturities.read(), id].filter(Boolean).join(','),
+    );
+    viewedMaturities.listeners.forEach((listener) => listener());
+  },
+};
+
+/** For somebody who has signed an agreement that there is a newer one of. */
+const isContractDue = (state: RootState) =>
+  getIsKycFlowCompleted(state) &&
+  !selectHasSeenContractPopup(state) &&
+  (selectClientInfo(state).currentContractVersion ?? 0) >
+    (state.userReducer.userInfo.signedContractVersion ?? Infinity);
+
+const isRiskDue = (state: RootState) =>
+  selectShowAssessment(state) && !selectHasSeenRiskTolerancePopup(state);
+
+function isMaturing({ status, guaranteedPortfolioDetails }: Portfolio): boolean {
+  const { maturityDate, matured } = guaranteedPortfolioDetails ?? {};
+  if (!maturityDate || matured || status !== PortfolioStatusEnum.ACTIVE) return false;
+  return dayjs(maturityDate).diff(dayjs().startOf('day'), 'day') <= NOTICE;
+}
+
+/** What the customer has to look through, one after the other. */
+export function useDueReview() {
+  const viewed = useSyncExternalStore(viewedMaturities.subscribe, viewedMaturities.read).split(',');
+  const hasContract = useAppSelector(isContractDue);
+  const hasRisk = useAppSelector(isRiskDue);
+  const maturing = useAppSelector(getPortfolios).find(
+    (portfolio) => isMaturing(portfolio) && !viewed.includes(String(portfolio.id)),
+  );
+  const review = hasContract ? 'contract' : hasRisk ? 'risk' : maturing && 'maturity';
+  return { review, maturing, noteMaturing: () => maturing && viewedMaturities.add(maturing.id) };
+}

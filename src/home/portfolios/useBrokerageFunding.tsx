@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react';
+
+import { useLoader } from '@/app/product/useLoader';
+import type { Currency } from '@/constants/countries';
+import { CommonWalletAddFundsPopup } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsPopup';
+import { CommonWalletAddFundsSuccess } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsSuccess';
+import { useTranslations } from '@/localisation/context';
+import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addCashFromBuyingPower, fetchWlTotalCashBalance } from '@/store/portfolio/cashThunks';
+import type { Portfolio } from '@/store/portfolio/records';
+import type { CashBalance } from '@/store/trade-account/slice';
+import { refreshAccountInfo } from '@/store/user/accountThunks';
+import { getAtPortfolioId } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+
+/** How long the success is shown. */
+const SUCCESS_TIME = 1500;
+
+interface BrokerageFunding {
+  /** Whether the customer has brokerage cash that may fund a portfolio. */
+  isOffered: boolean;
+  /** Offers it if there is any; otherwise, and when the customer prefers it, `payOtherwise` goes on. */
+  offer: (portfolio: Portfolio, payOtherwise: () => void) => void;
+  /** For the caller to draw. */
+  sheets: ReactNode;
+}
+
+/** Funds a portfolio with the cash of the customer's brokerage account. */
+export function useBrokerageFunding(): BrokerageFunding {
+  const dispatch = useAppDispatch();
+  const { portfolios_tab } = useTranslations();
+  const { showLoader, hideLoader } = useLoader('brokerage-funding');
+  const brokerageId = useAppSelector(getAtPortfolioId);
+  const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
+  const [funded, setFunded] = useState<{
+    portfolio: Portfolio;
+    availableCash: number;
+    payOtherwise: () => void;
+  }>();
+  const [isChoosing, setChoosing] = useState(false);
+  const [isDone, setDone] = useState(false);
+
+  const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
+    if (!brokerageId) return payOtherwise();
+    showLoader();
+    const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
+      hideLoader();
+      const balance = Number(totalWithdrawableAmountWithBuffer);
+      if (balance <= 0) return payOtherwise();
+      setFunded({ portfolio, payOtherwise, availableCash: balance || 0 });
+      setChoosing(true);
+    };
+    dispatch(fetchWlTotalCashBalance(brokerageId, portfolio.currency, show, hideLoader));
+  };
+
+  const addFundsFromCapital = (amount: number) => {
+    if (!brokerageId || !funded) return;
+    const { id, currency } = funded.portfolio;
+    setChoosing(false);
+    showLoader();
+    const finish = () => {
+      hideLoader();
+      setDone(true);
+      setTimeout(() => {
+        dispatch(refreshAccountInfo());
+        setDone(false);
+      }, SUCCESS_TIME);
+    };
+    const fail = () => {
+      hideLoader();
+      showToast(portfolios_tab.withdraw_error_text, { theme: 'dark', duration: 'short' });
+    };
+    const transfer = {
+      bankId: null,
+      wealthPortfolioId: id,
+      currency,
+      amount,
+      remarks: '',
+      transferToWealth: true,
+    } as const;
+    dispatch(addCashFromBuyingPower(brokerageId, transfer, finish, fail));
+  };
+
+  const sheets = (
+    <>
+      {funded && (
+        <CommonWalletAddFundsPopup
+          isVisible={isChoosing}
+          availableCash={funded.availableCash}
+          currency={funded.portfolio.currency as Currency}
+          portfolioName={funded.portfolio.name}
+          onDismiss={() => setChoosing(false)}
+          onSubmit={addFundsFromCapital}
+          onOtherMethod={() => {
+            setChoosing(false);
+            funded.payOtherwise();
+          }}
+        />
+      )}
+      <CommonWalletAddFundsSuccess isVisible={isDone} />
+    </>
+  );
+  return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };
+}

@@ -1,0 +1,55 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { getStore } from '@/store/access';
+import { useAppDispatch } from '@/store/hooks';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import type { Portfolio } from '@/store/portfolio/records';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { getUserTransferPlanId } from '@/store/user/selectors';
+import { getTransferPlans } from '@/store/user/transferPlanThunks';
+
+import { useBrokerageFunding } from './useBrokerageFunding';
+
+const isGuaranteedInHongKong = ({ type }: Portfolio) =>
+  GUARANTEED_PORTFOLIO_TYPES_HK.some((one) => one === type);
+
+/** Leads to the way in which a portfolio is funded. The caller draws `sheets`. */
+export function useFunding() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isEnabled } = useFeatureToggle();
+  const { isHK } = useProductAndCountry();
+  const { isOffered, offer, sheets } = useBrokerageFunding();
+
+  const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
+  const openBankFunding = ({ id }: Portfolio) => {
+    const params = {
+      portfolioId: id,
+      sourceScreen: Routes.TAB_PORTFOLIOS,
+      previousScreen: Routes.TAB_HOME,
+    };
+    if (!isEnabled('transferPlan')) return navigate(Routes.ADD_FUNDS, params);
+    const open = () =>
+      navigate(getHasPlan() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, params);
+    if (getHasPlan()) open();
+    else dispatch(getTransferPlans(open, undefined, false));
+  };
+
+  const onNavigateToAddFunds = (portfolio: Portfolio) => {
+    const { id, type, currency, status } = portfolio;
+    const event =
+      status === PortfolioStatusEnum.ACTIVE
+        ? EVENTS.ACTIVE_PORTFOLIO_CARD_ADD_FUNDS_CLICK
+        : EVENTS.INACTIVE_PORTFOLIO_CARD_ADD_FUNDS_CLICK;
+    logAnalytics(event(id, type, currency, status));
+    if (isHK && isGuaranteedInHongKong(portfolio))
+      navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: id, portfolio });
+    else if (isOffered) offer(portfolio, () => openBankFunding(portfolio));
+    else openBankFunding(portfolio);
+  };
+  return { onNavigateToAddFunds, sheets };
+}

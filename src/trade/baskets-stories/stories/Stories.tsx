@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { ApiUrls } from '@/constants/endpoints';
+import { DailyPulseABTestingCategory } from '@/constants/trade';
+import { useAppSelector } from '@/store/hooks';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import { useApiCache } from '@/store/useApiCache';
+import { useDailyPulseVariant } from '@/trade/baskets-stories/daily-pulse/useDailyPulseVariant';
+import {
+  selectStories,
+  selectStoriesLoading,
+} from '@/trade/baskets-stories/store/storiesSelectors';
+import type { StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
+import { fetchDailyPulseStories, fetchStories } from '@/trade/baskets-stories/store/storiesThunks';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ContentSkeleton } from './ContentSkeleton';
+import { Story } from './Story';
+import { orderStories } from './storyOrder';
+import { StoryReadHelper } from './StoryReadHelper';
+
+export const testIds = addPackage({ STORY_SCREEN: 'story_section', STORY_ITEM: 'story_item' });
+
+/** Seconds for each page. */
+const DURATION = 10;
+const NONE: readonly StoryItem[] = [];
+
+/** Short stories on the home: what is new comes first. */
+export function Stories() {
+  const styles = useStyles();
+  const stories = useAppSelector(selectStories);
+  const isLoading = useAppSelector(selectStoriesLoading);
+  const [known, setKnown] = useState(NONE);
+  const [ordered, setOrdered] = useState(NONE);
+  useStoriesData();
+  if (stories !== known) {
+    setKnown(stories);
+    StoryReadHelper.init(stories);
+    setOrdered(orderStories(stories));
+  }
+  if (!isLoading && stories.length === 0) return null;
+  return (
+    <View testID={testIds.STORY_SCREEN} style={styles.strip}>
+      {isLoading ? (
+        <ContentSkeleton />
+      ) : (
+        <View testID={testIds.STORY_ITEM} style={styles.row}>
+          <Story
+            data={ordered}
+            duration={DURATION}
+            onClose={() => setOrdered(orderStories(stories))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function useStoriesData() {
+  const fetchCached = useApiCache();
+  const hasAccount = useAppSelector(selectPortfolioId) !== '';
+  const hasPulse = useDailyPulseVariant() !== DailyPulseABTestingCategory.NONE;
+  useEffect(() => {
+    if (!hasAccount) return;
+    fetchCached(fetchStories, ApiUrls.STORIES, 'tavrel');
+    if (hasPulse) fetchCached(fetchDailyPulseStories, ApiUrls.DAILY_PULSE_STORIES, 'tavrel');
+  }, [fetchCached, hasAccount, hasPulse]);
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  strip: { height: 125, paddingTop: spacing.s2, backgroundColor: colors.G01 },
+  row: { marginLeft: spacing.s2 },
+}));

@@ -1,0 +1,214 @@
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { ActRoutes } from '@/constants/routes';
+import { getStockId } from '@/constants/security';
+import { MoverCategories, moverCategorySortOrder, SortOrderEnum } from '@/constants/trade';
+import { useIsMoverCategoriesEnabled } from '@/home/brokerage/featureGates';
+import { SectionTabs } from '@/home/brokerage/SectionTabs';
+import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
+import { DAILY_TOP_MOVERS_EVENTS as EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectHoldings } from '@/store/trade-account/selectors';
+import {
+  selectTopMoversByCategory,
+  selectTopMoversMetaError,
+  selectTopMoversMetaLoading,
+} from '@/store/trade-home/selectors';
+import { SortedStocksList } from '@/trade/security/components/SortedStocksList';
+import { StockCard, type StockCardProps } from '@/trade/security/components/StockCard';
+import { Loader } from '@/ui/feedback/Loader';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+
+import { MoverCategory } from './MoverCategory';
+
+export const testIDs = addPackage({
+  DAILY_TOP_MOVERS_CAPTION: 'daily_top_movers_caption',
+  VIEW_MORE_CTA: 'view_more_cta',
+});
+
+const SHOWN = 3;
+const NO_STOCKS: readonly Stock[] = [];
+
+type Stock = Pick<
+  StockCardProps,
+  'ticker' | 'country' | 'name' | 'currency' | 'currentPrice' | 'lastClosingPrice'
+>;
+
+/** What moved most today: in the markets, and among the customer's own holdings. */
+export function TopMoversOverview({ sourceScreen }: { sourceScreen: string }) {
+  const styles = useStyles();
+  const { home_screen } = useActTranslations();
+  const routes = [
+    {
+      key: 'market',
+      title: home_screen.market_news_tab,
+      Scene: MarketMovers,
+      event: EVENTS.selectMarketTab(),
+    },
+    {
+      key: 'holdings',
+      title: home_screen.portfolio_news_tab,
+      Scene: HoldingMovers,
+      event: EVENTS.selectMySecuritiesTab(),
+    },
+  ];
+  return (
+    <View style={styles.section}>
+      <SectionTitle testID={testIDs.DAILY_TOP_MOVERS_CAPTION}>
+        {home_screen.top_movers_title}
+      </SectionTitle>
+      <SectionTabs
+        routes={routes}
+        renderTabBar={(bar) => (
+          <TopMoversTabBar
+            {...bar}
+            containerBackground={styles.bar}
+            onTabPress={({ route }) => logAnalytics(route.event)}
+          />
+        )}
+        renderScene={({ Scene }) => (
+          <View style={styles.list}>
+            <Scene sourceScreen={sourceScreen} />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+interface SceneProps {
+  sourceScreen: string;
+}
+
+function MarketMovers({ sourceScreen }: SceneProps) {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const { general, top_movers_screen } = useActTranslations();
+  const hasCategories = useIsMoverCategoriesEnabled();
+  const [category, setCategory] = useState<MoverCategories>(MoverCategories.GAINERS);
+  const movers = useAppSelector(selectTopMoversByCategory)[category] ?? NO_STOCKS;
+  const isLoading = useAppSelector(selectTopMoversMetaLoading);
+  const hasFailed = useAppSelector(selectTopMoversMetaError) !== null;
+  const emptyText = hasFailed ? general.error_text : top_movers_screen.empty_title;
+  return (
+    <>
+      {hasCategories && (
+        <MoverCategory
+          selectedCategory={category}
+          containerStyle={styles.chips}
+          onCategoryChange={setCategory}
+        />
+      )}
+      {movers.length > 0 && (
+        <>
+          <Movers
+            stocks={movers}
+            order={moverCategorySortOrder[category] ?? SortOrderEnum.None}
+            sourceScreen={sourceScreen}
+          />
+          <ViewAllCta
+            testID={testIDs.VIEW_MORE_CTA}
+            onPress={() => {
+              logAnalytics(EVENTS.marketViewMoreClick());
+              navigation.navigate(ActRoutes.DAILY_TOP_MOVERS, { category });
+            }}
+          />
+        </>
+      )}
+      {movers.length === 0 &&
+        (isLoading ? (
+          <Loader style={styles.loader} />
+        ) : (
+          <ZUITextView color="B03" style={styles.empty}>
+            {emptyText}
+          </ZUITextView>
+        ))}
+    </>
+  );
+}
+
+function HoldingMovers({ sourceScreen }: SceneProps) {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const { home_screen, holdings_screen } = useActTranslations();
+  const holdings = useAppSelector(selectHoldings);
+  const [first] = holdings;
+  if (!first)
+    return (
+      <View style={styles.empty}>
+        <ZUITextView color="B03">{holdings_screen.homepage_empty_view_text}</ZUITextView>
+        <ZUITextButton
+          onPress={() => {
+            logAnalytics(EVENTS.createWatchListClick());
+            navigation.navigate(ActRoutes.WATCHLIST);
+          }}
+        >
+          {home_screen.create_watchlist_cta}
+        </ZUITextButton>
+      </View>
+    );
+  return (
+    <>
+      <Movers stocks={holdings} order={SortOrderEnum.DESC} sourceScreen={sourceScreen} />
+      <ViewAllCta
+        testID={testIDs.VIEW_MORE_CTA}
+        onPress={() => {
+          logAnalytics(EVENTS.mySecuritiesViewMoreClick());
+          navigation.navigate(ActRoutes.HOLDING_TOP_MOVERS, { exchange: first.country });
+        }}
+      />
+    </>
+  );
+}
+
+interface MoversProps extends SceneProps {
+  stocks: readonly Stock[];
+  order: SortOrderEnum;
+}
+
+const Movers = ({ stocks, order, sourceScreen }: MoversProps) => (
+  <SortedStocksList stocks={stocks} order={order}>
+    {(sorted) =>
+      sorted.slice(0, SHOWN).map((stock, index) => (
+        <Fragment key={getStockId(stock)}>
+          {index > 0 && <ZUIDivider color="B05" />}
+          <StockCard
+            ticker={stock.ticker}
+            country={stock.country}
+            name={stock.name}
+            currency={stock.currency}
+            currentPrice={stock.currentPrice}
+            lastClosingPrice={stock.lastClosingPrice}
+            viewDetailsOnPress
+            detailsScreenProps={{ sourceScreen }}
+            onPress={() => logAnalytics(EVENTS.stockClick(stock.ticker))}
+          />
+        </Fragment>
+      ))
+    }
+  </SortedStocksList>
+);
+
+const useStyles = makeStyles(({ spacing }) => ({
+  section: { marginBottom: spacing.s6 },
+  bar: { marginLeft: spacing.s2 },
+  list: { paddingHorizontal: spacing.s4 },
+  chips: { paddingTop: spacing.s3 },
+  loader: { flex: 0, height: 192 },
+  empty: {
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingVertical: spacing.s6,
+    textAlign: 'center',
+  },
+}));

@@ -1,0 +1,78 @@
+import { memo, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { TICKER_LOGO_URL } from '@/constants/links';
+import { AppImage } from '@/ui/images/AppImage';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+const BASE_URL = IS_BUILD_FOR_STORE ? TICKER_LOGO_URL.PROD : TICKER_LOGO_URL.STAGING;
+
+/** Addresses of securities that have no logo. */
+const withoutLogo = new Set<string>();
+
+const logoOf = (ticker: string, country: string) =>
+  ticker && country
+    ? `${BASE_URL}/icon_${ticker.toUpperCase()}_${country.toUpperCase()}`
+    : undefined;
+
+interface TickerLogoViewProps {
+  ticker?: string;
+  country?: string;
+  size?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The logo of a security; the first letter of its ticker until there is one. */
+export const TickerLogoView = memo(function TickerLogoView({
+  ticker = '',
+  country = '',
+  size = 32,
+  containerStyle,
+  testID,
+}: TickerLogoViewProps) {
+  const styles = useStyles();
+  const [isLoaded, setLoaded] = useState(false);
+  const address = logoOf(ticker, country);
+  return (
+    <View
+      testID={testID}
+      aria-hidden
+      style={[
+        styles.logo,
+        { width: size, height: size },
+        !isLoaded && styles.waiting,
+        containerStyle,
+      ]}
+    >
+      {!isLoaded && (
+        <ZUITextView variant="Hline2-Wide" numberOfLines={1} adjustsFontSizeToFit>
+          {ticker.charAt(0)}
+        </ZUITextView>
+      )}
+      {address && !withoutLogo.has(address) && (
+        <AppImage
+          source={{ uri: address }}
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setLoaded(true)}
+          onError={({ error }) => {
+            // Any other failure may pass.
+            if (/\b403\b/.test(error)) withoutLogo.add(address);
+          }}
+        />
+      )}
+    </View>
+  );
+});
+
+const useStyles = makeStyles(({ colors, radius }) => ({
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.m,
+  },
+  waiting: { borderWidth: 1, borderColor: colors.B06, backgroundColor: colors.W02 },
+}));

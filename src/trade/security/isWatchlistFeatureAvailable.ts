@@ -1,0 +1,4 @@
+import { ExchangeEnum } from '@/constants/trade';
+
+/** Funds that trade once a day have no price to watch. */
+export const isWatchlistFeatureAvailable = (exchange: string) => exchange !== ExchangeEnum.UCITS;

@@ -1,0 +1,231 @@
+import { apiAction, dispatchApiAction } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import { MetaFlags } from '@/constants/flags';
+import {
+  type CarouselScreenTypes,
+  INCOME_PORTFOLIO_TYPES,
+  INCOME_PORTFOLIO_TYPES_HK,
+  PORTFOLIO_TYPES,
+  type PortfolioType,
+} from '@/constants/portfolios';
+import { ProductEnum } from '@/constants/products';
+import { COUNTRY_CONSTANTS } from '@/localisation/regions';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { portfolioContentDataFetched } from '@/store/actions';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { getIsCustomPortfolio } from '@/utils/portfolios';
+
+import type {
+  ContentReply,
+  PortfolioContent,
+  RecommendedAllocation,
+  RecommendedBasket,
+  TypeRecord,
+} from './records';
+import {
+  getEtfsAllocationPayload,
+  getIsPortfolioDataFetched,
+  getShouldFetchDataBasedOnPortfolioID,
+} from './selectors';
+import {
+  portfolioDataFetched,
+  portfolioDataFetchFailed,
+  setCarouselData,
+  setCarouselFailure,
+  setCarouselLoading,
+  setCustomData,
+  setCustomPortfolioMeta,
+  setRecommenderData,
+  updateRecommenderReturnsData,
+} from './slice';
+
+type MetaData = PortfolioContent['metaData'];
+
+/** Both answers have one form; callers still name a version, though there is only one. */
+const fetchContent =
+  (url: string, dataV2Of: (reply: ContentReply) => ContentReply['data']) =>
+  (
+    _version = 1,
+    metaData?: MetaData,
+    product: ProductEnum = ProductEnum.WEALTH,
+    showLoader = true,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<ContentReply>({
+        url,
+        data: metaData,
+        version: 1,
+        showLoader,
+        onSuccess: (reply) =>
+          dispatch(
+            portfolioContentDataFetched({
+              ...reply,
+              dataV2: dataV2Of(reply),
+              version: 1,
+              product,
+              metaData,
+            }),
+          ),
+      }),
+    );
+  };
+
+export const fetchPortfolioContentData = fetchContent(
+  ApiUrls.PORTFOLIO_CONTENT_DATA,
+  ({ data }) => data,
+);
+export const fetchDashboardNewPortfolioContentData = fetchContent(
+  ApiUrls.PORTFOLIO_DASHBOARD_CONTENT_DATA,
+  ({ data, dataV2 }) => (dataV2?.length ? dataV2 : data),
+);
+
+/** Types that are shown beside one another come together. */
+function typesFor(state: RootState, type: PortfolioType): readonly (PortfolioType | undefined)[] {
+  const T = PORTFOLIO_TYPES;
+  const own = COUNTRY_CONSTANTS[selectAppCountry(state)].PORTFOLIOS;
+  const families = [
+    [T.REITS, T.REITS100],
+    [own.CORE_BALANCED, own.CORE_DEFENSIVE, own.CORE_GROWTH],
+    [
+      own.ESG_AND_CLEAN_ENERGY,
+      own.CHINA_GROWTH,
+      own.DISRUPTIVE_TECHNOLOGY,
+      own.HEALTHCARE_INNOVATION,
+      own.GLOBAL_INCOME,
+    ],
+    INCOME_PORTFOLIO_TYPES,
+    INCOME_PORTFOLIO_TYPES_HK,
+  ];
+  const family = families.find((types) => types.includes(type)) ?? [type];
+
+  const { SRS_INCOME_ENHANCE, SRS_INCOME_PRESERVE, SRS_GLOBAL_EQUITY_100, SRS_PLOVA_FLEXI } =
+    MetaFlags;
+  const twins = [
+    [INCOME_PORTFOLIO_TYPES.includes(type), SRS_INCOME_ENHANCE, T.SRS_INCOME_ENHANCED],
+    [INCOME_PORTFOLIO_TYPES.includes(type), SRS_INCOME_PRESERVE, T.SRS_INCOME_PRESERVE],
+    [type === T.GLOBALE100, SRS_GLOBAL_EQUITY_100, T.SRS_GLOBALE100],
+    [type === T.CASH, SRS_PLOVA_FLEXI, T.SRS_CASH],
+  ] as const;
+  return [
+    ...family,
+    ...twins.flatMap(([applies, feature, twin]) =>
+      applies && selectAccountConfigFeature(state, feature) ? twin : [],
+    ),
+  ];
+}
+
+type PortfolioId = number | string | null;
+
+const fetchTypes = (
+  url: string,
+  data: Record<string, unknown> | undefined,
+  portfolioId?: PortfolioId,
+  showLoader = false,
+) =>
+  dispatchApiAction({
+    url,
+    data,
+    showLoader,
+    type: portfolioDataFetched.type,
+    errorType: portfolioDataFetchFailed.type,
+    metadata: { portfolioId },
+  });
+
+/** What is known about a type. Nothing is sent for one that is there already. */
+export const fetchPortfoliosData =
+  (type?: PortfolioType | null, portfolioId?: PortfolioId, showLoader = false): AppThunk =>
+  (dispatch, getState) => {
+    if (!type) return;
+    const state = getState();
+    const isCurrent =
+      getIsPortfolioDataFetched(state, type) &&
+      !getShouldFetchDataBasedOnPortfolioID(state, type, portfolioId);
+    if (isCurrent) return;
+    const types = typesFor(state, type).filter(Boolean).join(',');
+    const data = portfolioId ? { types, portfolioId } : { types };
+    dispatch(fetchTypes(ApiUrls.PORTFOLIOS_DATA_API, data, portfolioId, showLoader));
+  };
+
+/** A customer's own mix may have changed since, so it comes anew each time. */
+export const fetchCustomPortfolioData =
+  (type?: string | null, portfolioId?: PortfolioId): AppThunk =>
+  (dispatch, getState) => {
+    if (!type) return;
+    if (getIsPortfolioDataFetched(getState(), type) && !getIsCustomPortfolio(type)) return;
+    const data = portfolioId ? { portfolioId } : undefined;
+    dispatch(fetchTypes(ApiUrls.PORTFOLIOS_CUSTOM_DATA, data, portfolioId));
+  };
+
+/** Lets the server say what the mix that the customer is making consists of. */
+export const fetchCustomData =
+  (portfolioType: string, onFinish?: () => void): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<Partial<TypeRecord>>({
+        url: ApiUrls.ZURAREDE_CUSTOM_DATA,
+        method: 'POST',
+        data: getEtfsAllocationPayload(getState(), portfolioType),
+        onSuccess: (data) => dispatch(setCustomData({ data, portfolioType })),
+        onFinish,
+      }),
+    );
+  };
+
+type BasketChange =
+  | {
+      portfolioAllocations: Pick<
+        RecommendedAllocation['portfolios'][number],
+        'portfolioType' | 'theme' | 'allocationPercentage' | 'isDisabled'
+      >[];
+      resetToRecommendedAllocation: false;
+    }
+  | { resetToRecommendedAllocation: true };
+
+/** While the basket is only viewed, the shares that the customer is editing stay. */
+export const updateRecommenderData =
+  (data: BasketChange, onSuccess?: () => void, isViewBasket = false): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<RecommendedBasket>({
+        url: ApiUrls.REC_DATA,
+        method: 'PATCH',
+        data,
+        showLoader: true,
+        onSuccess: (reply) => {
+          if (isViewBasket)
+            dispatch(
+              updateRecommenderReturnsData({
+                data: reply.data,
+                allocationWarning: reply.allocationUpdateWarningMessage,
+              }),
+            );
+          else dispatch(setRecommenderData({ data: reply }));
+          onSuccess?.();
+        },
+      }),
+    );
+  };
+
+export const fetchCustomPortfolioMetaData = () =>
+  dispatchApiAction({ url: ApiUrls.CUSTOM_PORTFOLIO_META, type: setCustomPortfolioMeta.type });
+
+/** The pictures above the choice of a portfolio. Nothing is sent while an answer is on its way. */
+export const fetchWordpressCarouselData =
+  (screen: CarouselScreenTypes): AppThunk =>
+  (dispatch, getState) => {
+    const { meta } = getState().portfolioDataReducer.carousel;
+    if (meta.isLoading && meta.screen === screen) return;
+    dispatch(setCarouselLoading({ screen }));
+    dispatch(
+      dispatchApiAction({
+        url: ApiUrls.PORTFOLIO_CAROUSEL,
+        interpolateValues: { screen },
+        metadata: { screen },
+        type: setCarouselData.type,
+        errorType: setCarouselFailure.type,
+      }),
+    );
+  };
