@@ -8,6 +8,7 @@ import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import { contentScreens } from '@/content/screens';
+import { homeScreens } from '@/home/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
 
@@ -17,6 +18,7 @@ const built: Screens = {
   ...loginScreens,
   ...signUpScreens(async () => (await area()).UnbuiltScreen),
   ...dashboardScreens,
+  ...homeScreens,
   ...contentScreens,
   ...errorScreens,
 };
