@@ -9,11 +9,14 @@ import type {
   RecommendedBasket,
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
+import { shelves } from '@backend/fixtures/catalogue/offers';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { say } from '@backend/fixtures/reference/say';
 import { ownPortfolio } from '@backend/http/own';
 import { flag, listOf, number, oneOf, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
+import { drawBanner } from '@backend/pages/banner';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
@@ -87,25 +90,44 @@ get('CUSTOM_PORTFOLIO_META', ({ customer }): CustomPortfolioMeta => metaData(cus
 const screen = oneOf(Object.values(CarouselScreenTypes));
 const chooser = GOTO_LINKS[Routes.CHOOSE_PORTFOLIO_NEW];
 
-/** Pictures that lead to a group of portfolios: while somebody signs up, and afterwards. */
-const pictures: { id: string; category: string; on: readonly CarouselScreenTypes[] }[] = [
-  { id: 'core', category: 'CORE', on: ['MANAGED_PORTFOLIOS', 'COMMON'] },
-  { id: 'income', category: 'PASSIVE_INCOME', on: ['MANAGED_PORTFOLIOS', 'COMMON'] },
-  { id: 'flexible', category: 'PLOVA_FLEXI', on: ['CASH_MANAGEMENT', 'COMMON'] },
-  { id: 'guaranteed', category: 'PLOVA_GUARANTEED', on: ['CASH_MANAGEMENT'] },
-];
+/** On which screens a group of portfolios is advertised. */
+const advertised: Record<string, readonly CarouselScreenTypes[]> = {
+  core: ['MANAGED_PORTFOLIOS', 'COMMON'],
+  income: ['MANAGED_PORTFOLIOS', 'COMMON'],
+  custom: ['MANAGED_PORTFOLIOS'],
+  flexi: ['CASH_MANAGEMENT', 'COMMON'],
+  guaranteed: ['CASH_MANAGEMENT'],
+};
+const allShelves = Object.values(shelves).flatMap(({ managed, cash }) => [...managed, ...cash]);
 
-get('PORTFOLIO_CAROUSEL', ({ path, web }): CarouselItem[] => {
+get('PORTFOLIO_CAROUSEL', ({ customer, path, web }): CarouselItem[] => {
   const asked = screen(path.screen);
-  return pictures
-    .filter(({ on }) => on.includes(asked))
-    .map(({ id, category }) => ({
-      id,
-      appThumbnailUrl: web(`/media/scene-catalogue-${id}.svg`),
+  const { managed, cash } = shelves[customer.region];
+  return [...managed, ...cash]
+    .filter(({ key }) => advertised[key]?.includes(asked))
+    .map(({ key, category, title: [english, chinese = english] }) => ({
+      id: key,
+      title: say(customer, english, chinese),
+      appThumbnailUrl: web(`/catalogue/${key}?language=${say(customer, 'en', 'zh')}`),
       appOnboardingDeeplink: `/onboardingSelectPortfolio?category=${category}`,
       appPostOnboardingDeeplink: `${chooser}&category=${category}`,
     }));
 });
+
+service('web').get(
+  '/catalogue/{{key}}',
+  ({ path, query }) => {
+    const shelf = allShelves.find(({ key }) => key === path.key);
+    if (!shelf) throw refuse(0, 'We can’t find this picture.', { status: 404 });
+    const [title, text] = [shelf.title, shelf.text].map(
+      ([english, chinese = english]) => (query.language === 'zh' ? chinese : english),
+    );
+    return new Response(drawBanner(title ?? '', text ?? '', 'card'), {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+    });
+  },
+  { open: true },
+);
 
 const allocation = (value: unknown) =>
   read(value, {
@@ -132,7 +154,7 @@ patch('REC_DATA', ({ world, customer, body }): RecommendedBasket => {
 });
 
 /** The yearly swing that goes with each answer, in percent. */
-const mostSwing = { LOW: 6, BALANCED: 12, HIGH: 18, VERY_HIGH: Infinity };
+const mostSwing = { NO_RISK: 1, LOW: 6, BALANCED: 12, HIGH: 18, VERY_HIGH: Infinity };
 /** From here on a portfolio counts as risky. */
 const RISKY = 12;
 

@@ -271,7 +271,9 @@ const bothSides = (...types: ParsedOrderTypeEnum[]): OrderTypesBySide => ({
 });
 
 /** In the order in which they are offered. Recurring buys are offered apart from them. */
-export const ALLOWED_ORDERS: ByExchange<Partial<Record<AssetClass, OrderTypesBySide>>> = {
+export const ALLOWED_ORDERS: ByExchange<Partial<Record<AssetClass, OrderTypesBySide>>> & {
+  US: Record<typeof EQUITY, OrderTypesBySide>;
+} = {
   US: {
     [EQUITY]: bothSides('MARKET_VALUE', 'MARKET_SHARE', 'LIMIT', 'STOP'),
     [DERIVATIVE]: bothSides('MARKET_SHARE', 'LIMIT'),

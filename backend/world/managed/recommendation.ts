@@ -10,6 +10,7 @@ import { allocationsOf, type BasketItem, fundamentals } from './baskets';
 
 /** What suits each answer to how much may be lost. */
 const cores = {
+  NO_RISK: T.CORE_DEFENSIVE,
   LOW: T.CORE_DEFENSIVE,
   BALANCED: T.CORE_BALANCED,
   HIGH: T.CORE_GROWTH,

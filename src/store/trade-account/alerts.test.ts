@@ -1,6 +1,11 @@
-import { fetchTPATickers, filterTPAData, mergeTPAwithStockData } from './alerts';
+import {
+  checkStockInTpaData,
+  fetchTPATickers,
+  filterTPAData,
+  mergeTPAwithStockData,
+} from './alerts';
 import type { TradableSecurity } from './featureRequests';
-import type { Alert } from './slice';
+import type { Alert, Holding } from './slice';
 
 const alert = (
   alertId: string,
@@ -30,4 +35,15 @@ test('alerts on one name in two markets get each their own security', () => {
     { alertId: '3', currency: 'USD' },
   ]);
   expect(mergeTPAwithStockData([], alerts)).toEqual(alerts);
+});
+
+test('a target from the average cost needs a holding on its own market', () => {
+  const alerts = [
+    alert('1', 'BHP', 'US', 'TARGET_PRICE_FROM_AVERAGE_COST'),
+    alert('2', 'BHP', 'AU', 'TARGET_PRICE_FROM_AVERAGE_COST'),
+    alert('3', 'BHP', 'AU'),
+    alert('4', 'BHPX', 'US'),
+  ];
+  const holdings = { 'BHP:AU': {} as Holding };
+  expect(checkStockInTpaData('BHP:US', alerts, holdings)).toEqual([alerts[1], alerts[2]]);
 });

@@ -3,7 +3,7 @@ import { AlertType } from '@/constants/trade';
 import type { Ticker } from '@/trade/security/store/records';
 
 import type { TradableSecurity } from './featureRequests';
-import type { Alert } from './slice';
+import type { Alert, Holding } from './slice';
 
 /** Movement alerts are a setting of the account, not an entry in the list of targets. */
 export const filterTPAData = (alerts: readonly Alert[]) =>
@@ -23,4 +23,21 @@ export function mergeTPAwithStockData(
 ) {
   const byId = new Map(securities.map((security) => [getStockId(security), security]));
   return alerts.map((alert) => ({ ...byId.get(getStockId(alert)), ...alert }));
+}
+
+/**
+ * The alerts on a security. By ticker alone: the market in the stock id isn't compared. A target from the average
+ * cost needs a holding that has one.
+ */
+export function checkStockInTpaData(
+  stockId: string,
+  alerts: readonly Alert[],
+  holdings: Readonly<Partial<Record<string, Holding>>>,
+) {
+  const [symbol] = stockId.split(':');
+  return alerts.filter(
+    ({ alertType, ticker }) =>
+      ticker.symbol === symbol &&
+      (alertType !== AlertType.AVERAGE_COST || holdings[getStockId(ticker)]),
+  );
 }

@@ -1,6 +1,8 @@
 import { OrderStatusEnum } from '@/constants/money';
 import type { ValueOf } from '@/constants/valueOf';
 
+import type { Order } from './slice';
+
 /** The groups of orders that a list can be asked for. */
 export const StatusTypeFilterEnum = {
   ALL: 'ALL',
@@ -45,3 +47,11 @@ export const ORDER_STATUS_TOOLTIP_MAP = {
   [OrderStatusEnum.PARTIALLY_EXECUTED]: 'paritally_filled_cancelled',
   [OrderStatusEnum.PENDING_CANCELLATION]: 'pending_cancellation',
 } as const satisfies Partial<Record<OrderStatusEnum, string>>;
+
+const placedAt = ({ orderPlacedAt }: Pick<Order, 'orderPlacedAt'>) =>
+  Date.parse(orderPlacedAt) || 0;
+
+/** Newest first, in place. Orders without a readable time come last. */
+export const sortOrdersByPlacedAt = <Placed extends Pick<Order, 'orderPlacedAt'>>(
+  orders: Placed[],
+) => orders.sort((one, other) => placedAt(other) - placedAt(one));

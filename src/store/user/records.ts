@@ -5,6 +5,13 @@ import type { MetaFlags, UserFlags } from '@/constants/flags';
 import type { SummaryStatus } from '@/constants/money';
 import type { DetailsOption, KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import type { ProductEnum, ProductVertical, SubProducts } from '@/constants/products';
+import type {
+  InvestmentObjective,
+  RiskType,
+  SavingsValue,
+  TargetPeriod,
+  TimeHorizon,
+} from '@/onboarding/assessment/store/options';
 import type { StepKey } from '@/onboarding/flow/store/steps';
 import type { FundSource } from '@/store/portfolio/constants';
 import type { Nudge } from '@/store/portfolio/records';
@@ -90,20 +97,53 @@ export interface TrustedContact {
   };
 }
 
+/** The answers to the assessments, which every step of the onboarding sends whole. */
 export interface FinancialAssessment {
-  investmentObjective?: { goal: string; targetAmount?: number; targetPeriod?: number };
-  investmentTimeHorizon?: string;
-  investmentObjectiveBreakdown?: unknown;
-  riskPreference?: 'LOW' | 'BALANCED' | 'HIGH' | 'VERY_HIGH';
-  targetAmount?: number;
+  investmentObjective?: {
+    goal?: InvestmentObjective;
+    /** In Singapore, in the region's currency. */
+    targetAmount?: number;
+    targetPeriod?: TargetPeriod;
+    ifInvestedMoreThanHalfOfAssets?: boolean;
+    // Only in older answers.
+    depositOneTime?: number | null;
+    depositMonthly?: number | null;
+    debtsOutsideOvra?: unknown;
+    otherInvestmentsValue?: string;
+  } | null;
+  riskPreference?: RiskType;
+  investmentTimeHorizon?: TimeHorizon;
   isInvestingSubstantialPortion?: boolean;
-  savedIncomePercentage?: string;
-  investmentKnowledge?: Record<string, unknown>;
-  investmentKnowledgeV2?: Record<string, unknown>;
-  investmentKnowledgeCar?: Record<string, unknown>;
-  investmentKnowledgeForAt?: Record<string, unknown>;
-  regulatoryInformation?: Record<string, unknown>;
+  savedIncomePercentage?: SavingsValue;
+  /** The one of the objective once more. */
+  targetAmount?: number;
+  confirm?: boolean;
+  regulatoryInformation?: {
+    involvedInInvestmentBusiness?: boolean;
+    involvedInInvestmentBusinessDetails?: string;
+    affiliatedWithStockExchange?: boolean;
+    isPoliticallyExposed?: boolean;
+    pepDetails?: string;
+    isRelatedToCompany?: boolean;
+    relatedToCompanyDetails?: string;
+  };
+  /** In Hong Kong. */
+  investmentKnowledge?: { hasDegreeInFinance?: boolean; transactedInInvestmentProducts?: boolean };
+  /** For the brokerage. */
+  investmentKnowledgeCar?: KnowledgeAnswers<
+    'isCarFirstScreeningPassed' | 'isCarSecondScreeningPassed'
+  >;
+  /** For managed portfolios. */
+  investmentKnowledgeV2?: KnowledgeAnswers<
+    'isCkaFirstScreeningPassed' | 'isCkaSecondScreeningPassed'
+  >;
+  /** From the older form. */
+  investmentKnowledgeForAt?: KnowledgeAnswers<
+    'isCarSecondScreeningPassed' | 'isCkaSecondScreeningPassed'
+  >;
+  investmentObjectiveBreakdown?: unknown;
 }
+type KnowledgeAnswers<Question extends string> = Partial<Record<Question, boolean>>;
 
 export interface PendingPortfolio {
   type: string;

@@ -10,10 +10,13 @@ import type { StoryPage } from '@/trade/baskets-stories/store/storiesSlice';
 import { Loader } from '@/ui/feedback/Loader';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { IG_STYLE_STORY_EVENTS } from './storyEvents';
 import { StoryError } from './StoryError';
+
+export const testIds = addPackage({ PICTURE: 'story_picture' });
 
 interface PicturePageProps {
   page: StoryPage;
@@ -45,6 +48,7 @@ export function PicturePage({ page, onClose, onLoaded }: PicturePageProps) {
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <AppImage
           source={{ uri: page.imageUrl }}
+          testID={testIds.PICTURE}
           style={StyleSheet.absoluteFill}
           onLoad={() => {
             setState('loaded');

@@ -22,6 +22,10 @@ export type RecurringOrder = ReceivedOrder & {
   selected?: RecurringDay | number;
 };
 
+/** These repeat on a weekday. */
+export const isWeeklyOrBiWeekly = (type: string) =>
+  type === RecurringBuyTypeEnum.WEEKLY || type === RecurringBuyTypeEnum.BIWEEKLY;
+
 /** The library for these rules is large, and the start needs no more than this of them. */
 const partOf = (rule: string, name: string) => new RegExp(`\\b${name}=([^;\\s]+)`).exec(rule)?.[1];
 const lastOf = (list: string | undefined) => list?.split(',').at(-1);
@@ -32,22 +36,15 @@ function readBack(order: ReceivedOrder): RecurringOrder {
   const name = type.charAt(0).toUpperCase() + type.slice(1).toLowerCase();
   const isEveryOtherWeek = name === RecurringBuyTypeEnum.WEEKLY && partOf(rule, 'INTERVAL') === '2';
   const recurrenceType = isEveryOtherWeek ? RecurringBuyTypeEnum.BIWEEKLY : name;
-  switch (recurrenceType) {
-    case RecurringBuyTypeEnum.MONTHLY:
-      // A late day is sent with all the days that can stand for it.
-      return { ...order, recurrenceType, selected: Number(lastOf(partOf(rule, 'BYMONTHDAY'))) };
-    case RecurringBuyTypeEnum.WEEKLY:
-    case RecurringBuyTypeEnum.BIWEEKLY: {
-      const code = lastOf(partOf(rule, 'BYDAY'));
-      return {
-        ...order,
-        recurrenceType,
-        selected: daysData.find((day) => day.value.code === code),
-      };
-    }
-    default:
-      return { ...order, recurrenceType, selected: 0 };
+  if (isWeeklyOrBiWeekly(recurrenceType)) {
+    const code = lastOf(partOf(rule, 'BYDAY'));
+    const selected = daysData.find((day) => day.value.code === code);
+    return { ...order, recurrenceType, selected };
   }
+  // A late day is sent with all the days that can stand for it.
+  const isMonthly = recurrenceType === RecurringBuyTypeEnum.MONTHLY;
+  const selected = isMonthly ? Number(lastOf(partOf(rule, 'BYMONTHDAY'))) : 0;
+  return { ...order, recurrenceType, selected };
 }
 
 export const recurringListTransformer = (orders: readonly ReceivedOrder[] | undefined) =>
