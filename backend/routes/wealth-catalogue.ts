@@ -119,8 +119,8 @@ service('web').get(
   ({ path, query }) => {
     const shelf = allShelves.find(({ key }) => key === path.key);
     if (!shelf) throw refuse(0, 'We can’t find this picture.', { status: 404 });
-    const [title, text] = [shelf.title, shelf.text].map(
-      ([english, chinese = english]) => (query.language === 'zh' ? chinese : english),
+    const [title, text] = [shelf.title, shelf.text].map(([english, chinese = english]) =>
+      query.language === 'zh' ? chinese : english,
     );
     return new Response(drawBanner(title ?? '', text ?? '', 'card'), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },

@@ -8,6 +8,7 @@ import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import { contentScreens } from '@/content/screens';
+import { catalogueScreens } from '@/wealth/catalogue/screens';
 import { homeScreens } from '@/home/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
@@ -20,6 +21,7 @@ const built: Screens = {
   ...dashboardScreens,
   ...homeScreens,
   ...contentScreens,
+  ...catalogueScreens,
   ...errorScreens,
 };
 
@@ -30,6 +32,7 @@ const tabs: readonly string[] = [
   Routes.CM_HOME_TAB,
   Routes.BROKERAGE_HOME_TAB,
   Routes.MENU,
+  Routes.MANAGED_PORTFOLIOS,
   Routes.TAB_HOME,
   Routes.TAB_PORTFOLIOS,
   Routes.KNOWLEDGE,

@@ -61,10 +61,10 @@ export function ActHomeContainer() {
         contentContainerStyle={styles.content}
       >
         <HomeHeader />
-        <Stories />
         <TrackMarkets />
         <HoldingOrdersTabSection />
         {hasRecurringBuys && <AutoInvestSection />}
+        <Stories />
         <HomeCardsSection />
         {/* Below the fold: it needn't be there at once. */}
         <RenderWithDelay>

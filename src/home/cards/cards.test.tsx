@@ -95,7 +95,7 @@ test('a portfolio of a product line that is not open yet starts its onboarding',
   await press(store, { link: '/dashboard/add-portfolio/choose?category=CASH' });
   expect(store.getState().userReducer.onboardingProduct).toBe(ProductEnum.CASH);
   expect(follow).not.toHaveBeenCalled();
-  expect(backend.requests()[0]?.endpoint).toBe('ENABLE_EXTENSION_FLOW');
+  await waitFor(() => expect(backend.requests()[0]?.endpoint).toBe('ENABLE_EXTENSION_FLOW'));
 });
 
 test.each([

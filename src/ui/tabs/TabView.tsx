@@ -89,6 +89,12 @@ export function TabView<Route extends TabRoute>({
   if (wanted.some(({ key }) => !seen.has(key)))
     setSeen(new Set([...seen, ...wanted.map(({ key }) => key)]));
 
+  // Runs again when the screen comes back: while another one covers it, browsers forget where the pages stood.
+  useEffect(() => {
+    const { page, width: known } = place.current;
+    pager.current?.scrollTo({ x: page * known, animated: false });
+  }, [pager]);
+
   useEffect(() => {
     const { page, width: known } = place.current;
     if (page === index && known === width) return;
@@ -108,9 +114,8 @@ export function TabView<Route extends TabRoute>({
     if (keyboardDismissMode === 'auto') Keyboard.dismiss();
     onIndexChange(page);
   };
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // Browsers forget the place of a page while another screen covers it.
-    if (isJumping.get() || layoutMeasurement.width === 0) return;
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    if (isJumping.get()) return;
     position.set(contentOffset.x / width);
     scheduleOnRN(arriveAt, Math.round(contentOffset.x / width));
   });

@@ -253,6 +253,10 @@ export const wealthCatalogue = {
     returns_text: 'Past returns',
     projected_returns_text: 'Projected returns',
     min_amount_text: 'From {{amount}}',
+    example_cta: 'See an example',
+    unavailable_title: 'Not available',
+    unavailable_description: 'You can’t add this portfolio at the moment.',
+    own_choice_text: 'You choose the funds',
   },
   select_portfolio: {
     title: 'Add portfolio',
@@ -268,6 +272,8 @@ export const wealthCatalogue = {
     coachmark_text: 'Tap a category to see its portfolios',
     help_me_choose_cta: 'Help me choose',
     error_text: 'We couldn’t load the portfolios. Please try again.',
+    goals_tab: 'By goal',
+    all_tab: 'All portfolios',
   },
   income_details_screen: { screen_caption: 'Rendo' },
   fund_source_screen: {

@@ -244,6 +244,10 @@ export const wealthCatalogue = {
     returns_text: '過往回報',
     projected_returns_text: '預計回報',
     min_amount_text: '{{amount}} 起',
+    example_cta: '查閱例子',
+    unavailable_title: '暫不可選',
+    unavailable_description: '你目前未能新增此投資組合。',
+    own_choice_text: '由你揀選基金',
   },
   select_portfolio: {
     title: '新增投資組合',
@@ -258,6 +262,8 @@ export const wealthCatalogue = {
     coachmark_text: '按下類別即可查看當中的投資組合',
     help_me_choose_cta: '助我選擇',
     error_text: '未能載入投資組合，請再試一次。',
+    goals_tab: '按目標',
+    all_tab: '所有投資組合',
   },
   income_details_screen: { screen_caption: '入息寶' },
   fund_source_screen: {
