@@ -1,5 +1,3 @@
-import { getAverageReturn } from '@/home/portfolios/overview/averageReturn';
-import { extractNumberFromString } from '@/localisation/amounts';
 import type {
   Category,
   ContentReply,
@@ -8,6 +6,12 @@ import type {
 } from '@/wealth/catalogue/store/records';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
+
+/** Percent a year, from the values of five years */
+function growthOf(values: PastValues[string] = []) {
+  const [first, last] = [values[0], values.at(-1)];
+  return 100 * (((last?.value ?? 0) / (first?.value ?? 1)) ** (1 / 5) - 1);
+}
 
 const sumOf = (rows: readonly { percentage?: number; allocation?: number }[] = []) =>
   rows.reduce((sum, { percentage, allocation }) => sum + (percentage ?? allocation ?? 0), 0);
@@ -28,10 +32,10 @@ test.each(['mei', 'chloe'])(
       for (const share of ['portfolioAssetAllocation', 'countriesData', 'sectorsData'] as const)
         expect(sumOf(record?.[share]?.[15])).toBeCloseTo(100);
       if (!pastReturn) continue;
-      const shown = extractNumberFromString(pastReturn.value);
+      const shown = Number(/-?[\d.]+/.exec(pastReturn.value)?.[0]);
       const annual = record?.pastPerformance?.ovra?.[15]?.['annualized return'];
       expect(annual?.find(({ period }) => period === 5)?.returns).toBe(shown);
-      expect(Number(getAverageReturn(values[portfolioType]))).toBe(shown);
+      expect(growthOf(values[portfolioType])).toBeCloseTo(shown);
     }
   },
 );

@@ -83,17 +83,13 @@ export function TabView<Route extends TabRoute>({
   const position = useSharedValue(index);
   /** Set while the pages follow the bar: they jump, the position slides. */
   const isJumping = useSharedValue(false);
+  /** Another screen covers it. Browsers then forget where the pages stood, and tell so as if they had been swiped. */
+  const isCovered = useSharedValue(false);
 
   const [seen, setSeen] = useState<ReadonlySet<string>>(new Set());
   const wanted = routes.filter((_, i) => !lazy || Math.abs(i - index) <= lazyPreloadDistance);
   if (wanted.some(({ key }) => !seen.has(key)))
     setSeen(new Set([...seen, ...wanted.map(({ key }) => key)]));
-
-  // Runs again when the screen comes back: while another one covers it, browsers forget where the pages stood.
-  useEffect(() => {
-    const { page, width: known } = place.current;
-    pager.current?.scrollTo({ x: page * known, animated: false });
-  }, [pager]);
 
   useEffect(() => {
     const { page, width: known } = place.current;
@@ -115,7 +111,7 @@ export function TabView<Route extends TabRoute>({
     onIndexChange(page);
   };
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    if (isJumping.get()) return;
+    if (isJumping.get() || isCovered.get()) return;
     position.set(contentOffset.x / width);
     scheduleOnRN(arriveAt, Math.round(contentOffset.x / width));
   });
@@ -136,7 +132,10 @@ export function TabView<Route extends TabRoute>({
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          isCovered.set(layout.width === 0);
+          setMeasured(layout.width);
+        }}
         style={[{ flex: 1 }, pagerStyle]}
       >
         {routes.map((route, i) => (

@@ -81,7 +81,11 @@ test('each product line loads its own portfolios, all of them at most once', asy
   act(() => void store.dispatch(setCashInitialise(true)));
   await settled();
   expect(user()).toMatchObject({ isCashInitialised: true, isManagedInitialised: false });
-  expect(sent()).toEqual(['ACCOUNTINFOURL', 'ACCOUNT_PORTFOLIOS_INFO']);
+  expect(sent()).toEqual([
+    'ACCOUNTINFOURL',
+    'PORTFOLIO_DASHBOARD_CONTENT_DATA',
+    'ACCOUNT_PORTFOLIOS_INFO',
+  ]);
 
   act(() => {
     store.dispatch(setWealthInitialise(true));

@@ -13,6 +13,8 @@ import {
 } from '@/store/ui/selectors';
 import { fetchAccountInfo, fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { setCashInitialise, setManagedInitialise, setWealthInitialise } from '@/store/user/slice';
+import { fetchDashboardNewPortfolioContentData } from '@/wealth/catalogue/store/requests';
+import { getPortfolioContentData } from '@/wealth/catalogue/store/selectors';
 
 export interface WealthProducts {
   shouldInitialiseWealth: boolean;
@@ -60,6 +62,16 @@ export function useWealthInit({
   useEffect(() => {
     if (!isAccountInfoFetched) dispatch(fetchAccountInfo(undefined, { showLoader: false }));
   }, [isAccountInfoFetched, dispatch]);
+
+  // Names and rates of all portfolios; no screen waits for them.
+  const hasContent = useAppSelector((state) => getPortfolioContentData(state) !== null);
+  const isAnyNeeded = shouldInitialiseWealth || shouldInitialiseManaged || shouldInitialiseCash;
+  useEffect(() => {
+    if (isAnyNeeded && !hasContent)
+      dispatch(fetchDashboardNewPortfolioContentData(undefined, undefined, undefined, false));
+    // Screens of the catalogue replace the content themselves.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isAnyNeeded, dispatch]);
 
   const isWealthMissing = shouldInitialiseWealth && !isEverythingFetched;
   const isManagedMissing = shouldInitialiseManaged && !isManagedFetched;

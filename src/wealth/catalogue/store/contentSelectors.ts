@@ -27,7 +27,7 @@ const findEntry = (state: RootState, type: string) =>
   selectCustomCategory(state)?.portfolios?.find(({ portfolioType }) => portfolioType === type);
 
 export function getIsCustomPortfolioEnabled(state: RootState): boolean {
-  const { CUSTOM_USD = '' } = COUNTRY_CONSTANTS[selectAppCountry(state)].PORTFOLIOS;
+  const { CUSTOM_USD } = COUNTRY_CONSTANTS[selectAppCountry(state)].PORTFOLIOS;
   const entry = findEntry(state, CUSTOM_USD);
   return entry !== undefined && entry.status !== UPCOMING;
 }

@@ -285,6 +285,8 @@ export interface SelectedEtf extends EtfRecord {
 
 export interface CarouselItem {
   id: string;
+  /** What the picture says */
+  title?: string;
   appThumbnailUrl: string;
   appOnboardingDeeplink: string;
   appPostOnboardingDeeplink: string;

@@ -35,6 +35,7 @@ import {
   setCarouselData,
   setCarouselFailure,
   setCarouselLoading,
+  setContentFailed,
   setCustomData,
   setCustomPortfolioMeta,
   setRecommenderData,
@@ -53,6 +54,7 @@ const fetchContent =
     showLoader = true,
   ): AppThunk =>
   (dispatch) => {
+    dispatch(setContentFailed(false));
     dispatch(
       apiAction<ContentReply>({
         url,
@@ -69,6 +71,7 @@ const fetchContent =
               metaData,
             }),
           ),
+        onFailure: () => dispatch(setContentFailed(true)),
       }),
     );
   };

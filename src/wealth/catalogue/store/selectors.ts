@@ -15,6 +15,8 @@ const selectCatalogue = (state: RootState) => state.portfolioDataReducer;
 export const getPortfolioContentData = (state: RootState) =>
   selectCatalogue(state).portfolioContentData;
 
+export const getHasContentFailed = (state: RootState) => selectCatalogue(state).hasContentFailed;
+
 // One portfolio type
 
 export const getTypeRecord = (state: RootState, type: string) =>

@@ -32,6 +32,8 @@ export interface ForecastInputs {
 
 export interface PortfolioDataState {
   portfolioContentData: PortfolioContent | null;
+  /** The latest try to load it failed. */
+  hasContentFailed: boolean;
   typeRecords: Partial<Record<string, TypeRecord>>;
   /** The portfolio that each record was fetched for; null when for none */
   fetchedFor: Partial<Record<string, number | string | null>>;
@@ -54,6 +56,7 @@ export const ID = 'portfolioDataReducer';
 
 export const initialState: PortfolioDataState = {
   portfolioContentData: null,
+  hasContentFailed: false,
   typeRecords: {},
   fetchedFor: {},
   typeRecordsError: null,
@@ -92,6 +95,9 @@ const slice = createSlice({
   reducers: {
     resetPortfolioContentData: (state) => {
       state.portfolioContentData = null;
+    },
+    setContentFailed: (state, { payload }: PayloadAction<boolean>) => {
+      state.hasContentFailed = payload;
     },
     portfolioDataFetched: (
       state,
@@ -202,11 +208,13 @@ const slice = createSlice({
       .addCase(logout, () => initialState)
       .addCase(portfolioContentDataFetched, (state, { payload }) => {
         state.portfolioContentData = payload;
+        state.hasContentFailed = false;
       }),
 });
 
 export const {
   resetPortfolioContentData,
+  setContentFailed,
   portfolioDataFetched,
   portfolioDataFetchFailed,
   pastDataFetched,

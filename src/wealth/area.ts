@@ -1,0 +1,2 @@
+// What loads together when the first of these screens opens.
+export { ChoosePortfolioScreen } from './catalogue/select-portfolio/ChoosePortfolioScreen';

@@ -1,0 +1,165 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+
+import { EXPERIMENT_KEYS, EXPERIMENT_POSSIBLE_VALUES } from '@/constants/flags';
+import { useTranslations } from '@/localisation/context';
+import { useGetExperimentFlags } from '@/services/features/useGetExperimentFlags';
+import { SegmentControl } from '@/ui/controls/SegmentControl';
+import { makeStyles } from '@/ui/theme/useTheme';
+import type { Category } from '@/wealth/catalogue/store/records';
+
+import { AccordionHeader } from './accordion/AccordionHeader';
+import { AccordionPortfolios } from './accordion/AccordionPortfolios';
+import { AccordionSections } from './accordion/AccordionSections';
+import { RiskRatingDescription } from './card/RiskRatingDescription';
+import { CatalogueError, CatalogueSkeleton } from './CatalogueStates';
+import { MPNewCategorisation } from './categories/MPNewCategorisation';
+import { NewCategoryCoachMark } from './categories/NewCategoryCoachMark';
+import { PortfolioStrip } from './PortfolioStrip';
+import { type CatalogueParams, useCatalogue } from './useCatalogue';
+import { useChoosePortfolio } from './useChoosePortfolio';
+
+export interface SelectPortfolioProps {
+  /** Of the page that it stands in */
+  scrollRef: RefObject<Animated.ScrollView | null>;
+  resetToLastOffset: () => void;
+}
+
+const { SELECT_PORTFOLIO_NEW_CATEGORY } = EXPERIMENT_KEYS;
+const { VARIANT } = EXPERIMENT_POSSIBLE_VALUES[SELECT_PORTFOLIO_NEW_CATEGORY];
+
+/** The catalogue outside Hong Kong: by goal, and by category. */
+export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfolioProps) {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { params = {} } = useRoute<RouteProp<Record<string, CatalogueParams | undefined>>>();
+  const { select_portfolio, select_portfolio_card } = useTranslations();
+  const isNewCategoryEnabled =
+    useGetExperimentFlags(SELECT_PORTFOLIO_NEW_CATEGORY)[SELECT_PORTFOLIO_NEW_CATEGORY] === VARIANT;
+  const { content, hasFailed, retry, wanted, open, toggle } = useCatalogue(
+    params,
+    resetToLastOffset,
+  );
+  const handlers = useChoosePortfolio(params.sourceScreen);
+  const [tab, setTab] = useState<{ wanted?: string; index: number }>();
+  const heights = useHeaderHeights(content?.data);
+  useScrollTo(wanted, content?.data, heights.all, scrollRef);
+
+  if (hasFailed) return <CatalogueError onRetry={retry} />;
+  if (!content) return <CatalogueSkeleton />;
+
+  const hasGoals = isNewCategoryEnabled && Boolean(content.goalBasedData?.length);
+  // Who comes for a category finds it under the second tab.
+  const selectedTabIndex = !hasGoals
+    ? 1
+    : tab && tab.wanted === wanted
+      ? tab.index
+      : Number(wanted !== undefined);
+
+  const renderCustomHeader = (category: Category, isOpened: boolean) => (
+    <AccordionHeader
+      title={category.title}
+      description={category.description}
+      tag={category.tag}
+      meta={category.meta}
+      isOpened={isOpened}
+      isNewDesign={isNewCategoryEnabled}
+      onLayout={({ nativeEvent }) => heights.record(category.title, nativeEvent.layout.height)}
+    />
+  );
+  return (
+    <View style={styles.list}>
+      <PortfolioStrip setParams={(next) => navigation.setParams(next)} style={styles.strip} />
+      {hasGoals && (
+        <SegmentControl
+          segments={[
+            { key: 'goals', label: select_portfolio.goals_tab },
+            { key: 'all', label: select_portfolio.all_tab },
+          ]}
+          selectedTabIndexFromProps={selectedTabIndex}
+          onSelect={(index) => setTab({ wanted, index })}
+          style={styles.tabs}
+        />
+      )}
+      <RiskRatingDescription riskRatingData={content.riskRatingData} style={styles.risk} />
+      <MPNewCategorisation
+        selectedTabIndex={hasGoals ? selectedTabIndex : 1}
+        portfolioContentData={content}
+        {...handlers}
+      />
+      {selectedTabIndex === 1 && (
+        <View>
+          <AccordionSections
+            categories={content.data}
+            open={open}
+            onToggle={toggle}
+            renderCustomHeader={renderCustomHeader}
+            renderContent={(category) => (
+              <AccordionPortfolios
+                portfolios={category.portfolios}
+                subCategories={category.subPortfolioCategories}
+                category={category.category}
+                isCustom={category.key.toLowerCase() === 'custom'}
+                isNewCategoryEnabled={isNewCategoryEnabled}
+                advisoryDisclaimerDetails={category.advisoryDisclaimerDetails}
+                riskDesc={content.riskRatingData}
+                riskRatingDescription={content.riskRatingDescriptions}
+                select_cta={select_portfolio_card.invest_cta}
+                showCategoryNudge={category.showCategoryNudge}
+                {...handlers}
+              />
+            )}
+          />
+          {isNewCategoryEnabled && (
+            <NewCategoryCoachMark
+              containerStyle={styles.coachMark}
+              coachMarkPointerStyle={styles.pointer}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+type Heights = Record<string, number>;
+
+/** By title. They are published as soon as all are known. */
+function useHeaderHeights(categories: readonly Category[] = []) {
+  const measured = useRef<Heights>({});
+  const [all, setAll] = useState<Heights>();
+  const record = (title: string, height: number) => {
+    measured.current[title] = height;
+    if (categories.every((one) => typeof measured.current[one.title] === 'number'))
+      setAll({ ...measured.current });
+  };
+  return { all, record };
+}
+
+/** Brings the category that was asked for into view. */
+function useScrollTo(
+  wanted: string | undefined,
+  categories: readonly Category[] = [],
+  heights: Heights | undefined,
+  scrollRef: SelectPortfolioProps['scrollRef'],
+) {
+  const done = useRef<string>(undefined);
+  useEffect(() => {
+    if (!wanted || !heights || done.current === wanted) return;
+    done.current = wanted;
+    const index = categories.findIndex(({ key }) => key === wanted);
+    const y = categories.slice(0, index).reduce((sum, { title }) => sum + (heights[title] ?? 0), 0);
+    scrollRef.current?.scrollTo({ y, animated: true });
+  }, [wanted, heights, categories, scrollRef]);
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  list: { paddingBottom: spacing.s16 },
+  strip: { marginTop: spacing.s4 },
+  tabs: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
+  risk: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
+  coachMark: { top: 76, left: spacing.s4 },
+  pointer: { top: -9, left: spacing.s6 },
+}));

@@ -1,0 +1,45 @@
+import { useTranslations } from '@/localisation/context';
+import { AppImage } from '@/ui/images/AppImage';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
+
+const testIds = addPackage({ RISK_RATING_CTA: 'risk_rating' });
+
+interface RiskProps {
+  /** Its risk is that of what the customer puts into it. */
+  isCustomPortfolio: boolean;
+  /** Explains the ratings */
+  onPress: () => void;
+  riskConfig?: CatalogueEntry['riskConfig'];
+}
+
+export function Risk({ isCustomPortfolio, onPress, riskConfig }: RiskProps) {
+  const styles = useStyles();
+  const { risk_text, varied_risk_text } = useTranslations().select_portfolio_card;
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      hitSlop={10}
+      showRipple={!isCustomPortfolio}
+      testID={testIds.RISK_RATING_CTA}
+      style={styles.chip}
+      onPress={onPress}
+    >
+      <ZUITextView upperCase variant="Label4-Wide" color="B03">
+        {isCustomPortfolio ? varied_risk_text : risk_text}
+      </ZUITextView>
+      {!isCustomPortfolio && riskConfig && (
+        <AppImage source={{ uri: riskConfig.imgUrl }} contentFit="contain" style={styles.rating} />
+      )}
+    </AnimatedRipple>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  chip: { alignSelf: 'flex-start', alignItems: 'flex-start' },
+  rating: { width: 28, height: 28, marginTop: spacing.s1 },
+}));

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { CustomPagination } from '@/ui/controls/CustomPagination';
+import { addPackage } from '@/ui/testIds';
+import { spacing } from '@/ui/theme/appTheme';
+import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
+
+import { CarouselItem, CarouselItemHeight, CarouselItemWidth } from './CarouselItem';
+
+export const testIds = addPackage({
+  CONTAINER: 'CONTAINER',
+  PAGINATION_CONTAINER: 'PAGINATION_CONTAINER',
+});
+
+const STEP = CarouselItemWidth + spacing.m;
+
+interface PortfolioCarouselProps {
+  portfolios: readonly CatalogueEntry[];
+  onPortfolioBrowse: (portfolio: CatalogueEntry) => void;
+  testID?: string;
+}
+
+/** Portfolios on pictures, one after another without an end. */
+export function PortfolioCarousel({
+  portfolios,
+  onPortfolioBrowse,
+  testID = testIds.CONTAINER,
+}: PortfolioCarouselProps) {
+  const list = useRef<FlatList<CatalogueEntry>>(null);
+  const [active, setActive] = useState(0);
+  const count = portfolios.length;
+  // The cards stand there three times, and the list is always moved back to those in the middle.
+  const copies = count > 1 ? [0, 1, 2] : [0];
+  const round = count * STEP;
+
+  const follow = (x: number) => {
+    setActive(Math.round(x / STEP) % count);
+    if (copies.length === 1) return;
+    if (x < round / 2) list.current?.scrollToOffset({ offset: x + round, animated: false });
+    else if (x > 1.5 * round + STEP)
+      list.current?.scrollToOffset({ offset: x - round, animated: false });
+  };
+  return (
+    <View testID={testID} style={{ paddingTop: spacing.m }}>
+      <FlatList
+        ref={list}
+        horizontal
+        data={copies.flatMap(() => portfolios)}
+        keyExtractor={({ portfolioType }, index) => `${portfolioType}${index}`}
+        getItemLayout={(_, index) => ({ index, length: STEP, offset: index * STEP })}
+        initialScrollIndex={copies.length > 1 ? count : 0}
+        initialNumToRender={copies.length * count}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={STEP}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        style={{ flexGrow: 0, height: CarouselItemHeight }}
+        renderItem={({ item, index }) => (
+          // Each is read out once.
+          <View aria-hidden={copies.length > 1 && Math.floor(index / count) !== 1}>
+            <CarouselItem data={item} onPortfolioBrowse={onPortfolioBrowse} />
+          </View>
+        )}
+      />
+      <View testID={testIds.PAGINATION_CONTAINER}>
+        <CustomPagination
+          activeDotIndex={active}
+          dotsLength={count}
+          containerStyle={
+            count > 1
+              ? { marginVertical: -15 }
+              : { marginTop: spacing.xs, marginBottom: spacing.xxxxs }
+          }
+        />
+      </View>
+    </View>
+  );
+}
