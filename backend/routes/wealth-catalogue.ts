@@ -17,6 +17,7 @@ import { flag, listOf, number, oneOf, optional, read, text } from '@backend/http
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { drawBanner } from '@backend/pages/banner';
+import { drawGround, drawRating } from '@backend/pages/catalogue';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
@@ -114,7 +115,21 @@ get('PORTFOLIO_CAROUSEL', ({ customer, path, web }): CarouselItem[] => {
     }));
 });
 
-service('web').get(
+const pictures = service('web');
+const drawing = (svg: string) =>
+  new Response(svg, {
+    headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+  });
+
+pictures.get('/catalogue/risk/{{rating}}', ({ path }) => drawing(drawRating(number(path.rating))), {
+  open: true,
+});
+
+pictures.get('/catalogue/ground/{{name}}', ({ path }) => drawing(drawGround(path.name)), {
+  open: true,
+});
+
+pictures.get(
   '/catalogue/{{key}}',
   ({ path, query }) => {
     const shelf = allShelves.find(({ key }) => key === path.key);
@@ -122,9 +137,7 @@ service('web').get(
     const [title, text] = [shelf.title, shelf.text].map(([english, chinese = english]) =>
       query.language === 'zh' ? chinese : english,
     );
-    return new Response(drawBanner(title ?? '', text ?? '', 'card'), {
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
-    });
+    return drawing(drawBanner(title ?? '', text ?? '', 'card'));
   },
   { open: true },
 );

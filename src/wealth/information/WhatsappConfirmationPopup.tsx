@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { type AnalyticsLabel, logAnalytics } from '@/services/analytics/logEvent';
@@ -58,25 +59,21 @@ export function WhatsappConfirmationPopup({
   };
   const text = whatsapp_modal.confirm_modal.redirecting_text;
   return (
-    <ZUIBottomSheet
-      isVisible={isVisible}
-      label={text}
-      showTitleBar={false}
-      testID={testID}
-      style={styles.sheet}
-    >
-      <ZUITextView variant="Body1-Reg" style={styles.text}>
-        {text}
-      </ZUITextView>
-      <Spinner color={colors.B01} size={40} />
-      <ZUITextButton upperCase textVariant="Label2-Wide" onPress={cancel}>
-        {general.dismiss_cta}
-      </ZUITextButton>
+    <ZUIBottomSheet isVisible={isVisible} label={text} showTitleBar={false} testID={testID}>
+      <View style={styles.content}>
+        <ZUITextView variant="Body1-Reg" style={styles.text}>
+          {text}
+        </ZUITextView>
+        <Spinner color={colors.B01} size={40} />
+        <ZUITextButton upperCase textVariant="Label2-Wide" onPress={cancel}>
+          {general.dismiss_cta}
+        </ZUITextButton>
+      </View>
     </ZUIBottomSheet>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  sheet: { alignItems: 'center', gap: spacing.s6, paddingVertical: spacing.s8 },
+  content: { alignItems: 'center', gap: spacing.s6, paddingVertical: spacing.s8 },
   text: { textAlign: 'center' },
 }));

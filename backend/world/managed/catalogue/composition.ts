@@ -72,6 +72,7 @@ const nameOfHolding = (symbol: string) =>
 
 export function etfRecord(
   world: World,
+  customer: Customer,
   symbol: string,
   web: (path: string) => string,
   share?: number,
@@ -93,10 +94,15 @@ export function etfRecord(
       classification: 'ETF',
       tags: [],
     },
-    pastPerformance: fundReturns(world, symbol),
+    pastPerformance: fundReturns(world, customer, symbol),
     percentageOfPortfolio: share,
-    docs: [{ title: 'Fact sheet', url: web(`/documents/fact-sheet-${symbol.toLowerCase()}.pdf`) }],
-    objective: `Follows an index: ${fund?.name ?? symbol}.`,
+    docs: [
+      {
+        title: say(customer, 'Fact sheet', '資料便覽'),
+        url: web(`/documents/fact-sheet-${symbol.toLowerCase()}.pdf`),
+      },
+    ],
+    objective: say(customer, 'Follows an index at a low cost.', '以低成本追蹤指數表現。'),
   };
 }
 
@@ -142,7 +148,9 @@ export function compositionOf(
       color: colors[index % colors.length] ?? '',
     }));
   const classes = classShares(mix);
-  const etfs = Object.entries(mix).map(([symbol, share]) => etfRecord(world, symbol, web, share));
+  const etfs = Object.entries(mix).map(([symbol, share]) =>
+    etfRecord(world, customer, symbol, web, share),
+  );
   const counts = {
     etfs: etfs.length,
     reits: etfs.filter(({ details }) => details?.assetClass === 'reits').length,

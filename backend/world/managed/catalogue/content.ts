@@ -78,7 +78,7 @@ function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<Cat
       defaultMaturityPeriod: rates.at(-1)?.[0],
     };
   }
-  const past = pastReturns(world, priceOfType(world, type));
+  const past = pastReturns(world, customer, priceOfType(world, type));
   const inYears = (metric: 'annualized return' | 'cumulative return') =>
     Number(past[metric]?.find(({ period }) => period === YEARS)?.returns ?? 0);
   const grown = Math.round(PRINCIPAL * (1 + inYears('cumulative return') / 100));
@@ -124,7 +124,7 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
     tags,
     tag: { ...(tag && { [tag]: true }), isSrsEnabled: srs !== undefined },
     topCarouselConfig: {
-      backgroundImgUrl: web(`/media/scene-${type.toLowerCase().replaceAll('_', '-')}.svg`),
+      backgroundImgUrl: web(`/catalogue/ground/${type}`),
       tags,
     },
     config: [
@@ -135,7 +135,7 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
     ],
     isPortfolioCreationDisabled: false,
     riskRating,
-    riskConfig: { imgUrl: web(`/media/risk-${riskRating}.svg`) },
+    riskConfig: { imgUrl: web(`/catalogue/risk/${riskRating}`) },
     updatedOn: updatedOn(world),
     ...figuresFor(shop, type),
   };
@@ -184,7 +184,7 @@ function riskRatingData(shop: Shop): RiskRatingData {
         rating,
         title: label ? t([label.english, label.chinese]) : '',
         description: t(text),
-        imgUrl: shop.web(`/media/risk-${rating}.svg`),
+        imgUrl: shop.web(`/catalogue/risk/${rating}`),
       };
     }),
   };

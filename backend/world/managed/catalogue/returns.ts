@@ -1,6 +1,8 @@
 import type { PortfolioType } from '@/constants/portfolios';
 import type { PastPerformance, PastReturn, PastReturns } from '@/wealth/catalogue/store/records';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
 import { fundPrice, unitPrice } from '@backend/world/managed/series';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -35,7 +37,7 @@ const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2));
 const YEARS = [15, 10, 8, 5, 3, 1];
 
 /** What it brought in over several years, and in each calendar year. */
-export function pastReturns(world: World, price: Price): PastReturns {
+export function pastReturns(world: World, customer: Customer, price: Price): PastReturns {
   const end = monthEnds(world, 0)[0] ?? 0;
   const thisYear = new Date(end * DAY).getUTCFullYear();
   const yearEnd = (year: number) => Date.UTC(year + 1, 0, 0) / DAY;
@@ -43,14 +45,14 @@ export function pastReturns(world: World, price: Price): PastReturns {
   const toDate: PastReturn = {
     period: 0,
     returns: percent(price(end) / price(Math.min(end, yearEnd(thisYear - 1)))),
-    displayText: 'Year to date',
+    displayText: say(customer, 'Year to date', '年初至今'),
     year: 'YTD',
   };
   const over = (returnsOf: (years: number) => number): PastReturn[] => [
     ...YEARS.map((years) => ({
       period: years,
       returns: returnsOf(years),
-      displayText: years === 1 ? '1 year' : `${years} years`,
+      displayText: say(customer, years === 1 ? '1 year' : `${years} years`, `${years} 年`),
       year: years === 1 ? 'Last 1 yr' : `Last ${years} yrs`,
     })),
     toDate,
@@ -67,8 +69,8 @@ export function pastReturns(world: World, price: Price): PastReturns {
 }
 
 /** Of each fund a list for the tables: the years, and the year so far. */
-export const fundReturns = (world: World, symbol: string): PastReturn[] =>
-  pastReturns(world, priceOfFund(world, symbol))['annualized return'] ?? [];
+export const fundReturns = (world: World, customer: Customer, symbol: string): PastReturn[] =>
+  pastReturns(world, customer, priceOfFund(world, symbol))['annualized return'] ?? [];
 
 const SHARE_OF_US = 0.7;
 
@@ -83,14 +85,17 @@ type Benchmark = keyof typeof benchmarks;
 
 export const benchmarkNames: Record<Benchmark, string> = benchmarks;
 
-export function benchmarkReturns(world: World): Record<Benchmark, Record<string, PastReturns>> {
+export function benchmarkReturns(
+  world: World,
+  customer: Customer,
+): Record<Benchmark, Record<string, PastReturns>> {
   const [american, other, property] = ['VOO', 'VEA', 'SRET'].map((one) => priceOfFund(world, one));
   const first = monthEnds(world, 0)[0] ?? 0;
   const relative = (price: Price | undefined, day: number) =>
     price ? price(day) / price(first) : 1;
   const worldIndex: Price = (day) =>
     SHARE_OF_US * relative(american, day) + (1 - SHARE_OF_US) * relative(other, day);
-  const of = (price: Price | undefined) => (price ? pastReturns(world, price) : {});
+  const of = (price: Price | undefined) => (price ? pastReturns(world, customer, price) : {});
   return {
     'S&P': { [benchmarks['S&P']]: of(american) },
     SP: { [benchmarks.SP]: of(american) },

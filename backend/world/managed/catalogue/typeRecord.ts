@@ -157,7 +157,7 @@ export function typeRecord(
     updateDate: { LAST_PORTFOLIO_NUMBERS_UPDATE_DATE: updatedOn(world) },
     pastPerformance: {
       ovra: forRisks((risk) => ({
-        ...pastReturns(world, priceOfType(world, type, risk)),
+        ...pastReturns(world, customer, priceOfType(world, type, risk)),
         ...(dividends && {
           'calendar year dividend': dividends.map(({ year, returns }, index) => ({
             period: index + 1,
@@ -167,9 +167,9 @@ export function typeRecord(
           })),
         }),
       })),
-      ...benchmarkReturns(world),
+      ...benchmarkReturns(world, customer),
       'past-performance': Object.fromEntries(
-        Object.keys(mix).map((symbol) => [symbol, fundReturns(world, symbol)]),
+        Object.keys(mix).map((symbol) => [symbol, fundReturns(world, customer, symbol)]),
       ),
     },
     benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
@@ -197,9 +197,11 @@ export function customRecord(
     pastPerformance: {
       ...record.pastPerformance,
       'past-performance': Object.fromEntries(
-        selectableFunds.map((symbol) => [symbol, fundReturns(world, symbol)]),
+        selectableFunds.map((symbol) => [symbol, fundReturns(world, customer, symbol)]),
       ),
     },
-    etfComposition: { etfs: selectableFunds.map((symbol) => etfRecord(world, symbol, web)) },
+    etfComposition: {
+      etfs: selectableFunds.map((symbol) => etfRecord(world, customer, symbol, web)),
+    },
   };
 }

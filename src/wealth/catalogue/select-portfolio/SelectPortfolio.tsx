@@ -112,7 +112,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
               />
             )}
           />
-          {isNewCategoryEnabled && (
+          {isNewCategoryEnabled && wanted === undefined && (
             <NewCategoryCoachMark
               containerStyle={styles.coachMark}
               coachMarkPointerStyle={styles.pointer}

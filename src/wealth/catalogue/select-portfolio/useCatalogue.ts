@@ -75,7 +75,14 @@ export function useCatalogue(params: CatalogueParams, resetToLastOffset?: () => 
   const { isHK } = useProductAndCountry();
   const hasFailed = useAppSelector(getHasContentFailed);
   const metaData = { wealthProductType: lineOf(params) };
-  const content = useFetchPortfolioContentData(1, metaData, undefined, !params.loadPartial);
+  const content = useFetchPortfolioContentData(
+    1,
+    metaData,
+    undefined,
+    !params.loadPartial,
+    // Its list has a carousel of its own.
+    isHK,
+  );
   const wanted = content ? findWanted(content.data, params)?.key : undefined;
 
   // What was opened by hand counts until a link asks for something else.

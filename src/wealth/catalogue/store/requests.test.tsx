@@ -1,6 +1,7 @@
 import { MetaFlags } from '@/constants/flags';
 import type { PortfolioType } from '@/constants/portfolios';
 import { setAccountConfig } from '@/store/user/slice';
+import type { AppThunk } from '@/store/types';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
@@ -43,15 +44,14 @@ test.each<[PortfolioType, Partial<Record<MetaFlags, boolean>>, string[]]>([
 
 test('a type is fetched once, and again for a portfolio; a custom mix each time', async () => {
   const { backend, store, settled } = await open();
-  const count = async (...calls: Parameters<typeof store.dispatch>[0][]) => {
-    calls.forEach((call) => store.dispatch(call));
+  const count = async (thunk: AppThunk) => {
+    store.dispatch(thunk);
     await settled();
-    return backend.requests().length;
+    return backend.requests().filter(({ endpoint }) => endpoint.startsWith('PORTFOLIOS_')).length;
   };
   expect(await count(fetchPortfoliosData('REIT'))).toBe(1);
   expect(await count(fetchPortfoliosData('REIT'))).toBe(0);
-  const [own] = backend.customer('mei').portfolios;
-  expect(await count(fetchPortfoliosData('REIT', own?.id))).toBe(1);
+  expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(20);

@@ -22,7 +22,7 @@ jest.mock('@/services/storage/keyValueStorage', () => ({ keyValueStorage: {} }))
 
 const stateWith = (catalogue: object, portfolios: object[] = []) =>
   ({
-    appReducer: { appCountry: 'sg', appLanguage: 'EN' },
+    appReducer: { appCountry: 'sg', appLanguage: 'en' },
     initReducer: {
       data: { ovraCountryCodes: { us: { country: 'United States' } } },
       assetClassData: { assetColors: { bonds: 'gold' }, assetTexts: { bonds: 'Bonds' } },

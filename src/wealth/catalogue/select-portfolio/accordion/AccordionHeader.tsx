@@ -87,7 +87,7 @@ export function AccordionHeader({
           </View>
         )}
       </View>
-      {!isOpened && <View style={[styles.divider, { width }]} />}
+      {!isOpened && <View style={[styles.divider, isNewDesign && styles.newDivider, { width }]} />}
     </View>
   );
 }
@@ -126,5 +126,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   logos: { flexDirection: 'row', gap: spacing.s2 },
   logo: { marginTop: spacing.s2 },
   picture: { height: LOGO_HEIGHT, marginTop: spacing.s1 / 2 },
+  // From one edge of the screen to the other
   divider: { height: 0.5, marginLeft: -spacing.s6, backgroundColor: colors.B04 },
+  newDivider: { marginLeft: -spacing.s4 },
 }));

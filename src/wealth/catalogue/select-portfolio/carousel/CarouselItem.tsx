@@ -5,7 +5,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { spacing as legacySpacing } from '@/ui/theme/appTheme';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { lightTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { Figure, useFigures } from '@/wealth/catalogue/select-portfolio/Figure';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
@@ -41,7 +41,7 @@ export function CarouselItem({ data, onPortfolioBrowse }: CarouselItemProps) {
     >
       <AppImageBackground
         source={{ uri: topCarouselConfig?.backgroundImgUrl }}
-        contentFit="fill"
+        contentFit="cover"
         testID={testIds.CONTAINER}
         style={styles.card}
       >
@@ -52,27 +52,30 @@ export function CarouselItem({ data, onPortfolioBrowse }: CarouselItemProps) {
             </ZUITextView>
           </View>
         )}
-        <View style={styles.column}>
-          <View style={styles.text}>
-            <ZUITextView variant="Label1-Wide" color="W01" testID={testIds.TITLE}>
-              {cardTitle}
-            </ZUITextView>
-            <ZUITextView
-              variant="Body2-Reg"
-              color="W01"
-              numberOfLines={3}
-              testID={testIds.DESCRIPTION}
-              style={styles.description}
-            >
-              {description}
-            </ZUITextView>
+        {/* The picture is dark in both themes. */}
+        <ThemeProvider theme={lightTheme}>
+          <View style={styles.column}>
+            <View style={styles.text}>
+              <ZUITextView variant="Label1-Wide" color="W01" testID={testIds.TITLE}>
+                {cardTitle}
+              </ZUITextView>
+              <ZUITextView
+                variant="Body2-Reg"
+                color="W01"
+                numberOfLines={3}
+                testID={testIds.DESCRIPTION}
+                style={styles.description}
+              >
+                {description}
+              </ZUITextView>
+            </View>
+            <View style={styles.figures}>
+              {figures.map((figure) => (
+                <Figure key={figure.label} figure={figure} colors={['W01', 'W01']} />
+              ))}
+            </View>
           </View>
-          <View style={styles.figures}>
-            {figures.map((figure) => (
-              <Figure key={figure.label} figure={figure} colors={['W01', 'W01']} />
-            ))}
-          </View>
-        </View>
+        </ThemeProvider>
       </AppImageBackground>
     </AnimatedRipple>
   );

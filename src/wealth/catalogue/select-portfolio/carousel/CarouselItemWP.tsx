@@ -41,7 +41,9 @@ export function CarouselItemWP({ data, setParams }: CarouselItemWPProps) {
     logAnalytics(CAROUSEL_EVENTS.cardClick(String(data.id)));
     const url = isOnboarded ? data.appPostOnboardingDeeplink : data.appOnboardingDeeplink;
     if (!url) return;
-    if (url.startsWith(OWN_LIST)) setParams?.(getAllUrlParams(url));
+    // Whatever follows a second question mark isn't meant for the list.
+    if (url.startsWith(OWN_LIST))
+      setParams?.(getAllUrlParams(url.split('?').slice(0, 2).join('?')));
     else DeepLinkService.setDeepLinkData({ url, isAuthPath: true });
   };
   return (
@@ -55,7 +57,7 @@ export function CarouselItemWP({ data, setParams }: CarouselItemWPProps) {
     >
       <AppImage
         source={{ uri: data.appThumbnailUrl }}
-        contentFit="fill"
+        contentFit="cover"
         testID={testIds.CONTAINER}
         style={styles.card}
       />

@@ -62,36 +62,38 @@ function Card({
         {title}
       </ZUITextView>
       <ZUITextView color="B03">{description}</ZUITextView>
-      <View style={styles.figures}>
-        {showRiskTooltip && riskConfig && (
-          <View style={styles.risk}>
-            <View style={styles.rating}>
-              <AppImage
-                source={{ uri: riskConfig.imgUrl }}
-                contentFit="contain"
-                style={styles.picture}
-              />
-              <ToolTipButton
-                aria-label={`${texts.risk_text}: ${title}`}
-                iconColor="B07"
-                onPress={() => setExplained(!isExplained)}
-              />
+      {(showRiskTooltip || showPastReturnPercent) && (
+        <View style={styles.figures}>
+          {showRiskTooltip && riskConfig && (
+            <View style={styles.risk}>
+              <View style={styles.rating}>
+                <AppImage
+                  source={{ uri: riskConfig.imgUrl }}
+                  contentFit="contain"
+                  style={styles.picture}
+                />
+                <ToolTipButton
+                  aria-label={`${texts.risk_text}: ${title}`}
+                  iconColor="B07"
+                  onPress={() => setExplained(!isExplained)}
+                />
+              </View>
+              <ZUITextView variant="Caption1-Reg" color="B03">
+                {isExplained && riskText ? riskText : texts.risk_text}
+              </ZUITextView>
             </View>
-            <ZUITextView variant="Caption1-Reg" color="B03">
-              {isExplained && riskText ? riskText : texts.risk_text}
-            </ZUITextView>
-          </View>
-        )}
-        {showPastReturnPercent &&
-          figures.map((figure) => (
-            <Figure
-              key={figure.label}
-              figure={figure}
-              variants={['Sub3-Semi', 'Caption1-Reg']}
-              style={styles.figure}
-            />
-          ))}
-      </View>
+          )}
+          {showPastReturnPercent &&
+            figures.map((figure) => (
+              <Figure
+                key={figure.label}
+                figure={figure}
+                variants={['Sub3-Semi', 'Caption1-Reg']}
+                style={styles.figure}
+              />
+            ))}
+        </View>
+      )}
       <View style={styles.buttons}>
         {showBrowse && (
           <ZelButton

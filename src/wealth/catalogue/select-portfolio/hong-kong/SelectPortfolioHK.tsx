@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
@@ -11,7 +11,6 @@ import {
   CatalogueError,
   CatalogueSkeleton,
 } from '@/wealth/catalogue/select-portfolio/CatalogueStates';
-import { PortfolioStrip } from '@/wealth/catalogue/select-portfolio/PortfolioStrip';
 import type { SelectPortfolioProps } from '@/wealth/catalogue/select-portfolio/SelectPortfolio';
 import {
   type CatalogueParams,
@@ -35,7 +34,6 @@ const FEATURED = [
 /** The catalogue of Hong Kong, where managed portfolios and cash stand in one list. */
 export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
   const { isDark } = useTheme();
-  const navigation = useNavigation();
   const { params = {} } = useRoute<RouteProp<Record<string, CatalogueParams | undefined>>>();
   const { invest_cta } = useTranslations().select_portfolio_card;
   const { content, hasFailed, retry, open, toggle } = useCatalogue(params, resetToLastOffset);
@@ -62,7 +60,6 @@ export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
         portfolios={getSortedCarouselItems(content.data, FEATURED)}
         onPortfolioBrowse={handlers.onBrowse}
       />
-      <PortfolioStrip setParams={(next) => navigation.setParams(next)} />
       <AccordionSections
         categories={content.data}
         open={open}
