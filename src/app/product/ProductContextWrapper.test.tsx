@@ -43,6 +43,18 @@ test('a product is needed as long as one of its screens is there', async () => {
   });
 });
 
+test('a screen that takes the place of the last one keeps the product ready', async () => {
+  const { store, show } = await open(ACTIVE_TRADING);
+  act(() => void store.dispatch(setIsTradeInitialised(true)));
+  const isReady = () => store.getState().userReducer.isTradeInitialised;
+  show('Details');
+  await act(async () => {});
+  expect(isReady()).toBe(true);
+  show();
+  await act(async () => {});
+  expect(isReady()).toBe(false);
+});
+
 test('a screen that waits shows a loader until its product is there', async () => {
   const { store } = await open(ACTIVE_TRADING, { waitForInit: true });
   const loaders = () => store.getState().uiReducer.loaderIDs.length;

@@ -42,7 +42,8 @@ export function useInitialiseProductContext(product?: ProductEnum): boolean {
     if (initialise) dispatch(initialise(true));
     return () => {
       if (product) decrementProductScreen(product);
-      dispatch(deleteProductContextIfUnnecessary());
+      // A screen that takes this one's place counts itself first.
+      queueMicrotask(() => dispatch(deleteProductContextIfUnnecessary()));
       logger.log(`useInitialiseProductContext: Unmounting ... ${product}`);
     };
   }, [product, dispatch]);

@@ -44,7 +44,7 @@ function effectiveBlacklist(
   type?: CountryListType,
 ): string[] {
   const list = blacklistOf(data, type) ?? NO_CODES;
-  if (!type || product !== ProductEnum.ACTIVE_TRADING) return list;
+  if (product !== ProductEnum.ACTIVE_TRADING) return list;
   return [
     ...list,
     ...(data.tradeBlackListedCountryCodes ?? NO_CODES),

@@ -6,6 +6,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { Loader } from '@/ui/feedback/Loader';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -38,7 +39,11 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
   return (
     <Tabs.Navigator
       screenOptions={options}
-      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+      screenLayout={({ children }) => (
+        <ErrorBoundaryWrapper>
+          <Suspense fallback={<Loader />}>{children}</Suspense>
+        </ErrorBoundaryWrapper>
+      )}
       backBehavior="firstRoute"
     >
       {tabs.map(({ route, label, testID, icon, screen, hasOwnTabBar, onPress }) => (

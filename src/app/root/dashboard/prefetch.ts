@@ -24,7 +24,12 @@ import {
   getIsManagedInitialised,
   getIsWealthInitialised,
 } from '@/store/user/selectors';
-import { setIsCashInitialised, setIsManagedInitialised } from '@/store/user/slice';
+import {
+  setCashInitialise,
+  setIsCashInitialised,
+  setIsManagedInitialised,
+  setManagedInitialise,
+} from '@/store/user/slice';
 
 // What the home's screens load while they open. Other features bring their steps with their screens.
 
@@ -47,12 +52,14 @@ const groups = {
     pageType: ProductPageType.CASH_MANAGEMENT,
     isReady: getIsCashInitialised,
     setReady: setIsCashInitialised,
+    setInitialise: setCashInitialise,
     setTriggered: setCashPortfoliosInfoTriggered,
   },
   [ProductEnum.MANAGED]: {
     pageType: ProductPageType.MANAGED_PORTFOLIOS,
     isReady: getIsManagedInitialised,
     setReady: setIsManagedInitialised,
+    setInitialise: setManagedInitialise,
     setTriggered: setManagedPortfoliosInfoTriggered,
   },
 };
@@ -61,10 +68,13 @@ const fetchWealthHomeData =
   (product: keyof typeof groups): PrefetchStep =>
   (dispatch) => {
     const state = getStore().getState();
-    const { pageType, isReady, setReady, setTriggered } = groups[product];
+    const { pageType, isReady, setReady, setInitialise, setTriggered } = groups[product];
     if (isReady(state) || !getIsKycFlowCompleted(state)) return;
-    dispatch(setTriggered());
+    dispatch(setTriggered(true));
     const giveUp = () => {
+      // The product's next screen asks for it again.
+      dispatch(setInitialise(false));
+      dispatch(setTriggered(false));
       resetToErrorFallbackScreen();
       captureMessage(
         'Redirecting to page not found due to account portfolios fetch failure',
@@ -76,7 +86,8 @@ const fetchWealthHomeData =
       fetchAccountPortfolios(
         () => dispatch(setReady(true)),
         giveUp,
-        { showLoader: false },
+        // Whose session has ended sees the login.
+        { showLoader: false, onAuthFailure: () => {} },
         pageType,
       ),
     );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { brNavigate } from '@/app/links/brNavigate';
 import { BANNER_DURATION } from '@/constants/limits';
 import { NotificationType } from '@/constants/notifications';
 import { AnnouncementFilled } from '@/forms-charts/icons/AnnouncementFilled';
@@ -37,14 +38,17 @@ export function ActNotificationBanner() {
   }, [notification, dispatch]);
   if (!notification) return null;
 
-  const { type, title, message } = notification;
+  const { type, title, message, link } = notification;
   const { Icon, color } = look(type);
   return (
     <AnimatedRipple
       role="button"
       aria-label={undefined}
       aria-live="polite"
-      onPress={() => dispatch(setAtNotificatonBanner())}
+      onPress={() => {
+        dispatch(setAtNotificatonBanner());
+        brNavigate(link);
+      }}
       style={[styles.banner, { paddingTop: top + 12 }]}
     >
       <Icon width={24} color={colors[color]} />

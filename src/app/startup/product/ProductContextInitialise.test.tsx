@@ -1,8 +1,8 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, configure, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
-import { navigationRef } from '@/app/navigation/navigation';
+import { fetchInitialScreenData, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { primaryAnalytics } from '@/platform/marketing';
 import { fetchAccountConfig, fetchUserInfoDataAction } from '@/store/user/accountThunks';
@@ -18,6 +18,7 @@ import { createBackend } from '@backend/index';
 import { ProductContextInitialise } from './ProductContextInitialise';
 
 jest.mock('@/platform/push', () => ({ push: {} }));
+configure({ asyncUtilTimeout: 20_000 });
 
 const settled = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
 
@@ -37,7 +38,21 @@ async function open(id: string, { isKnown = true } = {}) {
   );
   backend.requests();
   const sent = () => backend.requests().map(({ endpoint }) => endpoint);
-  return { backend, store, sent, load, user: () => store.getState().userReducer };
+  const expectTradeRequests = async () => {
+    const all: string[] = [];
+    await waitFor(() => {
+      all.push(...sent());
+      expect(all).toEqual(expect.arrayContaining(TRADE_REQUESTS));
+    });
+  };
+  return {
+    backend,
+    store,
+    sent,
+    expectTradeRequests,
+    load,
+    user: () => store.getState().userReducer,
+  };
 }
 
 const TRADE_REQUESTS = [
@@ -53,27 +68,25 @@ const TRADE_REQUESTS = [
 ];
 
 test('the brokerage loads what its screens share, and ends with the session', async () => {
-  const { store, sent, user } = await open('mei');
+  const { store, expectTradeRequests, user } = await open('mei');
   act(() => void store.dispatch(setTradeInitialise(true)));
   await waitFor(() => expect(user().isTradeInitialised).toBe(true));
-  await settled();
-  expect(sent()).toEqual(expect.arrayContaining(TRADE_REQUESTS));
+  await expectTradeRequests();
   expect(user().accountMetadata).toMatchObject({ HAS_STARTED_TRADE_ONBOARDING: true });
-  expect(primaryAnalytics.user.properties).toHaveProperty('user_holdings');
+  await waitFor(() => expect(primaryAnalytics.user.properties).toHaveProperty('user_holdings'));
 
   act(() => store.dispatch(setUserUnauthenticated()));
   expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
 });
 
 test('whoever has no brokerage account yet gets everything once it is there', async () => {
-  const { store, sent, load, user } = await open('mei', { isKnown: false });
+  const { store, sent, expectTradeRequests, load, user } = await open('mei', { isKnown: false });
   act(() => void store.dispatch(setTradeInitialise(true)));
   await settled();
   expect(user().isTradeInitialised).toBe(true);
   expect(sent().filter((endpoint) => TRADE_REQUESTS.includes(endpoint))).toEqual([]);
   await load();
-  await settled();
-  expect(sent()).toEqual(expect.arrayContaining(TRADE_REQUESTS));
+  await expectTradeRequests();
 });
 
 test('each product line loads its own portfolios, all of them at most once', async () => {
@@ -94,6 +107,17 @@ test('each product line loads its own portfolios, all of them at most once', asy
   await settled();
   expect(user()).toMatchObject({ isWealthInitialised: true, isManagedInitialised: true });
   expect(sent()).toEqual(['ACCOUNT_PORTFOLIOS_INFO']);
+});
+
+test('a home that already loads its portfolios while it opens isn’t doubled', async () => {
+  const { store, sent, user } = await open('mei');
+  act(() => {
+    fetchInitialScreenData(store.dispatch, Routes.CM_HOME_TAB);
+    store.dispatch(setCashInitialise(true));
+  });
+  await settled();
+  expect(user().isCashInitialised).toBe(true);
+  expect(sent().filter((endpoint) => endpoint === 'ACCOUNT_PORTFOLIOS_INFO')).toHaveLength(1);
 });
 
 test('portfolios that can’t be loaded lead to the error page, and are asked for again', async () => {

@@ -20,8 +20,8 @@ export function useTradeNotifications() {
 
   const announce = useEffectEvent(() => {
     if (!unread || getLocalDateTime(unread.dateTimeUTC).isBefore(openedAt)) return;
-    const { type, title, body } = unread;
-    dispatch(setAtNotificatonBanner({ type, title, message: body }));
+    const { type, title, body, link } = unread;
+    dispatch(setAtNotificatonBanner({ type, title, message: body, link }));
   });
   const id = unread?.refId;
   useEffect(() => announce(), [id]);

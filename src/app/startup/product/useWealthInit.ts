@@ -8,7 +8,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getIsAccountInfoFetched,
   getIsCashPortfoliosInfoFetched,
+  getIsCashPortfoliosInfoTriggered,
   getIsManagedPortfoliosInfoFetched,
+  getIsManagedPortfoliosInfoTriggered,
   getIsPortfoliosInfoFetched,
 } from '@/store/ui/selectors';
 import { fetchAccountInfo, fetchAccountPortfolios } from '@/store/user/accountThunks';
@@ -58,6 +60,8 @@ export function useWealthInit({
   const isEverythingFetched = useAppSelector(getIsPortfoliosInfoFetched);
   const isManagedFetched = useAppSelector(getIsManagedPortfoliosInfoFetched);
   const isCashFetched = useAppSelector(getIsCashPortfoliosInfoFetched);
+  const isManagedTriggered = useAppSelector(getIsManagedPortfoliosInfoTriggered);
+  const isCashTriggered = useAppSelector(getIsCashPortfoliosInfoTriggered);
 
   useEffect(() => {
     if (!isAccountInfoFetched) dispatch(fetchAccountInfo(undefined, { showLoader: false }));
@@ -74,8 +78,8 @@ export function useWealthInit({
   }, [isAnyNeeded, dispatch]);
 
   const isWealthMissing = shouldInitialiseWealth && !isEverythingFetched;
-  const isManagedMissing = shouldInitialiseManaged && !isManagedFetched;
-  const isCashMissing = shouldInitialiseCash && !isCashFetched;
+  const isManagedMissing = shouldInitialiseManaged && !isManagedFetched && !isManagedTriggered;
+  const isCashMissing = shouldInitialiseCash && !isCashFetched && !isCashTriggered;
   usePortfolios(isWealthMissing, setWealthInitialise);
   // Both groups come with the whole.
   usePortfolios(
