@@ -1,20 +1,7 @@
-import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
-import { SVGExt } from '@/forms-charts/icons/SVGExt';
-
-const createFlag = (field: string, drawing: ReactNode): IconComponent =>
-  function Flag({ color: _, ...rest }) {
-    return (
-      <SVGExt width={20} height={20} viewBox="0 0 20 20" {...rest}>
-        <Circle cx={10} cy={10} r={10} fill={field} />
-        {drawing}
-        {/* Keeps white fields visible on white. */}
-        <Circle cx={10} cy={10} r={9.75} stroke="#0B1F3D" strokeOpacity={0.3} strokeWidth={0.5} />
-      </SVGExt>
-    );
-  };
+import { createRoundFlag } from '@/forms-charts/icons/createRoundFlag';
 
 /** The large one under the cross, then those of the south. */
 const stars = [
@@ -29,7 +16,7 @@ const petals = [0, 72, 144, 216, 288];
 
 /** The flags of the regions by the names of their pictures. */
 export const REGION_FLAGS: Record<string, IconComponent> = {
-  sg_flag_circular: createFlag(
+  sg_flag_circular: createRoundFlag(
     '#FFFFFF',
     <>
       <Path d="M0 10a10 10 0 0 1 20 0z" fill="#EE2536" />
@@ -46,7 +33,7 @@ export const REGION_FLAGS: Record<string, IconComponent> = {
       ))}
     </>,
   ),
-  hk_flag_circular: createFlag(
+  hk_flag_circular: createRoundFlag(
     '#DE2910',
     petals.map((angle) => (
       <Path
@@ -57,7 +44,7 @@ export const REGION_FLAGS: Record<string, IconComponent> = {
       />
     )),
   ),
-  au_flag_circular: createFlag(
+  au_flag_circular: createRoundFlag(
     '#012169',
     <>
       <Path d="M2.93 2.93L10 10M10 1.5L1.5 10" stroke="#FFFFFF" strokeWidth={1.6} />

@@ -86,7 +86,13 @@ export const authRequests = {
     }),
 
   logout: (accessToken: string, data: unknown, url: string) =>
-    settle(client.post<unknown>(url, data, stamped(bearer(accessToken))), 'Logout api failed'),
+    settle(
+      client.post<unknown>(url, data, {
+        ...stamped(bearer(accessToken)),
+        timeout: API_REQUEST_TIMEOUT,
+      }),
+      'Logout api failed',
+    ),
 
   /** A code for a customer who is logged in. */
   authGenerateOtp: (data: object, accessToken: string, url: string) =>
