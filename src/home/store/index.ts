@@ -1,2 +1,0 @@
-export * from './selectors';
-export * from './slice';
