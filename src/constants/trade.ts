@@ -26,6 +26,14 @@ export type SortOrderEnum = ValueOf<typeof SortOrderEnum>;
 export const AllFilterEnum = { ALL: 'ALL' } as const;
 export type AllFilterEnum = ValueOf<typeof AllFilterEnum>;
 
+/** When a price was made, by its market's hours. */
+export const TimestampMarketStatusEnum = {
+  PRE_MARKET_HOURS: 'PRE_MARKET_HOURS',
+  AFTER_HOURS: 'AFTER_HOURS',
+  MARKET_HOURS: 'MARKET_HOURS',
+} as const;
+export type TimestampMarketStatusEnum = ValueOf<typeof TimestampMarketStatusEnum>;
+
 /** Zone label after a market's closing time, the same all year; crypto never closes. */
 export const TIMEZONE: Partial<Record<ExchangeEnum, string>> = {
   US: 'EDT',
