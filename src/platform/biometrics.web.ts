@@ -1,7 +1,7 @@
+import { askInPage } from './askInPage';
 import { type Biometrics, BiometryTypes } from './biometrics.types';
 import { deviceKey } from './deviceKey';
 
-// A browser's key signs without asking, so there is nothing to ask for here either.
 export const biometrics: Biometrics = {
   getSensor: async () => {
     const available = await deviceKey.available();
@@ -11,5 +11,5 @@ export const biometrics: Biometrics = {
       secure: available,
     };
   },
-  confirm: () => Promise.resolve({ success: true }),
+  confirm: async (prompt, cancel) => ({ success: await askInPage(prompt, cancel) }),
 };

@@ -1,14 +1,13 @@
+import { dialogStyle } from './pageDialog';
 import type { OpenSupportChat } from './supportChat.types';
 
 const style = {
+  ...dialogStyle,
   width: 'min(390px, calc(100vw - 32px))',
   height: 'min(640px, calc(100vh - 32px))',
-  boxSizing: 'border-box',
   padding: '0',
-  border: '0',
-  borderRadius: '16px',
-  colorScheme: 'light dark',
-  fontFamily: 'Montserrat-Regular, sans-serif',
+  // As the page in it.
+  colorScheme: 'light',
 };
 const closeStyle = {
   font: 'inherit',
@@ -30,6 +29,7 @@ export const openSupportChat: OpenSupportChat = (url, closeLabel) => {
   const page = document.createElement('iframe');
   page.src = url;
   page.title = 'Support';
+  panel.setAttribute('aria-label', page.title);
   Object.assign(panel.style, style);
   Object.assign(close.style, closeStyle);
   Object.assign(page.style, {

@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useState } from 'react';
 
+import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
@@ -72,7 +73,11 @@ export function RootScreens() {
           contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
           orientation: 'portrait',
         }}
-        screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <ErrorBoundaryWrapper>
+            <Suspense fallback={<Loader />}>{children}</Suspense>
+          </ErrorBoundaryWrapper>
+        )}
       >
         {visible.map(([name, { screen, initialParams }]) => (
           <Stack.Screen

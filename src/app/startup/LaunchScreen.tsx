@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { getInitDetails } from '@/app/init/getInitDetails';
 import { fetchRemoteStrings } from '@/app/init/remoteStrings';
@@ -11,7 +12,9 @@ import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { startTransaction } from '@/services/tracing';
 import { useAppDispatch } from '@/store/hooks';
 import { resetUIReducer } from '@/store/ui/slice';
+import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { deviceUtils } from '@/ui/theme/device';
+import { darkTheme, ThemeProvider } from '@/ui/theme/useTheme';
 
 import { askForNotifications, getTrackingStatus, requestTrackingPermission } from './permissions';
 import { SplashComponent } from './SplashComponent';
@@ -78,5 +81,18 @@ export function LaunchScreen() {
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
-  return <SplashComponent loading={!hasFailed} showRetry={hasFailed} onRetry={retry} />;
+  return (
+    <>
+      <SplashComponent loading={!hasFailed} showRetry={hasFailed} onRetry={retry} />
+      <View pointerEvents="box-none" style={styles.devMenu}>
+        <ThemeProvider theme={darkTheme}>
+          <DevMenuButton />
+        </ThemeProvider>
+      </View>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  devMenu: { position: 'absolute', bottom: 30, width: '100%', alignItems: 'center' },
+});

@@ -30,7 +30,13 @@ test('a second prompt is refused while the first is open, the third opens again'
 
 test.each([
   ['the server can’t be asked', 'INIT', 'INITIAL_DEVICE_ENROLL_FAILURE', 'initialiazation_failed'],
-  ['the customer says no', 'PROMPT', 'NO_SUCCESS_CREATING_SIG', 'cancelled_with_skip'],
+  ['the customer says no', 'USER_CANCELED', 'NO_SUCCESS_CREATING_SIG', 'cancelled_with_skip'],
+  [
+    'the sensor is locked',
+    'BIOMETRIC_LOCKOUT',
+    'NO_SUCCESS_CREATING_SIG',
+    'creating_sign_resolved_error Too many attempts',
+  ],
   // The mocked key signs nothing that the server would take.
   ['the server refuses', 'FINISH', 'FINISH_FAILURE', 'finish_device_enrollment_failed'],
 ])(
@@ -39,7 +45,12 @@ test.each([
     const backend = createBackend();
     const { store } = await signIn(backend, 'mei');
     if (at === 'INIT') backend.faults.next('INITIATINGDEVICESENROLLMENT', { status: 500 });
-    if (at === 'PROMPT') jest.mocked(signWithOptions).mockResolvedValueOnce({ success: false });
+    if (/^(USER|BIOMETRIC)_/.test(at))
+      jest.mocked(signWithOptions).mockResolvedValueOnce({
+        success: false,
+        errorCode: at,
+        error: 'Too many attempts',
+      });
     const events: string[] = [];
     const stop = BiometricsService.addEventListener(ENROLLMENT, (event) => events.push(event));
     await BiometricsService.initiate(prompt);

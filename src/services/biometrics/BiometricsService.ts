@@ -119,13 +119,17 @@ class Service {
 
   async createSignatureManually({
     promptMessage,
+    cancelButtonText,
     payload,
   }: SignatureOptions): Promise<SignatureResult> {
     endTransaction(SENTRY_TRANSACTIONS.BIOMETRIC_LOGIN);
-    const signature = await deviceKey.sign(payload, promptMessage);
-    return signature
-      ? { success: true, signature }
-      : { success: false, error: createSignatureErrors.userCancellation };
+    const { signature, isCancelled, error } = await deviceKey.sign(
+      payload,
+      promptMessage,
+      cancelButtonText,
+    );
+    if (signature) return { success: true, signature };
+    return { success: false, error: isCancelled ? createSignatureErrors.userCancellation : error };
   }
 
   simplePrompt({ promptMessage, cancelButtonText }: PromptOptions) {

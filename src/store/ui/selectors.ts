@@ -51,6 +51,11 @@ export const getIsCashPortfoliosInfoFetched = (state: RootState) =>
   meta(state).cashPortfoliosInfoFetched;
 export const getIsManagedPortfoliosInfoFetched = (state: RootState) =>
   meta(state).managedPortfoliosInfoFetched;
+/** Opening a home already asked for its portfolios. */
+export const getIsCashPortfoliosInfoTriggered = (state: RootState) =>
+  meta(state).cashPortfoliosInfoTriggered;
+export const getIsManagedPortfoliosInfoTriggered = (state: RootState) =>
+  meta(state).managedPortfoliosInfoTriggered;
 export const getIsAccountInfoFetched = (state: RootState) => meta(state).accountInfoFetched;
 export const getIsClientInfoFetched = (state: RootState) => meta(state).clientInfoFetched;
 export const getIsKycDetailsFetched = (state: RootState) => meta(state).kycDetailsFetched;

@@ -19,6 +19,8 @@ export interface TradeNotification {
   type: NotificationType;
   title: string;
   message?: string;
+  /** What a press opens. */
+  link?: string;
 }
 
 export const ID = 'uiReducer';
@@ -185,8 +187,8 @@ const slice = createSlice({
     setAnnouncementPopupStatus: flag('announcementPopupStatus'),
     setCaptchaRequested: flag('isCaptchaRequested'),
 
-    setCashPortfoliosInfoTriggered: fetchFlag('cashPortfoliosInfoTriggered'),
-    setManagedPortfoliosInfoTriggered: fetchFlag('managedPortfoliosInfoTriggered'),
+    setCashPortfoliosInfoTriggered: givenFetchFlag('cashPortfoliosInfoTriggered'),
+    setManagedPortfoliosInfoTriggered: givenFetchFlag('managedPortfoliosInfoTriggered'),
     fetchPortfoliosInfoCompleted: (
       { fetchMeta },
       { payload }: PayloadAction<{ pageType?: ProductPageType } | undefined>,

@@ -83,7 +83,10 @@ export function TabView<Route extends TabRoute>({
   const position = useSharedValue(index);
   /** Set while the pages follow the bar: they jump, the position slides. */
   const isJumping = useSharedValue(false);
-  /** Another screen covers it. Browsers then forget where the pages stood, and tell so as if they had been swiped. */
+  /**
+   * Another screen covers it, or did. Browsers then forget where the pages stood and tell so as if they had been
+   * swiped; what they say counts again once the pages are back in their place.
+   */
   const isCovered = useSharedValue(false);
 
   const [seen, setSeen] = useState<ReadonlySet<string>>(new Set());
@@ -111,9 +114,11 @@ export function TabView<Route extends TabRoute>({
     onIndexChange(page);
   };
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    const page = Math.round(contentOffset.x / width);
+    if (isCovered.get() && page === index) isCovered.set(false);
     if (isJumping.get() || isCovered.get()) return;
     position.set(contentOffset.x / width);
-    scheduleOnRN(arriveAt, Math.round(contentOffset.x / width));
+    scheduleOnRN(arriveAt, page);
   });
   const jumpTo = (key: string) => {
     const next = routes.findIndex((route) => route.key === key);
@@ -133,7 +138,7 @@ export function TabView<Route extends TabRoute>({
         scrollEventThrottle={16}
         onScroll={onScroll}
         onLayout={({ nativeEvent: { layout } }) => {
-          isCovered.set(layout.width === 0);
+          if (layout.width === 0) isCovered.set(true);
           setMeasured(layout.width);
         }}
         style={[{ flex: 1 }, pagerStyle]}

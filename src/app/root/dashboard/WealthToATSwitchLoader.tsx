@@ -5,6 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { getIsAtOnboardingCompleted, getIsTradeInitialised } from '@/store/user/selectors';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
+import { Spinner } from '@/ui/surfaces/Spinner';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 const BrandAnimation = lazy(() => import('@/app/root/overlays/BrandAnimation'));
@@ -16,7 +17,7 @@ function WealthToATSwitchLoader({ isVisible }: { isVisible: boolean }) {
   return (
     <FullScreenModal isVisible={isVisible} statusBarColor={colors.W02}>
       <View role="progressbar" style={styles.page}>
-        <Suspense fallback={null}>
+        <Suspense fallback={<Spinner color={colors.B07} size={40} />}>
           <BrandAnimation />
         </Suspense>
       </View>

@@ -2,8 +2,9 @@ import { lazy, Suspense, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { Spinner } from '@/ui/surfaces/Spinner';
 import { UpdateAppPopUpTestIds } from '@/ui/testIds';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 
 const BrandAnimation = lazy(() => import('./BrandAnimation'));
 
@@ -21,7 +22,7 @@ export function OverlayLoader({ type }: { type: 'invisible' | 'brand' }) {
       testID={UpdateAppPopUpTestIds.INLINE_LOADER}
     >
       <View style={styles.veil} />
-      <Suspense>
+      <Suspense fallback={<Spinner color={darkTheme.colors.B07} size={40} />}>
         <BrandAnimation />
       </Suspense>
     </View>
