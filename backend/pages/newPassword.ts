@@ -12,10 +12,13 @@ export const newPasswordPage = () =>
   <p role="status"></p>
 </form>
 <script>
+  // The token in it would stay in the browser's history.
+  const address = location.href;
+  history.replaceState(null, '', location.pathname);
   document.forms[0].onsubmit = async (event) => {
     event.preventDefault();
     const body = JSON.stringify({ password: event.target.password.value });
-    const answer = await fetch(location.href, { method: 'POST', body });
+    const answer = await fetch(address, { method: 'POST', body });
     document.querySelector('[role=status]').textContent = answer.ok
       ? 'Your password has been changed. You can log in with it now.'
       : (await answer.json()).message;

@@ -1,17 +1,26 @@
+import type { OneOvraPricing } from '@/home/store/records';
 import type { AccountStatement, ReferralDetails, ReferralHistory } from '@/store/user/records';
 import type { CommissionData } from '@/store/trade-account/accountDataThunks';
 import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
+import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { ExchangeEnum } from '@/constants/trade';
 import { OPTION_FEE, pricing } from '@backend/fixtures/pricing';
 import { ownAccount } from '@backend/http/own';
-import { currency, flag, listOf, oneOf, optional, read, text } from '@backend/http/read';
+import { currency, flag, listOf, oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { service } from '@backend/http/service';
+import { customerOnRoad } from '@backend/http/session';
 import { freeTradesLeft } from '@backend/world/brokerage/execution';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
+import { total } from '@backend/world/core/money';
 import { random } from '@backend/world/core/random';
+import { today } from '@backend/world/customer/account';
+import { sendCode, takeCode } from '@backend/world/customer/codes';
+import { changeEmail, freeEmail } from '@backend/world/customer/customers';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { productLines } from '@backend/world/customer/worth';
 import { accountCurrency } from '@backend/world/managed/groups';
+import { figuresOf } from '@backend/world/managed/portfolios';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 const { get, post, patch } = service('backend');
@@ -41,6 +50,40 @@ patch('PATCH_REPORTING_CURRENCY', (call) => {
   if (isTransferFundsStepCrossed)
     takeStep(world, customer, 'transferFunds', [ProductEnum.ACTIVE_TRADING]);
   return { reportingCurrency };
+});
+
+const proof = (value: unknown) => read(value, { value: text, otp: text, otpMode });
+
+/** A code for each new detail. In the brokerage the customer has shown before who they are. */
+post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
+  const fields = read(body, {
+    isAt: optional(flag),
+    token: optional(text),
+    email: optional(text),
+    phone: optional(text),
+    otpMode,
+  });
+  const { email, phone, otpMode: channel = 'SMS' } = fields;
+  if (fields.isAt || fields.token) customerOnRoad(world, 'identity', fields.token ?? '');
+  if (email) {
+    freeEmail(world, email);
+    sendCode(world, customer, 'new email', 'EMAIL', email);
+  }
+  if (phone) sendCode(world, customer, 'new mobile', channel, phone);
+});
+
+post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body }) => {
+  const { email, phone } = read(body, { email: optional(proof), phone: optional(proof) });
+  if (email) {
+    takeCode(world, customer, 'new email', email.otp, { to: email.value });
+    changeEmail(world, customer, email.value);
+  }
+  if (phone) {
+    const { value, otp, otpMode: channel = 'SMS' } = phone;
+    takeCode(world, customer, 'new mobile', otp, { channel, to: value });
+    const [countryCode = '', number = ''] = value.replace('+', '').split('-');
+    customer.mobile = { countryCode, number, verified: true };
+  }
 });
 
 const address = { streetAddress: text, city: text, state: text, postalCode: text, country: text };
@@ -88,6 +131,39 @@ get('REFERRAL_DETAILS', ({ world, customer, path }): ReferralDetails => {
     referralAmount,
     referralEarnings: 0,
     referralCount: 0,
+  };
+});
+
+const yearly = (type: PortfolioType) => `${figuresOf({ type }).fee}% a year`;
+
+/** All that the customer pays, by product line. */
+get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
+  const { currency, ...lines } = productLines(world, customer);
+  const worth = Object.values(lines).map((line) => line?.currentWorth.value ?? 0);
+  const { US, SG } = ExchangeEnum;
+  return {
+    tier: customer.tier,
+    topCardData: {
+      lastUpdated: today(world, customer),
+      netWorth: { value: total(worth).toNumber(), currency },
+      benefitText: `${pricing[US].freeTrades} free trades in the United States each month`,
+    },
+    brokerage: {
+      fees: `From ${Math.min(pricing[US].rate, pricing[SG].rate)}%`,
+      fields: [US, SG].map((exchange) => ({
+        label: titles[exchange],
+        value: `${pricing[exchange].rate}%`,
+        subscript: `at least ${pricing[exchange].minimum}`,
+      })),
+    },
+    managedPortfolios: {
+      fees: yearly(PORTFOLIO_TYPES.GLOBAL),
+      fields: [{ label: 'Management fee', value: yearly(PORTFOLIO_TYPES.GLOBAL) }],
+    },
+    cashManagement: {
+      fees: yearly(PORTFOLIO_TYPES.CASH),
+      fields: [{ label: 'Management fee', value: yearly(PORTFOLIO_TYPES.CASH) }],
+    },
   };
 });
 

@@ -10,7 +10,7 @@ import type { Customer, Mobile } from './customers';
 import { send } from './outbox';
 
 /** What a code proves: the login, a new address or number, or who is holding the phone. */
-const codePurposes = ['login', 'email', 'mobile', 'identity'] as const;
+const codePurposes = ['login', 'email', 'mobile', 'identity', 'new email', 'new mobile'] as const;
 export type CodePurpose = (typeof codePurposes)[number];
 
 interface Codes {
@@ -66,19 +66,21 @@ const isCorrected = ({ current }: Codes, channel: OtpType, to: string) =>
   (current.channel === OTP_TYPES.EMAIL) === (channel === OTP_TYPES.EMAIL) &&
   current.to !== to;
 
-/** By e-mail to the customer's address, else to the given number or the one that is known. */
+const addressOf = ({ email, mobile }: Customer, channel: OtpType) =>
+  channel === OTP_TYPES.EMAIL ? email : mobile && phoneOf(mobile);
+
+/** To the given address or number, or to the one that is known. */
 export function sendCode(
   world: World,
   customer: Customer,
   purpose: CodePurpose,
   channel: OtpType,
-  phone = customer.mobile && phoneOf(customer.mobile),
+  to = addressOf(customer, channel),
 ): void {
   const now = world.clock.now();
   const state = codesOf(world, customer, purpose);
   checkBlock(world, state);
   state.sent = state.sent.filter((time) => time > now - durations.code.window);
-  const to = channel === OTP_TYPES.EMAIL ? customer.email : phone;
   if (!to) throw new Refusal(0, 'There is no mobile number to send a code to.');
   const wait = (state.sent.at(-1) ?? 0) + durations.code.next - now;
   if (wait > 0 && !isCorrected(state, channel, to))

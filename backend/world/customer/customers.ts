@@ -119,7 +119,7 @@ export function openBrokerageAccount(world: World, customer: Customer): void {
 }
 
 /** Each address belongs to one customer. */
-function freeEmail(world: World, email: string): string {
+export function freeEmail(world: World, email: string): string {
   if (!EMAIL_FORMAT.test(email.trim())) throw new Refusal(0, 'Please check your email address.');
   if (findByEmail(world, email))
     throw new Refusal(0, 'There is already an account with this email address.');

@@ -18,6 +18,10 @@ export const loginScreens: Screens = {
     screen: lazy(async () => ({ default: (await area()).OtpScreen })),
     for: 'guests',
   },
+  [Routes.OTP]: {
+    screen: lazy(async () => ({ default: (await area()).ContactOtpScreen })),
+    for: 'customers',
+  },
   [Routes.FORGOT_PASSWORD]: {
     screen: lazy(async () => ({ default: (await area()).ForgotPassword })),
     for: 'guests',

@@ -10,12 +10,12 @@ export function TitleSection() {
   const styles = useStyles();
   return (
     <View>
-      <View role="heading" style={styles.line}>
-        <ZUITextView variant="Headline-Regular-Lg">{texts.invest_in_future_text}</ZUITextView>
+      <ZUITextView role="heading" variant="Headline-Regular-Lg">
+        {`${texts.invest_in_future_text} `}
         <ZUITextView variant="Headline-Regular-Lg" style={styles.today}>
           {texts.today_text}
         </ZUITextView>
-      </View>
+      </ZUITextView>
       {texts.description_text !== '' && (
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.description}>
           {texts.description_text}
@@ -26,7 +26,6 @@ export function TitleSection() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: spacing.s2 },
   today: { fontStyle: 'italic' },
   description: { marginTop: spacing.s2 },
 }));

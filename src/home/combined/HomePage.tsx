@@ -42,7 +42,8 @@ export function HomePage({ onRefresh, refreshed, children }: HomePageProps) {
             numberOfLines={1}
             style={styles.greeting}
           >
-            {interpolate(greeting_text, { name })}
+            {/* A newcomer may not have told the name yet. */}
+            {interpolate(greeting_text, { name }).replace(/[,，]\s*$/, '')}
           </ZUITextView>
         }
       />

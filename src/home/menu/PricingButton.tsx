@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { Cancel } from '@/forms-charts/icons/Cancel';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
 import { useTranslations } from '@/localisation/context';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -33,7 +35,8 @@ export function PricingButton({ onPress, ref }: PricingButtonProps) {
   const { width } = useFrame();
   const { colors } = useTheme();
   const styles = useStyles();
-  const texts = useTranslations().brand_refresh.menu_screen;
+  const { brand_refresh, general } = useTranslations();
+  const texts = brand_refresh.menu_screen;
   const [isTooltipOpen, setTooltipOpen] = useState(() => keyValueStorage.getBoolean(SEEN) !== true);
   const handleHideTooltip = () => {
     keyValueStorage.setBoolean(SEEN, true);
@@ -63,9 +66,17 @@ export function PricingButton({ onPress, ref }: PricingButtonProps) {
               <Path d="M0 9L9 0L18 9Z" fill={colors.B07} />
             </SVGExt>
           </View>
-          <ZUITextView variant="Body2-Reg" color="W01">
+          <ZUITextView variant="Body2-Reg" color="W01" style={styles.text}>
             {texts.pricing_tooltip}
           </ZUITextView>
+          {/* It lies over the first entries of the menu. */}
+          <ZUIIconButton
+            icon={Cancel}
+            size={16}
+            iconColor="W01"
+            aria-label={general.close_cta}
+            onPress={handleHideTooltip}
+          />
         </View>
       )}
     </View>
@@ -78,9 +89,13 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     position: 'absolute',
     top: 50,
     right: -SPACING,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
     padding: spacing.s3,
     borderRadius: radius.s,
     backgroundColor: colors.B07,
   },
+  text: { flex: 1 },
   pointer: { position: 'absolute', top: -9, right: 42 },
 }));

@@ -36,6 +36,8 @@ interface OtpComponentProps {
   onTimerFinish: () => void;
   /** The ways that are offered for another code, when they aren't the usual ones of the type. */
   modes?: readonly OtpType[];
+  /** False where another field is to be filled in first. */
+  autoFocus?: boolean;
 }
 
 /** The entry of a one-time code, for every screen that asks for one. It sends and checks nothing itself. */
@@ -52,6 +54,7 @@ export function OtpComponent({
   resendOtp,
   onTimerFinish,
   modes,
+  autoFocus,
 }: OtpComponentProps) {
   const { appCountry, strings } = useLocale();
   const { otp_section: texts } = strings.general;
@@ -83,6 +86,7 @@ export function OtpComponent({
         <OtpInput
           value={otp}
           isWrong={otpError !== ''}
+          autoFocus={autoFocus}
           onChange={onChangeSingle}
           onSubmit={verify}
         />

@@ -73,7 +73,8 @@ export function OtpContainer({ params }: { params: OtpParams }) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flex: 1 },
-  content: { padding: spacing.s6 },
+  // On small phones the last line would end up behind the help button.
+  content: { padding: spacing.s6, paddingBottom: 150 },
   title: { marginBottom: spacing.s2 },
   safety: {
     flexDirection: 'row',

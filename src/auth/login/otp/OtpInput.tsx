@@ -11,6 +11,7 @@ import { testIDs } from './testIds';
 interface OtpInputProps {
   value: string;
   isWrong: boolean;
+  autoFocus?: boolean;
   onChange: (code: string) => void;
   onSubmit: () => void;
 }
@@ -21,7 +22,7 @@ const places = Array.from({ length: OTP_LENGTH }, (_, index) => index);
  * A box for each digit over one single field, so that a code can also be pasted, and filled in by the phone
  * or the browser.
  */
-export function OtpInput({ value, isWrong, onChange, onSubmit }: OtpInputProps) {
+export function OtpInput({ value, isWrong, autoFocus = true, onChange, onSubmit }: OtpInputProps) {
   const { input_label: label } = useTranslations().general.otp_section;
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
@@ -61,7 +62,7 @@ export function OtpInput({ value, isWrong, onChange, onSubmit }: OtpInputProps) 
         testID={testIDs.OTP_INPUT_TEXT}
         aria-label={label}
         value={value}
-        autoFocus
+        autoFocus={autoFocus}
         inputMode="numeric"
         autoComplete="one-time-code"
         enterKeyHint="done"

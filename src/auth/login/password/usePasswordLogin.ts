@@ -21,6 +21,7 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
+import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { captureMessage } from '@/services/crashReporting';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
@@ -45,7 +46,7 @@ interface Given {
 export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Given) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { login_screen: texts, errors } = useTranslations();
+  const { login_screen: texts, otp_screen, errors } = useTranslations();
   const baseUrl = useAppSelector(getApiUrl);
   const { email = '', loginMethod } = useAppSelector(getProfile);
   const { credentialId } = useAppSelector(getDeviceInfo);
@@ -57,6 +58,11 @@ export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Giv
     logAnalytics(events.MOENGAGE_LOGIN_EVENT(true));
     dispatch(storeSession(answer, { signupMethod: method }));
     dispatch(enterApp());
+    if (!isBioCheckboxEnabled) return;
+    // The code screen enrols the phone, but nobody comes by there without a second factor.
+    const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } =
+      otp_screen.fingerprint_login;
+    void BiometricsService.initiate({ promptMessage, cancelButtonText });
   };
 
   const generateOtp = async (token: string, otpModes: OtpType[] = []) => {

@@ -14,6 +14,7 @@ import { useLocale } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { AppButton } from '@/ui/press/AppButton';
 import { addPackage } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import type { CreateAccountProps } from './account.types';
 import { methodEvents } from './accountEvents';
@@ -39,6 +40,7 @@ interface CreateAccountNewProps extends CreateAccountProps {
 export function CreateAccountNew({ method, route, navigateToKYCScreen }: CreateAccountNewProps) {
   const { appCountry, strings } = useLocale();
   const texts = strings.create_account_screen;
+  const { colors } = useTheme();
   const product = useAppSelector(selectSignUpProduct);
   const { socialUserData, emailShared = true } = route.params ?? {};
   const [promoCode] = useState(() => getPromoCode(route.params));
@@ -75,24 +77,31 @@ export function CreateAccountNew({ method, route, navigateToKYCScreen }: CreateA
           return signUp({ method, details, fail });
         }}
       >
-        {({ values, touched, handleSubmit }) => (
-          <>
-            {form.getFields(texts, product, method, isPromoValid).map((field) => (
-              <FastField key={field.name} {...field} touched={touched[field.name]} />
-            ))}
-            <AppButton
-              fullWidth
-              throttle
-              theme="light"
-              type={signUpCtaTheme(product)?.signupButtonType}
-              disabled={!validations.isValidSync(values)}
-              testID={testIds.SIGNUP_CTA}
-              onPress={handleSubmit}
-            >
-              {texts.signup_cta}
-            </AppButton>
-          </>
-        )}
+        {({ values, touched, handleSubmit }) => {
+          const isReady = validations.isValidSync(values);
+          const background = isReady ? colors.B07 : colors.neutralContainerHigh;
+          return (
+            <>
+              {form.getFields(texts, product, method, isPromoValid).map((field) => (
+                <FastField key={field.name} {...field} touched={touched[field.name]} />
+              ))}
+              <AppButton
+                fullWidth
+                throttle
+                theme="light"
+                type={signUpCtaTheme(product)?.signupButtonType}
+                disabled={!isReady}
+                // Its own colours are those of the light theme.
+                propTextColor={isReady ? colors.W01 : colors.neutralNeutral}
+                style={{ backgroundColor: background, borderColor: background }}
+                testID={testIds.SIGNUP_CTA}
+                onPress={handleSubmit}
+              >
+                {texts.signup_cta}
+              </AppButton>
+            </>
+          );
+        }}
       </FormProvider>
       <CaptchaModal {...captcha} />
     </AccountPage>

@@ -29,7 +29,12 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
   const isSending = useRef(false);
 
   const waitFor = (time: number) => setCountdown({ time, visible: true });
-  const allowResend = () => setCountdown({ time: OTP_RESEND_SECONDS, visible: false });
+  const allowResend = () => {
+    setCountdown({ time: OTP_RESEND_SECONDS, visible: false });
+    // It may have said how long to wait.
+    setError('');
+    setWrong(false);
+  };
 
   const verifyOtp = (code: string) => {
     setOtp(code);

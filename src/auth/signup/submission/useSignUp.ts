@@ -94,6 +94,8 @@ export function useSignUp({ navigateToKYCScreen, events, hasManualCaptcha }: Sig
       events.onEntered?.();
       return;
     }
+    // Whoever comes back to the form may sign up with another address.
+    isDone.current = false;
     const isEditEmail = method === SIGNUP_METHOD.EMAIL;
     navigateToKYCScreen({ navScreenProps: { emailToken, email: user.email, isEditEmail } });
   };

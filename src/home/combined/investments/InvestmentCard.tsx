@@ -9,6 +9,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
 import { makeStyles, type Theme, useTheme } from '@/ui/theme/useTheme';
 
 interface InvestmentCardProps {
@@ -89,8 +90,14 @@ export function InvestmentCard({
 
 function Row({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
   const styles = useStyles();
+  const isNarrow = useFrame().width < 360;
   return (
-    <AnimatedRipple role="button" aria-label={undefined} style={styles.row} onPress={onPress}>
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      style={[styles.row, isNarrow && styles.narrow]}
+      onPress={onPress}
+    >
       {children}
     </AnimatedRipple>
   );
@@ -105,6 +112,8 @@ const useStyles = makeStyles(({ fonts, radius, spacing }) => ({
     padding: spacing.s4,
     paddingVertical: spacing.s3,
   },
+  /** Else the longest word wouldn't fit beside the figures. */
+  narrow: { gap: spacing.s2, paddingHorizontal: spacing.s3 },
   tile: {
     width: 40,
     height: 40,

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import test from 'node:test';
+
+import { atHome, button, logIn, PASSWORD, startApp } from './app.mts';
+
+const app = await startApp();
+
+void test('a forgotten password is replaced by way of the mail', async () => {
+  const { page, close } = await app.open();
+  await button(page, /^log in$/i).click();
+  await button(page, 'Forgot password?').click();
+  await page.getByRole('textbox', { name: 'Email address' }).last().fill('nora@demo.example');
+  await button(page, 'Send instructions').click();
+  await page.getByText('Instructions to reset your password will be emailed to you').waitFor();
+
+  const sent: { text: string }[] = await app.control('outbox');
+  const link = /http\S+/.exec(sent.at(-1)?.text ?? '')?.[0];
+  assert.ok(link);
+  await page.goto(link);
+  await page.getByLabel('New password').fill('Another-pass-1');
+  await button(page, 'Save').click();
+  await page.getByText('Your password has been changed.').waitFor();
+
+  await page.goto(app.url);
+  await logIn(page, 'nora', 'Another-pass-1');
+  await atHome(page, 'Nora');
+  await close();
+});
+
+void test('an enrolled phone lets its owner in without a password', async () => {
+  const { page, close } = await app.open();
+  await logIn(page, 'siti');
+  await atHome(page, 'Siti');
+  await page.reload();
+  await page.getByRole('checkbox', { name: /face or fingerprint/ }).click();
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await button(page, /^log in$/i).click();
+  await button(page, 'Confirm to log in faster next time').click();
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('credentialId'));
+
+  await page.reload();
+  await button(page, 'Log in to Ovra').click();
+  await atHome(page, 'Siti');
+  await close();
+});
+
+void test('Google opens the account that has its address', async () => {
+  const { page, close } = await app.open();
+  await button(page, /^log in$/i).click();
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Log in with Google').click();
+  const form = await popup;
+  await form.getByLabel('Email address').fill('mei@demo.example');
+  await form.getByLabel('First name').fill('Mei');
+  await button(form, 'Continue').click();
+  await atHome(page, 'Mei');
+  await close();
+});

@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
+
+test('a new number and a new address each need their code', async () => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  const params = { phone: '+65-98765432', email: 'mei.lim@mail.example' };
+  await new Promise<void>((resolve, reject) => {
+    store.dispatch(updateDetailsGenerateOtps(params, () => resolve(), reject));
+  });
+  const codeTo = (to: string) => backend.outbox().findLast((one) => one.to === to)?.code;
+  const [phoneCode, emailCode] = [codeTo(params.phone), codeTo(params.email)];
+
+  const leave = jest.fn();
+  renderScreen(store, () => <EditAccountDetailsOtpContainer {...params} onUpdated={leave} />);
+  const [phone, email] = await screen.findAllByTestId('otp_input_text');
+  if (!phone || !email) throw new Error('Two fields were expected');
+  fireEvent.changeText(email, phoneCode === emailCode ? '0000' : phoneCode);
+  expect(await screen.findByText('This code is not right. Please check it.')).toBeOnTheScreen();
+
+  fireEvent.changeText(phone, phoneCode);
+  expect(await screen.findByText('Mobile number successfully updated')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByTestId('otp_input_text'), emailCode);
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  expect(backend.customer('mei').email).toBe(params.email);
+  expect(backend.customer('mei').mobile).toMatchObject({ number: '98765432', verified: true });
+  expect(store.getState().userReducer).toMatchObject({
+    profile: { email: params.email },
+    userInfo: { mobileDetails: { mobileNumber: '98765432' } },
+  });
+});
