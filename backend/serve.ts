@@ -2,6 +2,7 @@ import { type HttpBindings, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 
 import { createBackend } from '.';
 import { reportError } from './http/answer';
@@ -35,7 +36,7 @@ for (const path of ['backend', 'tavrel', 'zentik', 'web', 'control'])
     });
 
 if (web) {
-  site.use(serveStatic({ root: web }));
+  site.use(compress(), serveStatic({ root: web }));
   // The app's own addresses (/login) are answered with its page, missing files are not.
   site.get('*', (context, next) =>
     /\.\w+$/.test(context.req.path)

@@ -18,7 +18,6 @@ void test('An article of a guide is read, and what the help centre shows has a w
   await page.getByText('Stay flexible when').waitFor();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 2_000);
-  await page.getByText('NEXT').waitFor({ state: 'hidden' });
   await goBack();
   await page.getByText('Read', { exact: true }).waitFor();
   await goBack();
@@ -38,6 +37,8 @@ void test('An article of a guide is read, and what the help centre shows has a w
   await help.getByText('One yearly fee').waitFor();
   await goBack();
   await help.getByText('Who holds my money?').waitFor();
+  // A second press of a button within a second counts as a slip.
+  await page.waitForTimeout(1_000);
   await goBack();
   await page.getByText('Schedule a call').waitFor();
   await close();

@@ -23,6 +23,8 @@ const row = (height: number, content = '') => `<div style="height:${height}px">$
 
 /** The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100. */
 function headerOf({ name, web }: Visit): string {
+  // Calls are booked with somebody else.
+  if (name.startsWith(BOOKING)) return '';
   const brand = row(60, '<b>Ovra</b>');
   if (/^(faq|help-)/.test(name))
     return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
@@ -67,6 +69,7 @@ const ownPages: Partial<Record<string, { title: Text; body: Text }>> = {
   },
 };
 
+const BOOKING = 'book-a-call-with-';
 const times = ['10:00', '14:30', '17:00'];
 
 function contentOf({ name, language, web }: Visit): Content {
@@ -95,10 +98,10 @@ function contentOf({ name, language, web }: Visit): Content {
   const item = news[Number(/^news-(\d+)$/.exec(name)?.[1])];
   if (item)
     return { title: item.title, body: '<p>The whole article stands with its publisher.</p>' };
-  if (name.startsWith('book-a-call')) {
+  if (name.startsWith(BOOKING)) {
     const choices = times.map((time) => `<button type="button">${time}</button>`);
     return {
-      title: titleOf(name),
+      title: `Book a call with ${titleOf(name.replace(BOOKING, ''))}`,
       body: `<p>When shall we call you tomorrow?</p>${choices.join('')}
 <script>
   for (const button of document.querySelectorAll('button'))

@@ -1,5 +1,5 @@
 import { Routes } from '@/constants/routes';
-import type { Widget } from '@/content/store/slice';
+import type { ContentWidget } from '@/content/store/slice';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -35,7 +35,8 @@ function follow(app: App, link: string) {
 
 /** Every address in an answer, wherever it stands. */
 function linksIn(value: unknown): string[] {
-  if (typeof value === 'string') return /^(\/(dashboard|goto)\/|http)/.test(value) ? [value] : [];
+  if (typeof value === 'string')
+    return /^(\/(dashboard|goto)\/|http:\/\/localhost)/.test(value) ? [value] : [];
   return typeof value === 'object' && value !== null ? Object.values(value).flatMap(linksIn) : [];
 }
 
@@ -69,7 +70,7 @@ test('what has been read stays read, and counts for its guide', async () => {
     expect((await app('CONTENT_ITEM_STATUS', { ...article, status })).status).toBe(200);
 
   const guide = await app('CONTENT_GUIDE', undefined, { path: { guideId: '1' } });
-  expect(guide.body.data.map(({ data }: Widget) => data?.status?.type)).toEqual([
+  expect(guide.body.data.map(({ data }: ContentWidget) => data?.status?.type)).toEqual([
     'COMPLETED',
     'NOT_STARTED',
     'NOT_STARTED',

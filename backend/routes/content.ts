@@ -7,7 +7,7 @@ import type {
   MagazineArticle,
   MarketArticle,
   VideoList,
-  Widget,
+  ContentWidget,
 } from '@/content/store/slice';
 import type { Webinar } from '@/content/store/thunks';
 import { oneOf, read } from '@backend/http/read';
@@ -45,7 +45,7 @@ function found<Entry>(entry: Entry | undefined): Entry {
 
 get('CONTENT_KNOWLEDGE', (call): KnowledgeData => knowledge(readerIn(call), call.world.start));
 
-get('CONTENT_DASHBOARD', (call): { data: Widget[] } => ({
+get('CONTENT_DASHBOARD', (call): { data: ContentWidget[] } => ({
   data: [{ type: 'CAROUSEL_WIDGET', variant: 1, content: banners(readerIn(call)) }],
 }));
 
@@ -62,10 +62,11 @@ get('CONTENT_GUIDE', (call): Guide => {
 get('CONTENT_GUIDE_ITEM', (call): { data: Article } => {
   const { items } = found(find(guides, call.path.guideId));
   const articles = items.flatMap((item) => ('id' in item ? item : []));
+  const article = found(find(articles, call.path.itemId));
   const reader = readerIn(call);
   return {
     data: {
-      ...articleOf(reader, found(find(articles, call.path.itemId))),
+      ...articleOf(reader, article, `guide-${article.id}`),
       author: {
         title: reader.say({ en: 'The Ovra advice team', zh: 'Ovra 理財顧問團隊' }),
         subtitle: reader.say({ en: 'Checked this year', zh: '今年已覆核' }),
@@ -108,7 +109,7 @@ get('CONTENT_MAGAZINE_ARTICLE', (call): { data: MagazineArticle } => {
   const next = nextOf(magazine, article);
   return {
     data: {
-      ...articleOf(reader, article),
+      ...articleOf(reader, article, `magazine-${article.id}`),
       id: article.id,
       type: 'MAGAZINE_ARTICLE',
       author: {
@@ -135,7 +136,7 @@ get('CONTENT_COMMENTARY_ARTICLE', (call): MarketArticle => {
       ...articleOf(reader, article),
       type: 'MARKET_ARTICLE',
       duration: reader.minutes(article.minutes),
-      backgroundImage: reader.picture(`market-${article.id}`),
+      backgroundImage: reader.picture(`market-${article.id}-clear`),
       headingBackgroundColor: article.color,
       status: reader.statusOf('MARKET_ARTICLE', article.id),
       next: next && commentaryEntry(reader, next, 'ARTICLE_INTRO_LIST_WIDGET'),

@@ -6,8 +6,6 @@ import { sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
 import { type Call, service } from '@backend/http/service';
 
-import './content';
-
 const { get } = service('web');
 
 const file = (content: string, type: string) =>

@@ -28,3 +28,12 @@ test('who signed an older agreement accepts the new one', async () => {
   await app('RESIGN_CONTRACT', { version: currentContractVersion });
   expect(await signed()).toBe(currentContractVersion);
 });
+
+test('the price list goes by what the home shows', async () => {
+  const app = await logIn(createBackend(), 'mei');
+  const { investments } = (await app('COMMON_HOMEPAGE')).body;
+  expect((await app('COMMON_PRICING')).body).toMatchObject({
+    tier: 'Gold',
+    topCardData: { netWorth: investments.netWorth.currentWorth },
+  });
+});

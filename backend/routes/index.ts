@@ -1,6 +1,7 @@
 import './app';
 import './auth-login';
 import './auth-signup';
+import './content';
 import './files';
 import './funding-add-funds';
 import './funding-recurring';

@@ -1,6 +1,6 @@
 import { GOTO_LINKS } from '@/constants/links';
 import { Routes } from '@/constants/routes';
-import type { Article, VideoWidget, Widget } from '@/content/store/slice';
+import type { Article, VideoWidget, ContentWidget } from '@/content/store/slice';
 import { commentary, type CommentaryText } from '@backend/fixtures/content/commentary';
 import { type GuideText, guides } from '@backend/fixtures/content/guides';
 import { magazine, type MagazineText } from '@backend/fixtures/content/magazine';
@@ -21,9 +21,14 @@ export function find<Entry extends { id: number }>(entries: readonly Entry[], id
 export const nextOf = <Entry>(entries: readonly Entry[], entry: Entry) =>
   entries[(entries.indexOf(entry) + 1) % entries.length];
 
-export const articleOf = ({ say }: Reader, { title, body }: ArticleText): Article => ({
-  title: say(title),
-  body: say(body),
+/** `picture` stands above the text; commentary has its own place for it. */
+export const articleOf = (
+  reader: Reader,
+  { title, body }: ArticleText,
+  picture?: string,
+): Article => ({
+  title: reader.say(title),
+  body: (picture ? `<img src="${reader.picture(picture)}" alt="">` : '') + reader.say(body),
 });
 
 export function videoEntry(
@@ -47,7 +52,7 @@ export function videoEntry(
   };
 }
 
-export const guideEntries = (reader: Reader, { id: guideId, items }: GuideText): Widget[] =>
+export const guideEntries = (reader: Reader, { id: guideId, items }: GuideText): ContentWidget[] =>
   items.map((item) => {
     if ('video' in item) {
       const video = find(advice, item.video);
@@ -67,7 +72,7 @@ export const guideEntries = (reader: Reader, { id: guideId, items }: GuideText):
     };
   });
 
-export function guideCard(reader: Reader, guide: GuideText): Widget {
+export function guideCard(reader: Reader, guide: GuideText): ContentWidget {
   const entries = guideEntries(reader, guide);
   const done = entries.filter(({ data }) => data?.status?.type === 'COMPLETED').length;
   const total = entries.length;
@@ -98,7 +103,7 @@ export const magazineEntry = (
   reader: Reader,
   { id, title, minutes }: MagazineText,
   type = 'ARTICLE_INTRO_WIDGET',
-): Widget => ({
+): ContentWidget => ({
   type,
   id,
   data: { title: reader.say(title), duration: reader.minutes(minutes) },
@@ -110,7 +115,7 @@ export const commentaryEntry = (
   reader: Reader,
   { id, title, minutes }: CommentaryText,
   type = 'ARTICLE_INTRO_WIDGET',
-): Widget => ({
+): ContentWidget => ({
   type,
   id,
   variant: 2,

@@ -7,7 +7,7 @@ import { markOf } from '@backend/world/customer/readMarks';
 
 /** What the marks are kept under; the app sends them back as it got them. */
 export const KINDS = ['GUIDE_ARTICLE', 'ADVICE_VIDEO', 'INSIGHT_VIDEO', 'MARKET_ARTICLE'] as const;
-export type Kind = (typeof KINDS)[number];
+type Kind = (typeof KINDS)[number];
 
 /** For whom a page is put together: it is in their language and knows what they have read. */
 export interface Reader {

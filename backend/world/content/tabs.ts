@@ -1,6 +1,6 @@
 import { GOTO_LINKS } from '@/constants/links';
 import { Routes } from '@/constants/routes';
-import type { KnowledgeData, Widget } from '@/content/store/slice';
+import type { KnowledgeData, ContentWidget } from '@/content/store/slice';
 import { DAY } from '@backend/world/market/hours';
 
 import {
@@ -18,7 +18,7 @@ import {
 import type { Reader } from './reader';
 
 /** What marketing leads to; the app opens each by its id. */
-export const banners = ({ say, picture, page }: Reader): Widget[] =>
+export const banners = ({ say, picture, page }: Reader): ContentWidget[] =>
   [
     {
       id: 701,
@@ -46,7 +46,7 @@ export const banners = ({ say, picture, page }: Reader): Widget[] =>
     navigation: { url: page(banner.page) },
   }));
 
-const guidesTab = (reader: Reader): Widget[] => [
+const guidesTab = (reader: Reader): ContentWidget[] => [
   { type: 'CAROUSEL_WIDGET', variant: 1, content: banners(reader) },
   { type: 'GRID_WIDGET', content: guides.map((guide) => guideCard(reader, guide)) },
   {
@@ -58,7 +58,7 @@ const guidesTab = (reader: Reader): Widget[] => [
         en: 'I’ve helped people invest for twelve years. Ask me anything that the guides leave open.',
         zh: '我協助客戶投資已有十二年。如指南未能解答你的疑問，歡迎隨時查詢。',
       }),
-      url: 'https://wa.me/6560000000',
+      url: 'https://wa.me/6530000000',
       action: reader.say({ en: 'Talk to Rachel', zh: '聯絡 Rachel' }),
     },
     style: { backgroundImage: reader.picture('adviser') },
@@ -66,7 +66,7 @@ const guidesTab = (reader: Reader): Widget[] => [
   { type: 'RECURRING_TRANSFER_WIDGET' },
 ];
 
-const videosTab = (reader: Reader, start: number): Widget[] => [
+const videosTab = (reader: Reader, start: number): ContentWidget[] => [
   {
     type: 'CAROUSEL_WIDGET',
     header: { title: reader.say({ en: 'Market insights', zh: '市場透視' }) },
@@ -95,7 +95,7 @@ const videosTab = (reader: Reader, start: number): Widget[] => [
   },
 ];
 
-const marketsTab = (reader: Reader): Widget[] => [
+const marketsTab = (reader: Reader): ContentWidget[] => [
   {
     type: 'HIGHLIGHTED_LIST_WIDGET',
     content: commentary
@@ -135,7 +135,7 @@ const marketsTab = (reader: Reader): Widget[] => [
   },
 ];
 
-export const commentaryList = (reader: Reader, articles = commentary): Widget[] => [
+export const commentaryList = (reader: Reader, articles = commentary): ContentWidget[] => [
   {
     type: 'MULTI_ROW_CAROUSEL_WIDGET',
     content: articles.map((article) => commentaryEntry(reader, article)),

@@ -1,4 +1,4 @@
-import { CommentaryList } from '@/content/pages/CommentaryList';
+import { ActResearchContainer } from '@/content/pages/CommentaryList';
 import { useActTranslations } from '@/localisation/context';
 import { ActHeader } from '@/trade/security/components/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
@@ -9,7 +9,7 @@ export function ActResearchScreen() {
   return (
     <ScreenWrapper product={null}>
       <ActHeader title={header_caption} />
-      <CommentaryList />
+      <ActResearchContainer />
     </ScreenWrapper>
   );
 }

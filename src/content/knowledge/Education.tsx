@@ -4,7 +4,9 @@ import { View } from 'react-native';
 
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { fetchKnowledgeData, getKnowledgeData, type KnowledgeData } from '@/content/store';
+import { getKnowledgeData } from '@/content/store/selectors';
+import type { KnowledgeData } from '@/content/store/slice';
+import { fetchKnowledgeData } from '@/content/store/thunks';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { ManagedPortfoliosSecondaryTab } from '@/home/connect/ManagedPortfoliosSecondaryTab';
 import type { SecondaryTabHandle } from '@/home/connect/SecondaryTab';

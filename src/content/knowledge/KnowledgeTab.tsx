@@ -2,7 +2,7 @@ import type { ReactElement, RefObject } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import type { Widget } from '@/content/store';
+import type { ContentWidget } from '@/content/store/slice';
 import type { SecondaryTabHandle } from '@/home/connect/SecondaryTab';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
@@ -11,8 +11,8 @@ import { useFrame } from '@/ui/theme/device';
 import { SECONDARY_TAB_HEIGHT } from '@/ui/wrappers/enterAnimation';
 
 interface KnowledgeTabProps extends Omit<BrandSceneProps, 'position' | 'jumpTo'> {
-  data: Widget[];
-  renderItem: (item: Widget) => ReactElement;
+  data: ContentWidget[];
+  renderItem: (item: ContentWidget) => ReactElement;
   secondaryTabRef: RefObject<SecondaryTabHandle | null>;
   style?: StyleProp<ViewStyle>;
 }

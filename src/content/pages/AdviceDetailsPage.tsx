@@ -4,13 +4,9 @@ import { ScrollView } from 'react-native';
 
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
-import {
-  type ContentId,
-  fetchAdviceDetailData,
-  getAdviceData,
-  setAdviceItems,
-  setAdviceVideoStatus,
-} from '@/content/store';
+import { getAdviceData } from '@/content/store/selectors';
+import { type ContentId, setAdviceItems } from '@/content/store/slice';
+import { fetchAdviceDetailData, setAdviceVideoStatus } from '@/content/store/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useTheme } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import type { Widget } from '@/content/store';
+import type { ContentWidget } from '@/content/store/slice';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface ArticleNextSectionProps {
-  data?: Widget | null;
+  data?: ContentWidget | null;
   onPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { HTMLRenderer } from '@/content/html/HTMLRenderer';
 import { decodeHtml } from '@/content/html/decodeHtml';
-import type { Article, ContentId } from '@/content/store';
+import type { Article, ContentId } from '@/content/store/slice';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

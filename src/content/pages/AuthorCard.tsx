@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Article } from '@/content/store';
+import type { Article } from '@/content/store/slice';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { FONT_SIZE } from '@/ui/theme/fontSize';

@@ -3,7 +3,9 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { MIREL_ITEM_STATUS } from '@/constants/names';
-import { type ContentId, fetchGuideData, getGuideData, type Widget } from '@/content/store';
+import { getGuideData } from '@/content/store/selectors';
+import type { ContentId, ContentWidget } from '@/content/store/slice';
+import { fetchGuideData } from '@/content/store/thunks';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
@@ -38,7 +40,7 @@ function Guide({ id }: { id: ContentId }) {
   useFocusEffect(useCallback(() => void dispatch(fetchGuideData(id)), [dispatch, id]));
 
   const items = guide?.data ?? [];
-  const logPress = (item: Widget) => {
+  const logPress = (item: ContentWidget) => {
     if (item.type === 'ARTICLE_INTRO_LIST_WIDGET')
       logAnalytics(CONTENT_PAGE_EVENTS.articleClick(id, item));
     if (item.type === 'VIDEO_INTRO_LIST_WIDGET')

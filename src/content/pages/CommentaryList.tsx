@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
-import { fetchMarketCommentary, getMarketCommentary, setMarketCommentary } from '@/content/store';
+import { getMarketCommentary } from '@/content/store/selectors';
+import { setMarketCommentary } from '@/content/store/slice';
+import { fetchMarketCommentary } from '@/content/store/thunks';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -30,3 +32,6 @@ export function CommentaryList() {
     </>
   );
 }
+
+/** The brokerage's customers read the same. */
+export { CommentaryList as ActResearchContainer };

@@ -5,12 +5,9 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
-import {
-  type ContentId,
-  fetchInsightsDetailData,
-  getInsightsData,
-  setInsightVideoStatus,
-} from '@/content/store';
+import { getInsightsData } from '@/content/store/selectors';
+import type { ContentId } from '@/content/store/slice';
+import { fetchInsightsDetailData, setInsightVideoStatus } from '@/content/store/thunks';
 import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
 import { ActionTypes } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -5,12 +5,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { Routes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import {
-  type ContentId,
-  fetchMagazineArticle,
-  getMagazineArticle,
-  setMagazineData,
-} from '@/content/store';
+import { getMagazineArticle } from '@/content/store/selectors';
+import { type ContentId, setMagazineData } from '@/content/store/slice';
+import { fetchMagazineArticle } from '@/content/store/thunks';
 import { addToPath } from '@/content/webviews/addresses';
 import { addClientParameters } from '@/content/webviews/ourSite';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';

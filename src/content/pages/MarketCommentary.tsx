@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { getMarketCommentary } from '@/content/store';
+import { getMarketCommentary } from '@/content/store/selectors';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';

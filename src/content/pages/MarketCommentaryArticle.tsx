@@ -6,14 +6,9 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { HTMLRenderer } from '@/content/html/HTMLRenderer';
 import { decodeHtml } from '@/content/html/decodeHtml';
-import {
-  type ContentId,
-  fetchMarketArticle,
-  getMarketArticle,
-  type MarketArticle,
-  setMarketArticleData,
-  setMarketArticleStatus,
-} from '@/content/store';
+import { getMarketArticle } from '@/content/store/selectors';
+import { type ContentId, type MarketArticle, setMarketArticleData } from '@/content/store/slice';
+import { fetchMarketArticle, setMarketArticleStatus } from '@/content/store/thunks';
 import { WidgetIcon } from '@/content/widgets/WidgetIcon';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,7 +1,9 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { type ContentId, getDashboardData, getDashboardRenderData } from '@/content/store';
+import { getDashboardRenderData } from '@/content/store/selectors';
+import type { ContentId } from '@/content/store/slice';
+import { getDashboardData } from '@/content/store/thunks';
 import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';

@@ -5,7 +5,8 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { decodeHtml } from '@/content/html/decodeHtml';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
-import { type ContentId, fetchWebinar, type Webinar } from '@/content/store';
+import type { ContentId } from '@/content/store/slice';
+import { fetchWebinar, type Webinar } from '@/content/store/thunks';
 import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
 import { type AnalyticsLabel, logEventMoEngage } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';

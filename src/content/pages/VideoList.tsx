@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { ContentId, VideoWidget } from '@/content/store';
+import type { ContentId, VideoWidget } from '@/content/store/slice';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextView } from '@/ui/text/ZUITextView';

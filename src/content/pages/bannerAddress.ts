@@ -1,8 +1,8 @@
-import type { ContentId, Widget } from '@/content/store';
+import type { ContentId, ContentWidget } from '@/content/store/slice';
 
 /** Where a banner of the content dashboard leads; empty for one that isn't there, nothing before it is loaded. */
 export function getBannerNavigationURLFromDashboardData(
-  dashboard: Widget[] | undefined,
+  dashboard: ContentWidget[] | undefined,
   bannerId: ContentId | undefined,
 ): string | undefined {
   if (!dashboard || bannerId === undefined) return undefined;

@@ -1,4 +1,4 @@
-import type { ContentId, Widget } from '@/content/store';
+import type { ContentId, ContentWidget } from '@/content/store/slice';
 import {
   MIREL_ITEM_STATUS,
   mirelArticleStatusTextMap,
@@ -9,11 +9,11 @@ import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 
 type Id = ContentId | null | undefined;
 
-const isArticle = ({ type }: Widget) => type === 'ARTICLE_INTRO_LIST_WIDGET';
+const isArticle = ({ type }: ContentWidget) => type === 'ARTICLE_INTRO_LIST_WIDGET';
 /** Of an entry without a status there is nothing to say. */
 const statusText = (
   texts: Readonly<Record<keyof typeof MIREL_ITEM_STATUS, string>>,
-  item: Widget,
+  item: ContentWidget,
 ) => item.data?.status && texts[item.data.status.type];
 
 const itemLabels = (guideId: Id, itemId: Id) =>
@@ -28,7 +28,7 @@ export const CONTENT_PAGE_EVENTS = {
     'Research guide L2 screenview',
     'Research guide L2 screenview loaded successfully',
   ],
-  articleClick: (guideId: Id, item: Widget): AnalyticsEventTuple => [
+  articleClick: (guideId: Id, item: ContentWidget): AnalyticsEventTuple => [
     'guides_l2_button_clicks',
     'l2_article_click',
     numbered(
@@ -39,7 +39,7 @@ export const CONTENT_PAGE_EVENTS = {
     'Click on articles under a research guide',
     'Click on articles under a research guide successfully',
   ],
-  videoClick: (guideId: Id, item: Widget): AnalyticsEventTuple => [
+  videoClick: (guideId: Id, item: ContentWidget): AnalyticsEventTuple => [
     'guides_l2_button_clicks',
     'l2_video_click',
     numbered(
@@ -65,7 +65,7 @@ export const CONTENT_PAGE_EVENTS = {
     'Click on native back button successful',
   ],
   nextItemClick: (
-    next: Widget,
+    next: ContentWidget,
     item: { guideId: Id; itemId: Id; isArticle: boolean },
   ): AnalyticsEventTuple => {
     const nextKind = isArticle(next) ? 'article' : 'video';

@@ -1,4 +1,4 @@
-import type { ContentId } from '@/content/store';
+import type { ContentId } from '@/content/store/slice';
 
 /** Links carry ids as texts, the engagement service wants numbers. */
 export const toNumber = (id: ContentId | null | undefined) =>

@@ -7,13 +7,13 @@ type ItemStatus = MirelItemStatus;
 export type ContentId = string | number;
 
 /** A piece of a page as the server describes it; the widget renderer draws it. */
-export interface Widget {
+export interface ContentWidget {
   type: string;
   id?: ContentId;
   /** Another look of the same type. */
   variant?: number;
   header?: { title?: string; navigation?: { url: string } };
-  content?: Widget[];
+  content?: ContentWidget[];
   data?: {
     /** May hold HTML character references, as every title of an article or a video. */
     heading?: string;
@@ -39,11 +39,11 @@ export interface Widget {
 }
 
 /** An entry of a series of videos */
-export type VideoWidget = Widget & { id: ContentId; data: { url: string; title: string } };
+export type VideoWidget = ContentWidget & { id: ContentId; data: { url: string; title: string } };
 
 export interface KnowledgeData {
   tabs?: { key: string; title: string }[];
-  tabsData?: Record<string, { data: { content: Widget[] }[] }>;
+  tabsData?: Record<string, { data: { content: ContentWidget[] }[] }>;
   defaultTab?: string;
 }
 
@@ -51,7 +51,7 @@ export interface Guide {
   heading: string;
   description?: string;
   /** In reading order. */
-  data: Widget[];
+  data: ContentWidget[];
 }
 
 export interface Article {
@@ -65,7 +65,7 @@ export interface Article {
 export interface MagazineArticle extends Partial<Article> {
   id?: ContentId;
   type: string;
-  next?: Widget;
+  next?: ContentWidget;
 }
 
 export interface MarketArticle {
@@ -75,7 +75,7 @@ export interface MarketArticle {
     backgroundImage: string;
     headingBackgroundColor: string;
     status: { type: ItemStatus };
-    next?: Widget;
+    next?: ContentWidget;
   };
 }
 
@@ -85,13 +85,13 @@ export interface VideoList {
 
 export interface EducationState {
   knowledgeData: KnowledgeData;
-  dashboardData: Widget[] | undefined;
+  dashboardData: ContentWidget[] | undefined;
   guideData: Record<ContentId, Guide>;
   guideItems: Record<string, Article>;
   adviceItems: VideoList;
   magazineData: Record<ContentId, MagazineArticle>;
   marketArticleData: Record<ContentId, MarketArticle>;
-  marketCommentary: { id?: ContentId; content?: Widget[] };
+  marketCommentary: { id?: ContentId; content?: ContentWidget[] };
   insightsData: VideoList & { featuredInsightsVideoId?: ContentId };
 }
 
@@ -121,7 +121,7 @@ const slice = createSlice({
   name: ID,
   initialState,
   reducers: {
-    setDashboardData: (state, { payload }: PayloadAction<{ data?: { data: Widget[] } }>) => {
+    setDashboardData: (state, { payload }: PayloadAction<{ data?: { data: ContentWidget[] } }>) => {
       state.dashboardData = payload.data?.data;
     },
     setKnowledgeData: (state, { payload }: PayloadAction<{ data: KnowledgeData }>) => {

@@ -7,6 +7,7 @@ import { AppImageBackground } from '@/ui/images/AppImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { ic_arrow_right_circle as Arrow } from './ic_arrow_right_circle';
 import { LinkView } from './LinkView';
 import type { DrawnWidgetProps } from './widget.types';
 
@@ -21,11 +22,14 @@ export function BannerIntro({ data: banner, onPress }: DrawnWidgetProps) {
   return (
     <LinkView to={pathOf(banner)} onViewPress={onPress} style={styles.banner}>
       <AppImageBackground source={{ uri: banner.style?.backgroundImage }} style={styles.picture}>
-        <View style={styles.texts}>
-          <ZUITextView variant="Price4-Reg" color="etcWhiteFixed">
-            {decodeHtml(title)}
-          </ZUITextView>
-          <ZUITextView color="etcWhiteFixed">{subtitle}</ZUITextView>
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <ZUITextView variant="Price4-Reg" color="etcWhiteFixed">
+              {decodeHtml(title)}
+            </ZUITextView>
+            <ZUITextView color="etcWhiteFixed">{subtitle}</ZUITextView>
+          </View>
+          <Arrow />
         </View>
       </AppImageBackground>
     </LinkView>
@@ -40,5 +44,12 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     backgroundColor: colors.header,
   },
   picture: { flex: 1, justifyContent: 'flex-end' },
-  texts: { gap: spacing.s1, padding: spacing.s4, backgroundColor: '#04153499' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    padding: spacing.s4,
+    backgroundColor: `${colors.etcScrim100}99`,
+  },
+  texts: { flex: 1, gap: spacing.s1 },
 }));

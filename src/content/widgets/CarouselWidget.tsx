@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, Platform, View, type ViewToken } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
-import type { Widget } from '@/content/store/slice';
+import type { ContentWidget } from '@/content/store/slice';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useInterval } from '@/ui/hooks/useInterval';
@@ -55,7 +55,7 @@ export function CarouselWidget({ data, Item }: DrawnWidgetProps) {
           {header?.title}
         </ZUITextView>
       )}
-      <FlatList<Widget>
+      <FlatList<ContentWidget>
         {...(isBanner && paging)}
         ref={list}
         testID={testIds.WIDGET_LIST}
@@ -73,7 +73,9 @@ export function CarouselWidget({ data, Item }: DrawnWidgetProps) {
         style={[styles.list, isBanner && { marginTop: 0 }]}
         contentContainerStyle={{ alignItems: 'stretch' }}
         renderItem={({ item }) => (
-          <View style={{ width, height: isBanner ? BANNER_HEIGHT - 44 : undefined, marginLeft: GAP }}>
+          <View
+            style={{ width, height: isBanner ? BANNER_HEIGHT - 44 : undefined, marginLeft: GAP }}
+          >
             <Item data={item} isFromHome />
           </View>
         )}
@@ -101,7 +103,7 @@ export { CarouselWidget as CauroselWidget };
 
 /** What makes a list go on by itself, one item at a time, as long as its screen is open. */
 function useBanners(isBanner: boolean, count: number) {
-  const list = useRef<FlatList<Widget>>(null);
+  const list = useRef<FlatList<ContentWidget>>(null);
   const [index, setIndex] = useState(0);
   const isReduced = useReducedMotion();
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);

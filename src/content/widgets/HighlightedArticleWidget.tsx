@@ -63,7 +63,11 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderRadius: 14,
   },
   card: { paddingBottom: spacing.m, backgroundColor: colors.W02 },
-  active: { borderWidth: 1, borderColor: colors.systemWarningWarning },
+  active: {
+    paddingBottom: spacing.s,
+    borderWidth: 1,
+    borderColor: colors.systemWarningWarning,
+  },
   picture: { width: '100%', height: 200, borderRadius: 14, backgroundColor: colors.B06 },
   cardPicture: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { marginTop: 15, paddingHorizontal: spacing.s },

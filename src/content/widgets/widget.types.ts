@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
 import type { Navigate } from '@/app/navigation/navigation';
-import type { Widget } from '@/content/store/slice';
+import type { ContentWidget } from '@/content/store/slice';
 
 export interface WidgetProps {
-  data: Widget;
+  data: ContentWidget;
   /** It stands on the home or in a carousel; its events then belong to the home. */
   isFromHome?: boolean;
   /** False for the first of each three in a list of several rows. */

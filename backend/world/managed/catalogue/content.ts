@@ -22,7 +22,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { termRates } from '@backend/world/managed/guaranteed';
 import { figuresOf } from '@backend/world/managed/portfolios';
 
-import { pastReturns, priceOfType, updatedOn } from './returns';
+import { cutoffLine, pastReturns, priceOfType } from './returns';
 
 const tagLooks: Record<TagName, { text: Text } & Omit<Tag, 'label'>> = {
   popular: { text: ['Popular', '熱門'], bgColor: '#E4ECFC', color: '#183E8C' },
@@ -136,7 +136,7 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
     isPortfolioCreationDisabled: false,
     riskRating,
     riskConfig: { imgUrl: web(`/catalogue/risk/${riskRating}`) },
-    updatedOn: updatedOn(world),
+    cutoffDate: cutoffLine(world, customer),
     ...figuresFor(shop, type),
   };
 }

@@ -105,3 +105,17 @@ export function benchmarkReturns(
 }
 
 export const updatedOn = (world: World) => dateOf(monthEnds(world, 0)[0] ?? 0);
+
+/** Says how old the figures are. */
+export function cutoffLine(world: World, customer: Customer) {
+  const write = (locale: string, month: 'short' | 'long') =>
+    new Date(updatedOn(world)).toLocaleDateString(locale, {
+      day: 'numeric',
+      month,
+      year: 'numeric',
+      timeZone: 'UTC',
+    });
+  return {
+    label: say(customer, `As of ${write('en-GB', 'short')}`, `截至${write('zh-HK', 'long')}`),
+  };
+}

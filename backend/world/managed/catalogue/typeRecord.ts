@@ -13,6 +13,7 @@ import { compositionOf, etfRecord } from './composition';
 import {
   benchmarkNames,
   benchmarkReturns,
+  cutoffLine,
   DEFAULT_RISK,
   fundReturns,
   pastReturns,
@@ -132,7 +133,7 @@ function template(
     },
     {
       type: 'CUTOFF_DATE_WIDGET',
-      data: { label: say(customer, `As of ${updatedOn(world)}`, `截至 ${updatedOn(world)}`) },
+      data: cutoffLine(world, customer),
     },
   ];
 }

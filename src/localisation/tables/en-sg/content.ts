@@ -13,6 +13,11 @@ export const content = {
     watched: 'Watched',
     playing_now: 'Playing now',
   },
+  template_page: {
+    save_picture_cta: 'Save picture',
+    picture_saved_text: 'Picture saved',
+    explain_cta: 'About {{label}}',
+  },
   web_page: { open_outside_cta: 'Open in a new tab' },
   talkToFinancialExpert: {
     talkToFinancialExpert: 'Talk to a financial expert',

@@ -16,6 +16,11 @@ export const content = {
     watched: '已觀看',
     playing_now: '正在播放',
   },
+  template_page: {
+    save_picture_cta: '儲存圖片',
+    picture_saved_text: '已儲存圖片',
+    explain_cta: '關於{{label}}',
+  },
   web_page: { open_outside_cta: '在新分頁開啟' },
   talkToFinancialExpert: {
     talkToFinancialExpert: '諮詢理財顧問',

@@ -52,8 +52,8 @@ export interface CatalogueEntry {
   /** Of protected portfolios: how much of a gain is paid */
   upsideLabel?: string;
   fundManagerLogo?: string;
-  /** Of the figures */
-  updatedOn?: string;
+  /** How old the figures are */
+  cutoffDate?: { label: string };
   fundType?: string;
   /** The ways to fund it, each a type of its own */
   config?: {

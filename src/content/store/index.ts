@@ -1,3 +1,0 @@
-export * from './selectors';
-export * from './slice';
-export * from './thunks';
