@@ -43,13 +43,7 @@ const tabs: readonly string[] = [
 ];
 
 /** Guests reach these too; whatever else isn't there yet belongs to customers. */
-const open: readonly string[] = [
-  Routes.ATT_SCREEN,
-  Routes.FAQ,
-  Routes.NOT_FOUND,
-  Routes.OVRA_WEB_VIEW,
-  Routes.WEBVIEW,
-];
+const open: readonly string[] = [Routes.ATT_SCREEN, Routes.NOT_FOUND];
 
 const Unbuilt = lazy(async () => ({ default: (await area()).UnbuiltScreen }));
 

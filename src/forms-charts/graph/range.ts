@@ -8,8 +8,7 @@ import {
 } from './types';
 
 /** Where a value lies in the range: 0 at its start, 1 at its end, beyond them outside. */
-const getXPositionInRange = (value: number, { min, max }: Bounds) =>
-  (value - min) / (max - min);
+const getXPositionInRange = (value: number, { min, max }: Bounds) => (value - min) / (max - min);
 const getYPositionInRange = getXPositionInRange;
 
 export const getXInRange = (width: number, value: number, range: Bounds) =>

@@ -3,7 +3,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
@@ -39,9 +39,11 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
   return (
     <Tabs.Navigator
       screenOptions={options}
-      screenLayout={({ children }) => (
+      screenLayout={({ children, route }) => (
         <ErrorBoundaryWrapper>
-          <Suspense fallback={<Loader />}>{children}</Suspense>
+          <Suspense fallback={<Loader />}>
+            {route.name === tabs[0]?.route ? children : <AfterPress>{children}</AfterPress>}
+          </Suspense>
         </ErrorBoundaryWrapper>
       )}
       backBehavior="firstRoute"
@@ -66,6 +68,12 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** Answers the press on a tab before its page is drawn for the first time. */
+function AfterPress({ children }: { children: ReactNode }) {
+  const isAnswered = useDeferredValue(true, false);
+  return isAnswered ? children : <Loader />;
 }
 
 function TabButton({
