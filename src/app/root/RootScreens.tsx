@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
@@ -18,10 +18,14 @@ import { Loader } from '@/ui/feedback/Loader';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { camelToHyphen } from '@/utils/text';
 
+import { loadDashboard } from './dashboard/screens';
 import { screens } from './screens';
 import { useNoConnection } from './useNoConnection';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** Until the first screen has settled, in milliseconds. */
+const SETTLING_TIME = 2000;
 
 for (const [name, { prefetch }] of Object.entries(screens))
   if (prefetch) registerPrefetch(name, prefetch);
@@ -52,6 +56,11 @@ export function RootScreens() {
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
   useLinking(isReady && hasStarted);
+  useEffect(() => {
+    if (!hasStarted || isAuthenticated) return undefined;
+    const timer = setTimeout(() => void loadDashboard(), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, [hasStarted, isAuthenticated]);
   const side = isAuthenticated ? 'customers' : 'guests';
   const visible = Object.entries(screens)
     .filter(([, entry]) => entry.for === side || entry.for === 'everybody')

@@ -14,10 +14,13 @@ import { ACCORDIAN_WIDGET_TESTID as ids } from './testIds';
 import type { KeyValueEntry, TemplateWidgetProps } from './widget.types';
 
 /** Questions that show their answers when pressed. */
-export const AccordionWidget = ({ data, portfolioType }: TemplateWidgetProps) =>
-  data?.values?.map((entry, index) => (
-    <AccordionEntry key={index} entry={entry} portfolioType={portfolioType} />
-  ));
+export const AccordionWidget = ({ data, portfolioType, style }: TemplateWidgetProps) => (
+  <View style={style}>
+    {data?.values?.map((entry, index) => (
+      <AccordionEntry key={index} entry={entry} portfolioType={portfolioType} />
+    ))}
+  </View>
+);
 
 interface AccordionEntryProps {
   entry: KeyValueEntry;

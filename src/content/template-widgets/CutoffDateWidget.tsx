@@ -11,7 +11,7 @@ interface CutoffDateWidgetProps extends Pick<WidgetConfig, 'data'> {
   isNewCardVariant?: boolean;
 }
 
-/** Until when an order counts for today. */
+/** Up to which day the figures beside it are counted. */
 export function CutoffDateWidget({ data, isNewCardVariant = false }: CutoffDateWidgetProps) {
   const styles = useStyles();
   if (!data) return null;

@@ -15,6 +15,7 @@ export function HeaderWidget({ data, header, onHeaderWidgetLayout }: TemplateWid
         source={{ uri: data.fundManagerLogo }}
         testID={HeaderWidgetTestIds.LOGO}
         contentFit="contain"
+        contentPosition="left"
         style={{ width: 115, height: 32 }}
       />
       <ZUITextView

@@ -1,9 +1,9 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Tile } from '@/ui/surfaces/Tile';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { HelpButton } from './HelpButton';
 import { OVERVIEW_TILE_TEST_ID as ids } from './testIds';
@@ -12,10 +12,11 @@ import type { KeyValueEntry, TemplateWidgetProps, WidgetTooltip } from './widget
 
 /** Facts, each with its name above it. */
 export function KeyValueWidget({ data, style, testID }: TemplateWidgetProps) {
+  const { spacing } = useTheme();
   const [tooltip, setTooltip] = useState<WidgetTooltip>();
   if (!data?.values) return null;
   return (
-    <Tile spacingType="default" testID={testID} style={style}>
+    <Tile spacingType="default" testID={testID} style={[{ gap: spacing.s3 }, style]}>
       {data.values.map((entry, index) => (
         <Fact key={index} entry={entry} onHelp={() => setTooltip(entry.tooltip)} />
       ))}
@@ -33,7 +34,7 @@ export function Fact({ entry, onHelp }: FactProps) {
   const styles = useStyles();
   const { label, labelStyle, value, valueStyle, tooltip } = entry;
   return (
-    <Fragment>
+    <View>
       <View style={styles.label}>
         <ZUITextView
           variant="LabelCaps-Regular-Md"
@@ -54,10 +55,10 @@ export function Fact({ entry, onHelp }: FactProps) {
           {value}
         </ZUITextView>
       )}
-    </Fragment>
+    </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1, marginTop: spacing.s1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
 }));

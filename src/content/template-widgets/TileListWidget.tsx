@@ -19,14 +19,12 @@ export function TileListWidget({ contentComponents, style }: TemplateWidgetProps
           testID={TileListWidgetTestIds.ITEM}
           style={{ flexDirection: 'row', gap: spacing.s2 }}
         >
-          <Left />
-          {Right ? (
-            <Right />
-          ) : (
-            <View aria-hidden pointerEvents="none" style={{ flex: 1 }}>
-              <Left style={{ opacity: 0 }} />
-            </View>
-          )}
+          <View style={{ flex: 1 }}>
+            <Left />
+          </View>
+          <View aria-hidden={!Right} pointerEvents={Right ? 'auto' : 'none'} style={{ flex: 1 }}>
+            {Right ? <Right /> : <Left style={{ opacity: 0 }} />}
+          </View>
         </View>
       ))}
     </View>

@@ -39,7 +39,7 @@ export function TimelineWidget({ data, header, style }: TemplateWidgetProps) {
             <View style={styles.dot} />
             {index < last && <View style={styles.line} />}
           </View>
-          <View style={styles.texts}>
+          <View style={[styles.texts, index < last && styles.gap]}>
             <Fact entry={entry} onHelp={() => setTooltip(entry.tooltip)} />
           </View>
         </View>
@@ -57,8 +57,9 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     marginBottom: spacing.s2,
   },
   entry: { flexDirection: 'row', gap: spacing.s3 },
-  rail: { alignItems: 'center', width: 8, paddingTop: 10 },
+  rail: { alignItems: 'center', width: 8, paddingTop: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primaryPrimary },
   line: { flex: 1, width: 2, backgroundColor: colors.neutralOutlineVariant },
-  texts: { flex: 1, paddingBottom: spacing.s3 },
+  texts: { flex: 1 },
+  gap: { paddingBottom: spacing.s3 },
 }));

@@ -26,7 +26,7 @@ import type {
   WidgetConfig,
 } from './widget.types';
 
-const widgets = {
+export const widgets = {
   TOP_SECTION_WIDGET: TopSectionWidget,
   HEADER_WIDGET: HeaderWidget,
   BADGE_WIDGET: BadgeListWidget,

@@ -3,11 +3,15 @@ import { View } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { crashReporter } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
 import { makeStore } from '@/store/makeStore';
 import { renderScreen } from '@/testing/renderScreen';
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
-import { addComponentToTemplate } from './addComponentToTemplate';
+import { addComponentToTemplate, widgets } from './addComponentToTemplate';
+import { HeaderWidgetTestIds } from './testIds';
 import type { WidgetConfig } from './widget.types';
 
 const fact = (label: string, value: string) => ({ label, value });
@@ -89,6 +93,48 @@ test('every widget is drawn; broken and unknown ones are left out', async () => 
   fireEvent.press(screen.getByLabelText('About Facts'));
   expect(await screen.findByText('What is known')).toBeOnTheScreen();
 });
+
+const withContent = (item: WidgetConfig): WidgetConfig[] => [
+  item,
+  ...(item.content ?? []).flatMap(withContent),
+];
+
+test.each([
+  ['mei', 'CORE_GROWTH'],
+  ['mei', 'BUFFER_PROTECTED'],
+  ['mei', 'PLOVA_GUARANTEED_SGD'],
+  ['chloe', 'INCOME_PURE_HK'],
+])(
+  'what the server tells %s about %s uses every widget, and all of it is shown',
+  async (id, type) => {
+    const backend = createBackend();
+    const app = await logIn(backend, id);
+    const { body } = await app('PORTFOLIOS_DATA_API', undefined, { query: { types: type } });
+    const template: WidgetConfig[] = body[type].template;
+    const items = template.flatMap(withContent);
+    expect(new Set(items.map((item) => item.type))).toEqual(new Set(Object.keys(widgets)));
+
+    crashReporter.records.length = 0;
+    draw(template);
+    const texts = items.flatMap(({ header, data = {} }) => [
+      header?.title,
+      data.portfolioName,
+      data.text,
+      data.label,
+      ...(data.badges ?? []),
+      ...(data.bulletPoints ?? []),
+      ...[...(data.values ?? []), ...(data.links ?? [])].map(({ label }) => label),
+    ]);
+    await screen.findByTestId(HeaderWidgetTestIds.PORTFOLIO_NAME);
+    for (const shown of texts.filter((one) => one !== undefined))
+      expect(screen.getAllByText(shown)).not.toHaveLength(0);
+    expect(crashReporter.records).toEqual([]);
+
+    const addresses = JSON.stringify(template).match(/http[^"]+/g) ?? [];
+    for (const address of addresses)
+      expect((await backend.fetch(new Request(address))).status).toBe(200);
+  },
+);
 
 test('questions open one by one, and stay open when the page is drawn again', async () => {
   draw([

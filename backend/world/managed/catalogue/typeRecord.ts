@@ -2,8 +2,6 @@ import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import type { ForecastRateTable, TypeRecord } from '@/wealth/catalogue/store/records';
 import { fundContents } from '@backend/fixtures/catalogue/fundContents';
 import type { TypeFigures } from '@backend/fixtures/catalogue/figures';
-import { portfolioNames } from '@backend/fixtures/reference/portfolios';
-import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { figuresOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
@@ -13,13 +11,13 @@ import { compositionOf, etfRecord } from './composition';
 import {
   benchmarkNames,
   benchmarkReturns,
-  cutoffLine,
   DEFAULT_RISK,
   fundReturns,
   pastReturns,
   priceOfType,
   updatedOn,
 } from './returns';
+import { template } from './template';
 
 /** Of the one type whose risk customers choose. */
 const RISKS = [6.5, 8, 10, 12, 14, DEFAULT_RISK, 16, 18, 20, 22, 26];
@@ -88,56 +86,6 @@ function pastDividends(world: World, { payout }: TypeFigures) {
   }));
 }
 
-const nameOf = (customer: Customer, type: PortfolioType) => {
-  const found = portfolioNames[customer.region].find((one) => (one.theme ?? one.type) === type);
-  return found ? say(customer, found.name, found.chinese ?? found.name) : type;
-};
-
-/** The page about a portfolio, as widgets. */
-function template(
-  world: World,
-  customer: Customer,
-  type: PortfolioType,
-  web: (path: string) => string,
-): Record<string, unknown>[] {
-  const { fee, currency, payout } = figuresOf({ type });
-  const name = nameOf(customer, type);
-  const row = (label: string, value: string) => ({ label, value });
-  return [
-    {
-      type: 'HEADER_WIDGET',
-      data: { fundManagerLogo: web('/media/ovra.svg'), portfolioName: name },
-      header: {},
-    },
-    {
-      type: 'KEY_VALUE_WIDGET',
-      data: {
-        values: [
-          row(say(customer, 'Currency', '貨幣'), currency),
-          row(say(customer, 'Management fee', '管理費'), `${fee}%`),
-          ...(payout ? [row(say(customer, 'Payout a year', '每年派息'), `${payout.rate}%`)] : []),
-        ],
-      },
-    },
-    {
-      type: 'DOCUMENT_LIST_WIDGET',
-      header: { title: say(customer, 'Documents', '文件') },
-      data: {
-        links: [
-          {
-            label: say(customer, 'Fact sheet', '資料便覽'),
-            url: web(`/documents/fact-sheet-${type.toLowerCase().replaceAll('_', '-')}.pdf`),
-          },
-        ],
-      },
-    },
-    {
-      type: 'CUTOFF_DATE_WIDGET',
-      data: cutoffLine(world, customer),
-    },
-  ];
-}
-
 /** Everything about a type; with a portfolio, made of what that holds. */
 export function typeRecord(
   world: World,
@@ -152,9 +100,10 @@ export function typeRecord(
   const forRisks = <Data>(dataOf: (risk: number) => Data) =>
     Object.fromEntries(risks.map((risk) => [risk, dataOf(risk)]));
   const dividends = pastDividends(world, figures);
+  const composition = compositionOf(world, customer, mix, risks, web);
   return {
     defaultRisk: DEFAULT_RISK,
-    template: template(world, customer, type, web),
+    template: template({ world, customer, type, web, composition }),
     updateDate: { LAST_PORTFOLIO_NUMBERS_UPDATE_DATE: updatedOn(world) },
     pastPerformance: {
       ovra: forRisks((risk) => ({
@@ -174,7 +123,7 @@ export function typeRecord(
       ),
     },
     benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
-    ...compositionOf(world, customer, mix, risks, web),
+    ...composition,
     pastDividend: dividends,
     cashProjectedYield: figures.swing === 0 ? cashYield(figures) : undefined,
     forecastRates: forecastRates(world, figures, risks),

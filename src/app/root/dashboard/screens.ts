@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { type ComponentType, createElement, use } from 'react';
 
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
@@ -7,12 +7,21 @@ import { loadHome } from './home';
 
 export const area = () => import('./area');
 
+let Dashboard: ComponentType | undefined;
+let loading: Promise<void> | undefined;
+
+/** Also called while somebody still logs in: then the home is there when they are through. */
+export const loadDashboard = () =>
+  (loading ??= Promise.all([area(), loadHome()]).then(([loaded]) => {
+    ({ Dashboard } = loaded);
+  }));
+
+/** `lazy` would show a loader for a while even when everything is there. */
+function DashboardScreen() {
+  if (!Dashboard) use(loadDashboard());
+  return Dashboard ? createElement(Dashboard) : null;
+}
+
 export const dashboardScreens: Screens = {
-  [Routes.DASHBOARD]: {
-    screen: lazy(async () => {
-      const [{ Dashboard }] = await Promise.all([area(), loadHome()]);
-      return { default: Dashboard };
-    }),
-    for: 'customers',
-  },
+  [Routes.DASHBOARD]: { screen: DashboardScreen, for: 'customers' },
 };
