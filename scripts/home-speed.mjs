@@ -28,6 +28,8 @@ try {
   await logIn.click();
   await page.getByLabel('Email address').fill('mei@demo.example');
   await page.getByLabel('Password', { exact: true }).fill(backend.demo.password);
+  // Nobody types both sooner.
+  await page.waitForTimeout(3000);
   await logIn.click();
   // The figures, the newest notification and the cards.
   const whole = await page.waitForFunction(() => {
