@@ -1,13 +1,11 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as repeat } from '@/forms-charts/icons/phosphor/repeat';
 import { WarningCircleFilled } from '@/forms-charts/icons/WarningCircleFilled';
-import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import type { PressHandler } from '@/ui/press/AnimatedRipple';
 
+import { LinkCard } from './LinkCard';
 import { ZelBadge } from './ZelBadge';
 import { ZUIIcon } from './ZUIIcon';
 
@@ -35,52 +33,21 @@ export function AutoInvestCard({
   style,
   testID,
 }: AutoInvestCardProps) {
-  const styles = useStyles();
   return (
-    <AnimatedRipple
-      role="button"
-      aria-label={undefined}
+    <LinkCard
+      icon={Repeat}
+      title={title}
+      description={description}
       testID={testID}
+      style={style}
       onPress={onCardPress}
-      style={[styles.card, style]}
     >
-      <View style={styles.tile}>
-        <ZUIIcon source={Repeat} size={20} color="primaryOnContainer" />
-      </View>
-      <View style={styles.texts}>
-        <ZUITextView variant="Sub3-Semi">{title}</ZUITextView>
-        <ZUITextView variant="Caption1-Reg" color="B03">
-          {description}
-        </ZUITextView>
-      </View>
       {showWarningIcon && <ZUIIcon source={WarningCircleFilled} size={16} color="R02" />}
       {upcomingOrderCount > 0 && (
         <ZelBadge text={String(upcomingOrderCount)} tone="primary" style={styles.count} />
       )}
-      <ZUIIcon source={CaretRight} size={12} color="B07" />
-    </AnimatedRipple>
+    </LinkCard>
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s3,
-    borderWidth: 1,
-    borderRadius: radius.m,
-    borderColor: colors.materialOutlineVariant,
-    backgroundColor: colors.W02,
-  },
-  tile: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.m,
-    backgroundColor: colors.primaryContainer,
-  },
-  texts: { flex: 1 },
-  count: { alignSelf: 'center' },
-}));
+const styles = StyleSheet.create({ count: { alignSelf: 'center' } });

@@ -12,16 +12,15 @@ import { ANDROID_OTP_FORMAT } from '@/constants/patterns';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
-import { sms } from '@/platform/sms';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException, captureMessage } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
-import { deviceUtils } from '@/ui/theme/device';
 
 import { otpAnalytics } from './analytics';
 import type { OtpParams } from './OtpScreen';
+import { useMessages } from './useMessages';
 
 /** Long enough to read why the login begins anew. */
 const REDIRECT_DELAY = { REMEMBERED: 4000, OTHERS: 2000 };
@@ -164,15 +163,7 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
       captureException(cause);
     }
   };
-  const latestCheck = useRef(checkMessage);
-  useEffect(() => {
-    latestCheck.current = checkMessage;
-  });
-  useEffect(() => {
-    if (!deviceUtils.isAndroid) return undefined;
-    sms.startSmsListener((text) => latestCheck.current(text));
-    return sms.removeListener;
-  }, []);
+  useMessages(checkMessage);
 
   return { otp, error, countdown, canResend, otpType, isLoading, changeOtp, sendOTP, allowResend };
 }

@@ -1,16 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useMessages } from '@/auth/login/otp/useMessages';
 import { useCode } from '@/auth/signup/code/useCode';
 import { signUpApi } from '@/auth/store/signUpApi';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ANDROID_OTP_FORMAT } from '@/constants/patterns';
-import { sms } from '@/platform/sms';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
-import { deviceUtils } from '@/ui/theme/device';
 
 import { mobileAnalytics as events } from './analytics';
 import { formatPhone } from './phone';
@@ -66,15 +65,7 @@ export function useMobileCode(onVerified: () => void) {
       captureException(error);
     }
   };
-  const latestCheck = useRef(checkMessage);
-  useEffect(() => {
-    latestCheck.current = checkMessage;
-  });
-  useEffect(() => {
-    if (!deviceUtils.isAndroid) return undefined;
-    sms.startSmsListener((text) => latestCheck.current(text));
-    return sms.removeListener;
-  }, []);
+  useMessages(checkMessage);
 
   return { ...code, phone, isCalling, hideCallNotice: () => setCalling(false) };
 }

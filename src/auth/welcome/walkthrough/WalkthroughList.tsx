@@ -3,10 +3,9 @@ import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDerivedValue, useReducedMotion, withTiming } from 'react-native-reanimated';
 
+import { ScrollIndicator } from '@/ui/surfaces/ScrollIndicator';
 import { addPackage } from '@/ui/testIds';
 import { useFrame } from '@/ui/theme/device';
-
-import { ScrollIndicator } from './ScrollIndicator';
 
 const testIds = addPackage({ LIST: 'walk_through_list' });
 

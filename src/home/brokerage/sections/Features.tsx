@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -15,10 +16,10 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsPeerPicksDataAvailable } from '@/store/trade-account/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { LinkCard } from '@/ui/surfaces/LinkCard';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { CryptoEtfCard } from './CryptoEtfCard';
-import { LinkCard } from './LinkCard';
 
 const Basket = createIcon(basket, phosphor);
 const Target = createIcon(target, phosphor);
@@ -38,7 +39,7 @@ export function Features() {
     <View style={{ gap: spacing.s3, marginBottom: spacing.s6 }}>
       <GoalCard />
       {hasBaskets && (
-        <LinkCard
+        <FeatureCard
           icon={Basket}
           title={texts.smart_baskets_title}
           description={texts.smart_baskets_text}
@@ -49,7 +50,7 @@ export function Features() {
         />
       )}
       {hasPeerPicks && (
-        <LinkCard
+        <FeatureCard
           icon={People}
           title={texts.peer_picks_title}
           description={texts.peer_picks_text}
@@ -90,11 +91,18 @@ function GoalCard() {
     }
   };
   return (
-    <LinkCard
+    <FeatureCard
       icon={Target}
       title={hasGoals ? texts.view_cta : texts.create_cta}
       description={texts.description}
       onPress={handleGoalCardPress}
     />
+  );
+}
+
+function FeatureCard(props: ComponentProps<typeof LinkCard>) {
+  const { products, spacing } = useTheme();
+  return (
+    <LinkCard colors={products.brokerage} style={{ marginHorizontal: spacing.s4 }} {...props} />
   );
 }

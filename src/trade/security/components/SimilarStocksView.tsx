@@ -7,11 +7,11 @@ import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { useActTranslations } from '@/localisation/context';
 import type { Security } from '@/trade/security/store/records';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ScrollIndicator } from '@/ui/surfaces/ScrollIndicator';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { ScrollIndicator } from './ScrollIndicator';
 import { StockCard } from './StockCard';
 
 interface SimilarStocksViewProps {

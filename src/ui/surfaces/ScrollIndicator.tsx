@@ -19,7 +19,7 @@ export function ScrollIndicator({ progress, style }: ScrollIndicatorProps) {
     transform: [{ translateX: progress.get() * (TRACK - THUMB) }],
   }));
   return (
-    <View style={[styles.strip, style]}>
+    <View aria-hidden style={[styles.strip, style]}>
       <View style={styles.track}>
         <Animated.View style={[styles.thumb, moved]} />
       </View>
