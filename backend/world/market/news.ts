@@ -16,7 +16,7 @@ const items = (world: World, web: (path: string) => string) =>
       title,
       publisher: 'Example Markets',
       publishedAt: new Date(world.start - hoursAgo * HOUR).toISOString(),
-      imageUrl: web(`/media/news-${index}.svg`),
+      imageUrl: web(`/media/scene-news-${index}.svg`),
     };
   });
 

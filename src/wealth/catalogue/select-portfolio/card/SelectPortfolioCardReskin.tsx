@@ -171,7 +171,9 @@ export function SelectPortfolioCardReskin({
           {upsideLabel}
         </ZUITextView>
       )}
-      <CutoffDateWidget data={data.cutoffDate} isNewCardVariant={isNewCardVariant} />
+      <View style={styles.line}>
+        <CutoffDateWidget data={data.cutoffDate} isNewCardVariant={isNewCardVariant} />
+      </View>
       <View style={styles.footer}>
         {showBrowse && (
           <ZelButton
