@@ -10,4 +10,8 @@ export const catalogueScreens: Screens = {
     screen: lazy(async () => ({ default: (await area()).ChoosePortfolioScreen })),
     for: 'customers',
   },
+  [Routes.PORTFOLIO_LANDING]: {
+    screen: lazy(async () => ({ default: (await area()).PortfolioInformation })),
+    for: 'customers',
+  },
 };

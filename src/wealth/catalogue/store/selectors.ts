@@ -21,6 +21,8 @@ export const getHasContentFailed = (state: RootState) => selectCatalogue(state).
 
 export const getTypeRecord = (state: RootState, type: string) =>
   selectCatalogue(state).typeRecords[type];
+/** Of the last request for types; null since one has succeeded. */
+export const getTypeRecordsError = (state: RootState) => selectCatalogue(state).typeRecordsError;
 export const getIsPortfolioDataFetched = (state: RootState, type: string) =>
   getTypeRecord(state, type) !== undefined;
 /** Some figures are those of the customer's own portfolio. */

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import type { PortfolioType } from '@/constants/portfolios';
+import { useLocale } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getIsUserAuthenticated } from '@/store/ui/selectors';
+import { fetchCustomPortfolioData, fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
+import {
+  getIsPortfolioDataFetched,
+  getShouldFetchDataBasedOnPortfolioID,
+} from '@/wealth/catalogue/store/selectors';
+
+/** Sees to it that what is known about a portfolio type is loaded, and answers whether it is. */
+export function useFetchPortfolioData(
+  type?: PortfolioType,
+  portfolioId?: string,
+  showLoader = true,
+): boolean {
+  const dispatch = useAppDispatch();
+  const isFetched = useAppSelector((state) => getIsPortfolioDataFetched(state, type ?? ''));
+  const isOutdated = useAppSelector((state) =>
+    getShouldFetchDataBasedOnPortfolioID(state, type ?? '', portfolioId),
+  );
+  const { PORTFOLIOS } = useLocale().countryConstants;
+  const isOwnMix = useAppSelector(getIsUserAuthenticated) && type === PORTFOLIOS.CUSTOM_USD;
+  useEffect(() => {
+    if (!type) return;
+    if (isOwnMix) dispatch(fetchCustomPortfolioData(type, portfolioId));
+    else if (!isFetched || isOutdated) dispatch(fetchPortfoliosData(type, portfolioId, showLoader));
+    // oxlint-disable-next-line react/exhaustive-deps -- A mix of one's own would load without end.
+  }, [dispatch, isFetched, type, portfolioId, isOwnMix, showLoader]);
+  return isFetched;
+}
