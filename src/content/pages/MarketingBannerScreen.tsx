@@ -15,7 +15,8 @@ import { HeaderMirel } from './HeaderMirel';
 export function MarketingBannerScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, { bannerId?: ContentId } | undefined>>>();
+  const { key, params } =
+    useRoute<RouteProp<Record<string, { bannerId?: ContentId } | undefined>>>();
   const dashboard = useAppSelector(getDashboardRenderData);
   const count = dashboard?.length ?? 0;
   const url = getBannerNavigationURLFromDashboardData(dashboard, params?.bannerId);
@@ -24,7 +25,14 @@ export function MarketingBannerScreen() {
     if (count === 0) dispatch(getDashboardData());
   }, [dispatch, count]);
   const isUnknown = url === '' && count > 0;
-  const close = useEffectEvent(() => navigation.dispatch(StackActions.pop()));
+  // By its key: another screen may lie on it by then.
+  const close = useEffectEvent(() =>
+    navigation.dispatch({
+      ...StackActions.pop(),
+      source: key,
+      target: navigation.getState()?.key,
+    }),
+  );
   useEffect(() => {
     if (isUnknown) close();
   }, [isUnknown]);

@@ -13,6 +13,7 @@ import { type Backend, createBackend } from '@backend/index';
 import { ArticleTextPage } from './ArticleTextPage';
 import { MagazineArticlePage } from './MagazineArticlePage';
 import { MarketCommentaryArticle } from './MarketCommentaryArticle';
+import { MarketingBannerScreen } from './MarketingBannerScreen';
 
 const guide = { id: 101, guideId: 1 };
 const destinations = [Routes.CATEGORY_DETAILS, Routes.WEBVIEW];
@@ -95,4 +96,15 @@ test('what the magazine can’t show in the app opens on its site', async () => 
       /\/pages\/magazine\/saving-as-a-couple\?region=sg&language=en&app_client_version=[^&]+&app_client_type=IOS$/,
     ),
   });
+});
+
+test('a banner that nobody knows goes away and leaves the screen over it', async () => {
+  const { store } = await signIn(createBackend(), 'mei');
+  renderScreen(store, MarketingBannerScreen, { destinations });
+  act(() => {
+    navigationRef.dispatch(StackActions.push('ScreenInTest', { bannerId: 'none' }));
+    navigationRef.dispatch(StackActions.push(Routes.WEBVIEW));
+  });
+  await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(2));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.WEBVIEW);
 });
