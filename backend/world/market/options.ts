@@ -136,8 +136,13 @@ export function contractRecord(world: World, contract: OptionContract) {
   };
 }
 
-export const contractName = ({ underlying, strike, type, expirationDate }: OptionContract) =>
-  `${underlying.ticker} ${strike} ${type === 'CALL' ? 'Call' : 'Put'} ${expirationDate}`;
+export function contractName({ underlying, strike, type, expirationDate }: OptionContract): string {
+  const end = new Date(expirationDate).toLocaleDateString('en-GB', {
+    dateStyle: 'medium',
+    timeZone: 'UTC',
+  });
+  return `${underlying.ticker} ${strike} ${type === 'CALL' ? 'Call' : 'Put'} ${end}`;
+}
 
 const fixed = (number: number) => Number(number.toFixed(6));
 

@@ -108,14 +108,9 @@ export const updatedOn = (world: World) => dateOf(monthEnds(world, 0)[0] ?? 0);
 
 /** Says how old the figures are. */
 export function cutoffLine(world: World, customer: Customer) {
-  const write = (locale: string, month: 'short' | 'long') =>
-    new Date(updatedOn(world)).toLocaleDateString(locale, {
-      day: 'numeric',
-      month,
-      year: 'numeric',
-      timeZone: 'UTC',
-    });
+  const write = (locale: string, dateStyle: 'medium' | 'long') =>
+    new Date(updatedOn(world)).toLocaleDateString(locale, { dateStyle, timeZone: 'UTC' });
   return {
-    label: say(customer, `As of ${write('en-GB', 'short')}`, `截至${write('zh-HK', 'long')}`),
+    label: say(customer, `As of ${write('en-GB', 'medium')}`, `截至${write('zh-HK', 'long')}`),
   };
 }
