@@ -1,5 +1,6 @@
 import { API_URL, IS_BUILD_FOR_STORE } from './build';
 import { COUNTRIES, type Country, type Language, LANGUAGES } from './countries';
+import { DEFAULT_HOST } from './defaultHost';
 import { tradeSecurity } from './endpoints/trade-security';
 import { PORTFOLIO_TYPES, type PortfolioType, THEME_PORTFOLIO_TYPES } from './portfolios';
 import { ActRoutes, Routes } from './routes';
@@ -18,8 +19,7 @@ const ONELINK_URL = process.env.EXPO_PUBLIC_ONELINK_URL ?? 'https://go-test.ovra
 const PROD_ONELINK_URL = process.env.EXPO_PUBLIC_PROD_ONELINK_URL ?? 'https://go.ovra.example/goto';
 
 /** The local backend: named by the start script, else the host that served the page. */
-export const LOCAL_HOST =
-  API_URL || (typeof document === 'undefined' ? 'http://localhost:4000' : location.origin);
+export const LOCAL_HOST = API_URL || DEFAULT_HOST;
 
 // Links that open the app.
 
@@ -68,7 +68,7 @@ export const GOTO_LINKS = Object.fromEntries([
   ...gotoLinks(ActRoutes, 'isLoginRequired=true&isAt=true'),
 ]) as Readonly<Record<ValueOf<typeof Routes> | ValueOf<typeof ActRoutes>, string>>;
 
-const managedPortfolio = GOTO_LINKS[Routes.TAB_PORTFOLIOS];
+const managedPortfolio = GOTO_LINKS[Routes.PORTFOLIO_CARDS];
 const cashManagementTab = GOTO_LINKS[Routes.CM_HOME_TAB];
 const addManagedPortfolio = GOTO_LINKS[Routes.CHOOSE_PORTFOLIO_NEW];
 
@@ -146,6 +146,12 @@ export const STANDING_INSTRUCTION_URL = page('standing-instructions');
 export const TRADE_FUNDING_LEARN_MORE_URL = page('schedule-brokerage-deposits');
 export const WEALTH_FUNDING_LEARN_MORE_URL = page('schedule-portfolio-deposits');
 export const RISK_CALCULATE_LEARN_MORE_URL = page('risk-rating');
+export const REVIEWS_URL = page('reviews');
+export const INCOME_DETAILS_URL =
+  process.env.EXPO_PUBLIC_INCOME_PAGE_URL ?? `${APP_BASE_URL}/income-version-b`;
+
+const HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? APP_BASE_URL;
+export const MANAGED_PORTFOLIOS_FAQ_URL = `${HELP_CENTRE_URL}/hc/en-us/categories/managed-portfolios`;
 
 /** How a portfolio is put together; of cash portfolios, how automated transfers work. */
 export const PORTFOLIO_LEARN_MORE_LINKS: Readonly<

@@ -165,6 +165,10 @@ export const Routes = {
   REFERRALS: 'Referrals',
   REDEEM: 'Redeem',
   WEALTH_INVITE: 'WealthInvite',
+  INCOME_DETAILS: 'IncomeDetails',
+  SRS_SCREEN: 'SRSScreen',
+  CONFIRM_PORTFOLIO: 'ConfirmPortfolio',
+  PORTFOLIO_RECOMMENDER_INTRO_SCREEN: 'RecommenderIntroScreen',
 } as const;
 
 /** The brokerage. */

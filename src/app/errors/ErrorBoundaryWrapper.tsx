@@ -1,11 +1,17 @@
-import { Component, type ComponentType, type PropsWithChildren } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 
 import { captureException } from '@/services/crashReporting';
 
 import { ErrorFallbackScreen } from './ErrorFallbackScreen';
 
+interface ErrorBoundaryProps {
+  /** In place of the error page. */
+  renderFallback?: (resetError: () => void) => ReactNode;
+  children: ReactNode;
+}
+
 /** A screen that fails while it draws is reported and replaced; the rest of the app goes on. */
-export class ErrorBoundaryWrapper extends Component<PropsWithChildren, { hasFailed: boolean }> {
+export class ErrorBoundaryWrapper extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -19,8 +25,11 @@ export class ErrorBoundaryWrapper extends Component<PropsWithChildren, { hasFail
   resetError = () => this.setState({ hasFailed: false });
 
   render() {
-    if (this.state.hasFailed) return <ErrorFallbackScreen resetError={this.resetError} />;
-    return this.props.children;
+    const { children, renderFallback } = this.props;
+    if (!this.state.hasFailed) return children;
+    return (
+      renderFallback?.(this.resetError) ?? <ErrorFallbackScreen resetError={this.resetError} />
+    );
   }
 }
 

@@ -3,9 +3,11 @@ import { Routes } from '@/constants/routes';
 
 import { ErrorFallbackScreen } from './ErrorFallbackScreen';
 import { NoInternetScreen } from './NoInternetScreen';
+import { NotFoundScreen } from './NotFoundScreen';
 
 /** These load with the app: without a connection nothing else would. */
 export const errorScreens: Screens = {
   [Routes.ERROR_FALLBACK]: { screen: ErrorFallbackScreen, for: 'everybody' },
   [Routes.NO_INTERNET_CONNECTION]: { screen: NoInternetScreen, for: 'everybody' },
+  [Routes.NOT_FOUND]: { screen: NotFoundScreen, for: 'everybody' },
 };

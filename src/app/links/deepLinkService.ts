@@ -1,6 +1,8 @@
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { canUserSwitch } from '@/app/init/store/canUserSwitch';
-import { getAreScreensInStack, navigation, type Params } from '@/app/navigation/navigation';
+import { HOSTING_TABS } from '@/app/navigation/homeTabs';
+import { getAreScreensInStack, navigation } from '@/app/navigation/navigation';
+import type { Params } from '@/app/navigation/routeParams';
 import { REFERRER_SOURCES } from '@/constants/auth';
 import { COUNTRIES, type Country } from '@/constants/countries';
 import {
@@ -32,7 +34,6 @@ import { selectCurrentProduct } from '@/store/user/selectors';
 import { getAllUrlParams } from '@/utils/url';
 
 import { DeeplinkNavigationService, getStack } from './deeplinkNavigation';
-import { HOSTING_TABS } from './homeTabs';
 import { CUSTOMER_SCREENS, PUBLIC_SCREENS } from './linkableScreens';
 import {
   describeLink,

@@ -1,17 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 
-import {
-  navigateToScreen,
-  navigation,
-  navigationRef,
-  type Params,
-} from '@/app/navigation/navigation';
+import { HOME_TABS } from '@/app/navigation/homeTabs';
+import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
+import type { Params } from '@/app/navigation/routeParams';
 import { Routes } from '@/constants/routes';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { getStore } from '@/store/access';
 
-import { HOME_TABS } from './homeTabs';
+import { lacksId } from './linkableScreens';
 
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 /** Empty until the navigator is there. */
@@ -19,7 +16,7 @@ export const getStack = () => getRootState()?.routes ?? [];
 
 interface Target {
   name: string;
-  params?: Params;
+  params?: object;
 }
 
 /** Where the app has the screen now: another region, or the other side of the login, may not have it at all. */
@@ -45,6 +42,14 @@ function replaceStack(targets: Target[]) {
   navigationRef.dispatch({ ...reset, target: state.key });
 }
 
+function open({ name, params }: Target, show: (target: Target) => void) {
+  navigateUnchecked({
+    dispatch: getStore().dispatch,
+    ...(lacksId(name, params) ? { screen: Routes.NOT_FOUND } : { screen: name, params }),
+    navigate: (screen, all) => show(locate({ name: screen, params: all })),
+  });
+}
+
 /** Either a screen on top of the others or, with `reset`, a stack in place of the present one. */
 type DeeplinkNavigation =
   | { payload: string; params?: Params; reset?: false }
@@ -61,23 +66,19 @@ class Service {
 
   setDeeplinkNavigation(link: DeeplinkNavigation) {
     if (!navigationRef.isReady()) return;
-    const { dispatch } = getStore();
     if (!link.reset) {
-      const open = (name: string, params?: Params) => {
-        const target = locate({ name, params });
-        navigation.navigate(target.name, target.params);
-      };
-      navigateToScreen({ dispatch, screen: link.payload, params: link.params, navigate: open });
+      // A link says all that its screen needs: nothing of an earlier visit is merged in.
+      open({ name: link.payload, params: link.params }, ({ name, params }) =>
+        navigationRef.navigate(name, params, { pop: true }),
+      );
       return;
     }
     const below = link.payload.routes.slice(0, -1);
     const top = link.payload.routes.at(-1);
-    if (!top) return;
-    const reset = (name: string, params?: Params) => {
-      const target = locate({ name, params });
-      replaceStack([...below.filter((route) => route.name !== target.name), target]);
-    };
-    navigateToScreen({ dispatch, screen: top.name, params: top.params, navigate: reset });
+    if (top)
+      open(top, (target) =>
+        replaceStack([...below.filter(({ name }) => name !== target.name), target]),
+      );
   }
 }
 

@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
+import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import {
   DYNAMIC_LINK_PREFIXES,
   ONELINK_URL_PREFIXES,
@@ -45,7 +46,7 @@ type LinkKind =
 /** A screen that waits for a certain link sees each one first, and answers true when it was that one. */
 export const deeplinkSub: { onDeeplink?: (url: string) => boolean } = {};
 
-const attributionPrefixes = [...ONELINK_URL_PREFIXES, ...PROD_ONELINK_URL_PREFIXES];
+const attributionPrefixes = IS_BUILD_FOR_STORE ? PROD_ONELINK_URL_PREFIXES : ONELINK_URL_PREFIXES;
 
 export const isDynamicLinkUrl = (url: string) =>
   DYNAMIC_LINK_PREFIXES.some((prefix) => isBelow(url.toLowerCase(), prefix));

@@ -42,6 +42,7 @@ export const CUSTOMER_SCREENS: readonly string[] = [
   Routes.MENU,
   Routes.MP_HOME_TAB,
   Routes.PERSONAL_DETAILS,
+  Routes.PORTFOLIO_CARDS,
   Routes.PORTFOLIO_INSIGHTS,
   Routes.PRICING,
   Routes.REDEEM,
@@ -89,3 +90,24 @@ export const CUSTOMER_SCREENS: readonly string[] = [
   ActRoutes.TRANSFER_HISTORY,
   ActRoutes.WATCHLIST,
 ];
+
+/** Screens that have nothing to show without an id: a link must bring one of these parameters. */
+const IDS: Partial<Record<string, string[]>> = {
+  [Routes.ACTIVE_PORTFOLIO]: ['portfolioId'],
+  [Routes.ADVICE_DETAILS]: ['id'],
+  [Routes.ARTICLE_TEXT_PAGE]: ['id'],
+  [Routes.CATEGORY_DETAILS]: ['id'],
+  [Routes.DormantPortfolio]: ['portfolioId'],
+  [Routes.INSIGHTS_DETAILS]: ['id'],
+  [Routes.MAGAZINE_ARTICLE]: ['id', 'slug'],
+  [Routes.MARKET_COMMENTARY_ARTICLE]: ['id'],
+  [Routes.VIDEO_DETAILS]: ['id'],
+  [ActRoutes.COLLECTION]: ['collectionId'],
+  [ActRoutes.NEWS_DETAILS]: ['articleUrl'],
+  [ActRoutes.STOCK_DETAILS]: ['securityId'],
+};
+
+export function lacksId(screen: string, params: object = {}) {
+  const given = new Map<string, unknown>(Object.entries(params));
+  return IDS[screen]?.every((name) => (given.get(name) ?? '') === '') ?? false;
+}

@@ -1,21 +1,26 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
   type PartialState,
-  type NavigationState,
 } from '@react-navigation/native';
 
-import { Routes } from '@/constants/routes';
+import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { selectAppCountry } from '@/localisation/store/selectors';
 import { logger } from '@/services/debugLogger';
+import { getStore } from '@/store/access';
 import type { AppStore } from '@/store/makeStore';
 
+import { isHomeTab, toTab } from './homeTabs';
+import type { Navigate, NoParams, Params, ParamsOf } from './routeParams';
 import { ScreenTracker } from './screenTracker';
 
 type Dispatch = AppStore['dispatch'];
-export type Params = Record<string, unknown>;
-export type Navigate = (screen: string, params?: Params) => void;
+/** Shows a screen, and does nothing else. */
+export type Show = (screen: string, params?: object) => void;
 
-/** Starts the loads of a screen before it opens. True: everything was there already. */
+/** Starts the loads of a screen before it opens. True: it has started none, since all is there or it is too early. */
 export type PrefetchStep = (dispatch: Dispatch, params?: Params) => boolean | void;
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -25,13 +30,37 @@ const prefetchSteps = new Map<string, PrefetchStep>();
 export const registerPrefetch = (screen: string, step: PrefetchStep) =>
   void prefetchSteps.set(screen, step);
 
-export const fetchInitialScreenData = (dispatch: Dispatch, screen: string, params?: Params) =>
-  prefetchSteps.get(screen)?.(dispatch, params);
+/** Answers true when no load was started. */
+export function fetchInitialScreenData(dispatch: Dispatch, screen: string, params?: Params) {
+  const step = prefetchSteps.get(screen);
+  return !step || step(dispatch, params) === true;
+}
+
+/** The parameters of these name the screen inside them: merged, an earlier one would open again. */
+const NAVIGATORS: readonly string[] = [Routes.DASHBOARD, OnboardingRoutes.ONBOARDING_CONTAINER];
+
+/**
+ * Goes back to the screen if it is in the stack, with merged parameters, and else opens it on top. A tab that isn't
+ * among the routes `withinReach` is opened through the dashboard.
+ */
+export function navigateAction(name: string, params: object | undefined, withinReach: string[]) {
+  if (withinReach.includes(name) || !isHomeTab(name))
+    return CommonActions.navigate(name, params, { pop: true, merge: !NAVIGATORS.includes(name) });
+  const tab = toTab(name, params, selectAppCountry(getStore().getState()));
+  return CommonActions.navigate(Routes.DASHBOARD, tab, { pop: true });
+}
+
+/** The routes of every navigator around the screen in sight. */
+const routesAround = (state?: NavigationState | PartialState<NavigationState>): string[] =>
+  state
+    ? [...(state.routeNames ?? []), ...routesAround(state.routes[state.index ?? 0]?.state)]
+    : [];
 
 // Until the container has mounted its navigators, all of this does nothing.
 
-const navigate: Navigate = (name, params = {}) => {
-  if (navigationRef.isReady()) navigationRef.navigate(name, params);
+const show: Show = (name, params = {}) => {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(navigateAction(name, params, routesAround(navigationRef.getRootState())));
 };
 const reset = (state: PartialState<NavigationState>) => {
   if (navigationRef.isReady()) navigationRef.reset(state);
@@ -39,30 +68,39 @@ const reset = (state: PartialState<NavigationState>) => {
 const getCurrentRoute = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
-interface NavigateToScreen {
-  screen: string;
-  params?: Params;
+interface Opening {
   /** Without it nothing is loaded ahead. */
   dispatch?: Dispatch;
-  navigate?: Navigate;
+  navigate?: Show;
   screenDataFetch?: () => void;
 }
 
-/** The one way to open a screen from code: remembers it and loads its data ahead. */
-export function navigateToScreen({
+/** `navigateToScreen` for names and parameters that the compiler can't know, such as those of a link. */
+export function navigateUnchecked({
   dispatch,
-  navigate: open = navigate,
+  navigate = show,
   screen,
   params,
   screenDataFetch,
-}: NavigateToScreen) {
+}: Opening & { screen: string; params?: object }) {
   logger.log(`🚀 Navigating to screen ${screen}`);
   ScreenTracker.currentScreen = screen;
-  const isDataThere = dispatch ? fetchInitialScreenData(dispatch, screen, params) : false;
+  const hasStepLoaded = !!dispatch && !fetchInitialScreenData(dispatch, screen, { ...params });
   screenDataFetch?.();
-  open(screen, { isFetchTriggered: !isDataThere, ...params });
+  navigate(screen, { isFetchTriggered: hasStepLoaded || !!screenDataFetch, ...params });
 }
 
+type Target<Name extends RouteName> = { screen: Name } & (NoParams extends ParamsOf<Name>
+  ? { params?: ParamsOf<Name> }
+  : { params: ParamsOf<Name> });
+
+/** The one way to open a screen from code: remembers it and loads its data ahead. */
+export const navigateToScreen: <Name extends RouteName>(opening: Opening & Target<Name>) => void =
+  navigateUnchecked;
+
+const navigate: Navigate = (screen, ...[params]) => show(screen, params);
+
+/** For code outside React. Screens have `useAppNavigation`. */
 export const navigation = { navigate, reset, getCurrentRoute, navigateToScreen };
 
 export const resetToErrorFallbackScreen = () =>
@@ -72,7 +110,7 @@ interface RouteOfStack {
   name: string;
   params?: object;
 }
-export const getAreScreensInStack = (routes: RouteOfStack[], names: string[]) =>
+export const getAreScreensInStack = (routes: readonly RouteOfStack[], names: string[]) =>
   routes.some(({ name }) => names.includes(name));
-export const getScreenParams = (routes: RouteOfStack[], screen: string) =>
+export const getScreenParams = (routes: readonly RouteOfStack[], screen: string) =>
   routes.find(({ name }) => name === screen)?.params;

@@ -7,17 +7,31 @@ import {
 
 import { useAppDispatch } from '@/store/hooks';
 
-import { navigateToScreen, type Params } from './navigation';
+import { navigateAction, navigateUnchecked, type Show } from './navigation';
+import type { Navigate } from './routeParams';
 
-/** A screen's navigation, whose `navigate` and `replace` remember the screen and load its data ahead. */
+type Navigator = NavigationProp<ParamListBase>;
+
+const routesAround = (navigator?: Navigator): string[] =>
+  navigator ? [...navigator.getState().routeNames, ...routesAround(navigator.getParent())] : [];
+
+/** A screen's navigation. Its ways to open a screen check the parameters, remember the screen and load ahead. */
 export function useAppNavigation() {
   const dispatch = useAppDispatch();
-  const own = useNavigation<NavigationProp<ParamListBase>>();
+  const own = useNavigation<Navigator>();
   const open =
-    (navigate: (screen: string, params?: Params) => void) => (screen: string, params?: Params) =>
-      navigateToScreen({ dispatch, navigate, screen, params });
-  return Object.assign({}, own, {
-    navigate: open((screen, params) => own.navigate(screen, params)),
+    (navigate: Show): Navigate =>
+    (screen, ...[params]) =>
+      navigateUnchecked({ dispatch, navigate, screen, params });
+  return {
+    ...own,
+    /** Back to the screen if it is in the stack, with merged parameters; else on top. Opens tabs from anywhere. */
+    navigate: open((screen, params) =>
+      own.dispatch(navigateAction(screen, params, routesAround(own))),
+    ),
+    /** On top, also of its own kind. */
+    push: open((screen, params) => own.dispatch(StackActions.push(screen, params))),
     replace: open((screen, params) => own.dispatch(StackActions.replace(screen, params))),
-  });
+    pop: (count?: number) => own.dispatch(StackActions.pop(count)),
+  };
 }

@@ -21,6 +21,7 @@ import { ActErrorBanner } from './overlays/ActErrorBanner';
 import { ActNotificationBanner } from './overlays/ActNotificationBanner';
 import { ApiStatusIndicator } from './overlays/ApiStatusIndicator';
 import { NotificationBanner } from './overlays/NotificationBanner';
+import { RootBoundary } from './RootBoundary';
 import { RootScreens } from './RootScreens';
 
 const fill = { flex: 1 };
@@ -33,24 +34,26 @@ export function Root({ store }: { store: AppStore }) {
         <ThemeProvider>
           <PhoneFrame>
             <LocalizationProvider>
-              <FeatureToggleWrapper provider={FeatureToggleClient}>
-                <RemoteConfigProvider>
-                  <AppStartupProvider>
-                    <View style={fill}>
-                      <ProductContextInitialise>
-                        <RootScreens />
-                      </ProductContextInitialise>
-                      <NotificationBanner />
-                      <ActErrorBanner />
-                      <ActNotificationBanner />
-                      <ApiStatusIndicator />
-                      <CaptchaOverlay />
-                      <TopTextBanner />
-                      <ZUIToast />
-                    </View>
-                  </AppStartupProvider>
-                </RemoteConfigProvider>
-              </FeatureToggleWrapper>
+              <RootBoundary>
+                <FeatureToggleWrapper provider={FeatureToggleClient}>
+                  <RemoteConfigProvider>
+                    <AppStartupProvider>
+                      <View style={fill}>
+                        <ProductContextInitialise>
+                          <RootScreens />
+                        </ProductContextInitialise>
+                        <NotificationBanner />
+                        <ActErrorBanner />
+                        <ActNotificationBanner />
+                        <ApiStatusIndicator />
+                        <CaptchaOverlay />
+                        <TopTextBanner />
+                        <ZUIToast />
+                      </View>
+                    </AppStartupProvider>
+                  </RemoteConfigProvider>
+                </FeatureToggleWrapper>
+              </RootBoundary>
             </LocalizationProvider>
           </PhoneFrame>
         </ThemeProvider>

@@ -88,11 +88,12 @@ export function RootScreens() {
           </ErrorBoundaryWrapper>
         )}
       >
-        {visible.map(([name, { screen, initialParams }]) => (
+        {visible.map(([name, { screen, options, initialParams }]) => (
           <Stack.Screen
             key={name}
             name={name}
             component={screen}
+            options={options}
             initialParams={initialParams}
             // What a guest had open isn't what a customer comes back to, nor the other way round.
             navigationKey={side}

@@ -1,15 +1,22 @@
-import { lazy } from 'react';
-
 import { errorScreens } from '@/app/errors/screens';
+import { isHomeTab } from '@/app/navigation/homeTabs';
+import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { startupScreens } from '@/app/startup/screens';
 import { loginScreens } from '@/auth/login/screens';
 import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
-import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
+import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { contentScreens } from '@/content/screens';
+import { choiceScreens } from '@/wealth/catalogue/choice/screens';
+import { landingScreens } from '@/wealth/catalogue/landing/screens';
 import { catalogueScreens } from '@/wealth/catalogue/screens';
 import { homeScreens } from '@/home/screens';
+import { confirmScreens } from '@/wealth/create/confirm/screens';
+import { customPortfolioScreens } from '@/wealth/create/custom/screens';
+import { recommenderScreens } from '@/wealth/create/recommender/screens';
+import { summaryScreens } from '@/wealth/create/summary/screens';
+import { informationScreens } from '@/wealth/information/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
 
@@ -22,41 +29,26 @@ const built: Screens = {
   ...homeScreens,
   ...contentScreens,
   ...catalogueScreens,
+  ...choiceScreens,
+  ...landingScreens,
+  ...informationScreens,
+  ...confirmScreens,
+  ...recommenderScreens,
+  ...customPortfolioScreens,
+  ...summaryScreens,
   ...errorScreens,
 };
 
-/** These stand inside the home's tab sets. */
-const tabs: readonly string[] = [
-  Routes.COMMON_HOME_TAB,
-  Routes.MP_HOME_TAB,
-  Routes.CM_HOME_TAB,
-  Routes.BROKERAGE_HOME_TAB,
-  Routes.MENU,
-  Routes.MANAGED_PORTFOLIOS,
-  Routes.TAB_HOME,
-  Routes.TAB_PORTFOLIOS,
-  Routes.KNOWLEDGE,
-  Routes.ADVISE,
-  ActRoutes.TAB_HOME,
-  ActRoutes.DISCOVER,
-  ActRoutes.WATCHLIST,
-];
-
-/** Guests reach these too; whatever else isn't there yet belongs to customers. */
-const open: readonly string[] = [Routes.ATT_SCREEN, Routes.NOT_FOUND];
-
-const Unbuilt = lazy(async () => ({ default: (await area()).UnbuiltScreen }));
-
 /** Routes that the app knows already and whose screens come with a later version. */
-const unbuilt: Screens = Object.fromEntries(
-  [Routes, ActRoutes, OnboardingRoutes]
-    .flatMap((table): string[] => Object.values(table))
-    .filter((name) => !(name in built) && !tabs.includes(name))
-    .map((name) => [
-      name,
-      { screen: Unbuilt, for: open.includes(name) ? 'everybody' : 'customers' },
-    ]),
-);
+const unbuilt = [Routes, ActRoutes, OnboardingRoutes]
+  .flatMap((table): RouteName[] => Object.values(table))
+  .filter((name) => !(name in built) && !isHomeTab(name))
+  .map((name) => [
+    name,
+    screenOf(area, 'UnbuiltScreen', {
+      for: name === Routes.ATT_SCREEN ? 'everybody' : 'customers',
+    }),
+  ]);
 
 /** Every screen of the app, by route name. The first that somebody may see opens first. */
-export const screens: Screens = { ...built, ...unbuilt };
+export const screens: Screens = { ...built, ...Object.fromEntries(unbuilt) };

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
 import { ProductEnum } from '@/constants/products';
@@ -78,10 +79,12 @@ function ActTabs() {
     <>
       <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
       <ProductSwitch />
-      <PollPopups
-        product={PollProductTypeEnum.ACTIVE_TRADING}
-        setTabBarVisible={setTabBarVisible}
-      />
+      <SideSections>
+        <PollPopups
+          product={PollProductTypeEnum.ACTIVE_TRADING}
+          setTabBarVisible={setTabBarVisible}
+        />
+      </SideSections>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { lazy, memo, useState } from 'react';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { SENTRY_TRANSACTIONS, type SentryTransaction } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
@@ -81,8 +82,10 @@ function TabScreens() {
   return (
     <>
       <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
-      <WealthHomePopups />
-      <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
+      <SideSections>
+        <WealthHomePopups />
+        <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
+      </SideSections>
     </>
   );
 }

@@ -1,3 +1,5 @@
+import { navigateUnchecked } from '@/app/navigation/navigation';
+import { useAppDispatch } from '@/store/hooks';
 import {
   type BottomTabBarButtonProps,
   createBottomTabNavigator,
@@ -34,6 +36,7 @@ interface TabSetProps {
 
 /** The bar at the foot of a region's home. */
 export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
+  const dispatch = useAppDispatch();
   const options = useTabBarOptions({ tabBarVisible });
   const withoutBar = useTabBarOptions({ tabBarVisible: false });
   return (
@@ -53,7 +56,14 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
           key={route}
           name={route}
           component={screen}
-          listeners={{ tabPress: onPress }}
+          listeners={({ navigation }) => ({
+            tabPress: () => {
+              onPress?.();
+              // The navigator changes the tab by itself.
+              if (!navigation.isFocused())
+                navigateUnchecked({ dispatch, screen: route, navigate: () => {} });
+            },
+          })}
           options={{
             ...(hasOwnTabBar && withoutBar),
             title: label,

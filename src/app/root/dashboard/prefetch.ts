@@ -34,7 +34,7 @@ import {
 // What the home's screens load while they open. Other features bring their steps with their screens.
 
 const fetchActiveDetails: PrefetchStep = (dispatch, params) => {
-  if (!getIsWealthInitialised(getStore().getState())) return;
+  if (!getIsWealthInitialised(getStore().getState())) return true;
   dispatch(
     fetchPortfolioDetails(
       Number(params?.portfolioId),
@@ -69,7 +69,7 @@ const fetchWealthHomeData =
   (dispatch) => {
     const state = getStore().getState();
     const { pageType, isReady, setReady, setInitialise, setTriggered } = groups[product];
-    if (isReady(state) || !getIsKycFlowCompleted(state)) return;
+    if (isReady(state) || !getIsKycFlowCompleted(state)) return true;
     dispatch(setTriggered(true));
     const giveUp = () => {
       // The product's next screen asks for it again.

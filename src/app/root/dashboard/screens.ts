@@ -1,9 +1,16 @@
 import { type ComponentType, createElement, use } from 'react';
 
 import type { Screens } from '@/app/navigation/screens.types';
-import { Routes } from '@/constants/routes';
+import { Routes, type RouteName } from '@/constants/routes';
 
 import { loadHome } from './home';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    /** The tab to show, and its parameters. `navigate` finds most tabs by their own name. */
+    [Routes.DASHBOARD]: { screen?: RouteName; params?: object };
+  }
+}
 
 export const area = () => import('./area');
 

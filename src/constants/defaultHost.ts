@@ -1,0 +1,1 @@
+export const DEFAULT_HOST = 'http://localhost:4000';
