@@ -1,29 +1,54 @@
-import { type ComponentType, lazy } from 'react';
-
-import type { ScreenEntry, Screens } from '@/app/navigation/screens.types';
+import type { NoParams } from '@/app/navigation/routeParams';
+import { screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
 
-type Area = typeof import('@/content/area');
+import type { EducationParams } from './knowledge/Education';
+import type { ArticleParams } from './pages/ArticleTextPage';
+import type { MagazineParams } from './pages/MagazineArticlePage';
+import type { VideoParams } from './pages/VideoDetailsPage';
+import type { ContentId } from './store/slice';
+import type { CalendlyParams } from './webviews/CalendlyWebview';
+import type { FaqParams } from './webviews/FaqContainer';
+import type { OvraWebviewParams } from './webviews/OvraWebview';
+import type { WebviewParams } from './webviews/Webview';
 
-const customers = (name: keyof Area): ScreenEntry => ({
-  screen: lazy(async () => ({ default: (await import('@/content/area'))[name] as ComponentType })),
-  for: 'customers',
-});
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [Routes.CATEGORY_DETAILS]: { id: ContentId };
+    [Routes.ARTICLE_TEXT_PAGE]: ArticleParams;
+    [Routes.MAGAZINE_ARTICLE]: MagazineParams;
+    [Routes.MARKET_COMMENTARY]: NoParams;
+    [Routes.MARKET_COMMENTARY_ARTICLE]: { id: ContentId };
+    [Routes.INSIGHTS_DETAILS]: { id: ContentId };
+    [Routes.ADVICE_DETAILS]: { id: ContentId };
+    [Routes.VIDEO_DETAILS]: VideoParams;
+    [Routes.MARKETING_BANNER]: { bannerId: ContentId };
+    [Routes.RESEARCH]: NoParams;
+    [Routes.CALENDLY_WEBVIEW]: CalendlyParams;
+    [Routes.FAQ]: FaqParams;
+    [Routes.OVRA_WEB_VIEW]: OvraWebviewParams;
+    [Routes.WEBVIEW]: WebviewParams;
+    [Routes.KNOWLEDGE]: EducationParams;
+  }
+}
+
+const area = () => import('@/content/area');
 
 export const contentScreens: Screens = {
-  [Routes.CATEGORY_DETAILS]: customers('CategoryDetails'),
-  [Routes.ARTICLE_TEXT_PAGE]: customers('ArticleTextPage'),
-  [Routes.MAGAZINE_ARTICLE]: customers('MagazineArticlePage'),
-  [Routes.MARKET_COMMENTARY]: customers('MarketCommentary'),
-  [Routes.MARKET_COMMENTARY_ARTICLE]: customers('MarketCommentaryArticle'),
-  [Routes.INSIGHTS_DETAILS]: customers('InsightsDetailsPage'),
-  [Routes.ADVICE_DETAILS]: customers('AdviceDetailsPage'),
-  [Routes.VIDEO_DETAILS]: customers('VideoDetailsPage'),
-  [Routes.MARKETING_BANNER]: customers('MarketingBannerScreen'),
-  [Routes.RESEARCH]: customers('ActResearchScreen'),
-  [Routes.CALENDLY_WEBVIEW]: customers('CalendlyWebview'),
+  [Routes.CATEGORY_DETAILS]: screenOf(area, 'CategoryDetails'),
+  [Routes.ARTICLE_TEXT_PAGE]: screenOf(area, 'ArticleTextPage'),
+  [Routes.MAGAZINE_ARTICLE]: screenOf(area, 'MagazineArticlePage'),
+  [Routes.MARKET_COMMENTARY]: screenOf(area, 'MarketCommentary'),
+  [Routes.MARKET_COMMENTARY_ARTICLE]: screenOf(area, 'MarketCommentaryArticle'),
+  [Routes.INSIGHTS_DETAILS]: screenOf(area, 'InsightsDetailsPage'),
+  [Routes.ADVICE_DETAILS]: screenOf(area, 'AdviceDetailsPage'),
+  [Routes.VIDEO_DETAILS]: screenOf(area, 'VideoDetailsPage'),
+  [Routes.MARKETING_BANNER]: screenOf(area, 'MarketingBannerScreen'),
+  [Routes.RESEARCH]: screenOf(area, 'ActResearchScreen'),
+  [Routes.CALENDLY_WEBVIEW]: screenOf(area, 'CalendlyWebview'),
   // Help and terms are for those who aren't customers yet, too.
-  [Routes.FAQ]: { ...customers('WealthFaqScreen'), for: 'everybody' },
-  [Routes.OVRA_WEB_VIEW]: { ...customers('OvraWebview'), for: 'everybody' },
-  [Routes.WEBVIEW]: { ...customers('Webview'), for: 'everybody' },
+  [Routes.FAQ]: screenOf(area, 'WealthFaqScreen', { for: 'everybody' }),
+  [Routes.OVRA_WEB_VIEW]: screenOf(area, 'OvraWebview', { for: 'everybody' }),
+  [Routes.WEBVIEW]: screenOf(area, 'Webview', { for: 'everybody' }),
 };

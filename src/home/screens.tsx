@@ -1,28 +1,30 @@
-import { lazy } from 'react';
-
+import type { NoParams } from '@/app/navigation/routeParams';
+import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+
+interface OfProductLine {
+  /** The group of portfolios. It may come from a link. */
+  type?: string;
+}
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [ActRoutes.NOTIFICATIONS]: NoParams;
+    [Routes.MENU]: { showBackButton?: boolean };
+    [Routes.ADVISE]: OfProductLine;
+    [Routes.PORTFOLIO_CARDS]: OfProductLine & { category?: string };
+    [Routes.MANAGED_PORTFOLIOS]: OfProductLine;
+  }
+}
 
 const area = () => import('@/home/area');
 
 /** What the tabs of the homes lead to. */
 export const homeScreens: Screens = {
-  [ActRoutes.NOTIFICATIONS]: {
-    screen: lazy(async () => ({ default: (await area()).NotificationsScreen })),
-    for: 'customers',
-  },
+  [ActRoutes.NOTIFICATIONS]: screenOf(area, 'NotificationsScreen'),
   // Both are tabs too; from elsewhere they open with a way back.
-  [Routes.MENU]: {
-    screen: lazy(async () => ({ default: (await area()).MenuScreen })),
-    for: 'customers',
-    initialParams: { showBackButton: true },
-  },
-  [Routes.ADVISE]: {
-    screen: lazy(async () => ({ default: (await area()).ConnectPageWithHeader })),
-    for: 'customers',
-  },
-  [Routes.PORTFOLIO_CARDS]: {
-    screen: lazy(async () => ({ default: (await area()).PortfolioCardsScreen })),
-    for: 'customers',
-  },
+  [Routes.MENU]: screenOf(area, 'MenuScreen', { initialParams: { showBackButton: true } }),
+  [Routes.ADVISE]: screenOf(area, 'ConnectPageWithHeader'),
+  [Routes.PORTFOLIO_CARDS]: screenOf(area, 'PortfolioCardsScreen'),
 };

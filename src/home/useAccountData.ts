@@ -1,21 +1,26 @@
-import { useEffect } from 'react';
-
 import { apiCache } from '@/app/request/apiCache';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { API_CACHE_TIME } from '@/constants/limits';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
+import { selectIsAccountKnown } from '@/store/user/selectors';
+
+const fetchAccountData: AppThunk = (dispatch) => {
+  apiCache.fetch((onLoaded) => dispatch(fetchUserInfoData(onLoaded)), {
+    apiUrl: 'ACCOUNT_USER_INFO',
+    timeToWait: API_CACHE_TIME,
+  });
+  apiCache.fetch((onLoaded) => dispatch(fetchAccountConfig(onLoaded)), {
+    apiUrl: 'ACCOUNT_CONFIG_URL',
+    timeToWait: API_CACHE_TIME,
+  });
+};
 
 /** Who the customer is and what is switched on for them. Whichever home opens first loads it for all. */
 export function useAccountData() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    apiCache.fetch((onLoaded) => dispatch(fetchUserInfoData(onLoaded)), {
-      apiUrl: 'ACCOUNT_USER_INFO',
-      timeToWait: API_CACHE_TIME,
-    });
-    apiCache.fetch((onLoaded) => dispatch(fetchAccountConfig(onLoaded)), {
-      apiUrl: 'ACCOUNT_CONFIG_URL',
-      timeToWait: API_CACHE_TIME,
-    });
-  }, [dispatch]);
+  const isKnown = useAppSelector(selectIsAccountKnown);
+  const { hasFailed, retry } = useStoreLoad(fetchAccountData);
+  // What is known from before will do.
+  return { isKnown, hasFailed: hasFailed && !isKnown, retry };
 }

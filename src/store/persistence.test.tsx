@@ -59,6 +59,16 @@ test('a token that lay in the stored state moves to the secrets', async () => {
   expect(secrets.get('accessToken')).toBe('planted');
 });
 
+test('a slice that nobody has listed is not stored', async () => {
+  const withNewSlice = (state: RootState | undefined) =>
+    state ?? { ...rootReducer(undefined, { type: 'start' }), newSlice: { of: 'the customer' } };
+  const persistor = persistStore(makeStore(persistReducer(persistConfig, withNewSlice) as never));
+  while (!persistor.getState().bootstrapped) await Promise.resolve();
+  await persistor.flush();
+  expect(storage.getString(KEY)).toContain('userReducer');
+  expect(storage.getString(KEY)).not.toContain('newSlice');
+});
+
 test('a slice that can’t be read starts afresh, the others stay', async () => {
   keep(2, { userReducer: '{"profile":{"ema', appReducer: { appCountry: 'au', appLanguage: 'en' } });
   const state = (await start()).store.getState();

@@ -2,19 +2,23 @@ import { createMigrate, createTransform, type PersistConfig } from 'redux-persis
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { secrets } from '@/platform/secrets';
+import { tabStorage } from '@/platform/tabStorage';
 import { captureException } from '@/services/crashReporting';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 
-import { notPersisted, type RootState } from './rootReducer';
+import { browserCopies } from './browserCopies';
+import { persisted, type RootState } from './rootReducer';
+
+const stored = tabStorage ? browserCopies : keyValueStorage;
 
 // Promises, not values at once: redux-persist dispatches when they settle, which no reducer may do.
 export const reduxStorage = {
-  getItem: (key: string) => Promise.resolve(keyValueStorage.getString(key)),
+  getItem: (key: string) => Promise.resolve(stored.getString(key)),
   setItem: (key: string, value: string) => {
-    keyValueStorage.setString(key, value);
+    stored.setString(key, value);
     return Promise.resolve(true);
   },
-  removeItem: (key: string) => Promise.resolve(keyValueStorage.delete(key)),
+  removeItem: (key: string) => Promise.resolve(stored.delete(key)),
 };
 
 type User = RootState['userReducer'];
@@ -64,6 +68,6 @@ export const persistConfig: PersistConfig<RootState> & Reading = {
   timeout: 0, // The storage answers at once; a timer would only keep tests open.
   stateReconciler: autoMergeLevel2,
   transforms: [tokensApart],
-  blacklist: notPersisted,
+  whitelist: persisted,
   deserialize: readStored,
 };

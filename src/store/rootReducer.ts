@@ -23,12 +23,12 @@ import { atRecurringReducer } from '@/trade/orders/store/slice';
 import { stocksReducer } from '@/trade/security/store/slice';
 import { portfolioDataReducer } from '@/wealth/catalogue/store/slice';
 
-import { resetAppAction, resetAppWithUser } from './actions';
+import { logout, resetAppAction, resetAppWithUser } from './actions';
 import { portfolioReducer } from './portfolio/slice';
 import { priceReducer } from './prices/slice';
 import { atPortfolioReducer } from './trade-account/slice';
 import { atHomeReducer } from './trade-home/slice';
-import { atUserReducer } from './trade-user/slice';
+import { atUserReducer, initialState as tradeUserState } from './trade-user/slice';
 import { uiReducer } from './ui/slice';
 import { userReducer } from './user/slice';
 
@@ -62,22 +62,37 @@ const slices = combineReducers({
 });
 export type RootState = ReturnType<typeof slices>;
 
-/** Start afresh with each run of the app. */
-export const notPersisted: Extract<keyof RootState, string>[] = [
-  'uiReducer',
-  'portfolioDataReducer',
-  'priceReducer',
-  'atHomeReducer',
-  'atPortfolioReducer',
-  'discoverReducer',
-  'stocksReducer',
-  'newsReducer',
-  'watchlistsReducer',
-  'atRecurringReducer',
-  'diyBundlesReducer',
+export type SliceKey = Extract<keyof RootState, string>;
+
+/** Outlive the app's run. A slice that isn't named here starts afresh with each. */
+export const persisted: SliceKey[] = [
+  'appReducer',
+  'initReducer',
+  'userReducer',
+  'urlReducer',
+  'clientInfoReducer',
+  'deviceInfoReducer',
+  'atUserReducer',
+  'standingInstruction',
+  'portfolioReducer',
+  'educationReducer',
+  'atStoriesReducer',
+  'kidsReducer',
+  'goalReducer',
+  'oneovraReducer',
+  'egiroReducer',
 ];
 
-const pick = (state: RootState, ...keys: (keyof RootState)[]): Partial<RootState> =>
+/** Belong to the phone. A slice that isn't named here goes with the customer, without doing anything for it. */
+const ofThePhone: SliceKey[] = [
+  'appReducer',
+  'clientInfoReducer',
+  'initReducer',
+  'urlReducer',
+  'uiReducer',
+];
+
+const pick = (state: RootState, ...keys: SliceKey[]): Partial<RootState> =>
   Object.fromEntries(keys.map((key) => [key, state[key]]));
 
 /** What a reset keeps; every slice that isn't in it builds its initial state again. */
@@ -99,8 +114,17 @@ function keptBy(action: UnknownAction, state: RootState): Partial<RootState> {
         recurringTransferViewed: { ...state.standingInstruction.recurringTransferViewed },
       },
     };
-  if (resetAppWithUser.match(action))
-    return pick(state, 'appReducer', 'clientInfoReducer', 'initReducer', 'urlReducer', 'uiReducer');
+  if (resetAppWithUser.match(action)) return pick(state, ...ofThePhone);
+  if (logout.match(action))
+    return {
+      // A login that replaces an expired session still needs the device info; `logoutUser` empties it.
+      ...pick(state, ...ofThePhone, 'deviceInfoReducer'),
+      // The segment is the phone's part in an experiment, not the customer's.
+      atUserReducer: {
+        ...tradeUserState,
+        tradeBannerSegment: state.atUserReducer.tradeBannerSegment,
+      },
+    };
   return state;
 }
 

@@ -8,6 +8,7 @@ import { MoEngageService } from '@/services/engagement';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppThunk } from '@/store/types';
 import { setClientInfoFetchCompleted } from '@/store/ui/slice';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 const WEB_VIEW_URLS = 'webViewUrls';
 const APP_VERSION = 'ovraAppVersion';
@@ -48,6 +49,7 @@ export const getClientInfo =
         url: ApiUrls.CLIENT_INFO,
         handleAuthorization: false,
         onSuccess: (info) => {
+          assertAnswer(info);
           onClientInfo?.(info);
           noteLaunch(info).catch((error: unknown) => captureException(error));
         },

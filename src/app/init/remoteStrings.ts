@@ -3,6 +3,7 @@ import { getBaseWebURL } from '@/app/request/urls/selectors';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import type { AppThunk } from '@/store/types';
 import { setOTAEtag, setStringOTA, setUploadOTAStringCall, type UiState } from '@/store/ui/slice';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 /** Texts that were changed since this version of the app was built. */
 export const fetchRemoteStrings =
@@ -18,6 +19,7 @@ export const fetchRemoteStrings =
         validateStatus: (code) => (code >= 200 && code < 300) || code === 304 || code === 404,
       });
       if (status === 200) {
+        assertAnswer(data);
         dispatch(setStringOTA(data));
         dispatch(setOTAEtag(String(headers.etag ?? '')));
       } else if (status === 404) {

@@ -1,5 +1,6 @@
 import { apiCache } from '@/app/request/apiCache';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
+import { getStrings } from '@/localisation/strings';
 import { engagement } from '@/platform/marketing';
 import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
@@ -10,7 +11,6 @@ import { resetUserData, setAuthStatus, showTopBarText } from '@/store/ui/slice';
 import { fetchUserAccountMetadata } from '@/store/user/metadataThunks';
 import { resetCustomData } from '@/wealth/catalogue/store/slice';
 
-const EXPIRED = 'Your session is expired. Please login again to continue';
 /** Long enough to read why the login screen opens. */
 const EXPIRY_DELAY = 2000;
 let expiry: ReturnType<typeof setTimeout> | undefined;
@@ -39,13 +39,13 @@ export const setUserUnauthenticated = (showExpiryMessage = false): AppThunk => {
   } catch (error) {
     captureMessage(`Engagement logout failed ${String(error)}`);
   }
-  return (dispatch) => {
+  return (dispatch, getState) => {
     clearTimeout(expiry);
     if (!showExpiryMessage) {
       dispatch(setAuthStatus(false));
       return;
     }
-    dispatch(showTopBarText(EXPIRED, true));
+    dispatch(showTopBarText(getStrings(getState()).errors.session_expired_text, true));
     expiry = setTimeout(() => dispatch(setAuthStatus(false)), EXPIRY_DELAY);
   };
 };

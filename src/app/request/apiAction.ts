@@ -1,8 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
 
-import type { ServiceName } from '@/constants/endpoints';
+import type { ApiUrls, EndpointKey, ServiceName } from '@/constants/endpoints';
 import type { LoaderTheme } from '@/store/ui/slice';
+import { fillTemplate } from '@/utils/fillTemplate';
 
 /** The body of every refusal. */
 export interface ErrorBody {
@@ -14,10 +15,29 @@ export interface ErrorBody {
 /** Without `response` no answer arrived. */
 export type Failure = AxiosError<ErrorBody | undefined>;
 
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+type NamesIn<Path> = Path extends `${string}{{${infer Name}}}${infer Rest}`
+  ? Name | NamesIn<Rest>
+  : never;
+type ValuesOf<Path> = Record<NamesIn<Path>, string | number>;
+type Endpoint = (typeof ApiUrls)[EndpointKey];
+type Template = Extract<Endpoint, `${string}{{${string}`>;
+type WithValues<Path> = Path extends Template
+  ? { url: Path; interpolateValues: ValuesOf<Path> }
+  : never;
+type FilledPath = string & { readonly isFilled: true };
+
+/** A path of `ApiUrls`, below the service's address, with a value for each `{{name}}` in it. */
+export type Target = WithValues<Template> | { url: PlainPath; interpolateValues?: undefined };
+export type PlainPath = Exclude<Endpoint, Template> | FilledPath;
+
+/** For a `url` that is joined from several parts. */
+export const fillPath = <Path extends string>(path: Path, values: ValuesOf<Path>) =>
+  fillTemplate(path, values) as FilledPath;
+
 interface CommonOptions {
-  /** Path below the service's address; `{{name}}` is filled from `interpolateValues`. */
-  url?: string;
-  method?: string;
+  method?: Method;
   /** The body; with GET it becomes part of the query. */
   data?: unknown;
   params?: Record<string, unknown> | null;
@@ -26,7 +46,13 @@ interface CommonOptions {
   handleAuthorization?: boolean;
   showLoader?: boolean;
   loaderTheme?: LoaderTheme;
-  interpolateValues?: Record<string, string | number>;
+  /** Marks a request that changes nothing although it isn't a GET. */
+  onlyReads?: boolean;
+  /**
+   * Names the place that different reads fill: a search as it is typed, a graph's periods. Once another one has been
+   * sent under this name, this one's outcome is dropped: only `onFinish` is called.
+   */
+  latest?: string;
 }
 
 export interface ApiOptions<Answer> extends CommonOptions {
@@ -52,20 +78,17 @@ export interface DispatchApiOptions extends CommonOptions {
   handleApiStatus?: boolean;
 }
 
-type CallbackPayload = Required<
-  Omit<
-    ApiOptions<unknown>,
-    'onAuthFailure' | 'version' | 'shouldSetUnauthenticated' | 'interpolateValues'
-  >
-> &
-  Pick<
-    ApiOptions<unknown>,
-    'onAuthFailure' | 'version' | 'shouldSetUnauthenticated' | 'interpolateValues'
-  >;
-type ResultPayload = Required<
-  Omit<DispatchApiOptions, 'type' | 'errorType' | 'version' | 'interpolateValues'>
-> &
-  Pick<DispatchApiOptions, 'version' | 'interpolateValues'>;
+/** The options with their defaults filled in; those named have none. */
+type Payload<Options, Optional extends keyof Options> = Required<Omit<Options, Optional>> &
+  Pick<Options, Optional> & { url: string; interpolateValues?: Record<string, string | number> };
+type CallbackPayload = Payload<
+  ApiOptions<unknown>,
+  'onAuthFailure' | 'version' | 'shouldSetUnauthenticated' | 'onlyReads' | 'latest'
+>;
+type ResultPayload = Payload<
+  Omit<DispatchApiOptions, 'type' | 'errorType'>,
+  'version' | 'onlyReads' | 'latest'
+>;
 
 export interface CallbackRequest {
   category: 'API';
@@ -79,7 +102,13 @@ export type ResultRequest = {
   errorType?: string;
   payload: ResultPayload;
 };
-export type RequestAction = CallbackRequest | ResultRequest;
+export type RequestAction = (CallbackRequest | ResultRequest) & {
+  /** Added on the way by `useStoreLoad`, and told after all of the request's own. */
+  onSettled?: (hasSucceeded: boolean) => void;
+};
+
+export const isRequest = (action: unknown): action is RequestAction =>
+  (action as Partial<RequestAction>).category === 'API';
 
 /** What the success action of a `dispatchApiAction` request carries. */
 export type ApiResult<Answer, Metadata = object> = { data: Answer } & Metadata;
@@ -90,7 +119,7 @@ const doNothing = () => {};
 
 /** A request for the middleware to send; its outcome comes back through the callbacks. */
 export const apiAction = <Answer = unknown>({
-  url = '',
+  url,
   method = 'GET',
   data = null,
   params = null,
@@ -108,7 +137,9 @@ export const apiAction = <Answer = unknown>({
   customHeaders = {},
   shouldSetUnauthenticated,
   interpolateValues,
-}: ApiOptions<Answer>): UnknownAction => {
+  onlyReads,
+  latest,
+}: ApiOptions<Answer> & Target): UnknownAction => {
   const payload: CallbackPayload = {
     url,
     method,
@@ -128,6 +159,8 @@ export const apiAction = <Answer = unknown>({
     customHeaders,
     shouldSetUnauthenticated,
     interpolateValues,
+    onlyReads,
+    latest,
   };
   // It needs no type: the middleware takes it before anything asks for one.
   return { category: 'API', payload } satisfies CallbackRequest as unknown as UnknownAction;
@@ -137,7 +170,7 @@ export const apiAction = <Answer = unknown>({
 export const dispatchApiAction = ({
   type,
   errorType,
-  url = '',
+  url,
   method = 'GET',
   data = null,
   params = null,
@@ -149,7 +182,9 @@ export const dispatchApiAction = ({
   handleAuthorization = true,
   service = 'backend',
   interpolateValues,
-}: DispatchApiOptions): ResultRequest => ({
+  onlyReads,
+  latest,
+}: DispatchApiOptions & Target): ResultRequest => ({
   category: 'API',
   type,
   errorType,
@@ -166,5 +201,7 @@ export const dispatchApiAction = ({
     handleAuthorization,
     service,
     interpolateValues,
+    onlyReads,
+    latest,
   },
 });

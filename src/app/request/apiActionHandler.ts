@@ -26,9 +26,8 @@ export async function apiActionHandler<Answer>(
     }
   } catch (error) {
     const failure = isAxiosError(error) ? (error as Failure) : undefined;
-    if (!isStatus(failure?.response?.status, 'UNAUTHORIZED')) onFailure?.(failure);
-    else if (onAuthFailure) onAuthFailure();
-    else onFailure?.();
+    if (onAuthFailure && isStatus(failure?.response?.status, 'UNAUTHORIZED')) onAuthFailure();
+    else onFailure?.(failure);
   } finally {
     onFinish?.();
   }

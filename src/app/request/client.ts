@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { ScreenTracker } from '@/app/navigation/screenTracker';
 import { APP_DESCRIPTOR, IS_BUILD_FOR_STORE, UAT_TOKEN } from '@/constants/build';
 import { clientHeaderKeys, sourcePageHeaderKey, uatTokenHeaderKey } from '@/constants/headers';
+import { API_REQUEST_TIMEOUT } from '@/constants/limits';
 import { deviceInfo } from '@/services/device/deviceInfo';
 
 // The two ways out of the app. Tests lead both to a backend in the same process.
@@ -27,6 +28,7 @@ export const getClientHeaders = () => clientHeaders;
 
 export const client = axios.create({
   headers: { 'Content-Type': 'application/json', ...clientHeaders },
+  timeout: API_REQUEST_TIMEOUT,
 });
 export const streaming = { fetch: fetch as unknown as typeof globalThis.fetch };
 

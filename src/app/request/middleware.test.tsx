@@ -1,9 +1,10 @@
 import { ApiUrls } from '@/constants/endpoints';
+import * as crashReporting from '@/services/crashReporting';
 import { setApiStatus } from '@/store/ui/slice';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
-import { apiAction, dispatchApiAction } from './apiAction';
+import { apiAction, dispatchApiAction, type PlainPath } from './apiAction';
 import { CaptchaService } from './captchaService';
 
 const setUp = async () => {
@@ -11,7 +12,7 @@ const setUp = async () => {
   const { store } = await signIn(backend, 'mei');
   backend.requests();
   /** Sends it and answers with the names of the callbacks that ran, in their order. */
-  const send = (url: string, options = {}) =>
+  const send = (url: PlainPath, options = {}) =>
     new Promise<string[]>((resolve) => {
       const calls: string[] = [];
       store.dispatch(
@@ -42,13 +43,85 @@ test.each([
   expect(await send(ApiUrls.ACCOUNT_CONFIG_URL)).toEqual(calls);
 });
 
-test('a callback that throws doesn’t turn a success into a failure', async () => {
-  const { send } = await setUp();
-  const onSuccess = () => {
-    throw new Error('in the screen');
-  };
-  expect(await send(ApiUrls.ACCOUNT_CONFIG_URL, { onSuccess })).toEqual(['finish']);
+const throwUp = () => {
+  throw new Error('in the screen');
+};
+
+test.each([
+  ['fails a GET', { method: 'GET' }, ['failure: undefined', 'finish']],
+  [
+    'fails a POST that only reads',
+    { method: 'POST', onlyReads: true },
+    ['failure: undefined', 'finish'],
+  ],
+  ['doesn’t turn a change into a failure', { method: 'POST' }, ['finish']],
+])('an answer that its caller can’t read %s', async (_, options, calls) => {
+  const { backend, send } = await setUp();
+  backend.faults.next('PORTFOLIO_URL', { body: {} });
+  const url = options.method === 'GET' ? ApiUrls.ACCOUNT_CONFIG_URL : ApiUrls.PORTFOLIO_URL;
+  expect(await send(url, { ...options, onSuccess: throwUp })).toEqual(calls);
 });
+
+test('a failure callback that throws is reported, and the request finishes', async () => {
+  const { backend, send } = await setUp();
+  const reported = jest.spyOn(crashReporting, 'captureException');
+  backend.faults.next('ACCOUNT_CONFIG_URL', { status: 500 });
+  expect(await send(ApiUrls.ACCOUNT_CONFIG_URL, { onFailure: throwUp })).toEqual(['finish']);
+  expect(reported).toHaveBeenCalledWith(new Error('in the screen'));
+});
+
+describe('of two reads whose answers cross', () => {
+  const OLD = { body: { age: 'old' } };
+  const NEW = { body: { age: 'new' } };
+  const search = (query: string) => ({ latest: 'search', params: { query } });
+  test.each([
+    ['the same GET gives both the newer answer', OLD, NEW, {}, {}, ['2 new', '1 new']],
+    ['an older failure doesn’t count', { status: 500 }, NEW, {}, {}, ['2 new', '1 new']],
+    [
+      'the older answer serves if the newer one failed',
+      OLD,
+      { status: 500 },
+      {},
+      {},
+      ['2 failed', '1 old'],
+    ],
+    ['different GETs keep their own', OLD, NEW, { params: { page: 1 } }, {}, ['2 new', '1 old']],
+    ['only the latest under a name counts', OLD, NEW, search('a'), search('ab'), ['2 new']],
+    [
+      'the same twice under a name answers both',
+      OLD,
+      NEW,
+      search('a'),
+      search('a'),
+      ['2 new', '1 new'],
+    ],
+  ])('%s', async (_, slow, quick, first, second, expected) => {
+    const { backend, send } = await setUp();
+    backend.faults.next('ACCOUNT_CONFIG_URL', { ...slow, delay: 150 });
+    backend.faults.next('ACCOUNT_CONFIG_URL', quick);
+    const heard: string[] = [];
+    await Promise.all(
+      [first, second].map((options, index) =>
+        send(ApiUrls.ACCOUNT_CONFIG_URL, {
+          ...options,
+          onSuccess: ({ age }: { age: string }) => heard.push(`${index + 1} ${age}`),
+          onFailure: () => heard.push(`${index + 1} failed`),
+        }),
+      ),
+    );
+    expect(heard).toEqual(expected);
+  });
+});
+
+// The type check runs these.
+export const mistakes = () => [
+  // @ts-expect-error The path asks for values.
+  apiAction({ url: ApiUrls.CANCEL_ORDER }),
+  // @ts-expect-error One of two is missing.
+  apiAction({ url: ApiUrls.CANCEL_ORDER, interpolateValues: { portfolioId: 1 } }),
+  // @ts-expect-error No such method.
+  apiAction({ url: ApiUrls.ACCOUNT_CONFIG_URL, method: 'get' }),
+];
 
 test('five refusals at once end the session once', async () => {
   const { backend, store, send } = await setUp();

@@ -54,3 +54,22 @@ test('an expired token is not tried again', async () => {
   await wait(60);
   expect(fetch).toHaveBeenCalledTimes(1);
 });
+
+test('a stream that falls silent is opened again; any sign of life keeps it', async () => {
+  const bodies: ReadableStreamDefaultController<Uint8Array>[] = [];
+  const cancel = jest.fn();
+  streaming.fetch = async () =>
+    new Response(new ReadableStream({ start: (body) => void bodies.push(body), cancel }));
+  const source = open();
+  await wait(50);
+  bodies[0]?.enqueue(new TextEncoder().encode(': still here\n\n'));
+  await wait(50);
+  expect(bodies).toHaveLength(1);
+  await wait(12);
+  expect(bodies).toHaveLength(2);
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  source.close();
+  await wait(120);
+  expect(bodies).toHaveLength(2);
+});

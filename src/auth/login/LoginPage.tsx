@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/localisation/context';
@@ -10,6 +10,7 @@ import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { Zendesk } from '@/services/supportChat';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 import { loginTestIds } from './testIds';
 
 interface LoginPageProps {
@@ -51,10 +52,8 @@ export function LoginPage({
           </ZUITextButton>
         }
       />
-      <ScrollView
+      <KeyboardHandledScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
       >
         <TextView variant="Headline-Regular-Lg" role="heading">
           {title}
@@ -71,7 +70,7 @@ export function LoginPage({
             {texts.create_account_cta}
           </ZUITextButton>
         </View>
-      </ScrollView>
+      </KeyboardHandledScrollView>
     </View>
   );
 }

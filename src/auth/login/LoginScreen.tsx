@@ -1,10 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 
 import { LoginNew } from './LoginNew';
 
-type Params = { Login: { disableBackHandling?: boolean } | undefined };
-
 export function LoginScreen() {
-  const { params } = useRoute<RouteProp<Params, 'Login'>>();
-  return <LoginNew disableBackHandling={params?.disableBackHandling} />;
+  const params = useParams(Routes.LOGIN);
+  return <LoginNew disableBackHandling={params.disableBackHandling} />;
 }

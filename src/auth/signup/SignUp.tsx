@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CaptchaModal } from '@/auth/login/captcha/CaptchaModal';
@@ -18,6 +18,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPrefixToID } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { SIGN_UP_ANALYTICS as events } from './analytics';
 import { BottomSection } from './BottomSection';
@@ -87,11 +88,7 @@ export function SignUp({ navigateToKYCScreen, promoCode, isValidPromo, onPromoCo
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.page}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-    >
+    <KeyboardHandledScrollView contentContainerStyle={styles.page}>
       <TitleSection />
       <FormProvider<SignUpValues>
         initialValues={signUpForm.getInitialValues(promoCode)}
@@ -174,7 +171,7 @@ export function SignUp({ navigateToKYCScreen, promoCode, isValidPromo, onPromoCo
       <CaptchaModal {...captcha} />
       <SuccessPopup isVisible={isCreated} text={texts.account_created_text} />
       <FailurePopup isVisible={failure !== ''} text={failure} onDismiss={() => setFailure('')} />
-    </ScrollView>
+    </KeyboardHandledScrollView>
   );
 }
 

@@ -1,4 +1,4 @@
-import { apiAction, type ApiOptions } from '@/app/request/apiAction';
+import { apiAction, type ApiOptions, fillPath, type PlainPath } from '@/app/request/apiAction';
 import {
   type OTP_TYPES,
   type ReferrerSource,
@@ -87,7 +87,7 @@ type OnFailure = ApiOptions<unknown>['onFailure'];
 
 /** A request whose outcome the calling screen reads itself. */
 export const post =
-  <Request, Reply>(url: string) =>
+  <Request, Reply>(url: PlainPath) =>
   (
     data: Request,
     onSuccess: OnSuccess<Reply>,
@@ -95,7 +95,7 @@ export const post =
     overrides: Partial<ApiOptions<Reply>> = {},
   ): AppThunk =>
   (dispatch) => {
-    const options = { url, method: 'POST', data, showLoader: true, onSuccess, onFailure };
+    const options = { url, method: 'POST', data, showLoader: true, onSuccess, onFailure } as const;
     dispatch(apiAction<Reply>({ ...options, ...overrides }));
   };
 
@@ -153,8 +153,7 @@ export const signUpApi = {
     (dispatch) => {
       dispatch(
         apiAction<PromoReply>({
-          url: `${ApiUrls.PROMO_VALIDATE}{{query}}`,
-          interpolateValues: { query: code },
+          url: fillPath(`${ApiUrls.PROMO_VALIDATE}{{query}}`, { query: code }),
           onSuccess,
           onFailure,
         }),

@@ -1,10 +1,12 @@
+import { lacksId } from '@/app/links/linkableScreens';
+import type { Navigate } from '@/app/navigation/routeParams';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { findScreen } from '@/app/links/linkingConfig';
-import { Routes } from '@/constants/routes';
+import { type RouteName, Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
 import { isWebAddress } from '@/platform/webAddress';
 import { openURL } from '@/services/openURL';
@@ -18,7 +20,7 @@ import { type Block, parseHtml, type Span } from './parseHtml';
 interface HTMLRendererProps {
   html?: string;
   /** Opens a screen on top of the article, so that the way back leads to it. */
-  navigate: (name: string, params?: object) => void;
+  navigate: Navigate;
 }
 
 /** The body of an article. */
@@ -43,7 +45,8 @@ function useLink(navigate: HTMLRendererProps['navigate']) {
     else {
       const { name, params } = findScreen(href, appCountry);
       // Tabs of the homes can't stand on top of anything.
-      if (navigation.getState()?.routeNames.includes(name)) navigate(name, params);
+      if (navigation.getState()?.routeNames.includes(name) && !lacksId(name, params))
+        navigate(name as RouteName, params);
       else DeepLinkService.linkTo(href);
     }
   };

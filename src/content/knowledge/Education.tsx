@@ -1,7 +1,8 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useParams } from '@/app/navigation/useParams';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { getKnowledgeData } from '@/content/store/selectors';
@@ -14,8 +15,9 @@ import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -30,7 +32,7 @@ export const testIDs = addPackage({
   TAB_VIEW: 'tabView',
 });
 
-interface EducationParams {
+export interface EducationParams {
   /** The tab to open. */
   tab?: string;
   /** The product line that the customer comes from. */
@@ -42,18 +44,16 @@ const NO_TABS: NonNullable<KnowledgeData['tabs']> = [];
 /** Guides, videos and articles. */
 export function Education() {
   const { colors } = useTheme();
-  const dispatch = useAppDispatch();
   const { isSG } = useProductAndCountry();
   const { title } = useTranslations().knowledge_screen;
-  const { params } = useRoute<RouteProp<Record<string, EducationParams | undefined>>>();
-  const { tab, type } = params ?? {};
+  const { tab, type } = useParams(Routes.KNOWLEDGE);
   const { tabs = NO_TABS, tabsData, defaultTab } = useAppSelector(getKnowledgeData);
   const tabView = useRef<{ setTabIndex: (index: number) => void }>(null);
   const secondaryTab = useRef<SecondaryTabHandle>(null);
   const current = useRef(0);
 
   // The cards show how far their reader is, who may come from one of them.
-  useFocusEffect(useCallback(() => void dispatch(fetchKnowledgeData()), [dispatch]));
+  const { isLoading, retry } = useStoreLoad(fetchKnowledgeData(), { refreshOnFocus: true });
   useEffect(() => {
     const text = 'Knowledge tab guides tab screenview';
     logEvent('screen_load', 'knowledge_guides', numbered(type), text, text);
@@ -109,8 +109,10 @@ export function Education() {
             );
           }}
         />
-      ) : (
+      ) : isLoading ? (
         <KnowledgeTabSkeleton testID={testIDs.TAB_SKELETON} />
+      ) : (
+        <LoadFailed onRetry={retry} />
       )}
       {isSG && (
         <ManagedPortfoliosSecondaryTab

@@ -1,11 +1,13 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import { getAdviceData } from '@/content/store/selectors';
-import { type ContentId, setAdviceItems } from '@/content/store/slice';
+import { setAdviceItems } from '@/content/store/slice';
 import { fetchAdviceDetailData, setAdviceVideoStatus } from '@/content/store/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -23,8 +25,7 @@ export function AdviceDetailsPage() {
   const { colors } = useTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
-  const { id = '' } = params ?? {};
+  const { id } = useParams(Routes.ADVICE_DETAILS);
   const { data: videos = [] } = useAppSelector(getAdviceData);
   const entry = videos.find((one) => String(one.id) === String(id));
   const video = entry?.data;

@@ -1,5 +1,7 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { Routes } from '@/constants/routes';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { MIREL_ITEM_STATUS } from '@/constants/names';
@@ -9,7 +11,9 @@ import { fetchGuideData } from '@/content/store/thunks';
 import { MirelComponent } from '@/content/widgets/MirelComponent';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -22,22 +26,20 @@ export const testIds = addPackage({ CARD_DETAIL_TITLE: 'card_details_title' });
 
 /** A guide: what belongs to it, and how far its reader is. */
 export function CategoryDetails() {
-  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
-  const id = params?.id;
+  const { id } = useParams(Routes.CATEGORY_DETAILS);
   useEffect(() => {
     logAnalytics(CONTENT_PAGE_EVENTS.guideLoad(id));
     logEventMoEngage('wl_guide_viewed', [{ name: 'id', desc: toNumber(id) }]);
   }, [id]);
-  return id === undefined ? null : <Guide id={id} />;
+  return <Guide id={id} />;
 }
 
 function Guide({ id }: { id: ContentId }) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { guide_text } = useTranslations().knowledge_screen;
   const guide = useAppSelector((state) => getGuideData(state, id));
   // Who comes back from an article has read it.
-  useFocusEffect(useCallback(() => void dispatch(fetchGuideData(id)), [dispatch, id]));
+  const { isLoading, retry } = useStoreLoad(fetchGuideData(id), { key: id, refreshOnFocus: true });
 
   const items = guide?.data ?? [];
   const logPress = (item: ContentWidget) => {
@@ -52,23 +54,26 @@ function Guide({ id }: { id: ContentId }) {
       title={guide?.heading}
       headerTestId={testIds.CARD_DETAIL_TITLE}
     >
-      <View style={styles.content}>
-        {guide?.description && <ZUITextView>{guide.description}</ZUITextView>}
-        <ZUITextView role="heading" variant="Label2-Wide" upperCase style={styles.caption}>
-          {guide_text}
-        </ZUITextView>
-        {items.map((item, index) => (
-          <MirelComponent
-            key={item.id}
-            data={item}
-            isLastItem={index === items.length - 1}
-            isNextInProgress={
-              items[index + 1]?.data?.status?.type === MIREL_ITEM_STATUS.IN_PROGRESS
-            }
-            onPress={() => logPress(item)}
-          />
-        ))}
-      </View>
+      {!guide && (isLoading ? <Loader /> : <LoadFailed onRetry={retry} />)}
+      {guide && (
+        <View style={styles.content}>
+          {guide.description && <ZUITextView>{guide.description}</ZUITextView>}
+          <ZUITextView role="heading" variant="Label2-Wide" upperCase style={styles.caption}>
+            {guide_text}
+          </ZUITextView>
+          {items.map((item, index) => (
+            <MirelComponent
+              key={item.id}
+              data={item}
+              isLastItem={index === items.length - 1}
+              isNextInProgress={
+                items[index + 1]?.data?.status?.type === MIREL_ITEM_STATUS.IN_PROGRESS
+              }
+              onPress={() => logPress(item)}
+            />
+          ))}
+        </View>
+      )}
     </AnimatedBarWrapper>
   );
 }

@@ -1,4 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -6,7 +8,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import { getInsightsData } from '@/content/store/selectors';
-import type { ContentId } from '@/content/store/slice';
 import { fetchInsightsDetailData, setInsightVideoStatus } from '@/content/store/thunks';
 import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
 import { ActionTypes } from '@/store/actions';
@@ -35,8 +36,7 @@ export function InsightsDetailsPage() {
   const offsetY = useSharedValue(0);
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
-  const { id = '' } = params ?? {};
+  const { id } = useParams(Routes.INSIGHTS_DETAILS);
   const { data: videos = [], featuredInsightsVideoId: featuredId } =
     useAppSelector(getInsightsData);
   const video = videos.find((one) => String(one.id) === String(id))?.data;

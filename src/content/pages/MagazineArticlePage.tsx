@@ -1,4 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -21,7 +22,7 @@ import { CONTENT_PAGE_EVENTS } from './contentPageEvents';
 import { toNumber } from './toNumber';
 import { TryAgainPopup } from './TryAgainPopup';
 
-interface MagazineParams {
+export interface MagazineParams {
   id?: ContentId;
   slug?: string;
 }
@@ -31,8 +32,7 @@ export function MagazineArticlePage() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { replace } = useAppNavigation();
-  const { params = {} } = useRoute<RouteProp<Record<string, MagazineParams | undefined>>>();
-  const { id = null, slug = null } = params;
+  const { id = null, slug = null } = useParams(Routes.MAGAZINE_ARTICLE);
   const key = id || slug;
   const article = useAppSelector((state) => (key ? getMagazineArticle(state, key) : undefined));
   const siteUrl = useAppSelector((state) =>

@@ -1,4 +1,6 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -30,15 +32,15 @@ const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;
 
 /** An article on the markets under a large picture. */
 export function MarketCommentaryArticle() {
-  const { params } = useRoute<RouteProp<Record<string, { id?: ContentId } | undefined>>>();
-  return params?.id === undefined ? null : <CommentaryArticle key={params.id} id={params.id} />;
+  const { id } = useParams(Routes.MARKET_COMMENTARY_ARTICLE);
+  return <CommentaryArticle key={id} id={id} />;
 }
 
 function CommentaryArticle({ id }: { id: ContentId }) {
   const { colors } = useTheme();
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   const article = useAppSelector((state) => getMarketArticle(state, id))?.data;
   const [isBottomReached, setBottomReached] = useState(false);
   const progress = article?.status?.type;
@@ -78,10 +80,7 @@ function CommentaryArticle({ id }: { id: ContentId }) {
             <ArticleScrollView
               onBottomReached={progress !== COMPLETED && !isBottomReached ? reachBottom : undefined}
             >
-              <HTMLRenderer
-                html={article.body}
-                navigate={(name, to) => navigation.dispatch(StackActions.push(name, to))}
-              />
+              <HTMLRenderer html={article.body} navigate={navigation.push} />
               <View style={Platform.OS === 'ios' && { marginBottom: 60 }}>
                 <ArticleNextSection data={article.next} />
               </View>

@@ -1,11 +1,15 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { Routes } from '@/constants/routes';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { getDashboardRenderData } from '@/content/store/selectors';
-import type { ContentId } from '@/content/store/slice';
 import { getDashboardData } from '@/content/store/thunks';
 import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useTheme } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
 import { getBannerNavigationURLFromDashboardData } from './bannerAddress';
@@ -13,17 +17,15 @@ import { HeaderMirel } from './HeaderMirel';
 
 /** The page behind a banner. Marketing links name the banner, never an address. */
 export function MarketingBannerScreen() {
-  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
   const navigation = useNavigation();
-  const { key, params } =
-    useRoute<RouteProp<Record<string, { bannerId?: ContentId } | undefined>>>();
+  const { key } = useRoute();
+  const { bannerId } = useParams(Routes.MARKETING_BANNER);
   const dashboard = useAppSelector(getDashboardRenderData);
   const count = dashboard?.length ?? 0;
-  const url = getBannerNavigationURLFromDashboardData(dashboard, params?.bannerId);
+  const url = getBannerNavigationURLFromDashboardData(dashboard, bannerId);
 
-  useEffect(() => {
-    if (count === 0) dispatch(getDashboardData());
-  }, [dispatch, count]);
+  const { hasFailed, retry } = useStoreLoad(getDashboardData(), { isEnabled: count === 0 });
   const isUnknown = url === '' && count > 0;
   // By its key: another screen may lie on it by then.
   const close = useEffectEvent(() =>
@@ -40,7 +42,11 @@ export function MarketingBannerScreen() {
   return (
     <PageWrapper backgroundColor="#091e39" edges={['right', 'left']}>
       <HeaderMirel theme="dark" />
-      <WebViewWrapper key={url} allowsLinkPreview source={{ uri: url }} />
+      {hasFailed ? (
+        <LoadFailed onRetry={retry} style={{ backgroundColor: colors.G01 }} />
+      ) : (
+        <WebViewWrapper key={url} allowsLinkPreview source={{ uri: url }} />
+      )}
     </PageWrapper>
   );
 }

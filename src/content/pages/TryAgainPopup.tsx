@@ -1,3 +1,4 @@
+import { useTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHasApiFailed } from '@/store/ui/selectors';
 import { setApiStatus } from '@/store/ui/slice';
@@ -17,6 +18,7 @@ export function TryAgainPopup({
   onSecondaryAction,
 }: TryAgainPopupProps) {
   const dispatch = useAppDispatch();
+  const texts = useTranslations().try_again_popup;
   const hasFailed = useAppSelector((state) => getHasApiFailed(state, actionType));
   const answer = (action: () => void) => () => {
     dispatch(setApiStatus({ type: actionType, status: null }));
@@ -25,10 +27,10 @@ export function TryAgainPopup({
   return (
     <ClassicPopup
       isVisible={hasFailed}
-      text="Oops! We were unable to process your request"
-      primaryActionText="Try Again"
+      text={texts.text}
+      primaryActionText={texts.try_again_cta}
       onPrimaryAction={answer(onPrimaryAction)}
-      secondaryActionText="Cancel"
+      secondaryActionText={texts.cancel_cta}
       onSecondaryAction={answer(onSecondaryAction)}
     />
   );

@@ -1,5 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useParams } from '@/app/navigation/useParams';
+import { useLoad } from '@/app/request/useLoad';
+import { Routes } from '@/constants/routes';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -10,11 +11,12 @@ import { fetchWebinar, type Webinar } from '@/content/store/thunks';
 import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
 import { type AnalyticsLabel, logEventMoEngage } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { VideoBlock } from './VideoBlock';
 
-interface VideoParams {
+export interface VideoParams {
   id?: ContentId;
   /** Without it the video is looked up by its id. */
   data?: Webinar['data'];
@@ -31,14 +33,14 @@ export function VideoDetailsPage() {
   const { colors } = useTheme();
   const offsetY = useSharedValue(0);
   const dispatch = useAppDispatch();
-  const { params = {} } = useRoute<RouteProp<Record<string, VideoParams | undefined>>>();
+  const params = useParams(Routes.VIDEO_DETAILS);
   const { id, moengageEvents } = params;
   const given = isVideo(params.data) ? params.data : undefined;
-  const [video, setVideo] = useState(given);
-
-  useEffect(() => {
-    if (!given && id) dispatch(fetchWebinar(id, ({ data }) => setVideo(data)));
-  }, [dispatch, given, id]);
+  const { data, isLoading, retry } = useLoad<Webinar>(
+    (done, failed) => dispatch(fetchWebinar(id ?? '', done, failed)),
+    { key: id, isEnabled: !given },
+  );
+  const video = given ?? data?.data;
 
   const logPlaying = () => {
     if (!Array.isArray(moengageEvents)) return;
@@ -49,8 +51,10 @@ export function VideoDetailsPage() {
       <WealthNavBar showBackButton offsetY={offsetY} />
       {video ? (
         <VideoBlock url={video.url} title={decodeHtml(video.title)} onPlayingEvent={logPlaying} />
-      ) : (
+      ) : isLoading ? (
         <VideoPageSkeleton numberOfItems={0} />
+      ) : (
+        <LoadFailed onRetry={retry} />
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { MirelItemStatus } from '@/constants/names';
-import { logout } from '@/store/actions';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 type ItemStatus = MirelItemStatus;
 export type ContentId = string | number;
@@ -117,6 +117,12 @@ interface GuideItemKey {
 export const getItemKey = ({ guideId, itemType, itemId }: GuideItemKey) =>
   [guideId, itemType, itemId].join('.');
 
+/** Kept, an answer without its content would leave a page waiting for good. So its request fails. */
+function having<Answer>(field: keyof Answer, answer: Answer) {
+  assertAnswer(answer[field]);
+  return answer;
+}
+
 const slice = createSlice({
   name: ID,
   initialState,
@@ -125,41 +131,41 @@ const slice = createSlice({
       state.dashboardData = payload.data?.data;
     },
     setKnowledgeData: (state, { payload }: PayloadAction<{ data: KnowledgeData }>) => {
-      state.knowledgeData = payload.data;
+      state.knowledgeData = having('tabs', payload.data);
     },
     setKnowledgeItem: (
       state,
       { payload }: PayloadAction<GuideItemKey & { data: { data: Article } }>,
     ) => {
-      state.guideItems[getItemKey(payload)] = payload.data.data;
+      state.guideItems[getItemKey(payload)] = having('data', payload.data).data;
     },
     setKnowledgeGuideData: (
       state,
       { payload }: PayloadAction<{ guideId: ContentId; data: Guide }>,
     ) => {
-      state.guideData[payload.guideId] = payload.data;
+      state.guideData[payload.guideId] = having('data', payload.data);
     },
     setAdviceItems: (state, { payload }: PayloadAction<{ data: VideoList }>) => {
-      state.adviceItems = payload.data;
+      state.adviceItems = having('data', payload.data);
     },
     /** `articleId` is the slug for an article that was asked for by its slug. */
     setMagazineData: (
       state,
       { payload }: PayloadAction<{ articleId: ContentId; data: { data: MagazineArticle } }>,
     ) => {
-      state.magazineData[payload.articleId] = payload.data.data;
+      state.magazineData[payload.articleId] = having('data', payload.data).data;
     },
     setMarketArticleData: (
       state,
       { payload }: PayloadAction<{ id: ContentId; data: MarketArticle }>,
     ) => {
-      state.marketArticleData[payload.id] = payload.data;
+      state.marketArticleData[payload.id] = having('data', payload.data);
     },
     setMarketCommentary: (
       state,
       { payload }: PayloadAction<{ data: EducationState['marketCommentary'] }>,
     ) => {
-      state.marketCommentary = payload.data;
+      state.marketCommentary = having('content', payload.data);
     },
     setInsightsData: (
       state,
@@ -168,7 +174,6 @@ const slice = createSlice({
       state.insightsData = payload.data;
     },
   },
-  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
 export const {

@@ -4,6 +4,7 @@ import type { MirelItemStatus } from '@/constants/names';
 import { ActionTypes } from '@/store/actions';
 import type { AppThunk } from '@/store/types';
 import { setApiStatus } from '@/store/ui/slice';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import {
   type ContentId,
@@ -65,6 +66,7 @@ export const fetchInsightsDetailData =
         url: ApiUrls.CONTENT_INSIGHTS,
         interpolateValues: { videoId },
         onSuccess: (data) => {
+          assertAnswer(data.data);
           dispatch(setInsightsData({ data }));
           dispatch(setApiStatus({ type, status: 'success' }));
         },
@@ -99,11 +101,16 @@ export const fetchMarketArticle = (articleId: ContentId) =>
     handleApiStatus: true,
   });
 
-export const fetchWebinar = (videoId: ContentId, onSuccess: (webinar: Webinar) => void) =>
+export const fetchWebinar = (
+  videoId: ContentId,
+  onSuccess: (webinar: Webinar) => void,
+  onFailure?: () => void,
+) =>
   apiAction<Webinar>({
     url: ApiUrls.CONTENT_WEBINAR,
     interpolateValues: { videoId },
     onSuccess,
+    onFailure,
   });
 
 interface Progress {

@@ -1,7 +1,5 @@
 import { type ComponentType, useState } from 'react';
 
-import { LeaveOutBroken } from '@/content/LeaveOutBroken';
-
 import { AccordionWidget } from './AccordionWidget';
 import { BadgeListWidget } from './BadgeListWidget';
 import { BulletPointsWidget } from './BulletPointsWidget';
@@ -25,6 +23,8 @@ import type {
   TemplateWidgetProps,
   WidgetConfig,
 } from './widget.types';
+
+import { LeaveOutBroken } from '@/app/errors/LeaveOutBroken';
 
 export const widgets = {
   TOP_SECTION_WIDGET: TopSectionWidget,

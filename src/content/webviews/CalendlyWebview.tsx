@@ -1,4 +1,6 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
@@ -10,7 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { addClientParameters } from './ourSite';
 
-interface CalendlyParams {
+export interface CalendlyParams {
   url?: string;
   headerTitle?: string;
   /** Of the portfolio that the talk is about. */
@@ -22,8 +24,7 @@ export function CalendlyWebview() {
   const styles = useStyles();
   const isFocused = useIsFocused();
   const { screen_caption } = useTranslations().financial_expert_screen;
-  const { params = {} } = useRoute<RouteProp<Record<string, CalendlyParams | undefined>>>();
-  const { url, headerTitle = screen_caption, portfolioType } = params;
+  const { url, headerTitle = screen_caption, portfolioType } = useParams(Routes.CALENDLY_WEBVIEW);
 
   const logOpening = useEffectEvent(() => {
     logAnalyticsScreenView('Calendly');

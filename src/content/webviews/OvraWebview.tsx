@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
@@ -9,7 +10,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { addClientParameters } from './ourSite';
 import { WebViewWrapper } from './WebViewWrapper';
 
-interface OvraWebviewParams {
+export interface OvraWebviewParams {
   url?: string;
   screen_load_event_action?: string;
 }
@@ -17,8 +18,7 @@ interface OvraWebviewParams {
 /** A page of the blog under its own title. */
 export function OvraWebview() {
   const { colors } = useTheme();
-  const { params = {} } = useRoute<RouteProp<Record<string, OvraWebviewParams | undefined>>>();
-  const { url, screen_load_event_action: action = 'OvraWebview' } = params;
+  const { url, screen_load_event_action: action = 'OvraWebview' } = useParams(Routes.OVRA_WEB_VIEW);
   const [title, setTitle] = useState('Blog');
 
   useEffect(() => {

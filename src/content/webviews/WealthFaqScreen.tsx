@@ -1,14 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
 
 import { Routes } from '@/constants/routes';
 import { ActHeader } from '@/trade/security/components/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
-import { FaqContainer, type FaqParams } from './FaqContainer';
+import { FaqContainer } from './FaqContainer';
 
 /** Questions about managed portfolios. */
 export function WealthFaqScreen() {
-  const { params } = useRoute<RouteProp<Record<string, FaqParams | undefined>>>();
+  const params = useParams(Routes.FAQ);
   return (
     <ScreenWrapper product={null}>
       <FaqContainer headerComponent={ActHeader} routeName={Routes.FAQ} {...params} />

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -13,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { addParameters, isPdfAddress, isSamePage } from './addresses';
 import { WebViewWrapper } from './WebViewWrapper';
 
-interface WebviewParams {
+export interface WebviewParams {
   webViewUrl?: string;
   header?: { title?: string };
   title?: string;
@@ -29,7 +30,7 @@ interface WebviewParams {
 /** The screen for any web page or document. */
 export function Webview() {
   const styles = useStyles();
-  const { params = {} } = useRoute<RouteProp<Record<string, WebviewParams | undefined>>>();
+  const params = useParams(Routes.WEBVIEW);
   const { webViewUrl: url, title, header = { title }, screenName, analytics } = params;
 
   useEffect(() => {

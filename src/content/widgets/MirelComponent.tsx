@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
+import { LeaveOutBroken } from '@/app/errors/LeaveOutBroken';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { LeaveOutBroken } from '@/content/LeaveOutBroken';
 
 import { componentMap, type WidgetType } from './componentMap';
 import type { WidgetProps } from './widget.types';

@@ -91,10 +91,10 @@ export function PersonIntroWidget({ data: person, isFromHome }: DrawnWidgetProps
               style={styles.view}
               onPress={() => setOpen(true)}
             >
-              <ZUITextView variant="Label3-Wide" color="B08" upperCase>
+              <ZUITextView variant="Label3-Wide" color="B07" upperCase>
                 {action}
               </ZUITextView>
-              <Arrow color={colors.B08} style={styles.arrow} />
+              <Arrow color={colors.B07} style={styles.arrow} />
             </AnimatedRipple>
           )}
         </View>

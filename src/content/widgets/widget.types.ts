@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { Navigate } from '@/app/navigation/navigation';
+import type { Navigate } from '@/app/navigation/routeParams';
 import type { ContentWidget } from '@/content/store/slice';
 
 export interface WidgetProps {

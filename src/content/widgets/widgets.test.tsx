@@ -5,6 +5,7 @@ import type { ContentWidget } from '@/content/store/slice';
 import { crashReporter } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
 import { makeStore } from '@/store/makeStore';
+import { expectConsoleError } from '@/testing/consoleErrors';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { MirelComponent } from './MirelComponent';
@@ -29,7 +30,7 @@ function draw(...widgets: ContentWidget[]) {
 
 test('what is unknown or broken is left out, the rest of the page is not', async () => {
   // React tells of each error that a boundary catches.
-  const silenced = jest.spyOn(console, 'error').mockImplementation(() => {});
+  expectConsoleError('The above error occurred in');
   const wrongText = { heading: { en: 'An object' } } as unknown as ContentWidget['data'];
   draw(
     row('First'),
@@ -48,7 +49,6 @@ test('what is unknown or broken is left out, the rest of the page is not', async
     kind: 'exception',
     extra: { widget: 'ARTICLE_INTRO_LIST_WIDGET' },
   });
-  silenced.mockRestore();
 });
 
 test('a video that was live once is drawn as an event, and stays a video for everybody else', async () => {

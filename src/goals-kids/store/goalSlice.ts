@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { GoalTrackingStatusEnum } from '@/constants/trade';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 import type { Ticker } from '@/trade/security/store/records';
 
 export type GoalType = 'RETIREMENT' | 'HOUSE' | 'FUTURE' | 'OTHER';
@@ -122,8 +122,7 @@ const slice = createSlice({
       state.meta = { isDataLoading: false, error: true };
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const { setGoalData, setGoalDataLoading, clearGoalData, setGoalDataError } = slice.actions;

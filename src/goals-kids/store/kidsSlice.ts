@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout } from '@/store/actions';
-
 export interface KidRecord {
   id: string;
   name: string;
@@ -46,7 +44,6 @@ const slice = createSlice({
       state.selectedKid = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
 export const { setKidsData, setKidsDataFailure, setSelectedKid } = slice.actions;

@@ -3,9 +3,10 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
-import { useAccountData } from '@/home/useAccountData';
+import { AccountGate } from '@/home/AccountGate';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -41,12 +42,11 @@ export function ActHomeContainer() {
   const { title_text } = useActTranslations().home_screen;
   const offsetY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offsetY.set(contentOffset.y));
-  const { refresh, refreshCount } = useAccountRefresh();
+  const { worth, orders, refresh } = useAccountRefresh();
   const hasRecurringBuys = useAppSelector(
     (state) =>
       selectAccountConfigFeature(state, MetaFlags.RECURRING_BUY) && selectPortfolioId(state) !== '',
   );
-  useAccountData();
   useMarketData();
   useFocusEffect(useCallback(() => logAnalytics(HOME_EVENTS.SCREEN_LOAD()), []));
   return (
@@ -57,25 +57,35 @@ export function ActHomeContainer() {
         onScroll={onScroll}
         scrollEventThrottle={16}
         onRefresh={refresh}
-        deps={[refreshCount]}
+        refreshing={worth.isRefreshing}
         contentContainerStyle={styles.content}
       >
-        <HomeHeader />
-        <TrackMarkets />
-        <HoldingOrdersTabSection />
-        {hasRecurringBuys && <AutoInvestSection />}
-        <Stories />
-        <HomeCardsSection />
-        {/* Below the fold: it needn't be there at once. */}
-        <RenderWithDelay>
-          <TopMoversOverview sourceScreen={ActRoutes.TAB_HOME} />
-          <Features />
-          <SimilarStocks />
-          <LatestNews />
-          <MarketingBanner />
-        </RenderWithDelay>
+        <AccountGate>
+          <HomeHeader worth={worth} />
+          <SideSections>
+            <TrackMarkets />
+          </SideSections>
+          <HoldingOrdersTabSection orders={orders} />
+          <SideSections>
+            {hasRecurringBuys && <AutoInvestSection />}
+            <Stories />
+            <HomeCardsSection />
+          </SideSections>
+          {/* Below the fold: it needn't be there at once. */}
+          <RenderWithDelay>
+            <SideSections>
+              <TopMoversOverview sourceScreen={ActRoutes.TAB_HOME} />
+              <Features />
+              <SimilarStocks />
+              <LatestNews />
+              <MarketingBanner />
+            </SideSections>
+          </RenderWithDelay>
+        </AccountGate>
       </RefreshableList>
-      <InsufficientBalanceModal />
+      <SideSections>
+        <InsufficientBalanceModal />
+      </SideSections>
     </View>
   );
 }
@@ -92,5 +102,5 @@ function MarketingBanner() {
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
-  content: { paddingTop: spacing.s3, paddingBottom: spacing.s8 },
+  content: { flexGrow: 1, paddingTop: spacing.s3, paddingBottom: spacing.s8 },
 }));

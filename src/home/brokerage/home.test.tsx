@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
-import { apiCache } from '@/app/request/apiCache';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
@@ -21,14 +20,13 @@ type Backend = ReturnType<typeof createBackend>;
 
 const destinations = Object.values(ActRoutes);
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+const openTab = (name: string | RegExp) => fireEvent.press(screen.getByRole('tab', { name }));
 const here = () => navigationRef.getCurrentRoute();
 
 /** The home of a customer whose account is known. */
 async function open(id: string, before?: (backend: Backend) => void) {
   const backend = createBackend();
   const { store } = await signIn(backend, id);
-  apiCache.clearCache();
   before?.(backend);
   renderScreen(store, ActHomeScreen, { destinations });
   await screen.findByTestId(headerIds.PRICE_TEXT);
@@ -71,7 +69,7 @@ test('shows the first holdings and the open orders, and opens what is pressed', 
   await openAll('mei');
   const cards = screen.getAllByTestId('holdings_card_container');
   expect(cards).toHaveLength(3);
-  openTab('Open orders');
+  openTab(/^Open orders/);
   fireEvent.press(await screen.findByText('Pending'));
   await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDER_DETAILS));
   expect(here()?.params).toMatchObject({ orderId: expect.any(String) });
@@ -81,7 +79,7 @@ test('an account without money is led to funds, ideas and past orders', async ()
   await openAll('ava');
   screen.getByText(/^Add funds to your brokerage account/);
   screen.getByText('Your holdings will show here.');
-  openTab('Open orders');
+  openTab(/^Open orders/);
   press('View past orders');
   await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDERS));
 });

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { apiCache } from '@/app/request/apiCache';
 import { COUNTRIES, type Country } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
@@ -27,7 +26,6 @@ const over = (store: AppStore) =>
 test('market data waits for the account, and then is asked for once in a while', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
-  apiCache.clearCache();
   const { result } = renderHook(useFetchData, { wrapper: over(store) });
   // The login itself has something to say first.
   await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { ProductEnum } from '@/constants/products';
-import { OnboardingRoutes } from '@/constants/routes';
+import { OnboardingRoutes, type RouteName } from '@/constants/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import { navigateToExtensionOnboarding } from '@/store/user/accountThunks';
@@ -11,7 +11,7 @@ import { setOnboardingProduct } from '@/store/user/slice';
 export function useExtensionOnboarding() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const openStep = (screen: string, params?: object) =>
+  const openStep = (screen: RouteName, params?: object) =>
     navigation.navigate(OnboardingRoutes.ONBOARDING_CONTAINER, { screen, params });
   const openCustomPortfolio = (portfolioType: string) =>
     openStep(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, { portfolioType });

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { AccountGate } from '@/home/AccountGate';
 import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
 import { selectCommonHomeLoadingFailed, selectNetWorthData } from '@/home/store/selectors';
 import { setCommonHomepageDataLoading } from '@/home/store/slice';
@@ -69,33 +71,37 @@ export function CommonHomeContainer() {
         dispatch(refreshCommonHomepageData());
       }}
     >
-      <HomeImage />
-      {hasFailed && (
-        <Error
-          testID={testIDs.ERROR}
-          onPress={() => {
-            showProgress();
-            dispatch(fetchCommonHomepageData());
-          }}
+      <AccountGate>
+        <HomeImage />
+        {hasFailed && (
+          <Error
+            testID={testIDs.ERROR}
+            onPress={() => {
+              showProgress();
+              dispatch(fetchCommonHomepageData());
+            }}
+          />
+        )}
+        <InvestmentsHead>
+          <ReturnPeriod
+            period={period}
+            onChange={(chosen) => {
+              logAnalytics(COMMON_HOME_EVENTS.pnlFilterClick(chosen));
+              setPeriod(chosen);
+            }}
+          />
+        </InvestmentsHead>
+        <Investments
+          returnDuration={period}
+          startAnimStyles={startAnimStyles}
+          testID={testIDs.INVESTMENTS}
         />
-      )}
-      <InvestmentsHead>
-        <ReturnPeriod
-          period={period}
-          onChange={(chosen) => {
-            logAnalytics(COMMON_HOME_EVENTS.pnlFilterClick(chosen));
-            setPeriod(chosen);
-          }}
-        />
-      </InvestmentsHead>
-      <Investments
-        returnDuration={period}
-        startAnimStyles={startAnimStyles}
-        testID={testIDs.INVESTMENTS}
-      />
-      <InfoBanner startAnimStyles={startAnimStyles} testID={testIDs.INFO_BANNER} />
-      <HomeCardsContainer startAnimStyles={startAnimStyles} testID={testIDs.HOME_CARDS} />
-      <HomeDisclaimer />
+        <SideSections>
+          <InfoBanner startAnimStyles={startAnimStyles} testID={testIDs.INFO_BANNER} />
+          <HomeCardsContainer startAnimStyles={startAnimStyles} testID={testIDs.HOME_CARDS} />
+        </SideSections>
+        <HomeDisclaimer />
+      </AccountGate>
     </HomePage>
   );
 }

@@ -1,3 +1,4 @@
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { ProductEnum } from '@/constants/products';
 
@@ -8,7 +9,9 @@ import { ProductLineSelectionPopup } from './onboarding/ProductLineSelectionPopu
 export function CommonHomeScreen() {
   return (
     <ProductContextWrapper product={ProductEnum.ONEOVRA}>
-      <ProductLineSelectionPopup />
+      <SideSections>
+        <ProductLineSelectionPopup />
+      </SideSections>
       <CommonHomeContainer />
     </ProductContextWrapper>
   );

@@ -66,5 +66,5 @@ export function HomePage({ onRefresh, refreshed, children }: HomePageProps) {
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   greeting: { flexShrink: 1 },
-  content: { paddingBottom: spacing.s6 },
+  content: { flexGrow: 1, paddingBottom: spacing.s6 },
 }));

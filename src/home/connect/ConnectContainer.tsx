@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { Routes } from '@/constants/routes';
+import { Routes, type RouteName } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as calendar from '@/forms-charts/icons/phosphor/calendar-check';
 import * as chats from '@/forms-charts/icons/phosphor/chats-circle';
@@ -33,7 +33,7 @@ export interface AdvisorData {
 interface ConnectContainerProps {
   advisorData?: AdvisorData;
   /** Where the answers to frequent questions are. */
-  faqRouteName: string;
+  faqRouteName: RouteName;
   renderHeader?: () => ReactNode;
 }
 

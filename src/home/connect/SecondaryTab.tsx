@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 
+import type { RouteName } from '@/constants/routes';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -9,7 +10,7 @@ import { SECONDARY_TAB_HEIGHT } from '@/ui/wrappers/enterAnimation';
 
 export interface SecondaryTabItem {
   name: string;
-  route: string;
+  route: RouteName;
   testID: string;
 }
 

@@ -1,13 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getInitDetails } from '@/app/init/getInitDetails';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { tracer } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
@@ -16,10 +16,9 @@ import { WealthConnectPage } from './WealthConnectPage';
 async function open(id: string, plan?: string, type?: string) {
   const { store } = await signIn(createBackend(), id);
   await store.dispatch(getInitDetails());
-  store.dispatch(fetchUserInfoDataAction());
-  await waitFor(() => expect(store.getState().userReducer.isUserInfoDataFetched).toBe(true));
-  if (plan) store.dispatch(updateUserInfoData({ plan }));
   renderScreen(store, WealthConnectPage, { params: { type }, destinations: [Routes.KNOWLEDGE] });
+  await settle();
+  if (plan) act(() => void store.dispatch(updateUserInfoData({ plan })));
   await screen.findByText('FAQs');
 }
 

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { apiCache } from '@/app/request/apiCache';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
@@ -12,7 +11,6 @@ import { CommonHomeContainerHK } from './CommonHomeContainerHK';
 
 async function open(id: string) {
   const { store } = await signIn(createBackend(), id);
-  apiCache.clearCache();
   renderScreen(store, CommonHomeContainerHK, { destinations: [Routes.CHOOSE_PORTFOLIO_NEW] });
   // The tab set around it loads them.
   store.dispatch(fetchAccountPortfolios());

@@ -38,7 +38,10 @@ function useGroup(
   return {
     name: title,
     currencySymbol,
-    value: currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true),
+    // A group that was never opened has no currency, and so no amount to show.
+    value: currencySymbol
+      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true)
+      : undefined,
     showReturn: false,
     investCtaText: add_portfolio_cta,
     open: () => {

@@ -15,6 +15,7 @@ import { deviceInfo } from '@/services/device/deviceInfo';
 import { MenuItem } from '@/settings/MenuItem';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -40,7 +41,9 @@ export function MenuContainer({ showBackButton = false }: { showBackButton?: boo
   const styles = useStyles();
   const top = useSafeAreaTopInset();
   const texts = useTranslations().brand_refresh.menu_screen;
-  useAccountData();
+  const { account_text } = useTranslations().load_failed;
+  // Whatever fails, the customer can still log out.
+  const account = useAccountData();
 
   const [choice, setChoice] = useState<StatementsChoice>();
   const [isChoiceOpen, setChoiceOpen] = useState(false);
@@ -83,6 +86,7 @@ export function MenuContainer({ showBackButton = false }: { showBackButton?: boo
           { paddingTop: MAX_OFFSET_Y + CARD_HEIGHT + lowerHeight + SPACING },
         ]}
       >
+        {account.hasFailed && <LoadFailed compact message={account_text} onRetry={account.retry} />}
         <MenuHorizontal data={horizontal} />
         <View style={styles.list}>
           {vertical.map((entry, index) => (

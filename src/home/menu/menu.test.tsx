@@ -1,12 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { fetchAccountConfig, fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
@@ -17,16 +17,11 @@ beforeEach(() => keyValueStorage.delete(STORAGE_KEYS.ONE_OVRA_PRICING_TOOLTIP_SE
 
 async function open(id: string, change: Parameters<typeof updateUserInfoData>[0] = {}) {
   const { store } = await signIn(createBackend(), id);
-  store.dispatch(fetchUserInfoDataAction());
-  store.dispatch(fetchAccountConfig());
-  await waitFor(() => {
-    const { isUserInfoDataFetched, accountConfig } = store.getState().userReducer;
-    expect(isUserInfoDataFetched && accountConfig.features).toBeTruthy();
-  });
-  store.dispatch(updateUserInfoData(change));
   const destinations = [Routes.PRICING, ActRoutes.REPORTS, Routes.ACCOUNT_STATEMENTS];
   const show = () => renderScreen(store, MenuScreen, { destinations });
   show();
+  await settle();
+  act(() => void store.dispatch(updateUserInfoData(change)));
   return { show };
 }
 

@@ -3,17 +3,17 @@ import { View } from 'react-native';
 import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import type { PagedList } from '@/app/request/usePagedList';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as bell from '@/forms-charts/icons/phosphor/bell';
-import * as warning from '@/forms-charts/icons/phosphor/warning-circle';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
 import type { Notification } from '@/store/trade-user/slice';
 import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
 import { Loader } from '@/ui/feedback/Loader';
-import { showToast } from '@/ui/feedback/showToast';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -34,7 +34,6 @@ export const testIds = addPackage({
 });
 
 const Bell = createIcon(bell.regular, { ...phosphor, color: 'B04' });
-const Warning = createIcon(warning.regular, { ...phosphor, color: 'B04' });
 
 /** So many rows come in one after the other. */
 const ANIMATED_ROWS = 10;
@@ -43,34 +42,15 @@ const ANIMATED_ROWS = 10;
 export function NotificationsContainer() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { notifications_screen: texts, settings, brand_refresh } = useTranslations();
-  const { error_text, error_cta } = brand_refresh.homepage_screen;
+  const texts = useTranslations().notifications_screen;
   const enter = useEnterAnimation();
-  const { notifications, isLoading, hasFailed, loadMore } = useNotificationList((message) =>
-    showToast(message || settings.somethingWentWrong, { type: 'error' }),
-  );
+  const list = useNotificationList();
   useEffect(() => logAnalytics(NOTIFICATION_EVENTS.screenLoad()), []);
 
   const renderContent = (bar: Bar) => {
-    if (notifications.length > 0)
-      return (
-        <NotificationList
-          notifications={notifications}
-          isLoading={isLoading}
-          onEndReached={loadMore}
-          {...bar}
-        />
-      );
-    if (isLoading) return <Loader theme="at" />;
-    if (hasFailed)
-      return (
-        <SecondaryEmptyView
-          icon={Warning}
-          title={error_text}
-          buttonText={error_cta}
-          onButtonPress={loadMore}
-        />
-      );
+    if (list.isLoading) return <Loader theme="at" />;
+    if (list.hasFailed) return <LoadFailed onRetry={list.retry} />;
+    if (list.items.length > 0) return <NotificationList list={list} {...bar} />;
     return (
       <SecondaryEmptyView
         icon={Bell}
@@ -103,18 +83,10 @@ interface Bar {
 }
 
 interface NotificationListProps extends Bar {
-  notifications: Notification[];
-  isLoading: boolean;
-  onEndReached: () => void;
+  list: PagedList<Notification>;
 }
 
-function NotificationList({
-  notifications,
-  isLoading,
-  onEndReached,
-  scrollHandler,
-  initialAppBarHeight,
-}: NotificationListProps) {
+function NotificationList({ list, scrollHandler, initialAppBarHeight }: NotificationListProps) {
   const styles = useStyles();
   const { spacing } = useTheme();
   const { animStyles } = useListAnimation({
@@ -124,7 +96,7 @@ function NotificationList({
   return (
     <Animated.FlatList
       testID={testIds.LIST}
-      data={notifications}
+      data={list.items}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
         <Animated.View style={animStyles[index]}>
@@ -135,9 +107,15 @@ function NotificationList({
           />
         </Animated.View>
       )}
-      ListHeaderComponent={isLoading ? null : <InAppUpdateHeaderNotification />}
-      ListFooterComponent={isLoading ? <Loader theme="at" /> : null}
-      onEndReached={onEndReached}
+      ListHeaderComponent={<InAppUpdateHeaderNotification />}
+      ListFooterComponent={
+        list.hasMoreFailed ? (
+          <LoadFailed compact onRetry={list.retry} />
+        ) : list.isLoadingMore ? (
+          <Loader theme="at" />
+        ) : null
+      }
+      onEndReached={list.loadMore}
       onEndReachedThreshold={0.5}
       onScroll={scrollHandler}
       scrollEventThrottle={16}

@@ -62,7 +62,7 @@ test('a failure is not taken for an empty list', async () => {
   const { backend, show } = await open('mei');
   backend.faults.next('FETCH_NOTIFICATIONS', { status: 500, message: 'Out of order' });
   show();
-  fireEvent.press(await screen.findByText('Try again'));
+  fireEvent.press(await screen.findByText('Retry'));
   await screen.findAllByTestId(testIds.NOTIFICATION_ITEM);
 });
 

@@ -14,7 +14,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { DISMISSED, type PollProps } from './constants';
-import { useSendOnce } from './useSendOnce';
+import { usePollAnswer } from './usePollAnswer';
 
 /** The option that asks for a text. */
 const OTHERS = 'Others';
@@ -35,7 +35,7 @@ export function DiscoverPollPopup({
   const texts = useTranslations().polls;
   const [chosen, setChosen] = useState('');
   const [text, setText] = useState('');
-  const { send, isSending } = useSendOnce(onSubmit);
+  const { send, isSubmitting } = usePollAnswer(onSubmit);
   if (!question) return null;
 
   const { questionId, questionText, options } = question;
@@ -91,7 +91,7 @@ export function DiscoverPollPopup({
         <ZUIButton
           uppercase
           disabled={!chosen || (isOwn && !text.trim())}
-          showLoader={isSending}
+          showLoader={isSubmitting}
           onPress={submit}
         >
           {texts.submit_cta}

@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import type { PollProductTypeEnum } from './constants';
 import { LOG_EVENTS } from './surveyEvents';
-import { useSendOnce } from './useSendOnce';
+import { usePollAnswer } from './usePollAnswer';
 
 interface JoinBetaSheetsProps {
   product: PollProductTypeEnum;
@@ -22,7 +22,7 @@ export function JoinBetaSheets({ product, onClose }: JoinBetaSheetsProps) {
   const { spacing } = useTheme();
   const texts = useTranslations().polls.nps_options;
   const [hasJoined, welcome] = useBooleanState();
-  const { send, isSending } = useSendOnce(welcome);
+  const { send, isSubmitting } = usePollAnswer(welcome);
   useEffect(
     () => logAnalytics(hasJoined ? LOG_EVENTS.betaTesterWelcomeModal : LOG_EVENTS.betaTesterModal),
     [hasJoined],
@@ -50,7 +50,7 @@ export function JoinBetaSheets({ product, onClose }: JoinBetaSheetsProps) {
       label={texts.beta_caption}
       primaryText={texts.beta_join_cta}
       secondaryText={texts.beta_not_now_cta}
-      showPrimaryBtnLoader={isSending}
+      showPrimaryBtnLoader={isSubmitting}
       onPrimaryPress={join}
       onSecondaryPress={decline}
       onDismiss={decline}

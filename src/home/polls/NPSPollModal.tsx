@@ -19,7 +19,7 @@ import { FollowUpQuestion, OptionQuestion } from './NpsQuestions';
 import { RateUsModal } from './RateUsModal';
 import { Sender } from './Sender';
 import { LOG_EVENTS } from './surveyEvents';
-import { useSendOnce } from './useSendOnce';
+import { usePollAnswer } from './usePollAnswer';
 
 export const testIds = addPackage({
   CONTAINER: 'nps_poll_container',
@@ -50,7 +50,7 @@ export function NPSPollModal({
   const last = questions.find(({ pollQuestionId }) => pollQuestionId === LAST_QUESTION);
   // The options go from the best to the worst.
   const isPleased = survey.primaryAnswer === main?.options[0]?.option;
-  const { send, isSending } = useSendOnce(() => {
+  const { send, isSubmitting } = usePollAnswer(() => {
     if (isPleased && showAppRatingPopup) setPage('rating');
     else if (isPleased && showBetaTestingPopup) setPage('beta');
     else onSubmit();
@@ -113,7 +113,7 @@ export function NPSPollModal({
           ))}
         </>
       )}
-      {isSending && <Loader size="small" testID={testIds.LOADER} />}
+      {isSubmitting && <Loader size="small" testID={testIds.LOADER} />}
       <ZUISurface elevation={4} style={{ marginTop: spacing.s4 }}>
         <ZUIButton
           uppercase

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { SideSections } from '@/app/errors/LeaveOutBroken';
+import { useParams } from '@/app/navigation/useParams';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -26,9 +27,9 @@ import { WealthHomePopups } from './reviews/WealthHomePopups';
 /** A product line's portfolios as one of the tabs of the combined home. */
 export function ManagedPortfolioContainer() {
   const styles = useStyles();
-  const { params } = useRoute<RouteProp<Record<string, { type?: string } | undefined>>>();
+  const params = useParams(Routes.MANAGED_PORTFOLIOS);
   const texts = useTranslations().brand_refresh.homepage_screen;
-  const isCash = params?.type === GroupedPortfolioTypeEnum.PLOVA;
+  const isCash = params.type === GroupedPortfolioTypeEnum.PLOVA;
   const { announcementBanner } = useFetchCrossSellBannersData(
     isCash ? BannerScreensEnum.CASH_MANAGEMENT_SCREEN : BannerScreensEnum.MANAGED_PORTFOLIOS_SCREEN,
   );
@@ -52,20 +53,22 @@ export function ManagedPortfolioContainer() {
       <ManagedPortfoliosSecondaryTab
         ref={secondaryTab}
         currentRoute={Routes.MANAGED_PORTFOLIOS}
-        vertical={params?.type}
+        vertical={params.type}
       />
-      {areBannersOn && (
-        <PushAnnouncementBanner
-          banner={announcementBanner}
-          screenName={
-            isCash
-              ? XSellSourceScreensEnum.CASH_MANAGEMENT
-              : XSellSourceScreensEnum.MANAGE_PORTFOLIO
-          }
-        />
-      )}
-      <WealthHomePopups />
-      <CommonPopup enabled={!review} />
+      <SideSections>
+        {areBannersOn && (
+          <PushAnnouncementBanner
+            banner={announcementBanner}
+            screenName={
+              isCash
+                ? XSellSourceScreensEnum.CASH_MANAGEMENT
+                : XSellSourceScreensEnum.MANAGE_PORTFOLIO
+            }
+          />
+        )}
+        <WealthHomePopups />
+        <CommonPopup enabled={!review} />
+      </SideSections>
     </View>
   );
 }

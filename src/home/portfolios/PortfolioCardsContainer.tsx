@@ -1,6 +1,7 @@
 import { type ComponentProps, type RefObject, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
@@ -95,7 +96,9 @@ export function PortfolioCardsContainer({
         contentContainerStyle={styles.page}
       >
         {group && hasPortfolios && <GroupSummary group={group} updatedAt={overallLastUpdateDate} />}
-        <GroupBanners isCash={isCash} />
+        <SideSections>
+          <GroupBanners isCash={isCash} />
+        </SideSections>
         {group && hasPortfolios ? (
           <PortfolioSections group={group} onAddFunds={onNavigateToAddFunds} />
         ) : isPortfoliosInfoFetched ? (
@@ -128,20 +131,22 @@ function GroupBanners({ isCash }: { isCash: boolean }) {
   }, [bannerId, isCash]);
   return (
     <View style={styles.banners}>
-      <AccountNudge />
-      <Banner screenName={screen} />
-      {isCrossSellOn && scrollableBanners && scrollableBanners.length > 0 && (
-        <CrossSellBanners
-          banners={scrollableBanners}
-          variant="light"
-          screenName={
-            isCash
-              ? XSellSourceScreensEnum.CASH_MANAGEMENT
-              : XSellSourceScreensEnum.MANAGE_PORTFOLIO
-          }
-          style={styles.fullWidth}
-        />
-      )}
+      <SideSections>
+        <AccountNudge />
+        <Banner screenName={screen} />
+        {isCrossSellOn && scrollableBanners && scrollableBanners.length > 0 && (
+          <CrossSellBanners
+            banners={scrollableBanners}
+            variant="light"
+            screenName={
+              isCash
+                ? XSellSourceScreensEnum.CASH_MANAGEMENT
+                : XSellSourceScreensEnum.MANAGE_PORTFOLIO
+            }
+            style={styles.fullWidth}
+          />
+        )}
+      </SideSections>
     </View>
   );
 }

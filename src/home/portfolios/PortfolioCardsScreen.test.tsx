@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getClientInfo } from '@/app/init/clientInfo';
-import { apiCache } from '@/app/request/apiCache';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { renderScreen } from '@/testing/renderScreen';
@@ -15,8 +14,6 @@ import { PortfolioCardsScreen } from './PortfolioCardsScreen';
 async function open(id: string) {
   const backend = createBackend();
   const { store } = await signIn(backend, id);
-  // As a logout does.
-  apiCache.clearCache();
   store.dispatch(getClientInfo((info) => store.dispatch(saveClientInfoDetails(info))));
   store.dispatch(fetchAccountPortfolios());
   renderScreen(store, PortfolioCardsScreen, {
@@ -40,6 +37,9 @@ test('a portfolio that was never funded can be deleted', async () => {
 
 test('the only portfolio stays', async () => {
   await open('nora');
+  press('Delete: Disruptive Technology');
+  fireEvent.press(await screen.findByRole('button', { name: /^delete$/i }));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Delete: / })).toHaveLength(1));
   press(/^Delete: /);
   await screen.findByText(/^Cannot delete portfolio/);
   expect(screen.queryByRole('button', { name: /^delete$/i })).toBeNull();
@@ -57,6 +57,19 @@ test('brokerage cash funds a portfolio, whatever becomes of the figures afterwar
     .forEach((one) => fireEvent.press(one));
   await screen.findByText('Funds added');
   await screen.findByText('USD 250.00 on its way');
+});
+
+test('a transfer whose answer is lost is not called a failure, and its money shows', async () => {
+  const { backend } = await open('mei');
+  backend.faults.next('WITHDRAW_FUND', { answer: 'lost' });
+  press('Add funds');
+  fireEvent.changeText(await screen.findByLabelText('Amount (USD)'), '777');
+  screen
+    .getAllByRole('button', { name: 'Add funds' })
+    .slice(-1)
+    .forEach((one) => fireEvent.press(one));
+  await screen.findByText(/^We couldn’t confirm .* your balances/);
+  await screen.findByText('USD 777.00 on its way');
 });
 
 test('whoever has no brokerage cash goes on to the bank', async () => {

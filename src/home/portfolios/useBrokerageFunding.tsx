@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
+import { useSubmit } from '@/app/product/useSubmit';
 import type { Currency } from '@/constants/countries';
 import { CommonWalletAddFundsPopup } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsPopup';
 import { CommonWalletAddFundsSuccess } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsSuccess';
@@ -10,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addCashFromBuyingPower, fetchWlTotalCashBalance } from '@/store/portfolio/cashThunks';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { CashBalance } from '@/store/trade-account/slice';
-import { refreshAccountInfo } from '@/store/user/accountThunks';
+import { refreshAfterChange } from '@/store/user/accountThunks';
 import { getAtPortfolioId } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -31,6 +32,7 @@ export function useBrokerageFunding(): BrokerageFunding {
   const dispatch = useAppDispatch();
   const { portfolios_tab } = useTranslations();
   const { showLoader, hideLoader } = useLoader('brokerage-funding');
+  const { submit, isSubmitting } = useSubmit();
   const brokerageId = useAppSelector(getAtPortfolioId);
   const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
   const [funded, setFunded] = useState<{
@@ -42,6 +44,8 @@ export function useBrokerageFunding(): BrokerageFunding {
   const [isDone, setDone] = useState(false);
 
   const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
+    // The loader gives up before a slow transfer does.
+    if (isSubmitting) return;
     if (!brokerageId) return payOtherwise();
     showLoader();
     const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
@@ -63,7 +67,7 @@ export function useBrokerageFunding(): BrokerageFunding {
       hideLoader();
       setDone(true);
       setTimeout(() => {
-        dispatch(refreshAccountInfo());
+        dispatch(refreshAfterChange());
         setDone(false);
       }, SUCCESS_TIME);
     };
@@ -79,7 +83,15 @@ export function useBrokerageFunding(): BrokerageFunding {
       remarks: '',
       transferToWealth: true,
     } as const;
-    dispatch(addCashFromBuyingPower(brokerageId, transfer, finish, fail));
+    submit<unknown>(
+      (done, failed) => dispatch(addCashFromBuyingPower(brokerageId, transfer, done, failed)),
+      {
+        lookAt: 'balances',
+        onDone: finish,
+        onRefused: fail,
+        onUnknown: hideLoader,
+      },
+    );
   };
 
   const sheets = (

@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout } from '@/store/actions';
-
 import type { InvestmentTypeEnum } from './investmentTypes';
 
 export interface Amount {
@@ -84,7 +82,6 @@ const slice = createSlice({
       state.isBannerClosed = true;
     },
   },
-  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
 export const {

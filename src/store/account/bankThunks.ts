@@ -1,7 +1,7 @@
-import { apiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
-import { sendOnce } from '@/store/trade-account/sendOnce';
 import { setAtWithdrawalDefaultBank } from '@/store/trade-user/slice';
 import type { AppThunk } from '@/store/types';
 import type { BankAccount } from '@/store/user/records';
@@ -99,10 +99,9 @@ export const updateBankDetail =
   (data: BankDetailChange, id: number, onDone?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
+      sendOnce({
         method: 'PATCH',
-        url: `${ApiUrls.BANK_DETAIL}/{{id}}`,
-        interpolateValues: { id },
+        url: fillPath(`${ApiUrls.BANK_DETAIL}/{{id}}`, { id }),
         data,
         onSuccess: () => {
           dispatch(fetchBankDetail());

@@ -110,21 +110,52 @@ test('logging out leaves nothing of the customer on the phone', async () => {
   });
 });
 
+/** Asks for Mei's details, which the backend gives. They reach the phone only with the call of what this answers. */
+async function holdAnswer({ backend, store }: Phone) {
+  let deliver = () => {};
+  const delivered = new Promise<void>((resolve) => (deliver = resolve));
+  client.defaults.adapter = inProcess(async (request) => {
+    const answer = await backend.fetch(request);
+    await delivered;
+    return answer;
+  });
+  backend.requests();
+  store.dispatch(fetchUserInfoDataAction());
+  await settled();
+  expect(backend.requests()).toMatchObject([{ customer: 'mei', status: 200 }]);
+  client.defaults.adapter = inProcess(backend.fetch);
+  return async () => {
+    deliver();
+    await settled();
+  };
+}
+
+const OF_MEI = /mei@demo|S8812345D|Rainy day|planted/;
+
+test('an answer that arrives after the logout is not kept', async () => {
+  const phone = await phoneOfMei();
+  const deliver = await holdAnswer(phone);
+  await phone.store.dispatch(logoutUser());
+  await deliver();
+  expect(everything(phone)).not.toMatch(OF_MEI);
+});
+
 test('the next customer sees nothing of the one before, not even what arrives late', async () => {
   const phone = await phoneOfMei();
   await useApp(phone);
   const { backend, store, logIn } = phone;
-  backend.faults.next('ACCOUNT_USER_INFO', { delay: 150 });
-  store.dispatch(fetchUserInfoDataAction());
+  const deliver = await holdAnswer(phone);
 
   // With a second factor, and without logging out before.
   await logIn('wei');
-  await settled();
+  await deliver();
+  expect(everything(phone)).not.toMatch(OF_MEI);
+
   store.dispatch(fetchUserInfoDataAction());
   await settled();
   expect(getProfile(store.getState()).email).toBe(backend.customer('wei').email);
   expect(everything(phone)).toContain(backend.customer('wei').details.identityNumber);
-  expect(everything(phone)).not.toMatch(/mei@demo|S8812345D|Rainy day|planted/);
+  expect(everything(phone)).not.toMatch(OF_MEI);
 });
 
 test.each([

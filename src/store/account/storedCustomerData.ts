@@ -1,12 +1,12 @@
-import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { PERSONAL_KEYS } from '@/services/storage/personalKeys';
 
 /**
  * What the key-value store holds of a customer, beside the stored state. Everything else in it belongs to the
  * phone: its region, and which introductions were shown on it. A new key that holds something of the customer
- * has to be named here.
+ * has to be named here, or in `PERSONAL_KEYS`.
  */
 const CUSTOMER_KEYS: readonly string[] = [
   STORAGE_KEYS.PUSH_NOTIFICATION_PAYLOAD,
@@ -17,19 +17,14 @@ const CUSTOMER_KEYS: readonly string[] = [
   STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED,
   STORAGE_KEYS.GUARANTEED_INVESTED_BANNER_SHOWN,
   STORAGE_KEYS.INSUFFICIENT_FUNDS_MODAL_SHOWN_DATE,
-  STORAGE_KEYS.KIDS_GOAL,
   STORAGE_KEYS.ONBOARDING_COMPLETED_AT,
   STORAGE_KEYS.SMART_ORDER_PLACED,
   STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS,
   'MOENGAGE_USER_UNIQUE_ID',
   'code-verifier',
-  'residentialStatus',
-  /** The last withdrawal, with the bank account that it goes to. */
-  'withdrawPayload',
-  // A risk assessment that isn't finished lies under the name of its portfolio type.
   'PORTFOLIO_TYPE',
   'PREVIOUS_PORTFOLIO_TYPE',
-  ...Object.values(PORTFOLIO_TYPES),
+  ...PERSONAL_KEYS,
 ];
 
 export function deleteStoredCustomerData() {

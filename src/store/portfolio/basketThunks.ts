@@ -1,68 +1,82 @@
-import { apiAction } from '@/app/request/apiAction';
+import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
+import { refreshAfterChange } from '@/store/user/accountThunks';
 import { setRecommenderData } from '@/wealth/catalogue/store/slice';
+import { withoutDormant } from '@/wealth/catalogue/store/withoutDormant';
 
 import type { BasketChange, PortfolioBasket, RecommendationBasketRequest } from './records';
 import { setBasketData } from './slice';
 
 // A basket is the recommended mix that the customer has taken: several portfolios, paid for with one transfer.
 
+type OnFailure = (failure: Failure, message?: string) => void;
+
 export const createBasket =
-  (data: RecommendationBasketRequest, onDone?: () => void): AppThunk =>
+  (data: RecommendationBasketRequest, onDone?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction<PortfolioBasket>({
-        method: 'POST',
+      sendOnce<PortfolioBasket>({
         url: ApiUrls.PORTFOLIO_BASKET,
         data,
         showLoader: true,
         onSuccess: (basket) => {
           dispatch(setBasketData(basket));
           onDone?.();
+          dispatch(refreshAfterChange({ showLoader: false }));
         },
+        onFailure,
       }),
     );
   };
 
 export const updateCreatedBasket =
-  (data: BasketChange, basketID: string, onDone?: (basket: PortfolioBasket) => void): AppThunk =>
+  (
+    data: BasketChange,
+    basketID: string,
+    onDone?: (basket: PortfolioBasket) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction<PortfolioBasket>({
+      sendOnce<PortfolioBasket>({
         method: 'PATCH',
-        url: `${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`,
-        interpolateValues: { basketID },
+        url: fillPath(`${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`, { basketID }),
         data,
         showLoader: true,
         onSuccess: (basket) => {
           dispatch(setBasketData(basket));
           onDone?.(basket);
+          dispatch(refreshAfterChange({ showLoader: false }));
         },
+        onFailure,
       }),
     );
   };
 
 /** Opens a basket for changes. Portfolios that were emptied are out of it until the customer adds them again. */
+export const openBasket = (basket: PortfolioBasket) =>
+  setRecommenderData({
+    data: {
+      ...basket,
+      data: basket.portfolioBasketFundamentalData,
+      allocations: withoutDormant(basket.portfolioDisplayDetails),
+    },
+  });
+
 export const getUserBasket =
-  (basketID: string): AppThunk =>
+  (basketID: string, onDone?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
       apiAction<PortfolioBasket>({
-        url: `${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`,
-        interpolateValues: { basketID },
+        url: fillPath(`${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`, { basketID }),
         showLoader: true,
         onSuccess: (basket) => {
-          const allocations = basket.portfolioDisplayDetails.map((role) => ({
-            ...role,
-            portfolios: role.portfolios.map((portfolio) => ({
-              ...portfolio,
-              isDisabled: portfolio.isDormant || portfolio.isDisabled,
-            })),
-          }));
-          const data = { ...basket, data: basket.portfolioBasketFundamentalData, allocations };
-          dispatch(setRecommenderData({ data }));
+          dispatch(openBasket(basket));
+          onDone?.();
         },
+        onFailure,
       }),
     );
   };

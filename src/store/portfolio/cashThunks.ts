@@ -1,6 +1,6 @@
-import { apiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
-import { sendOnce } from '@/store/trade-account/sendOnce';
 import type { CashBalance } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
 import { virtualAccountsOf } from '@/store/user/accountThunks';
@@ -24,8 +24,9 @@ export const withdrawFundsWithAuth =
   (dispatch) => {
     dispatch(
       sendOnce({
-        url: `${ApiUrls.PORTFOLIO_URL}{{portfolioId}}${ApiUrls.WITHDRAW_URL}`,
-        interpolateValues: { portfolioId },
+        url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{portfolioId}}${ApiUrls.WITHDRAW_URL}`, {
+          portfolioId,
+        }),
         version: 2,
         customHeaders: proof,
         data,

@@ -6,6 +6,7 @@ import type {
   GroupedPortfolio,
   Portfolio,
   PortfolioBucket,
+  PortfolioGroup,
   PortfolioGroups,
   ReceivedGroups,
 } from './records';
@@ -66,20 +67,28 @@ export function mergePortfolios(held: readonly Portfolio[], received: readonly P
 
 const isEmpty = (record: object | null | undefined) => !record || !Object.keys(record).length;
 
-/** Groups and buckets that the new answer lacks stay as they were. */
-export const mergeGroups = (held: PortfolioGroups, received: PortfolioGroups): PortfolioGroups => ({
-  ...held,
-  ...Object.fromEntries(
-    Object.entries(received).map(([key, group]) => [
-      key,
-      group && {
-        ...held[key],
-        ...group,
-        allPortfolios: { ...held[key]?.allPortfolios, ...group.allPortfolios },
-      },
-    ]),
-  ),
-});
+const bucketsOf = (group?: PortfolioGroup) => Object.entries(group?.allPortfolios ?? {});
+
+/**
+ * Groups and buckets that the new answer lacks stay as they were, but for the portfolios that it names elsewhere:
+ * the backend leaves out a bucket whose last portfolio has moved on.
+ */
+export function mergeGroups(held: PortfolioGroups, received: PortfolioGroups): PortfolioGroups {
+  const merged = { ...held };
+  for (const [key, group] of Object.entries(received)) {
+    if (!group) continue;
+    const named = new Set(
+      bucketsOf(group).flatMap(([, bucket]) => bucket?.portfolios.map(({ id }) => id) ?? []),
+    );
+    const kept = bucketsOf(held[key]).map(([status, bucket]): [string, typeof bucket] => [
+      status,
+      bucket && { ...bucket, portfolios: bucket.portfolios.filter(({ id }) => !named.has(id)) },
+    ]);
+    const allPortfolios = { ...Object.fromEntries(kept), ...group.allPortfolios };
+    merged[key] = { ...held[key], ...group, allPortfolios };
+  }
+  return merged;
+}
 
 /** The groups name their portfolios by id only; a portfolio that isn't in the list is left out. */
 export function normalizeGroupedPortfolios(

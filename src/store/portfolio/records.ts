@@ -316,7 +316,8 @@ export interface ChildTag {
 
 export type CreatePortfolioRequest = Partial<Omit<NewPortfolioData, 'type'>> & {
   type: string;
-  maturityPeriod?: string;
+  /** null leaves the term to the server. */
+  maturityPeriod?: string | null;
   rebalanceConsent?: boolean;
   etfs?: Share[];
   childPortfolioData?: ChildTag;

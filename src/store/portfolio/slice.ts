@@ -5,7 +5,6 @@ import {
   GUARANTEED_PORTFOLIO_TYPES,
   PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
-import { logout } from '@/store/actions';
 import { getIsHKIncomePortfolio } from '@/utils/portfolios';
 
 import {
@@ -210,7 +209,6 @@ const slice = createSlice({
       state.handledMaturityPopups[payload] = true;
     },
   },
-  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
 export const {

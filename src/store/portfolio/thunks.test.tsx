@@ -71,6 +71,17 @@ test('whoever waits for a new portfolio hears that no answer came', async () => 
   expect(store.getState().uiReducer.showLoader).toBe(false);
 });
 
+test('a refresh that fails behind a new portfolio keeps the session, and is tried again', async () => {
+  const { backend, store } = await signedIn();
+  backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
+  const onFailure = jest.fn();
+  await store.dispatch(createPortfolio(draft, undefined, onFailure));
+  await settled();
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(store.getState().uiReducer.showExpiredMessage).toBe(false);
+  expect(getPortfolios(store.getState()).map(({ name }) => name)).toContain('A house');
+});
+
 test('a withdrawal can be taken back', async () => {
   const { store } = await signedIn();
   const [from, to] = [100_107, 100_108];

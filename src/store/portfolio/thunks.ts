@@ -1,5 +1,8 @@
-import { apiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { isUnknown } from '@/app/request/outcome';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
+import { getStrings } from '@/localisation/strings';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import type { AppThunk } from '@/store/types';
 import {
@@ -8,7 +11,7 @@ import {
   showSuccessPopup,
   showTopBarText,
 } from '@/store/ui/slice';
-import { fetchAccountPortfolios, refreshAccountInfo } from '@/store/user/accountThunks';
+import { fetchAccountPortfolios, refreshAfterChange } from '@/store/user/accountThunks';
 
 import type { Portfolio, PortfolioChange } from './records';
 import {
@@ -33,8 +36,7 @@ export const fetchPortfolioDetails =
     dispatch(setIsPortfolioFetching(true));
     dispatch(
       apiAction<Portfolio>({
-        url: `${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`,
-        interpolateValues: { portfolioId },
+        url: fillPath(`${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`, { portfolioId }),
         version: 3,
         showLoader,
         onSuccess: (data) => {
@@ -50,9 +52,8 @@ export const fetchPortfolioDetails =
   };
 
 const changeRequest = (portfolioId: PortfolioId, data: PortfolioChange) => ({
-  method: 'PATCH',
-  url: `${ApiUrls.PORTFOLIO_URL}{{portfolioId}}`,
-  interpolateValues: { portfolioId },
+  method: 'PATCH' as const,
+  url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{portfolioId}}`, { portfolioId }),
   data,
 });
 
@@ -61,12 +62,12 @@ export const deletePortfolio =
   (
     portfolioId: PortfolioId,
     /** Called with the outcome, and again without one when the request is over. */
-    onFinish: (outcome?: 'success' | 'failure') => void,
+    onFinish: (outcome?: 'success' | 'failure', failure?: Failure) => void,
     texts: { portfolio_deletion_success_text?: string } = {},
   ): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(
-      apiAction({
+      sendOnce({
         ...changeRequest(portfolioId, { hidden: true }),
         onSuccess: () => {
           onFinish('success');
@@ -76,9 +77,11 @@ export const deletePortfolio =
           // Those into the portfolio ended with it.
           dispatch(getStandingInstructionDetails());
         },
-        onFailure: (_, message) => {
-          onFinish('failure');
-          dispatch(showTopBarText(message || 'Something went wrong. Please try again.'));
+        onFailure: (failure, message) => {
+          onFinish('failure', failure);
+          // It may be gone all the same, which the caller says.
+          if (isUnknown(failure)) return;
+          dispatch(showTopBarText(message || getStrings(getState()).errors.unknown_error_text));
         },
         onFinish: () => onFinish(),
       }),
@@ -158,12 +161,11 @@ export const lockInPortfolio =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
-        method: 'POST',
+      sendOnce({
         url: ApiUrls.LOCK_IN_PORTFOLIO,
         data: { portfolioId, ...data },
         onSuccess: () => {
-          dispatch(refreshAccountInfo({ showLoader: false, shouldUpdateAccountInfo: false }));
+          dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
           onDone?.();
         },
         onFailure,
@@ -181,8 +183,7 @@ export const confirmCashRate =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
-        method: 'POST',
+      sendOnce({
         url: ApiUrls.CASH_RATE_CONFIRMATION,
         interpolateValues: { portfolioId },
         data,

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { ApiUrls } from '@/constants/endpoints';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 
 /** As the price stream sends it. */
 export interface PriceTick {
@@ -54,8 +54,7 @@ const slice = createSlice({
       state.realTimeTicksUrl = payload;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const { updatePrice, updateOursideMarketHoursPrice, updateTicksUrl } = slice.actions;

@@ -1,4 +1,4 @@
-import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, dispatchApiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { ApiUrls } from '@/constants/endpoints';
 import { ExchangeEnum, STATEMENT_TYPE, type StatementType } from '@/constants/trade';
@@ -117,6 +117,7 @@ export const fetchPricing =
     dispatch(
       apiAction<TradePricing>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.FETCH_PRICING,
         service: 'tavrel',
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
@@ -156,6 +157,7 @@ export const fetchCommissionData =
     dispatch(
       apiAction<CommissionData>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.FETCH_COMMISSION_DATA,
         service: 'tavrel',
         interpolateValues: { portfolioId, exchanges: exchanges.join() },
@@ -210,6 +212,7 @@ export const fetchTaxStatementLink =
     dispatch(
       apiAction<{ url: string }>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.DOWNLOAD_TAX_STATEMENT,
         version: 2,
         data: {
@@ -226,9 +229,15 @@ export const fetchTaxStatementLink =
   };
 
 const fetchInto =
-  (url: string, type: string, errorType: string) => (): AppThunk => (dispatch, getState) => {
-    const interpolateValues = { portfolioId: selectPortfolioId(getState()) };
-    dispatch(dispatchApiAction({ type, errorType, url, service: 'tavrel', interpolateValues }));
+  (
+    path: (typeof ApiUrls)['TRADE_CONFIRMS' | 'MONTHLY_STATEMENTS' | 'FETCH_PDT_DATA'],
+    type: string,
+    errorType: string,
+  ) =>
+  (): AppThunk =>
+  (dispatch, getState) => {
+    const url = fillPath(path, { portfolioId: selectPortfolioId(getState()) });
+    dispatch(dispatchApiAction({ type, errorType, url, service: 'tavrel' }));
   };
 export const fetchTradeConfirms = fetchInto(
   ApiUrls.TRADE_CONFIRMS,

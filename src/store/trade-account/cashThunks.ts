@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
 import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
@@ -7,7 +8,6 @@ import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 
 import { selectPortfolioId, selectReportingCurrency } from './selectors';
-import { sendOnce } from './sendOnce';
 import {
   type BuyingPower,
   fetchBuyingPowerAction,
@@ -163,6 +163,7 @@ export const fetchForexRate =
     dispatch(
       apiAction<ForexQuote>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.FETCH_FOREX_RATE,
         service: 'tavrel',
         data: { portfolioId: selectPortfolioId(getState()), fromCurrency, toCurrency, amount },

@@ -38,6 +38,7 @@ export const fetchMinimalTickerDetails =
     dispatch(
       apiAction<TradableSecurity[]>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.FETCH_MINIMAL_SECURITY_DETAILS,
         service: 'tavrel',
         data: tickers,

@@ -2,6 +2,7 @@ import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAct
 import { ApiUrls } from '@/constants/endpoints';
 import { AllFilterEnum, type OptionStatusEnum } from '@/constants/trade';
 import type { AppThunk } from '@/store/types';
+import { assertAnswer } from '@/utils/assertAnswer';
 import dayjs from '@/utils/dayjs';
 
 import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
@@ -96,6 +97,7 @@ export const fetchTopData =
         url: ApiUrls.HOME_TOP_CARD_DATA,
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         onSuccess: (data) => {
+          assertAnswer(data.currentValue !== undefined);
           dispatch(fetchTopCardDataAction({ data }));
           onSuccess?.();
         },

@@ -3,6 +3,7 @@ import { ApiUrls } from '@/constants/endpoints';
 import { OrderSideRequestEnum } from '@/constants/money';
 import { AllFilterEnum, type OrderGroupingTypeEnum } from '@/constants/trade';
 import type { AppThunk } from '@/store/types';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import { StatusTypeFilterEnum } from './orderFilters';
 import { selectPortfolioId } from './selectors';
@@ -39,7 +40,10 @@ export const fetchOrdersByPage =
           ticker,
           exchange,
         },
-        onSuccess,
+        onSuccess: (orders) => {
+          assertAnswer(Array.isArray(orders));
+          onSuccess?.(orders);
+        },
         onFailure,
       }),
     );

@@ -12,7 +12,7 @@ import {
   type SecurityTypeEnum,
   type StockCurrencyEnum,
 } from '@/constants/trade';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 import type { Security, Ticker, YearReturn } from '@/trade/security/store/records';
 import { sum } from '@/utils/decimal';
 
@@ -584,8 +584,7 @@ const slice = createSlice({
       state.meta.monthlyStatements = failed(payload);
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 function afterTax(transfer: ReceivedTransfer): Transfer {

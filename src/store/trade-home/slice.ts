@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { MoverCategories } from '@/constants/trade';
-import { logout, removeAllAtData, setUserInfoData } from '@/store/actions';
+import { removeAllAtData, setUserInfoData } from '@/store/actions';
 import type { Order } from '@/store/trade-account/slice';
 import type { Banner } from '@/store/trade-user/slice';
 import type { NewsItem } from '@/trade/discover/store/newsSlice';
@@ -86,7 +86,6 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(logout, () => initialState)
       .addCase(removeAllAtData, () => initialState)
       .addCase(setUserInfoData, (state) => {
         state.meta.isPostKycFlowStatusLoading = false;

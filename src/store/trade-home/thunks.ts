@@ -6,6 +6,7 @@ import type { TavrelConfig } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
 import type { NewsItem } from '@/trade/discover/store/newsSlice';
 import type { Ticker } from '@/trade/security/store/records';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import {
   type NewsIndex,
@@ -29,6 +30,7 @@ export const fetchNewsIndexesData =
     dispatch(
       apiAction<NewsIndex[]>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.NEWS_INDEXES,
         service: 'zentik',
         data: indexes.map(({ trackingInstrumentTicker }) => trackingInstrumentTicker),
@@ -47,6 +49,7 @@ export const fetchGenericTopMovers =
         url: ApiUrls.TOP_MOVERS,
         service: 'zentik',
         onSuccess: (data) => {
+          assertAnswer(Array.isArray(data));
           dispatch(setTopMovers({ data }));
           onLoaded?.();
         },
@@ -83,6 +86,7 @@ export const fetchPortfolioSpecificNews =
     dispatch(
       apiAction<NewsItem[]>({
         method: 'POST',
+        onlyReads: true,
         url: ApiUrls.STOCK_NEWS_V2,
         service: 'zentik',
         data: tickers,

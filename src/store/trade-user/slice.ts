@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { NotificationType } from '@/constants/notifications';
-import { logout, resetAppAction } from '@/store/actions';
+import { resetAppAction } from '@/store/actions';
 import type { Security } from '@/trade/security/store/records';
 
 export interface Banner {
@@ -97,14 +97,11 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder
-      // The segment is the phone's part in an experiment, not the customer's.
-      .addCase(logout, ({ tradeBannerSegment }) => ({ ...initialState, tradeBannerSegment }))
-      .addCase(resetAppAction, (state) => {
-        state.marketingBanners = {};
-        state.trendingStocks = [];
-        state.wealthTransferablePortfolios = null;
-      }),
+    builder.addCase(resetAppAction, (state) => {
+      state.marketingBanners = {};
+      state.trendingStocks = [];
+      state.wealthTransferablePortfolios = null;
+    }),
 });
 
 export const {

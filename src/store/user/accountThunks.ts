@@ -1,11 +1,12 @@
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { navigation } from '@/app/navigation/navigation';
 import { apiAction, type ApiOptions, type Failure } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { CURRENCIES } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import type { ProductEnum, ProductPageType } from '@/constants/products';
-import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { OnboardingRoutes, Routes, type RouteName } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { setUserInfoData } from '@/store/actions';
@@ -31,6 +32,7 @@ import {
   showSuccessPopup,
   showTopBarText,
 } from '@/store/ui/slice';
+import { assertAnswer } from '@/utils/assertAnswer';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
 
 import { getPendingPortfolio, selectActiveOnboardingScreenRoute } from './onboardingSelectors';
@@ -89,10 +91,11 @@ export const fetchAccountConfig =
       apiAction<AccountConfig>({
         url: ApiUrls.ACCOUNT_CONFIG_URL,
         onSuccess: (config) => {
+          assertAnswer(config.features);
           dispatch(setAccountConfig(config));
           onSuccess?.(config);
           // The next start asks for consent to tracking before anybody has logged in.
-          const isPromptOn = config.features?.[MetaFlags.ATT_PROMPT];
+          const isPromptOn = config.features[MetaFlags.ATT_PROMPT];
           if (isPromptOn === undefined) keyValueStorage.delete(STORAGE_KEYS.SHOW_ATT_PROMPT);
           else keyValueStorage.setBoolean(STORAGE_KEYS.SHOW_ATT_PROMPT, isPromptOn);
         },
@@ -123,6 +126,7 @@ export const fetchAccountPortfolios =
         url: ApiUrls.ACCOUNT_PORTFOLIOS_INFO,
         params: { pageType },
         onSuccess: ({ portfolios, groupedPortfolios, ...account }) => {
+          assertAnswer(Array.isArray(portfolios));
           dispatch(setLockinRequired(account.lockInRequired));
           dispatch(setUserSegment(account.userSegment));
           dispatch(updatePortfolios({ portfolioDetails: portfolios, groupedPortfolios }));
@@ -147,17 +151,19 @@ interface RefreshOptions {
   shouldUpdatePortfolioInfo?: boolean;
 }
 
-/** Brings account and portfolios up to date after something has changed them. */
-export const refreshAccountInfo =
-  ({
-    topMessage,
-    popupMessage,
-    showLoader = true,
-    onSuccess,
-    onFailure,
-    shouldUpdateAccountInfo = true,
-    shouldUpdatePortfolioInfo = true,
-  }: RefreshOptions = {}): AppThunk =>
+const refresh =
+  (
+    {
+      topMessage,
+      popupMessage,
+      showLoader = true,
+      onSuccess,
+      onFailure,
+      shouldUpdateAccountInfo = true,
+      shouldUpdatePortfolioInfo = true,
+    }: RefreshOptions,
+    isAfterChange: boolean,
+  ): AppThunk =>
   (dispatch) => {
     if (showLoader) dispatch(showLoaderAction({ loaderTheme: 'dark' }));
     let openRequests = Number(shouldUpdateAccountInfo) + Number(shouldUpdatePortfolioInfo);
@@ -174,12 +180,27 @@ export const refreshAccountInfo =
       dispatch(hideLoaderAction());
       dispatch(setUserUnauthenticated(true));
     };
+    const tryAgainApart = () => {
+      finishOne();
+      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+    };
+    const fail = isAfterChange ? tryAgainApart : endSession;
     if (shouldUpdatePortfolioInfo)
-      dispatch(fetchAccountPortfolios(finishOne, endSession, { showLoader: false }));
+      dispatch(fetchAccountPortfolios(finishOne, fail, { showLoader: false }));
     // A failure here has a mark of its own; the refresh is over all the same.
     if (shouldUpdateAccountInfo)
       dispatch(fetchAccountInfo(undefined, { showLoader: false, onFinish: finishOne }));
   };
+
+/** Brings account and portfolios up to date. Without the portfolios the session ends. */
+export const refreshAccountInfo = (options: RefreshOptions = {}) => refresh(options, false);
+
+/**
+ * The same after an action that succeeded. The change stands whatever becomes of this refresh: the session stays,
+ * and `onSuccess` and the messages come in any case.
+ */
+export const refreshAfterChange = (options: Omit<RefreshOptions, 'onFailure'> = {}) =>
+  refresh(options, true);
 
 /** One record of the three parts; the later part wins where two name the same. */
 export const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
@@ -200,6 +221,7 @@ export const fetchUserInfoDataAction =
         url: ApiUrls.ACCOUNT_USER_INFO,
         version: 2,
         onSuccess: (answer) => {
+          assertAnswer(answer.info);
           const userInfo = mergeUserInfoObjects(answer);
           const { userDetails, ...account } = userInfo;
           dispatch(setUserInfoData(userInfo));
@@ -282,7 +304,7 @@ export function navigateToPendingPortfolio(
 
 /** A mix of the customer's own is put together before it is paid for. */
 export const navigateToExtensionOnboarding =
-  (openCustomPortfolio: (type: string) => void, openRoute: (route: string) => void): AppThunk =>
+  (openCustomPortfolio: (type: string) => void, openRoute: (route: RouteName) => void): AppThunk =>
   (_, getState) => {
     const route = selectActiveOnboardingScreenRoute(getState());
     const type = getPendingPortfolio(getState())?.type;
@@ -314,8 +336,7 @@ export const createWealthUser =
   (_: null, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
-        method: 'POST',
+      sendOnce({
         url: ApiUrls.CREATE_WEALTH_USER,
         onSuccess: () => onSuccess?.(),
         onFailure,
@@ -325,17 +346,17 @@ export const createWealthUser =
 
 /** Opens the brokerage side for a customer of managed portfolios. */
 export const createATPortfolio =
-  (onSuccess?: () => void, showLoader = false): AppThunk =>
+  (onSuccess?: () => void, showLoader = false, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
-        method: 'POST',
+      sendOnce({
         url: ApiUrls.CREATE_PORTFOLIO,
         showLoader,
         onSuccess: () => {
           dispatch(fetchUserInfoDataAction());
           onSuccess?.();
         },
+        onFailure,
       }),
     );
   };
@@ -366,7 +387,7 @@ export const updateAccountStatus =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
+      sendOnce({
         method: 'PATCH',
         url: ApiUrls.ACCOUNT_STATUS,
         data,

@@ -1,8 +1,9 @@
-import { apiAction } from '@/app/request/apiAction';
+import { apiAction, type PlainPath } from '@/app/request/apiAction';
 import type { BannerScreensEnum } from '@/constants/account';
 import { ApiUrls } from '@/constants/endpoints';
 import type { ProductEnum } from '@/constants/products';
 import type { AppThunk } from '@/store/types';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import type { AccountStatement, Announcement, ReferralDetails, ScreenBanners } from './records';
 import {
@@ -29,7 +30,7 @@ export const fetchCrossSellBanners =
   };
 
 const fetchAnnouncement =
-  (url: string, productLine: 'wealth' | 'trade') => (): AppThunk => (dispatch) => {
+  (url: PlainPath, productLine: 'wealth' | 'trade') => (): AppThunk => (dispatch) => {
     dispatch(
       apiAction<Announcement | ''>({
         url,
@@ -51,7 +52,10 @@ export const fetchPortfoliosHistNavs =
       apiAction<{ date: string; value: number }[]>({
         url: ApiUrls.PORTFOLIO_HIST_NAVS,
         interpolateValues: { portfolioId },
-        onSuccess: (data) => dispatch(setPortfolioHistNavs({ portfolioId, data })),
+        onSuccess: (data) => {
+          assertAnswer(Array.isArray(data));
+          dispatch(setPortfolioHistNavs({ portfolioId, data }));
+        },
       }),
     );
   };

@@ -6,6 +6,7 @@ import type { SummaryStatus } from '@/constants/money';
 import type { DetailsOption, KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import type { ProductEnum, ProductVertical, SubProducts } from '@/constants/products';
 import type {
+  InvestmentBreakdown,
   InvestmentObjective,
   RiskType,
   SavingsValue,
@@ -141,7 +142,7 @@ export interface FinancialAssessment {
   investmentKnowledgeForAt?: KnowledgeAnswers<
     'isCarSecondScreeningPassed' | 'isCkaSecondScreeningPassed'
   >;
-  investmentObjectiveBreakdown?: unknown;
+  investmentObjectiveBreakdown?: InvestmentBreakdown;
 }
 type KnowledgeAnswers<Question extends string> = Partial<Record<Question, boolean>>;
 
@@ -185,6 +186,16 @@ export interface CommonInfo {
   };
 }
 
+export interface Advisor {
+  name: string;
+  /** What they do for us */
+  designation?: string;
+  imageUrl?: string;
+  /** The page on which a call is booked */
+  link: string;
+  chatLink?: string;
+}
+
 export interface WealthInfo {
   isWealthOnboardingStarted: boolean;
   isWealthOnboardingCompleted: boolean;
@@ -212,7 +223,7 @@ export interface WealthInfo {
   mappedAdvisor: string;
   advisorData: { data: { footer: string } };
   advisorsMetaData: {
-    advisorDetails: Record<string, { name: string; link: string }>;
+    advisorDetails: Record<string, Advisor>;
     advisorToTiers: Record<string, { advisor: string; link: string }>;
     advisorToPublicPortfolios: Record<string, { advisor: string; link: string }>;
   };

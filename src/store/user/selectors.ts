@@ -70,6 +70,9 @@ export const getTrustedContactDetails = (state: RootState) => info(state).truste
 
 export const getAccountConfigData = (state: RootState) => user(state).accountConfig;
 export const getFeatures = (state: RootState) => getAccountConfigData(state).features;
+/** Until both have been loaded, every account looks like a new one with nothing switched on. */
+export const selectIsAccountKnown = (state: RootState) =>
+  user(state).isUserInfoDataFetched && getFeatures(state) !== undefined;
 export const selectAccountConfigFeature = (state: RootState, feature: MetaFlags) =>
   getFeatures(state)?.[feature];
 export const selectUserAccountMetadata = (state: RootState) => user(state).accountMetadata;

@@ -1,6 +1,8 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
+import { getStrings } from '@/localisation/strings';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { showTopBarText } from '@/store/ui/slice';
@@ -79,7 +81,7 @@ export const enableExtensionFlowType =
 
 export const pushNotificationOptInStatus =
   (data: { optedIn: boolean }, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(
       apiAction({
         method: 'PATCH',
@@ -92,7 +94,7 @@ export const pushNotificationOptInStatus =
         },
         onFailure: (failure) => {
           onFailure?.(failure);
-          dispatch(showTopBarText('Something went wrong. Please try again.'));
+          dispatch(showTopBarText(getStrings(getState()).errors.unknown_error_text));
         },
       }),
     );
@@ -126,8 +128,7 @@ export const reSignATContractAction =
   (exchange: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction({
-        method: 'POST',
+      sendOnce({
         url: ApiUrls.RE_SIGN_CONTRACT,
         data: { serviceType: ProductEnum.ACTIVE_TRADING, exchange },
         onSuccess: () => {

@@ -413,8 +413,9 @@ const slice = createSlice({
         state.isUserInfoDataFetched = true;
       })
       .addCase(portfolioContentDataFetched, (state, { payload }) => {
-        state.portfoliosByType = getPortfolioByType(payload.data);
-        state.portfoliosByTypeV2 = getPortfolioByType(payload.dataV2);
+        // The catalogue of one product line says nothing about the other's portfolios.
+        Object.assign(state.portfoliosByType, getPortfolioByType(payload.data));
+        Object.assign(state.portfoliosByTypeV2, getPortfolioByType(payload.dataV2));
       })
       .addCase(resetAppAction, (state) => ({ ...state, ...perStart }))
       // Ends every start and every login: other phones may have changed the flags since.

@@ -74,7 +74,7 @@ test('a transfer is announced under the plan and called off again', async () => 
 
 test.each([
   ['The bank is closed', { status: 400, message: 'The bank is closed' }],
-  ['Try again', { answer: 'none' as const }],
+  ['Try again', { status: 500, body: {} }],
 ])('the customer reads "%s" when a plan isn’t saved', async (text, fault) => {
   const { backend, store, planId } = await withPlan();
   backend.faults.next('TRANSFER_SUMMARIES', { ...fault, method: 'POST' });
@@ -83,4 +83,14 @@ test.each([
   await settled();
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ visible: true, message: text });
+});
+
+test('a lost answer is handed on, and not called a failure', async () => {
+  const { backend, store, planId } = await withPlan();
+  backend.faults.next('TRANSFER_SUMMARIES', { answer: 'lost', method: 'POST' });
+  const onFailure = jest.fn();
+  store.dispatch(createTransferSummary(planId, undefined, onFailure, 'Try again'));
+  await settled();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(store.getState().uiReducer.actErrorBanner.visible).toBe(false);
 });

@@ -1,4 +1,6 @@
-import { apiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { isUnknown } from '@/app/request/outcome';
+import { sendOnce } from '@/app/request/sendOnce';
 import type { Currency } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
@@ -62,12 +64,12 @@ export interface TransferPlanRequest {
   instructions?: { method: string };
 }
 
-/** Says why a change failed: in the server's own words, else in the caller's. */
+/** Says why a change was refused: in the server's own words, else in the caller's. `useSubmit` tells of a lost answer. */
 const tellFailure =
   (dispatch: Parameters<AppThunk>[0], fallbackText: string, onFailure?: OnFailure): OnFailure =>
   (failure) => {
     const message = failure.response?.data?.message || fallbackText;
-    dispatch(showActErrorBanner({ message }));
+    if (!isUnknown(failure)) dispatch(showActErrorBanner({ message }));
     onFailure?.(failure);
   };
 
@@ -80,8 +82,7 @@ export const createTransferPlan =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction<TransferPlanRecord>({
-        method: 'POST',
+      sendOnce<TransferPlanRecord>({
         url: ApiUrls.TRANSFER_PLANS,
         data,
         onSuccess: (plan) => {
@@ -103,7 +104,7 @@ export const updateTransferPlanById =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction<TransferPlanRecord>({
+      sendOnce<TransferPlanRecord>({
         method: 'PATCH',
         url: ApiUrls.TRANSFER_PLAN,
         interpolateValues: { planId },
@@ -126,8 +127,7 @@ export const createTransferSummary =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      apiAction<TransferSummaryRecord>({
-        method: 'POST',
+      sendOnce<TransferSummaryRecord>({
         url: ApiUrls.TRANSFER_SUMMARIES,
         interpolateValues: { planId },
         data: {},
@@ -152,7 +152,7 @@ export const updateExistingTransferSummary =
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      apiAction<TransferSummaryRecord>({
+      sendOnce<TransferSummaryRecord>({
         method: 'PATCH',
         url: ApiUrls.TRANSFER_SUMMARY,
         interpolateValues: { planId, summaryId },
@@ -206,8 +206,10 @@ export const getTransferPlans =
   (dispatch) => {
     dispatch(
       apiAction<TransferPlanAnswer>({
-        url: `${ApiUrls.ACCOUNT_TRANSFER_PLAN}?appendSummaryInfo={{shouldFetchSummaryInfo}}`,
-        interpolateValues: { shouldFetchSummaryInfo: String(shouldFetchSummaryInfo) },
+        url: fillPath(
+          `${ApiUrls.ACCOUNT_TRANSFER_PLAN}?appendSummaryInfo={{shouldFetchSummaryInfo}}`,
+          { shouldFetchSummaryInfo: String(shouldFetchSummaryInfo) },
+        ),
         showLoader: true,
         onSuccess: ({ transferPlan, summaryInfo }) => {
           if (transferPlan) {

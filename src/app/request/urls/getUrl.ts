@@ -62,7 +62,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
   [URLS_KEYS.ACCOUNT_CLOSURE_NOTICE]: page('account-closure'),
   [URLS_KEYS.VENDOR_AGREEMENT_URL]: page('vendor-agreement'),
   [URLS_KEYS.PROJECT_YIELD_CALCULATION]: page('projected-yield'),
-  [URLS_KEYS.PLOVA_HK_LINK]: onlyIn(COUNTRIES.HK, page('cash-portfolio')),
+  [URLS_KEYS.PLOVA_HK_LINK]: page('cash-portfolio'),
   [URLS_KEYS.MINIMUM_INVESTEMENT_LEARN_MORE_LINKS]: page('minimum-investment'),
   [URLS_KEYS.MAGAZINE_URL]: page('magazine'),
   [URLS_KEYS.LEARN]: page('learn'),

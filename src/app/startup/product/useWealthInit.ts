@@ -68,14 +68,12 @@ export function useWealthInit({
   }, [isAccountInfoFetched, dispatch]);
 
   // Names and rates of all portfolios; no screen waits for them.
-  const hasContent = useAppSelector((state) => getPortfolioContentData(state) !== null);
+  const hasContent = useAppSelector((state) => getPortfolioContentData(state) !== undefined);
   const isAnyNeeded = shouldInitialiseWealth || shouldInitialiseManaged || shouldInitialiseCash;
   useEffect(() => {
     if (isAnyNeeded && !hasContent)
       dispatch(fetchDashboardNewPortfolioContentData(undefined, undefined, undefined, false));
-    // Screens of the catalogue replace the content themselves.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [isAnyNeeded, dispatch]);
+  }, [isAnyNeeded, hasContent, dispatch]);
 
   const isWealthMissing = shouldInitialiseWealth && !isEverythingFetched;
   const isManagedMissing = shouldInitialiseManaged && !isManagedFetched && !isManagedTriggered;

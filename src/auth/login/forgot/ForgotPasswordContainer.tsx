@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Linking, ScrollView, View } from 'react-native';
+import { Linking, View } from 'react-native';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
@@ -17,6 +17,7 @@ import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { ForgotPasswordEvents } from './analytics';
 
@@ -57,11 +58,7 @@ export function ForgotPasswordContainer() {
   const HelpButton = WHATSAPP_HELP_LINK ? WhatsAppHelpIconButton : HelpIconButton;
   return (
     <View style={styles.page}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <KeyboardHandledScrollView contentContainerStyle={styles.content}>
         <ZUITextView variant="Price3-Reg" role="heading">
           {texts.title}
         </ZUITextView>
@@ -100,7 +97,7 @@ export function ForgotPasswordContainer() {
             }}
           />
         </ZUITextView>
-      </ScrollView>
+      </KeyboardHandledScrollView>
       <HelpButton onPress={() => logAnalytics(ForgotPasswordEvents.HELP_BUTTON_CLICK)} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
 import { OTP_TYPES } from '@/constants/auth';
@@ -15,6 +15,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { otpAnalytics } from './analytics';
 import { OtpComponent } from './OtpComponent';
@@ -40,7 +41,7 @@ export function OtpContainer({ params }: { params: OtpParams }) {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <KeyboardHandledScrollView contentContainerStyle={styles.content}>
         <ZUITextView variant="Price3-Reg" role="heading" style={styles.title}>
           {general.otp_section.title_text}
         </ZUITextView>
@@ -63,7 +64,7 @@ export function OtpContainer({ params }: { params: OtpParams }) {
             {general.otp_section.safety_text}
           </ZUITextView>
         </View>
-      </ScrollView>
+      </KeyboardHandledScrollView>
       <HelpIconButton onPress={() => logAnalytics(otpAnalytics.HELP_CLICK)} />
       {(codes.isLoading || registration.isLoading) && <Loader withOverlay />}
       <OtpSuccessPopup isVisible={registration.isRegistering} text={texts.verified_text} />

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 
 import type { OtpScreenType, OtpType } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
@@ -26,7 +27,7 @@ export interface OtpParams {
 
 /** The second factor of a login. */
 export function OtpScreen() {
-  const { params } = useRoute<RouteProp<{ BrOtp: OtpParams }, 'BrOtp'>>();
+  const params = useParams(Routes.BR_OTP);
   const { header_title: title } = useTranslations().otp_screen;
   return (
     <ZUIPageWrapper navigationBarProps={{ title, showBackButton: true }}>

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 
 import { LoginPasswordContainer } from './LoginPasswordContainer';
 
@@ -11,7 +12,6 @@ export interface LoginPasswordParams {
 
 /** Greets the customer whom the phone remembers. */
 export function LoginPassword() {
-  const { params } =
-    useRoute<RouteProp<{ LoginPassword: LoginPasswordParams | undefined }, 'LoginPassword'>>();
+  const params = useParams(Routes.LOGIN_PASSWORD);
   return <LoginPasswordContainer {...params} />;
 }

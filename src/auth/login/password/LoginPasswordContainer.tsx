@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
@@ -45,7 +45,7 @@ const NOTICE_TIME = 2000;
 
 export function LoginPasswordContainer({ sessionExpired = false, screen }: LoginPasswordParams) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { login_password_screen: texts, login_screen: login, general } = useTranslations();
   const { email, firstName } = useAppSelector(getProfile);
   const styles = useStyles();

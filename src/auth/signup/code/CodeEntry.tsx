@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { OtpInput } from '@/auth/login/otp/OtpInput';
 import { OTPTimer } from '@/auth/login/otp/OTPTimer';
@@ -11,6 +11,7 @@ import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import type { useCode } from './useCode';
 
@@ -62,11 +63,7 @@ export function CodeEntry({
   const { help_cta: help } = useTranslations().drawer_and_flow_screen;
   const styles = useStyles();
   return (
-    <ScrollView
-      testID={ids.CONTAINER}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.page}
-    >
+    <KeyboardHandledScrollView testID={ids.CONTAINER} contentContainerStyle={styles.page}>
       <ZUITextView role="heading" variant="Price3-Reg" testID={ids.TITLE}>
         {title}
       </ZUITextView>
@@ -113,7 +110,7 @@ export function CodeEntry({
         {help}
       </ZUITextButton>
       {children}
-    </ScrollView>
+    </KeyboardHandledScrollView>
   );
 }
 

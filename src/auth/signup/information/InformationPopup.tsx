@@ -53,7 +53,7 @@ export function InformationPopup({
   cancelIconSize = 11,
   cancelIconColor = 'B07',
 }: InformationPopupProps) {
-  const { general } = useTranslations();
+  const { general, information_popup } = useTranslations();
   const theme = isThemeDark ? darkTheme : undefined;
   const styles = useStyles({ theme });
   const information = (
@@ -75,8 +75,8 @@ export function InformationPopup({
     if (isWarningPopup)
       return (
         <View>
-          <ZUITextView color="R02">No Internet!</ZUITextView>
-          <ZUITextView color="R02">Connect to wifi or cellular network.</ZUITextView>
+          <ZUITextView color="R02">{information_popup.no_internet_title}</ZUITextView>
+          <ZUITextView color="R02">{information_popup.no_internet_text}</ZUITextView>
         </View>
       );
     if (modalTitle === '') return information;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
@@ -16,6 +16,7 @@ import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { mobileAnalytics } from './analytics';
 import { CountryCodePicker } from './CountryCodePicker';
@@ -105,9 +106,8 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
 
   return (
     <View testID={ids.SELECT_MOBILE_NUMBER} style={styles.screen}>
-      <ScrollView
+      <KeyboardHandledScrollView
         testID={ids.SELECT_MOBILE_NUMBER_CONTAINER}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom }]}
       >
         <ZUITextView role="heading" variant="Price3-Reg">
@@ -144,7 +144,7 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
         <FieldInfo id={ids.ERROR_MESSAGE} state="error" variant="Caption1-Reg">
           {message}
         </FieldInfo>
-      </ScrollView>
+      </KeyboardHandledScrollView>
       <Footer primaryText={texts.send_code_cta} disabled={mobileError} onPrimarySubmit={sendCode} />
       <CountryCodePicker
         {...countries}

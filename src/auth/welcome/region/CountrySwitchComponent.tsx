@@ -39,7 +39,8 @@ export function CountrySwitchComponent({
   return (
     <AnimatedRipple
       role="button"
-      aria-label={`${label}: ${name}, ${language}`}
+      // Who speaks to the phone says the words that show, so they come first.
+      aria-label={`${label}: ${language}, ${name}`}
       scaleOnPress={false}
       onPress={onPress}
       style={[styles.bar, { backgroundColor: isDark ? surfaces.welcome : colors.B06 }]}

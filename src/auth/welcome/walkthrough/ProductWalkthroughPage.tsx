@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +8,7 @@ import { BottomSection } from '@/auth/welcome/BottomSection';
 import { NavyPage } from '@/auth/welcome/NavyPage';
 import { useGetStarted } from '@/auth/welcome/useGetStarted';
 import { ProductEnum } from '@/constants/products';
-import { Routes } from '@/constants/routes';
+import { Routes, OnboardingRoutes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 
 import { ProductWalkthroughScreen } from './ProductWalkthroughScreen';
@@ -17,13 +17,13 @@ const { PRODUCT_WALKTHROUGH: events } = onboardingAnalyticsEvents;
 
 /** The walkthrough on a page of its own, with the ways in below it. */
 export function ProductWalkthroughPage() {
-  const { params } = useRoute<RouteProp<{ page?: { product?: ProductEnum } }>>();
+  const params = useParams(OnboardingRoutes.PRODUCT_WALKTHROUGH);
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const getStarted = useGetStarted();
   return (
     <NavyPage>
-      <ProductWalkthroughScreen product={params?.product ?? ProductEnum.WEALTH} />
+      <ProductWalkthroughScreen product={params.product ?? ProductEnum.WEALTH} />
       <BottomSection
         onLoginClick={() => {
           navigate(Routes.LOGIN);

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout, resetAppAction } from '@/store/actions';
+import { resetAppAction } from '@/store/actions';
 
 import type { EgiroExpiryStatus, MandateStatus } from './egiroStatuses';
 
@@ -78,8 +78,7 @@ const slice = createSlice({
       state.meta.isEgiroBanksFetched = true;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(resetAppAction, () => initialState),
+  extraReducers: (builder) => builder.addCase(resetAppAction, () => initialState),
 });
 
 export const { setMandateBanks } = slice.actions;

@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout } from '@/store/actions';
-
 export interface StandingInstruction {
   id: string;
   status: { label: 'ACTIVE' | 'PAUSED' };
@@ -75,7 +73,6 @@ const slice = createSlice({
       state.calculatorSelectedMonthly = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
 export const {

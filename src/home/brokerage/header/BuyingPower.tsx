@@ -12,6 +12,7 @@ import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigatio
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
 import { lightTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
@@ -26,6 +27,7 @@ interface BuyingPowerProps {
 export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const isNarrow = useFrame().width < 360;
   const texts = useActTranslations().home_screen;
   const addFunds = useAddFundsNavigation('homepage_header');
   const buyingPower = useAppSelector(
@@ -56,7 +58,7 @@ export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
         <ZUIButton
           size="medium"
           type="light"
-          icon={Plus}
+          icon={isNarrow ? undefined : Plus}
           iconSize={16}
           testID={testIds.ADD_FUNDS_CTA}
           containerStyle={{ backgroundColor: colors.etcWhiteFixed, borderWidth: 0 }}
@@ -75,6 +77,8 @@ export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
 const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
   row: {
     flexDirection: 'row',
+    // An amount never breaks: beside a long one, the button moves down.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.s3,
     paddingHorizontal: spacing.s4,
@@ -82,7 +86,7 @@ const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
     // A fifth
     backgroundColor: `${colors.etcScrim100}33`,
   },
-  power: { flex: 1 },
+  power: { flexGrow: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   figure: fonts.figures,
 }));

@@ -1,10 +1,13 @@
 import { memo } from 'react';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
+import type { Load } from '@/app/request/useLoad';
 import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { CashBalanceModal } from '@/home/brokerage/cash/CashBalanceModal';
 import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import { AccountNudge } from './AccountNudge';
@@ -14,7 +17,7 @@ import { PortfolioCard } from './PortfolioCard';
 import { useIsWorthKnown } from './usePortfolioWorth';
 
 /** The upper end of the brokerage's home: the account, and what its owner should know or do. */
-export const HomeHeader = memo(function HomeHeader() {
+export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isKnown = useIsWorthKnown();
   const currency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
@@ -22,11 +25,15 @@ export const HomeHeader = memo(function HomeHeader() {
   return (
     <>
       {isKnown && <PortfolioCard currency={currency} onCashPress={openCash} />}
-      {hasAccount && !isKnown && <HomeHeaderSkeleton />}
+      {hasAccount &&
+        !isKnown &&
+        (worth.hasFailed ? <LoadFailed compact onRetry={worth.retry} /> : <HomeHeaderSkeleton />)}
       <CashBalanceModal isVisible={isCashOpen} onDismiss={closeCash} />
-      <AccountNudge />
-      <AddFundsBanner />
-      <HomeNotifications />
+      <SideSections>
+        <AccountNudge />
+        <AddFundsBanner />
+        <HomeNotifications />
+      </SideSections>
     </>
   );
 });

@@ -43,6 +43,7 @@ export function PortfolioCard({ currency, onCashPress }: PortfolioCardProps) {
   const { isNew, handleOverviewPress } = useOverview();
   const [isGraphOpen, setGraphOpen] = useState(false);
   const [day, setDay] = useState<NavPoint>();
+  const hasSparkline = !isGraphOpen && history.length > 1;
   const toggleGraph = () => {
     logAnalytics(
       isGraphOpen ? HOME_HEADER_EVENTS.collapseClick() : HOME_HEADER_EVENTS.expandClick(currency),
@@ -58,8 +59,8 @@ export function PortfolioCard({ currency, onCashPress }: PortfolioCardProps) {
         end={{ x: 1, y: 1 }}
         style={styles.card}
       >
-        <View style={styles.content}>
-          {!isGraphOpen && (
+        <View style={[styles.content, hasSparkline && styles.overSparkline]}>
+          {hasSparkline && (
             <View style={styles.picture}>
               <Sparkline history={history} />
             </View>
@@ -91,7 +92,7 @@ export function PortfolioCard({ currency, onCashPress }: PortfolioCardProps) {
               throttleTime={0}
               aria-label={isGraphOpen ? texts.hide_graph_cta : texts.show_graph_cta}
               aria-expanded={isGraphOpen}
-              style={styles.toggle}
+              style={[styles.toggle, hasSparkline && styles.raisedToggle]}
               onPress={toggleGraph}
             />
           )}
@@ -130,7 +131,8 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     overflow: 'hidden',
   },
   content: { padding: spacing.s4 },
-  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '75%' },
+  overSparkline: { paddingBottom: spacing.s9 },
+  picture: { position: 'absolute', left: 0, right: 0, bottom: spacing.s1, height: spacing.s6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   chevron: { marginLeft: 'auto' },
   dot: {
@@ -153,4 +155,5 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     backgroundColor: `${colors.etcWhiteFixed}33`,
   },
   toggle: { position: 'absolute', right: spacing.s4, bottom: spacing.s4 },
+  raisedToggle: { bottom: spacing.s10 },
 }));

@@ -5,7 +5,7 @@ import type { NavPoint } from '@/store/trade-account/slice';
 
 const [WIDTH, HEIGHT] = [100, 40];
 
-/** The portfolio's past as a faint line behind its value. */
+/** The portfolio's past as a faint line under its value. */
 export function Sparkline({ history }: { history: readonly NavPoint[] }) {
   if (history.length < 2) return null;
   const values = history.map(({ value }) => value);
@@ -25,7 +25,7 @@ export function Sparkline({ history }: { history: readonly NavPoint[] }) {
       <Polyline
         points={points.join(' ')}
         stroke="#FFFFFF"
-        strokeOpacity={0.28}
+        strokeOpacity={0.45}
         strokeWidth={2}
         vectorEffect="non-scaling-stroke"
       />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import type { Load } from '@/app/request/useLoad';
 import { SectionTabs } from '@/home/brokerage/SectionTabs';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
@@ -11,22 +12,22 @@ import { Holdings } from './Holdings';
 import { OpenOrders } from './OpenOrders';
 
 /** What the customer holds, and what they have ordered. */
-export function HoldingOrdersTabSection() {
+export function HoldingOrdersTabSection({ orders }: { orders: Load }) {
   const { spacing } = useTheme();
   const texts = useActTranslations().home_screen;
   const orderCount = useAppSelector(selectHomePendingOrders).length;
   const routes = [
-    { key: 'holdings', title: texts.holdings_tab, Scene: Holdings },
-    { key: 'orders', title: texts.orders_tab, count: orderCount, Scene: OpenOrders },
+    { key: 'holdings', title: texts.holdings_tab },
+    { key: 'orders', title: texts.orders_tab, count: orderCount },
   ];
   return (
     <View style={{ marginBottom: spacing.s6 }}>
       <SectionTabs
         routes={routes}
         renderTabBar={(bar) => <ZUITabBar {...bar} condensed capitalizeLabel={false} />}
-        renderScene={({ Scene }) => (
+        renderScene={({ key }) => (
           <View style={{ paddingHorizontal: spacing.s4 }}>
-            <Scene />
+            {key === 'orders' ? <OpenOrders load={orders} /> : <Holdings />}
           </View>
         )}
       />

@@ -5,10 +5,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { ContentSkeleton } from '@/home/brokerage/ContentSkeleton';
 import { HOME_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
 import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
-import { useActTranslations, useTranslations } from '@/localisation/context';
+import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,14 +20,17 @@ import {
   selectPortfolioId,
 } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
+import { selectIsAccountKnown } from '@/store/user/selectors';
 import { HoldingOptionCard } from '@/trade/holdings-watch/holdings/HoldingOptionCard';
 import { HoldingsCard } from '@/trade/holdings-watch/holdings/HoldingsCard';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { EmptyList } from './EmptyList';
 import { joinLabels, ListHeading } from './ListHeading';
+import { RowsSkeleton } from './RowsSkeleton';
 import { useOpenHoldings } from './useOpenHoldings';
 
 /** How many of each kind the home shows. */
@@ -39,7 +41,7 @@ export function Holdings() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const texts = useActTranslations();
-  const { service_down_section } = useTranslations();
+  const isAccountKnown = useAppSelector(selectIsAccountKnown);
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isLoaded = useAppSelector(selectIsHoldingsLoaded);
   const hasFailed = useAppSelector(selectHoldingsFailure);
@@ -53,20 +55,8 @@ export function Holdings() {
         {hasOptions && <Options isFirst={!hasStocks} />}
       </>
     );
-  if (hasFailed)
-    return (
-      <EmptyList
-        text={texts.general.error_text}
-        ctaText={service_down_section.retry_cta}
-        onPress={() => dispatch(fetchHoldings())}
-      />
-    );
-  if (hasAccount && !isLoaded)
-    return (
-      <View style={{ height: 282, marginTop: 12 }}>
-        <ContentSkeleton />
-      </View>
-    );
+  if (hasFailed) return <LoadFailed compact onRetry={() => dispatch(fetchHoldings())} />;
+  if (hasAccount ? !isLoaded : !isAccountKnown) return <RowsSkeleton />;
   return (
     <EmptyList
       text={texts.holdings_screen.homepage_empty_view_text}

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import type { Load } from '@/app/request/useLoad';
 import { ActRoutes } from '@/constants/routes';
 import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
 import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
@@ -9,20 +10,25 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { OrderCard } from '@/trade/orders/card/OrderCard';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 
 import { EmptyList } from './EmptyList';
 import { ListHeading } from './ListHeading';
+import { RowsSkeleton } from './RowsSkeleton';
 
 const SHOWN = 3;
 
 /** The customer's orders that the market still has to fill. */
-export function OpenOrders() {
+export function OpenOrders({ load }: { load: Load }) {
   const navigation = useAppNavigation();
   const { holdings_screen, orders_screen } = useActTranslations();
   const orders = useAppSelector(selectHomePendingOrders);
   const openOrders = () => navigation.navigate(ActRoutes.ORDERS);
+  // An order may have been placed or filled since the list was last loaded.
+  if (load.hasFailed || load.hasRefreshFailed) return <LoadFailed compact onRetry={load.retry} />;
+  if (orders.length === 0 && load.isLoading) return <RowsSkeleton />;
   if (orders.length === 0)
     return (
       <EmptyList

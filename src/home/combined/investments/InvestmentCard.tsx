@@ -30,6 +30,8 @@ interface InvestmentCardProps {
   onInvestmentNavigate: () => void;
 }
 
+const useIsNarrow = () => useFrame().width < 360;
+
 /** One kind of investment on a home: what it is worth, or a way to begin. */
 export function InvestmentCard({
   isActive,
@@ -47,6 +49,18 @@ export function InvestmentCard({
 }: InvestmentCardProps) {
   const styles = useStyles();
   const { container, accent } = useTheme().products[productLine];
+  const isNarrow = useIsNarrow();
+  const cta = !isActive && (
+    <ZUIButton
+      size="small"
+      variant="outlined"
+      containerStyle={styles.cta}
+      aria-label={`${investCtaText}: ${name}`}
+      onPress={investCtaPress}
+    >
+      {investCtaText}
+    </ZUIButton>
+  );
   return (
     <Row onPress={isActive ? onInvestmentNavigate : undefined}>
       <View style={[styles.tile, { backgroundColor: container }]}>
@@ -57,6 +71,7 @@ export function InvestmentCard({
         <ZUITextView variant="Caption1-Reg" color="B03">
           {description}
         </ZUITextView>
+        {isNarrow && cta && <View style={styles.ctaBelow}>{cta}</View>}
       </View>
       <View style={styles.figures}>
         {value !== undefined && (
@@ -72,17 +87,7 @@ export function InvestmentCard({
             style={styles.figure}
           />
         )}
-        {!isActive && (
-          <ZUIButton
-            size="small"
-            variant="outlined"
-            containerStyle={styles.cta}
-            aria-label={`${investCtaText}: ${name}`}
-            onPress={investCtaPress}
-          >
-            {investCtaText}
-          </ZUIButton>
-        )}
+        {!isNarrow && cta}
       </View>
     </Row>
   );
@@ -90,7 +95,7 @@ export function InvestmentCard({
 
 function Row({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
   const styles = useStyles();
-  const isNarrow = useFrame().width < 360;
+  const isNarrow = useIsNarrow();
   return (
     <AnimatedRipple
       role="button"
@@ -125,4 +130,5 @@ const useStyles = makeStyles(({ fonts, radius, spacing }) => ({
   figures: { alignItems: 'flex-end', gap: 2 },
   figure: fonts.figures,
   cta: { minWidth: 0 },
+  ctaBelow: { alignItems: 'flex-start', marginTop: spacing.s2 },
 }));

@@ -1,6 +1,7 @@
 import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
+import type { RouteName } from '@/constants/routes';
 import { useExtensionOnboarding } from '@/home/cards/useExtensionOnboarding';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +23,7 @@ export function useInvest() {
       : onboarding?.managedPortfolioOnboardingCompleted;
   };
 
-  return (product: ProductEnum, tab: string, addLink?: string) => {
+  return (product: ProductEnum, tab: RouteName, addLink?: string) => {
     if (isOpen(product) && addLink) brNavigate(addLink);
     else if (isOpen(product) || !isUnified) navigate(tab);
     else extendAccount(product);

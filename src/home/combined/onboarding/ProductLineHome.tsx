@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 
 import { ProductEnum } from '@/constants/products';
 import { ManagedPortfolioContainer } from '@/home/portfolios/ManagedPortfolioContainer';
@@ -10,8 +11,8 @@ import { WealthOnboarding } from './WealthOnboarding';
 
 /** The portfolios of a product line, or the way to open it. */
 export function ProductLineHome() {
-  const { params } = useRoute<RouteProp<Record<string, { type?: string } | undefined>>>();
-  const isCash = params?.type === GroupedPortfolioTypeEnum.PLOVA;
+  const params = useParams(Routes.MANAGED_PORTFOLIOS);
+  const isCash = params.type === GroupedPortfolioTypeEnum.PLOVA;
   const productType = isCash ? ProductEnum.CASH : ProductEnum.MANAGED;
   const [isUnified] = useUnifiedOnboarding();
   const { showNudge } = useWealthKycData(productType);

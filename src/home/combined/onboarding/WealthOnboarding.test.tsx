@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
@@ -22,7 +23,9 @@ test.each([
   store.dispatch(fetchUserInfoDataAction());
   await waitFor(() => expect(store.getState().userReducer.isUserInfoDataFetched).toBe(true));
   store.dispatch(updateUserInfoData({ onboardingFlowType, isAtOnboardingStarted }));
-  renderScreen(store, () => <WealthOnboarding productType={ProductEnum.MANAGED} />);
+  renderScreen(store, () => <WealthOnboarding productType={ProductEnum.MANAGED} />, {
+    destinations: [Routes.DASHBOARD, OnboardingRoutes.ONBOARDING_CONTAINER],
+  });
   backend.requests();
   fireEvent.press(await screen.findByRole('button', { name: 'Complete now' }));
   await waitFor(() => expect(backend.requests().map(({ endpoint }) => endpoint)).toEqual(requests));

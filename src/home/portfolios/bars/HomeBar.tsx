@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
@@ -142,10 +142,8 @@ function NotificationsButton() {
 
 /** For screens above the tabs, which are out of reach there. */
 function TabButtons() {
-  const navigation = useNavigation();
+  const { navigate } = useAppNavigation();
   const texts = useTranslations().bottom_tabs;
-  const open = (params?: object) =>
-    navigation.dispatch(StackActions.popTo(Routes.DASHBOARD, params));
   return (
     <>
       <ZUIIconButton
@@ -153,7 +151,7 @@ function TabButtons() {
         iconColor="B01"
         aria-label={texts.home_label}
         testID={testIds.HOME_BUTTON}
-        onPress={() => open()}
+        onPress={() => navigate(Routes.DASHBOARD)}
       />
       <ZUIIconButton
         icon={List}
@@ -162,7 +160,7 @@ function TabButtons() {
         testID={testIds.MENU_BUTTON}
         onPress={() => {
           logAnalytics(COMMON_HOME_EVENTS.menuClick());
-          open({ screen: Routes.MENU });
+          navigate(Routes.DASHBOARD, { screen: Routes.MENU });
         }}
       />
     </>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { navigateToScreen } from '@/app/navigation/navigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { FeatureKey } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
@@ -15,8 +16,10 @@ import { startTransaction } from '@/services/tracing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { fetchPortfoliosHistNavs } from '@/store/user/contentThunks';
 import { selectPortfoliosHistNavs } from '@/store/user/selectors';
 import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { TextBox } from '@/ui/feedback/TextSkeleton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -41,8 +44,14 @@ export const PortfolioActiveCardTestIDs = addPackage({
 
 const GRAPH_HEIGHT = CARD_HEIGHT * 0.34;
 
+interface PortfolioActiveCardProps {
+  item: Portfolio;
+  /** It has been swiped to. */
+  wasSeen: boolean;
+}
+
 /** A portfolio that holds money. */
-export function PortfolioActiveCard({ item }: { item: Portfolio }) {
+export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const ids = PortfolioActiveCardTestIDs;
@@ -130,7 +139,7 @@ export function PortfolioActiveCard({ item }: { item: Portfolio }) {
             value={item.guaranteedPortfolioDetails?.portfolioLabel ?? ''}
           />
         ) : (
-          <History item={item} />
+          <History item={item} wasSeen={wasSeen} />
         )}
       </View>
       <View style={styles.values}>
@@ -155,9 +164,21 @@ export function PortfolioActiveCard({ item }: { item: Portfolio }) {
 }
 
 /** Its line is asked for once the card comes into view. */
-function History({ item }: { item: Portfolio }) {
+function History({ item, wasSeen }: PortfolioActiveCardProps) {
   const history = useAppSelector((state) => selectPortfoliosHistNavs(state)[item.id]);
   const [period, setPeriod] = useState<GraphPeriod>('ALL');
+  const { hasFailed, retry } = useStoreLoad(fetchPortfoliosHistNavs(item.id), {
+    key: item.id,
+    isEnabled: wasSeen && !history,
+  });
+  if (hasFailed)
+    return (
+      <LoadFailed
+        compact
+        onRetry={retry}
+        style={{ height: GRAPH_HEIGHT, justifyContent: 'center' }}
+      />
+    );
   if (!history)
     return (
       <CustomContentLoader height={GRAPH_HEIGHT}>

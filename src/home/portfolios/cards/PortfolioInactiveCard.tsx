@@ -9,6 +9,7 @@ import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as trash from '@/forms-charts/icons/phosphor/trash';
 import { useDeletePortfolio } from '@/home/portfolios/deletion/useDeletePortfolio';
+import { canLockIn, LockInButton } from '@/home/portfolios/LockInButton';
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -74,7 +75,8 @@ export function PortfolioInactiveCard({ item, onAddFunds }: PortfolioInactiveCar
           )}
         />
         <ZUITextView variant="Body2-Reg" color="B03" style={styles.message}>
-          {item.depositConfirmed ? texts.deposit_received_text : texts.waiting_for_funds_text}
+          {item.guaranteedPortfolioDetails?.lockInCtaInfo?.description ??
+            (item.depositConfirmed ? texts.deposit_received_text : texts.waiting_for_funds_text)}
         </ZUITextView>
         <Actions item={item} addFundsText={home_screeen.add_funds_cta} onAddFunds={onAddFunds} />
         {item.isTransferInProgress && (
@@ -127,11 +129,14 @@ function Actions({ item, addFundsText, onAddFunds }: ActionsProps) {
   };
 
   // PayNow takes Singapore dollars only.
-  const canConfirm = isSG && currency === CURRENCIES.SGD && !item.depositConfirmed;
+  const canConfirm =
+    isSG && currency === CURRENCIES.SGD && !item.depositConfirmed && !canLockIn(item);
   return (
     <View style={styles.actions}>
+      {canLockIn(item) && <LockInButton uppercase portfolio={item} />}
       <ZUIButton
         uppercase
+        variant={canLockIn(item) ? 'outlined' : undefined}
         testID={PortfolioInactiveCardTestIDs.ADD_FUNDS_TEXT}
         onPress={() => (onAddFunds ? onAddFunds(item) : navigateToAddFunds())}
       >
@@ -152,7 +157,8 @@ function Actions({ item, addFundsText, onAddFunds }: ActionsProps) {
           {texts.view_portfolio_cta}
         </ZUIButton>
       ) : (
-        !item.isTransferInProgress && (
+        !item.isTransferInProgress &&
+        !canLockIn(item) && (
           <ZUITextView
             variant="Caption2-Reg"
             color="B03"

@@ -2,6 +2,8 @@ import { type ReactNode, useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLoader } from '@/app/product/useLoader';
+import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
 import { Routes } from '@/constants/routes';
 import { FITBannerType } from '@/constants/wealth';
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
@@ -14,7 +16,7 @@ import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { deletePortfolio } from '@/store/portfolio/thunks';
-import { refreshAccountInfo } from '@/store/user/accountThunks';
+import { refreshAfterChange } from '@/store/user/accountThunks';
 import { getUserTransferPlanById } from '@/store/user/selectors';
 
 import { DeleteNotAllowPopup } from './DeleteNotAllowPopup';
@@ -35,6 +37,7 @@ export function useDeletePortfolio(item: Portfolio): {
   const { navigate } = useAppNavigation();
   const texts = useTranslations();
   const { showLoader, hideLoader } = useLoader('inactive-portfolio-card');
+  const { submit } = useSubmit();
   const portfolios = useAppSelector(getPortfolios);
   const plan = useAppSelector(getUserTransferPlanById);
   const [popup, setPopup] = useState<Popup>();
@@ -58,12 +61,20 @@ export function useDeletePortfolio(item: Portfolio): {
     logAnalytics(PORTFOLIO_CARD_EVENTS.deleteConfirmClick(item));
     showLoader();
     close();
-    const finish = (outcome?: 'success' | 'failure') => {
-      hideLoader();
-      // It is called once more when the request is over.
-      if (outcome === 'success') dispatch(refreshAccountInfo());
-    };
-    dispatch(deletePortfolio(item.id, finish, texts));
+    submit(
+      (done, failed) => {
+        const finish = (outcome?: 'success' | 'failure', failure?: Failure) => {
+          hideLoader();
+          if (outcome === 'failure') failed(failure);
+          if (outcome !== 'success') return;
+          done();
+          dispatch(refreshAfterChange());
+        };
+        dispatch(deletePortfolio(item.id, finish, texts));
+      },
+      // The thunk says why it was refused.
+      { lookAt: 'portfolios', onRefused: hideLoader },
+    );
   };
 
   const popups = (

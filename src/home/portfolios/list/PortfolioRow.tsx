@@ -4,6 +4,7 @@ import { getPortfolioLabel } from '@/app/init/store/selectors';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as trash from '@/forms-charts/icons/phosphor/trash';
 import { useDeletePortfolio } from '@/home/portfolios/deletion/useDeletePortfolio';
+import { canLockIn, LockInButton } from '@/home/portfolios/LockInButton';
 import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
@@ -31,6 +32,7 @@ export function PortfolioRow({ portfolio, onPress, onAddFunds }: PortfolioRowPro
   const styles = useStyles();
   const { id, name, status, lastUpdateMessage } = portfolio;
   const label = useAppSelector((state) => getPortfolioLabel(state, id));
+  const lockInOffer = portfolio.guaranteedPortfolioDetails?.lockInCtaInfo;
   const isInactive = status === PortfolioStatusEnum.INACTIVE;
   return (
     <View>
@@ -44,7 +46,7 @@ export function PortfolioRow({ portfolio, onPress, onAddFunds }: PortfolioRowPro
         <View style={styles.texts}>
           <ZUITextView variant="Sub3-Semi">{name}</ZUITextView>
           <ZUITextView variant="Caption1-Reg" color="B03">
-            {isInactive ? lastUpdateMessage : label}
+            {isInactive ? (lockInOffer?.description ?? lastUpdateMessage) : label}
           </ZUITextView>
         </View>
         {!isInactive && <Figures portfolio={portfolio} />}
@@ -85,16 +87,25 @@ function InactiveActions({ portfolio, onAddFunds }: Omit<PortfolioRowProps, 'onP
   const { openConfirmModal, popups } = useDeletePortfolio(portfolio);
   return (
     <View style={styles.actions}>
-      <ZUIButton size="small" onPress={() => onAddFunds(portfolio)}>
-        {home_screeen.add_funds_cta}
-      </ZUIButton>
-      <ZUIIconButton
-        icon={Trash}
-        size={20}
-        iconColor="B03"
-        aria-label={`${general.delete_cta}: ${portfolio.name}`}
-        onPress={openConfirmModal}
-      />
+      <View style={styles.buttons}>
+        {canLockIn(portfolio) && <LockInButton size="small" portfolio={portfolio} />}
+        <ZUIButton
+          size="small"
+          variant={canLockIn(portfolio) ? 'outlined' : undefined}
+          onPress={() => onAddFunds(portfolio)}
+        >
+          {home_screeen.add_funds_cta}
+        </ZUIButton>
+      </View>
+      {!canLockIn(portfolio) && (
+        <ZUIIconButton
+          icon={Trash}
+          size={20}
+          iconColor="B03"
+          aria-label={`${general.delete_cta}: ${portfolio.name}`}
+          onPress={openConfirmModal}
+        />
+      )}
       {popups}
     </View>
   );
@@ -113,6 +124,7 @@ const useStyles = makeStyles(({ fonts, spacing }) => ({
   figures: { alignItems: 'flex-end' },
   figure: fonts.figures,
   since: { width: 112, textAlign: 'right' },
+  buttons: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import type { Navigate } from '@/app/navigation/navigation';
+import type { Navigate } from '@/app/navigation/routeParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';

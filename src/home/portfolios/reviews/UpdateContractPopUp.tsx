@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { BackHandler, View } from 'react-native';
 
+import { useSubmit } from '@/app/product/useSubmit';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { useLocale } from '@/localisation/context';
 import { selectClientInfo } from '@/services/device/clientInfoSlice';
@@ -30,20 +31,22 @@ export function UpdateContractPopUp({ isVisible }: { isVisible: boolean }) {
   const accessToken = useAppSelector(getAccessToken);
   const apiUrl = useAppSelector(getApiUrl);
   const { currentContractVersion = 0, webViewUrls } = useAppSelector(selectClientInfo);
-  const [isAccepting, setAccepting] = useState(false);
+  const { submitSteps, isSubmitting: isAccepting } = useSubmit();
   const [isBackArmed, setBackArmed] = useState(false);
   const { downloadPdf, isOpening, isLoading } = useAgreementDownload();
 
   const hidePopup = () => dispatch(setHasSeenContractPopup(true));
-  const onAccept = async () => {
+  const onAccept = () => {
     if (!networkStatus.getNetworkStatus()) return;
-    setAccepting(true);
-    const status = (await acceptContract(accessToken, apiUrl, currentContractVersion)) ?? 0;
-    if (status >= 200 && status < 300) {
-      ZUIToast.show('Contract Accepted');
-      hidePopup();
-    }
-    setAccepting(false);
+    submitSteps(() => acceptContract(accessToken, apiUrl, currentContractVersion), {
+      lookAt: null,
+      onDone: (status = 0) => {
+        // Otherwise the sheet is back and asks again.
+        if (status < 200 || status >= 300) return;
+        ZUIToast.show('Contract Accepted');
+        hidePopup();
+      },
+    });
   };
   const handleBackButton = () => {
     if (isBackArmed) BackHandler.exitApp();

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { getStockId } from '@/constants/security';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 import type { Security, YearReturn } from '@/trade/security/store/records';
 
 import { splitPercentage } from './splitPercentage';
@@ -135,8 +135,7 @@ const slice = createSlice({
       state.isLoadingDiyRecommendations = false;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const {

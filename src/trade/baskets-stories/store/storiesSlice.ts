@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DailyPulseSentimentEnum, ExchangeEnum } from '@/constants/trade';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 
 import type { DailyPulseKey, DailyPulseStoryType } from './dailyPulse';
 
@@ -148,8 +148,7 @@ const slice = createSlice({
       ];
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 import type { Security, Ticker, YearReturn } from '@/trade/security/store/records';
 
 import type { NewsItem } from './newsSlice';
@@ -156,8 +156,7 @@ const slice = createSlice({
       state.movers[payload.category] = { ...state.movers[payload.category], ...byCountry };
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const {

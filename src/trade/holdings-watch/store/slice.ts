@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { getStockId, type SecurityRecord } from '@/constants/security';
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 import type { Security } from '@/trade/security/store/records';
 
 /** Has `currPrice` where other securities have `currentPrice`. */
@@ -120,8 +120,7 @@ const slice = createSlice({
       setTickers(state, payload.data);
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const {

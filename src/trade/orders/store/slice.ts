@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 
 import {
   recurringListTransformer,
@@ -53,8 +53,7 @@ const slice = createSlice({
       };
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const { setUpcomingRecurringBuyData, setUpcomingRecurringBuyDataFailure } = slice.actions;

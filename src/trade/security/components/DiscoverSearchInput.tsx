@@ -4,7 +4,6 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/magnifying-glass';
-import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -35,11 +34,10 @@ export const DiscoverSearchInput = memo(function DiscoverSearchInput({
 }: DiscoverSearchInputProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { search_text } = useTranslations().kit;
   return (
     <AnimatedRipple
       role="button"
-      aria-label={search_text}
+      aria-label={undefined}
       testID={testID}
       scaleOnPress={false}
       style={styles.box}

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout, removeAllAtData } from '@/store/actions';
+import { removeAllAtData } from '@/store/actions';
 
 import type { GraphFilterDurationEnum } from './graphFilters';
 import type { Security } from './records';
@@ -180,8 +180,7 @@ const slice = createSlice({
       recordOf(state, payload.stockId).metrics = payload.data;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(logout, () => initialState).addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
 export const {

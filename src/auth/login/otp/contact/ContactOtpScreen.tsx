@@ -1,4 +1,6 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 
 import type { OtpScreenType } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
@@ -6,7 +8,7 @@ import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 
 import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
 
-interface ContactOtpParams {
+export interface ContactOtpParams {
   screenType: OtpScreenType;
   /** Whichever is to change; each has got a code. */
   email?: string;
@@ -15,8 +17,8 @@ interface ContactOtpParams {
 
 /** Confirms the details that a customer has changed on the page before. */
 export function ContactOtpScreen() {
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ Otp: ContactOtpParams }, 'Otp'>>();
+  const navigation = useAppNavigation();
+  const params = useParams(Routes.OTP);
   const { title } = useTranslations().editAccountDetailsOtp;
   return (
     <ZUIPageWrapper navigationBarProps={{ title, showBackButton: true }}>
@@ -24,7 +26,7 @@ export function ContactOtpScreen() {
         email={params.email}
         phone={params.phone}
         // The form with the old details closes as well.
-        onUpdated={() => navigation.dispatch(StackActions.pop(2))}
+        onUpdated={() => navigation.pop(2)}
       />
     </ZUIPageWrapper>
   );

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { OtpComponent } from '@/auth/login/otp/OtpComponent';
 import { useTranslations } from '@/localisation/context';
@@ -10,6 +9,7 @@ import { updateMobileDetailsInStore, updateUserProfile } from '@/store/user/slic
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { type ContactKind, useContactCode } from './useContactCode';
 
@@ -69,11 +69,7 @@ export function EditAccountDetailsOtpContainer({
     else onUpdated();
   };
   return (
-    <ScrollView
-      testID={testIds.CONTAINER}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.page}
-    >
+    <KeyboardHandledScrollView testID={testIds.CONTAINER} contentContainerStyle={styles.page}>
       {open.map(({ kind, value }, index) => (
         <ContactCode
           key={kind}
@@ -84,7 +80,7 @@ export function EditAccountDetailsOtpContainer({
           onUpdated={() => finish(kind, value)}
         />
       ))}
-    </ScrollView>
+    </KeyboardHandledScrollView>
   );
 }
 

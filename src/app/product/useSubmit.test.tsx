@@ -1,0 +1,165 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { Failure } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
+import { ApiUrls } from '@/constants/endpoints';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { LocalizationProvider } from '@/localisation/LocalizationProvider';
+import { createPortfolio } from '@/store/portfolio/createPortfolio';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import type { AppThunk } from '@/store/types';
+import { settle } from '@/testing/settle';
+import { signIn } from '@/testing/signIn';
+import { showToast } from '@/ui/feedback/showToast';
+import { createBackend } from '@backend/index';
+
+import { step, useSubmit } from './useSubmit';
+
+jest.mock('@/ui/feedback/showToast');
+beforeEach(() => jest.mocked(showToast).mockClear());
+const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
+
+const UNKNOWN =
+  'We couldn’t confirm whether this went through. Please check your portfolios before you try again.';
+const draft = { type: PORTFOLIO_TYPES.CORE_GROWTH, name: 'A house' };
+
+type Create = (
+  done: (answer: unknown) => void,
+  failed: (failure?: Failure) => void,
+) => AppThunk<unknown>;
+const byAction: Create = (onSuccess, onFailure) =>
+  sendOnce({ url: ApiUrls.PORTFOLIO_URL, data: draft, onSuccess, onFailure });
+const byDirectCall: Create = (done, failed) => createPortfolio(draft, done, failed);
+
+async function setUp() {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  backend.requests();
+  async function openButton(create: Create, options = {}) {
+    const { result, unmount } = renderHook(useSubmit, {
+      wrapper: ({ children }) => (
+        <Provider store={store}>
+          <LocalizationProvider>{children}</LocalizationProvider>
+        </Provider>
+      ),
+    });
+    await settle();
+    const onDone = jest.fn();
+    const all = { lookAt: 'portfolios', onDone, ...options } as const;
+    const press = () =>
+      act(() => result.current.submit((done, failed) => store.dispatch(create(done, failed)), all));
+    const untilFree = () => waitFor(() => expect(result.current.isSubmitting).toBe(false));
+    return { result, unmount, press, untilFree, onDone };
+  }
+  const countPosts = () => backend.requests().filter(({ method }) => method === 'POST').length;
+  return { backend, store, openButton, countPosts };
+}
+
+describe.each([
+  ['a request action', byAction],
+  ['a direct call', byDirectCall],
+])('over %s', (_, create) => {
+  test('a second tap is swallowed, a later one is not', async () => {
+    const { openButton, countPosts } = await setUp();
+    const { result, press, untilFree, onDone } = await openButton(create);
+    press();
+    press();
+    expect(result.current.isSubmitting).toBe(true);
+    await untilFree();
+    expect(onDone).toHaveBeenCalledTimes(1);
+    expect(countPosts()).toBe(1);
+    press();
+    await untilFree();
+    expect(countPosts()).toBe(1);
+  });
+
+  test.each([
+    [{ status: 400, message: 'Too many.' }, 'Too many.'],
+    [{ status: 500, body: {} }, 'Something went wrong. Please try again!'],
+    [{ status: 401, message: 'Log in.' }, 'Log in.'],
+    [{ answer: 'none' as const }, UNKNOWN],
+    [{ status: 502, message: 'Bad gateway' }, UNKNOWN],
+    [{ status: 504, message: 'Gateway timeout' }, UNKNOWN],
+  ])('%j is told as "%s"', async (fault, text) => {
+    const { backend, openButton } = await setUp();
+    const { press, untilFree, onDone } = await openButton(create);
+    backend.faults.next('PORTFOLIO_URL', fault);
+    press();
+    await untilFree();
+    expect(toasts()).toEqual([text]);
+    expect(onDone).not.toHaveBeenCalled();
+  });
+
+  test('a screen that is opened again hears the answer to what it sent before', async () => {
+    const { backend, openButton, countPosts } = await setUp();
+    const [first, second] = [await openButton(create), await openButton(create)];
+    backend.faults.next('PORTFOLIO_URL', { delay: 50 });
+    first.press();
+    first.unmount();
+    second.press();
+    await second.untilFree();
+    expect(first.onDone).not.toHaveBeenCalled();
+    expect(second.onDone).toHaveBeenCalledTimes(1);
+    expect(countPosts()).toBe(1);
+  });
+});
+
+test('a lost answer is told and the place loaded anew, also when the screen has gone', async () => {
+  const { backend, store, openButton } = await setUp();
+  const onUnknown = jest.fn();
+  const { press, unmount } = await openButton(byAction, { onUnknown });
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  press();
+  unmount();
+  await waitFor(() =>
+    expect(getPortfolios(store.getState()).map(({ name }) => name)).toContain('A house'),
+  );
+  expect(toasts()).toEqual([UNKNOWN]);
+  expect(onUnknown).not.toHaveBeenCalled();
+});
+
+test('an answer that the thunk can’t read is unknown', async () => {
+  const { openButton } = await setUp();
+  const misread = () => {
+    throw new Error('no such field');
+  };
+  const { press, untilFree } = await openButton((_, failed) => byAction(misread, failed));
+  press();
+  await untilFree();
+  expect(toasts()).toEqual([UNKNOWN]);
+});
+
+test('with staysBusy a refusal can be tried again, a success can’t', async () => {
+  const { backend, openButton, countPosts } = await setUp();
+  const onRefused = jest.fn();
+  const button = await openButton(byAction, { staysBusy: true, onRefused });
+  backend.faults.next('PORTFOLIO_URL', { status: 400, message: 'Too many.' });
+  button.press();
+  await button.untilFree();
+  expect(onRefused).toHaveBeenCalledWith('Too many.', expect.anything());
+  expect(toasts()).toEqual([]);
+  button.press();
+  await waitFor(() => expect(button.onDone).toHaveBeenCalled());
+  button.press();
+  await settle();
+  expect(button.result.current.isSubmitting).toBe(true);
+  expect(countPosts()).toBe(2);
+});
+
+test('a flow of several requests ends at the first that fails', async () => {
+  const { backend, store, openButton, countPosts } = await setUp();
+  const { result, untilFree, onDone } = await openButton(byAction);
+  const create = () => step<unknown>((done, failed) => store.dispatch(byAction(done, failed)));
+  const run = async () => {
+    await create();
+    backend.faults.next('PORTFOLIO_URL', { status: 400, message: 'Too many.' });
+    await create();
+    await create();
+  };
+  act(() => result.current.submitSteps(run, { lookAt: 'portfolios', onDone }));
+  await untilFree();
+  expect(toasts()).toEqual(['Too many.']);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(countPosts()).toBe(2);
+});

@@ -1,0 +1,25 @@
+import { fetchBankDetail } from './account/bankThunks';
+import { fetchWithdrawableBalance } from './trade-account/cashThunks';
+import { refreshData } from './trade-account/refreshData';
+import { selectPortfolioId } from './trade-account/selectors';
+import type { AppThunk } from './types';
+import { fetchUserInfoData, refreshAfterChange } from './user/accountThunks';
+import { getAccessToken } from './user/selectors';
+
+/** Where a customer can see whether something went through. */
+export type Place = 'portfolios' | 'balances' | 'orders' | 'account';
+
+/** Loads it anew, behind whatever is on the screen. */
+export const reloadPlace =
+  (place: Place): AppThunk =>
+  (dispatch, getState) => {
+    if (!getAccessToken(getState())) return;
+    const hasBrokerage = Boolean(selectPortfolioId(getState()));
+    if (place !== 'orders') dispatch(refreshAfterChange({ showLoader: false }));
+    if (hasBrokerage && (place === 'orders' || place === 'balances')) dispatch(refreshData);
+    if (hasBrokerage && place === 'balances') dispatch(fetchWithdrawableBalance());
+    if (place === 'account') {
+      dispatch(fetchUserInfoData());
+      dispatch(fetchBankDetail());
+    }
+  };
