@@ -1,5 +1,5 @@
 import type { AppleSignIn } from './appleSignIn.types';
-import { askForIdentity, hasLocalIdentity } from './localIdentity';
+import { askForIdentity, hasLocalIdentity } from './localIdentity.web';
 
 class Cancelled extends Error {}
 

@@ -1,4 +1,4 @@
-import { askInPage } from './askInPage';
+import { askInPage } from './askInPage.web';
 import { type Biometrics, BiometryTypes } from './biometrics.types';
 import { deviceKey } from './deviceKey';
 

@@ -1,14 +1,21 @@
 import { storage } from '@/platform/storage';
+import { tabStorage } from '@/platform/tabStorage';
 import { captureException } from '@/services/crashReporting';
+
+import { PERSONAL_KEYS } from './personalKeys';
 
 type Value = string | number | boolean;
 
 /** What the phone had no room for: kept until the app ends, so that it works on as if it were stored. */
 const unstored = new Map<string, Value>();
 
+const placeOfText = (key: string) =>
+  tabStorage && PERSONAL_KEYS.includes(key) ? tabStorage : storage;
+
 function write(key: string, value: Value) {
   try {
-    storage.set(key, value);
+    if (typeof value === 'string') placeOfText(key).set(key, value);
+    else storage.set(key, value);
     unstored.delete(key);
   } catch (error) {
     if (unstored.size === 0) captureException(error, { key });
@@ -18,7 +25,7 @@ function write(key: string, value: Value) {
 
 const getString = (key: string) => {
   const kept = unstored.get(key);
-  return typeof kept === 'string' ? kept : storage.getString(key);
+  return typeof kept === 'string' ? kept : placeOfText(key).getString(key);
 };
 
 /**
@@ -59,6 +66,7 @@ export const keyValueStorage = {
   delete: (key: string) => {
     unstored.delete(key);
     storage.remove(key);
+    tabStorage?.remove(key);
   },
   multiGet: (keys: string[]) => keys.map((key) => [key, getString(key)] as const),
 };
