@@ -6,33 +6,59 @@ const transformIgnorePatterns = preset.transformIgnorePatterns.map((pattern) =>
   pattern.replace('(?!(', `(?!(${esm}|`),
 );
 
-const moduleNameMapper = {
-  '^@/(.*)$': '<rootDir>/src/$1',
-  '^@backend/(.*)$': '<rootDir>/backend/$1',
+const SCRIPTS = '\\.[jt]sx?$';
+const APP_SCRIPTS = '^(?!.*(/node_modules/|\\.test\\.)).*\\.tsx?$';
+
+/** As the bundler does it for a phone. */
+function babel(caller) {
+  const [transformer, options] = preset.transform[SCRIPTS];
+  // `extends` names the configuration already: searching for more would take time for every module.
+  const once = { babelrc: false, configFile: false };
+  return [
+    transformer,
+    { ...options, ...once, caller: { ...options.caller, engine: 'hermes', ...caller } },
+  ];
+}
+
+const shared = {
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+  },
+  // Looking up a global is slow in Jest's sandbox, and the backend's prices do it millions of times.
+  sandboxInjectedGlobals: ['Math'],
 };
+const setUpTests = '<rootDir>/src/testing/setUpTests.ts';
 
 /** @type {import('jest').Config} */
 module.exports = {
   // The first run transforms React Native while a test waits for it.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
+  // A worker that has grown to a gigabyte takes longer to exit than Jest waits, which is then reported as a leak.
+  workerIdleMemoryLimit: '500MB',
   projects: [
     {
       // Plain TypeScript: no React Native is loaded, so a file costs a few milliseconds.
+      ...shared,
       displayName: 'logic',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,backend}/**/*.test.ts'],
-      moduleNameMapper,
+      setupFilesAfterEnv: [setUpTests],
       // Build settings are read through a module that is published as it was written.
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      transform: { [SCRIPTS]: ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
     },
     {
+      ...shared,
       displayName: 'components',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      moduleNameMapper,
       setupFiles: ['<rootDir>/jest.setup.js'],
+      // In this order, so that what unmounting prints counts against its own test.
+      setupFilesAfterEnv: ['<rootDir>/src/testing/setUpScreens.ts', setUpTests],
       transformIgnorePatterns,
+      // The first that matches is taken: the React compiler gets the app's own code, as in a build.
+      transform: { [APP_SCRIPTS]: babel({ supportsReactCompiler: true }), [SCRIPTS]: babel() },
     },
   ],
 };

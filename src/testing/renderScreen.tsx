@@ -1,6 +1,6 @@
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -14,7 +14,6 @@ import { pressThrottle } from '@/ui/hooks/useThrottleFunction';
 
 // Tests press faster than fingers.
 pressThrottle.time = 0;
-configure({ asyncUtilTimeout: 20_000 });
 
 const Stack = createNativeStackNavigator();
 

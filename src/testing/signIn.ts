@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { apiCache } from '@/app/request/apiCache';
 import { client, streaming } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
 import { getApiUrl } from '@/app/request/urls/selectors';
@@ -9,17 +10,29 @@ import { LOGIN_METHOD } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
 import { TIME_STAMP_HEADER } from '@/constants/headers';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
-import { makeStore } from '@/store/makeStore';
+import { type AppStore, makeStore } from '@/store/makeStore';
 import type { Backend } from '@backend/index';
+
+/** A fresh store, whose requests go to the given backend. */
+export function storeOver(backend: Backend) {
+  client.defaults.adapter = inProcess(backend.fetch);
+  streaming.fetch = async (url, init) => backend.fetch(new Request(url, init));
+  // It remembers what an earlier store has loaded.
+  apiCache.clearCache();
+  return makeStore();
+}
 
 /** A store of its own whose requests go to the given backend, with one of its customers logged in. */
 export async function signIn(backend: Backend, id: string) {
-  client.defaults.adapter = inProcess(backend.fetch);
-  streaming.fetch = async (url, init) => backend.fetch(new Request(url, init));
-  const store = makeStore();
-  const { email, region } = backend.customer(id);
-  store.dispatch(updateUserLocalePreferences({ countryCode: region }));
+  const store = storeOver(backend);
+  store.dispatch(updateUserLocalePreferences({ countryCode: backend.customer(id).region }));
+  await logIn(store, backend, id);
+  return { store };
+}
 
+/** Logs a customer in, past the login's screens. */
+export async function logIn(store: AppStore, backend: Backend, id: string) {
+  const { email } = backend.customer(id);
   const post = async <Answer>(path: string, body: object) => {
     const headers = { [TIME_STAMP_HEADER]: Date.now() };
     const url = getApiUrl(store.getState()) + path;
@@ -36,5 +49,4 @@ export async function signIn(backend: Backend, id: string) {
   );
   store.dispatch(storeSession(data, { loginMethod: LOGIN_METHOD.PASSWORD }));
   store.dispatch(enterApp());
-  return { store };
 }

@@ -50,7 +50,8 @@ export function HKIDNumberInput({
         error={touched && !PARENTHESIS_WITH_INPUT_REGEX.test(`(${check})`)}
         inputStyle={{ minWidth: 0, marginRight: 0, paddingLeft: 0, textAlign: 'center' }}
         containerStyle={{ flex: 1 }}
-        onChange={(text) => onChange(joinNumber(number, text))}
+        // The brackets are ours to add: a typed one would end up inside the number.
+        onChange={(text) => onChange(joinNumber(number, text.replace(/[()]/g, '')))}
       />
     </View>
   );

@@ -51,6 +51,7 @@ export function SelectCountryDropdown({
   const styles = useStyles();
   const [isOpen, open, close] = useBooleanState();
   const [search, setSearch] = useState('');
+  const [lastPressed, setLastPressed] = useState<string>();
   const wanted = useDeferredValue(search).trim().toLowerCase();
   const { top, others } = useCountryList({
     type,
@@ -68,7 +69,9 @@ export function SelectCountryDropdown({
   // Also by its English name, whatever the language.
   const isFound = (country: CountryItem) =>
     `${nameOf(country)} ${country.value}`.toLowerCase().includes(wanted);
-  const chosen = [...top, ...others].find((country) => valueOf(country) === value);
+  // Countries can share a dialling code, and the value doesn't tell which of them was meant.
+  const matches = [...top, ...others].filter((country) => valueOf(country) === value);
+  const chosen = matches.find((country) => country.value === lastPressed) ?? matches[0];
 
   const leave = () => {
     Keyboard.dismiss();
@@ -76,7 +79,7 @@ export function SelectCountryDropdown({
     close();
   };
   const renderCountryName = (country: CountryItem) => {
-    const isChosen = valueOf(country) === value;
+    const isChosen = country === chosen;
     return (
       <ZUITouchableRipple
         role="radio"
@@ -88,6 +91,7 @@ export function SelectCountryDropdown({
         style={styles.country}
         onPress={() => {
           leave();
+          setLastPressed(country.value);
           onChange(valueOf(country));
         }}
       >

@@ -46,6 +46,8 @@ test('an identity number of Hong Kong is one text in two boxes', () => {
   expect(edit('A123456(7)', 1, '8')).toBe('A123456(8)');
   expect(edit('A123456(7)', 1, '')).toBe('A123456');
   expect(edit('A123456', 1, '8')).toBe('A123456(8)');
+  expect(edit('A123456', 1, ')')).toBe('A123456');
+  expect(edit('A123456', 1, '(')).toBe('A123456');
   expect(edit('B1(2)', 0, 'A123456(7)')).toBe('A123456(7)');
 });
 
@@ -111,6 +113,31 @@ describe('a country', () => {
     expect(screen.getByRole('radio', { name: 'Hong Kong (+852)' })).toBeChecked();
     await press('radio', 'Singapore (+65)');
     expect(onChange).toHaveBeenCalledWith('+65');
+  });
+
+  test('is the only one ticked, although others share its dialling code', async () => {
+    const { wrapper } = await start();
+    render(
+      <SelectCountryDropdown
+        showAllCountries
+        showCountryPhoneCode
+        label="Code"
+        value="+1"
+        onChange={jest.fn()}
+      />,
+      { wrapper },
+    );
+    for (const name of ['United States (+1)', 'Canada (+1)']) {
+      await press('button', 'Code, +1');
+      await find('(+1)');
+      await press('radio', name);
+      await press('button', 'Code, +1');
+      await find('(+1)');
+      expect(screen.getAllByRole('radio', { checked: true })).toEqual([
+        screen.getByRole('radio', { name }),
+      ]);
+      await press('radio', name);
+    }
   });
 });
 

@@ -57,13 +57,14 @@ export function NumberField({
   labelProps,
   labelComponent,
   maxIntegerValue,
-  validateOnChange = (text) => acceptsNumber(text, maxIntegerValue),
+  validateOnChange,
   onChangeValue,
   tradeCurrency,
   ...rest
 }: NumberFieldProps) {
   const styles = useStyles();
   const { defaultCurrency } = useLocale();
+  const accepts = validateOnChange ?? ((text: string) => acceptsNumber(text, maxIntegerValue));
   return (
     <>
       <View style={[styles.labelRow, labelStyle]}>
@@ -103,7 +104,7 @@ export function NumberField({
         showQtySuffix={assetClass === EQUITY && name === 'quantity'}
         showValuePrefix={name !== 'quantity'}
         tradeCurrency={tradeCurrency ?? defaultCurrency}
-        validateOnChange={(text) => validateOnChange(text as string)}
+        validateOnChange={(text) => accepts(text as string)}
         onChangeValue={(text) => onChangeValue?.(text as string)}
         {...rest}
       />

@@ -32,6 +32,7 @@ interface AnimatedAppBarProps {
   RightComponent?: ComponentType<{ scrolled: boolean }>;
   defaultBG?: string;
   headerTestId?: string;
+  titleTestId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -65,6 +66,7 @@ function Bar({
   RightComponent,
   defaultBG,
   headerTestId,
+  titleTestId,
   style,
 }: BarProps) {
   const top = useTopInset();
@@ -98,6 +100,7 @@ function Bar({
         <Animated.View pointerEvents="none" style={[styles.largeTitle, largeTitle]}>
           <ZUITextView
             role="heading"
+            testID={titleTestId}
             variant="Price3-Reg"
             numberOfLines={1}
             maxFontSizeMultiplier={textScaling.controlLabel}

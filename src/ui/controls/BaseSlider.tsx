@@ -46,6 +46,8 @@ export interface BaseSliderProps {
   max: number;
   stepSize: number;
   value: number;
+  /** A worklet that says to which step a place between two belongs, counted in steps; else it is rounded. */
+  snap?: (steps: number) => number;
   onValueChange?: (value: number) => void;
   onSlidingStart?: () => void;
   onSlidingComplete?: (value: number) => void;
@@ -76,6 +78,7 @@ export function BaseSlider({
   max,
   stepSize,
   value,
+  snap,
   onValueChange,
   onSlidingStart,
   onSlidingComplete,
@@ -103,7 +106,8 @@ export function BaseSlider({
   const valueAt = (place: number) => {
     'worklet';
     const last = Math.floor((max - min) / stepSize + 1e-9);
-    const step = Math.min(last, Math.max(0, Math.round((place * (max - min)) / stepSize)));
+    const steps = (place * (max - min)) / stepSize;
+    const step = Math.min(last, Math.max(0, snap ? snap(steps) : Math.round(steps)));
     // Steps such as 0.1 would leave a tail of digits.
     return Number((min + step * stepSize).toPrecision(12));
   };

@@ -4,7 +4,8 @@ export interface ToastOptions {
   type: ToastType;
   /** Text only, text and a close button, or text and a button of the caller. */
   variant: 'variant1' | 'variant2' | 'variant3';
-  duration: 'short' | 'medium' | 'long';
+  /** A notice is what the customer must not miss; give it the close button. */
+  duration: 'short' | 'medium' | 'long' | 'notice';
   showInfoIcon: boolean;
   /** Distance from the bottom of the screen. */
   bottomOffset?: number;
@@ -25,7 +26,7 @@ export interface ShownToast {
   isLeaving: boolean;
 }
 
-export const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000 };
+export const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000, notice: 15_000 };
 export const FADE_OUT = 300;
 
 /** Toasts wait here and are shown one after the other. */

@@ -136,7 +136,7 @@ function ThemedField({
   inputStyle,
   value,
   defaultValue = '',
-  editable = state !== 'disabled',
+  editable,
   autoFocus = false,
   onFocus,
   onBlur,
@@ -220,7 +220,7 @@ function ThemedField({
             value={value}
             defaultValue={value === undefined ? defaultValue : undefined}
             autoFocus={autoFocus}
-            editable={editable}
+            editable={editable ?? state !== 'disabled'}
             onChangeText={(text) => {
               setTyped(text);
               onChangeText?.(text);

@@ -5,6 +5,8 @@ export function useEffectWithRef<View>(
   run: (view: View) => void,
   dependencies: DependencyList = [],
 ): RefCallback<View> {
+  // The compiler can't follow a list of dependencies that it doesn't see.
+  'use no memo';
   return useCallback(
     (view: View | null) => {
       if (view) run(view);

@@ -22,11 +22,21 @@ export function useSource(source: Source): Source {
   return { ...source, headers: { ...source.headers, [uatTokenHeaderKey]: token } };
 }
 
+/** A picture without a text is decoration: an empty one makes screen readers pass over it. */
+const textOf = ({ accessibilityLabel, alt }: Pick<ImageProps, 'accessibilityLabel' | 'alt'>) =>
+  accessibilityLabel ?? alt ?? '';
+
 export function AppImage(props: ImageProps) {
-  return <Image {...props} source={useSource(props.source)} />;
+  return <Image {...props} accessibilityLabel={textOf(props)} source={useSource(props.source)} />;
 }
 
 /** Lays its children over the picture. */
 export function AppImageBackground(props: ImageBackgroundProps) {
-  return <ImageBackground {...props} source={useSource(props.source)} />;
+  return (
+    <ImageBackground
+      {...props}
+      accessibilityLabel={textOf(props)}
+      source={useSource(props.source)}
+    />
+  );
 }

@@ -1,12 +1,13 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
+import { onBrowserBack } from './browserBack.web';
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /**
  * The browser's own dialog: it keeps the focus inside, gives it back at the end and makes the page
- * behind inert. On Android phones the back gesture closes it.
+ * behind inert. Back closes it, as on a phone.
  */
 export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
@@ -19,6 +20,9 @@ export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps)
     dialog.focus();
     return () => dialog.close();
   }, []);
+
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => onBrowserBack(() => close()), []);
 
   return createPortal(
     <dialog

@@ -51,7 +51,7 @@ export function ZUIModal({
   placement = 'centre',
   propagateSwipe = false,
   scrollOffset,
-  scrollable = placement === 'bottom' && !propagateSwipe && scrollOffset === undefined,
+  scrollable: isScrollable,
   scrollViewProps,
   modalStyle,
   style,
@@ -60,6 +60,8 @@ export function ZUIModal({
   ...behaviour
 }: ZUIModalProps) {
   const styles = useStyles({ theme });
+  const scrollable =
+    isScrollable ?? (placement === 'bottom' && !propagateSwipe && scrollOffset === undefined);
   const onClose = showCloseBtn ? behaviour.onDismiss : undefined;
   const content = (
     <>

@@ -1,23 +1,2 @@
-import type { KeyboardEvent } from 'react';
-import { Platform } from 'react-native';
-
-import { stepByArrow } from './stepByArrow';
-
-/** Lets the arrow keys walk through controls of one role: spread it over the view that holds them. */
-export function arrowKeys(role: string) {
-  if (Platform.OS !== 'web') return {};
-  return {
-    // Text fields keep their keys from going up.
-    onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
-      // In a text they move the cursor, but for those that lead out of a line.
-      const isText = event.target instanceof HTMLInputElement;
-      if (isText && event.key !== 'ArrowDown' && event.key !== 'ArrowUp') return;
-      const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]`)];
-      const from = controls.findIndex((control) => control === document.activeElement);
-      const next = controls[stepByArrow(event.key, from, controls.length)];
-      if (!next) return;
-      event.preventDefault();
-      next.focus();
-    },
-  };
-}
+/** Lets a browser's arrow keys walk through controls of one role: spread it over the view that holds them. */
+export const arrowKeys: (role: string) => object = () => ({});

@@ -13,7 +13,7 @@ export interface ChoiceProps extends ZUIModalProps {
   secondaryText?: string;
   onSecondaryPress?: () => void;
   showPrimaryBtnLoader?: boolean;
-  /** Milliseconds in which a second press is swallowed. */
+  /** Milliseconds in which a second press is swallowed; without it, as long as for any button. */
   primaryBtnThrottleTime?: number;
   buttonContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -26,7 +26,7 @@ export function ChoicePopup({
   secondaryText,
   onSecondaryPress,
   showPrimaryBtnLoader = false,
-  primaryBtnThrottleTime = 0,
+  primaryBtnThrottleTime,
   buttonContainerStyle,
   ...sheet
 }: ChoiceProps) {

@@ -21,7 +21,7 @@ export function ChoiceSheet({
   secondaryText,
   onSecondaryPress,
   showPrimaryBtnLoader = false,
-  primaryBtnThrottleTime = 0,
+  primaryBtnThrottleTime,
   buttonContainerStyle,
   ...sheet
 }: ChoiceSheetProps) {

@@ -38,6 +38,7 @@ interface ZUIAppBarContainerProps {
   onInitialAppBarHeighSet?: () => void;
   testID?: string;
   headerTestId?: string;
+  titleTestId?: string;
 }
 
 /** A page under a bar that collapses while the page scrolls. */
@@ -55,6 +56,7 @@ export function ZUIAppBarContainer({
   onInitialAppBarHeighSet,
   testID,
   headerTestId,
+  titleTestId,
 }: ZUIAppBarContainerProps) {
   const { colors } = useTheme();
   const topInset = useTopInset();
@@ -92,6 +94,7 @@ export function ZUIAppBarContainer({
               RightComponent={RightComponent}
               showBackButton={showBackButton}
               title={title}
+              titleTestId={titleTestId}
               onBackPress={onBackPress}
             />
           </Visibility>

@@ -51,16 +51,19 @@ interface Box {
   width: number;
 }
 
+export const titleOf = ({ route }: { route: TabRoute }) => route.title;
+const plainItem = <Route extends TabRoute>(item: TabItemProps<Route>) => <TabItem {...item} />;
+
 /** The plain bar that all others are made of. */
 export function TabStrip<Route extends TabRoute>({
   navigationState: { index, routes },
   position,
   jumpTo,
   scrollEnabled = false,
-  getLabelText = ({ route }) => route.title,
+  getLabelText = titleOf,
   renderLabel,
   renderIcon,
-  renderTabBarItem = (item) => <TabItem {...item} />,
+  renderTabBarItem = plainItem,
   renderIndicator,
   onTabPress,
   onTabLongPress,

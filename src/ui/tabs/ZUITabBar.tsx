@@ -10,7 +10,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 
-import { TabStrip, type TabStripProps } from './TabStrip';
+import { TabStrip, type TabStripProps, titleOf } from './TabStrip';
 import type { TabRoute } from './TabView';
 
 const testIds = addPackage({ TAB_BAR: 'tab_bar', TAB_LABEL: 'tab_label' });
@@ -64,7 +64,7 @@ function Bar<Route extends ZUITabRoute>({
   background,
   condensed = false,
   capitalizeLabel = true,
-  getLabelText = ({ route }) => route.title,
+  getLabelText = titleOf,
   containerStyle,
   ...bar
 }: BarProps<Route>) {
@@ -77,6 +77,8 @@ function Bar<Route extends ZUITabRoute>({
       <TabStrip
         scrollEnabled={condensed}
         {...bar}
+        // A tab with a badge is named by all that it shows.
+        getLabelText={(tab) => (tab.route.count || tab.route.tag ? undefined : getLabelText(tab))}
         renderIndicator={null}
         style={styles.strip}
         tabStyle={condensed ? styles.condensed : styles.tab}

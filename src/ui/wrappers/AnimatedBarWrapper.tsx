@@ -19,6 +19,7 @@ type BarProps = Pick<
   | 'yOffsetValue'
   | 'onScroll'
   | 'headerTestId'
+  | 'titleTestId'
 >;
 
 export interface AnimatedBarWrapperProps

@@ -9,7 +9,9 @@ import { RefreshControl } from './RefreshControl';
 interface RefreshProps {
   /** False when nothing is loaded, so that no indicator shows. */
   onRefresh?: () => boolean | void;
-  /** The indicator stays until one of these changes, such as the list's data. */
+  /** `isRefreshing` of what `onRefresh` loads. */
+  refreshing?: boolean;
+  /** Without `refreshing`, the indicator stays until one of these changes, such as the list's data. */
   deps?: readonly unknown[];
   tintColor?: string;
   progressViewOffset?: number;
@@ -31,6 +33,7 @@ const none: readonly unknown[] = [];
 /** A list, or without `renderItem` a plain page, that is pulled down to load it anew. */
 export function RefreshableList<Item>({
   onRefresh,
+  refreshing,
   deps = none,
   tintColor,
   progressViewOffset = 0,
@@ -38,11 +41,11 @@ export function RefreshableList<Item>({
   ...rest
 }: RefreshableListProps<Item>): ReactElement {
   const { colors } = useTheme();
-  const [refreshing, setRefreshing] = useState(false);
+  const [isPulled, setPulled] = useState(false);
   const [known, setKnown] = useState(deps);
   if (deps.some((value, index) => !Object.is(value, known[index]))) {
     setKnown(deps);
-    setRefreshing(false);
+    setPulled(false);
   }
 
   const props = {
@@ -51,10 +54,10 @@ export function RefreshableList<Item>({
     alwaysBounceVertical: true,
     refreshControl: (
       <RefreshControl
-        refreshing={refreshing}
+        refreshing={refreshing ?? isPulled}
         tintColor={tintColor ?? colors.N[5]}
         progressViewOffset={progressViewOffset}
-        onRefresh={() => setRefreshing(onRefresh?.() ?? true)}
+        onRefresh={() => setPulled(onRefresh?.() ?? true)}
       />
     ),
   };

@@ -36,7 +36,7 @@ export function PageWrapper({
   gradientColors = brandGradient,
   edges = ['top', 'right', 'left'],
   showStatusBar = true,
-  barStyle = theme === 'dark' ? 'light-content' : 'dark-content',
+  barStyle,
   product,
   children,
 }: PageWrapperProps) {
@@ -45,6 +45,7 @@ export function PageWrapper({
     theme === 'light'
       ? { background: legacyColors.WHITE, contents: lightTheme }
       : { background: legacyColors.BG_GRADIENT_END, contents: darkTheme };
+  const ownBarStyle = theme === 'dark' ? 'light-content' : 'dark-content';
   const page = hasGradientBackground ? (
     <LinearGradient colors={gradientColors} style={{ flex: 1 }}>
       {children}
@@ -54,7 +55,7 @@ export function PageWrapper({
   );
   return (
     <ProductContextWrapper product={product ?? undefined}>
-      {showStatusBar && isFocused && <StatusBar translucent barStyle={barStyle} />}
+      {showStatusBar && isFocused && <StatusBar translucent barStyle={barStyle ?? ownBarStyle} />}
       {showLoader && <FullScreenLoader />}
       <SafeAreaViewFixed
         edges={edges}

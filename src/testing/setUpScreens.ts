@@ -1,0 +1,8 @@
+// Runs before every test file that may draw.
+import { cleanupAsync, configure } from '@testing-library/react-native/pure';
+
+// With an empty cache, the first look at an area waits until all of it is transformed.
+configure({ asyncUtilTimeout: 30_000 });
+
+// The library lets a turn pass before it unmounts, in which timers and answers would draw outside `act`.
+afterEach(cleanupAsync);

@@ -1,0 +1,23 @@
+// Runs before every test file.
+import { checkConsoleErrors, recordConsoleError } from './consoleErrors';
+
+// oxlint-disable-next-line no-console
+console.error = recordConsoleError;
+afterEach(checkConsoleErrors);
+afterAll(checkConsoleErrors);
+
+// A toast, a watchdog or a request's time limit rightly outlives its screen, and ends with the app. Jest leaves such
+// timers running after their file, where they keep the worker alive.
+const timers: NodeJS.Timeout[] = [];
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = new Proxy(globalThis[name], {
+    apply(original, _, parameters) {
+      const timer = Reflect.apply(original, undefined, parameters) as NodeJS.Timeout;
+      timers.push(timer);
+      return timer;
+    },
+  });
+  Object.assign(globalThis, { [name]: start });
+}
+const stop = clearTimeout;
+afterAll(() => timers.forEach((timer) => stop(timer)));
