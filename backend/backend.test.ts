@@ -140,3 +140,20 @@ test('a situation, the outbox and a reset over the control address', async () =>
   expect(backend.clock.now()).toBe(now - 2 * 86_400_000);
   expect(await login()).toBe(200);
 });
+
+test.each<[Record<string, string>, number]>([
+  [{ host: 'localhost:4000' }, 200],
+  [{ host: '127.0.0.1:4000', origin: 'http://localhost:8081' }, 200],
+  [{ host: '[::1]:4000', origin: 'http://[::1]:4000' }, 200],
+  [{ origin: 'https://news.example' }, 403],
+  [{ origin: 'http://localhost.news.example' }, 403],
+  [{ origin: 'null' }, 403],
+  [{ host: 'news.example:4000' }, 403],
+  [{ host: '127.0.0.1.news.example' }, 403],
+])('the control address answers %j with %i', async (headers, status) => {
+  const backend = createBackend();
+  const ask = (path: string, method: string) =>
+    backend.fetch(new Request(`http://localhost/control/${path}`, { method, headers }));
+  expect((await ask('outbox', 'GET')).status).toBe(status);
+  expect((await ask('reset', 'POST')).ok).toBe(status === 200);
+});

@@ -4,7 +4,7 @@ import { cors } from 'hono/cors';
 import { accounts } from './fixtures/accounts';
 import { answerRequest, errorAnswer, type RequestRecord } from './http/answer';
 import { ConnectionLost } from './http/connection';
-import { control } from './http/control';
+import { control, refuseForeignPages } from './http/control';
 import { createFaults } from './http/faults';
 import { refusalAnswer, refuse } from './http/refusal';
 import { routesInOrder } from './http/service';
@@ -86,6 +86,7 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
   };
 
   const app = new Hono({ strict: false });
+  app.use('/control/*', refuseForeignPages);
   app.use(cors({ origin: '*', exposeHeaders: ['etag'] }));
   app.notFound(() =>
     refusalAnswer(refuse(0, 'There is nothing at this address.', { status: 404 })),

@@ -1,9 +1,23 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 
 import type { EndpointKey } from '@/constants/endpoints';
 import type { Backend } from '@backend/index';
 
 import type { Fault } from './faults';
+
+const isOfThisComputer = (address: string) =>
+  /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(address);
+
+/**
+ * Any page that the developer has open can ask this computer. The browser then names the page as the origin;
+ * where the page's own name was pointed at this computer, that name is the host.
+ */
+export const refuseForeignPages: MiddlewareHandler = async (context, next) => {
+  const { origin, host = new URL(context.req.url).host } = context.req.header();
+  if (isOfThisComputer(`http://${host}`) && (origin === undefined || isOfThisComputer(origin)))
+    return next();
+  return context.json({ message: 'Only for this computer.' }, 403);
+};
 
 /** For browser tests and the developer menu: what tests in process do with the object itself. */
 export function control(backend: Backend) {

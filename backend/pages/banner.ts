@@ -1,47 +1,88 @@
-const texts = (lines: readonly string[], from: number, size: number, color: string, face: string) =>
-  lines
-    .map(
-      (line, index) =>
-        `<text x="28" y="${from + index * size * 1.25}" font-family="${face}" font-size="${size}" fill="${color}">${line}</text>`,
-    )
-    .join('');
+import { drawIllustration, type Subject } from './illustrations';
+import { breakLines, drawLine, type Lettering } from './lettering';
 
-/** Breaks a text where it would leave the picture. */
-function wrap(text: string, length: number): string[] {
-  const lines: string[] = [];
-  for (const word of text.split(' ')) {
-    const last = lines.at(-1);
-    if (last === undefined || `${last} ${word}`.length > length) lines.push(word);
-    else lines[lines.length - 1] = `${last} ${word}`;
-  }
-  return lines;
+const tones = {
+  navy: { ground: '#112D63', arch: '#EEF3FD', title: '#FFFFFF', text: '#D5DEEB' },
+  violet: { ground: '#3B3391', arch: '#F1EFFC', title: '#FFFFFF', text: '#E2DFF7' },
+  sky: { ground: '#DCE6FB', arch: '#FFFFFF', title: '#0B1F3D', text: '#2C3C5A' },
+  sand: { ground: '#F5E8D0', arch: '#FFFFFF', title: '#0B1F3D', text: '#4D3819' },
+};
+
+/** What a banner shows, and on which ground. */
+export type Picture = readonly [subject: Subject, tone: keyof typeof tones];
+
+interface Layout {
+  size: [width: number, height: number];
+  /** The drawing's field: its top left corner and its scale. */
+  drawing: [x: number, y: number, scale: number];
+  /** Without it the app sets the words itself. */
+  words?: { left: number; top: number; width: number; titleSize: number; textSize: number };
 }
 
-const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-
-/** Width and height, how many letters a line of the title and one of the text take, and where they begin. */
 const shapes = {
-  strip: [646, 200, 26, 40, 58],
+  strip: {
+    size: [646, 200],
+    drawing: [420, 17.6, 1.2],
+    words: { left: 32, top: 48, width: 416, titleSize: 34, textSize: 23 },
+  },
   /** Stands upright. */
-  card: [276, 352, 14, 22, 58],
-  tile: [400, 240, 22, 32, 58],
+  card: {
+    size: [276, 352],
+    drawing: [74, 192.4, 1.05],
+    words: { left: 22, top: 20, width: 236, titleSize: 30, textSize: 21 },
+  },
+  tile: {
+    size: [400, 240],
+    drawing: [208, 88, 1],
+    words: { left: 26, top: 24, width: 206, titleSize: 32, textSize: 22 },
+  },
   /** Fills a phone. */
-  page: [390, 844, 20, 32, 180],
-} as const;
+  page: {
+    size: [390, 844],
+    drawing: [15, 400, 1.8],
+    words: { left: 32, top: 150, width: 326, titleSize: 34, textSize: 18 },
+  },
+  icon: { size: [128, 128], drawing: [-36, -24, 1] },
+  /** The app lays a band with the words over its lower part. */
+  backdrop: { size: [358, 176], drawing: [125, 10, 0.54] },
+} satisfies Record<string, Layout>;
 export type BannerShape = keyof typeof shapes;
 
-/** An advertisement before a landscape. */
-export function drawBanner(title: string, text: string, shape: BannerShape): string {
-  const [width, height, titleLength, textLength, top] = shapes[shape];
-  const titles = wrap(escape(title), titleLength);
-  const size = 30;
-  const end = top + titles.length * size * 1.25;
+export interface Advertisement {
+  picture: Picture;
+  title?: string;
+  text?: string;
+}
+
+/** The services send an advertisement as one picture, words included. */
+export function drawBanner(
+  { picture, title = '', text = '' }: Advertisement,
+  shape: BannerShape,
+): string {
+  const { size, drawing, words }: Layout = shapes[shape];
+  const [width, height] = size;
+  const [x, y, scale] = drawing;
+  const [subject, tone] = picture;
+  const colors = tones[tone];
+
+  const lines: string[] = [];
+  if (words) {
+    let top = words.top;
+    const paragraphs: [string, Lettering][] = [
+      [title, { face: 'serif', size: words.titleSize, color: colors.title }],
+      [text, { face: 'sans', size: words.textSize, color: colors.text }],
+    ];
+    for (const [paragraph, lettering] of paragraphs) {
+      for (const line of breakLines(paragraph, words.width, lettering)) {
+        lines.push(drawLine(line, words.left, top + lettering.size, lettering));
+        top += lettering.size * 1.25;
+      }
+      top += 8;
+    }
+  }
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<path d="M0 0h${width}v${height}H0z" fill="#112D63"/>
-<circle cx="${width - 72}" cy="${height - 96}" r="40" fill="#EBCF9C"/>
-<path d="M0 ${height - 40}q${width / 4}-40 ${width / 2}-8t${width / 2}-16v64H0z" fill="#2352D1"/>
-<path d="M0 ${height - 16}q${width / 3}-28 ${width / 1.6}-4t${width / 2}-4v24H0z" fill="#183E8C"/>
-${texts(titles, top, size, '#FFFFFF', 'serif')}
-${texts(wrap(escape(text), textLength), end, 20, '#D5DEEB', 'sans-serif')}
+<path d="M0 0h${width}v${height}H0z" fill="${colors.ground}"/>
+<g transform="translate(${x} ${y}) scale(${scale})">${drawIllustration(subject, colors.arch)}</g>
+${lines.join('\n')}
 </svg>`;
 }

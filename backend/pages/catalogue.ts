@@ -1,5 +1,7 @@
 import { random } from '@backend/world/core/random';
 
+import { drawLine } from './lettering';
+
 const ratingColors = ['#006F68', '#006F68', '#8A652E', '#B92F27', '#B92F27'];
 
 /** A rating from 1, in the colour of its risk. */
@@ -8,6 +10,10 @@ export const drawRating = (rating: number) =>
 <rect width="28" height="28" rx="6" fill="${ratingColors[rating - 1] ?? '#42506B'}"/>
 <text x="14" y="19.5" text-anchor="middle" font-family="sans-serif" font-weight="600" font-size="15" fill="#FFFFFF">${rating}</text>
 </svg>`;
+
+/** A name in capitals, as flat as the line that it stands in. */
+export const drawLogo = (name: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="136" height="16" viewBox="0 0 136 16">${drawLine(name.toUpperCase(), 0, 15.5, { face: 'serif', size: 21, color: '#183E8C' })}</svg>`;
 
 /** Sky and hills, all dark enough for white text. */
 const colors = [

@@ -1,11 +1,12 @@
+import { advisorName } from '@backend/fixtures/advisors';
 import { answers } from '@backend/fixtures/content/answers';
 import { commentary } from '@backend/fixtures/content/commentary';
 import { guides } from '@backend/fixtures/content/guides';
 import { magazine } from '@backend/fixtures/content/magazine';
-import type { Text } from '@backend/fixtures/content/text';
 import { news } from '@backend/fixtures/news';
 
 import { escapeHtml, page } from './html';
+import { type PageText, portfolioPages } from './portfolioPages';
 
 interface Visit {
   /** Of the page, such as "faq-hk-zh". */
@@ -25,6 +26,8 @@ const row = (height: number, content = '') => `<div style="height:${height}px">$
 function headerOf({ name, web }: Visit): string {
   // Calls are booked with somebody else.
   if (name.startsWith(BOOKING)) return '';
+  // It is made to stand in the app.
+  if (name === 'income-version-b') return '';
   const brand = row(60, '<b>Ovra</b>');
   if (/^(faq|help-)/.test(name))
     return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
@@ -52,7 +55,8 @@ const sameAs: Partial<Record<string, number>> = {
   rebalancing: 501,
 };
 
-const ownPages: Partial<Record<string, { title: Text; body: Text }>> = {
+const ownPages: Partial<Record<string, PageText>> = {
+  ...portfolioPages,
   children: {
     title: { en: 'Save for your children', zh: '為子女儲蓄' },
     body: {
@@ -69,6 +73,12 @@ const ownPages: Partial<Record<string, { title: Text; body: Text }>> = {
   },
 };
 
+/** Ends the name of a page that each region has in each language. */
+const REGIONAL = /-(sg|hk|au)-(en|zh)$/;
+
+/** The help centre's category for managed portfolios. */
+export const PORTFOLIO_QUESTIONS = 'faq-managed-portfolios';
+
 const BOOKING = 'book-a-call-with-';
 const times = ['10:00', '14:30', '17:00'];
 
@@ -78,15 +88,22 @@ function contentOf({ name, language, web }: Visit): Content {
 
   const [, slug] = /^magazine\/(.+)/.exec(name) ?? [];
   const known = magazine.find((one) => one.slug === slug)?.id ?? sameAs[name];
-  const text = articles.find(({ id }) => id === known) ?? ownPages[slug ?? name];
+  const text =
+    articles.find(({ id }) => id === known) ?? ownPages[slug ?? name.replace(REGIONAL, '')];
   if (text) return { title: text.title[language], body: text.body[language] };
 
   const answer = answers.find((one) => `help-${one.name}` === name);
   if (answer) return { title: answer.question[language], body: answer.answer[language] };
   if (name.startsWith('faq')) {
-    const questions = answers.map((one) => link(`help-${one.name}`, one.question[language]));
+    const isCategory = name === PORTFOLIO_QUESTIONS;
+    const questions = answers
+      .filter(({ isAboutPortfolios }) => isAboutPortfolios || !isCategory)
+      .map((one) => link(`help-${one.name}`, one.question[language]));
+    const title = isCategory
+      ? { en: 'Managed portfolios', zh: '全權管理組合' }
+      : { en: 'FAQs', zh: '常見問題' };
     return {
-      title: { en: 'FAQs', zh: '常見問題' }[language],
+      title: title[language],
       body: `<ul>${questions.join('')}</ul>`,
     };
   }
@@ -99,9 +116,10 @@ function contentOf({ name, language, web }: Visit): Content {
   if (item)
     return { title: item.title, body: '<p>The whole article stands with its publisher.</p>' };
   if (name.startsWith(BOOKING)) {
+    const advisor = name.replace(BOOKING, '');
     const choices = times.map((time) => `<button type="button">${time}</button>`);
     return {
-      title: `Book a call with ${titleOf(name.replace(BOOKING, ''))}`,
+      title: `Book a call with ${advisorName(advisor) ?? titleOf(advisor)}`,
       body: `<p>When shall we call you tomorrow?</p>${choices.join('')}
 <script>
   for (const button of document.querySelectorAll('button'))

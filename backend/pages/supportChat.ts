@@ -1,9 +1,9 @@
 import { page } from './html';
 
-/** Stands in for the support chat. Every message is answered, by nobody. */
-export const supportChatPage = () =>
+/** Stands in for the support chat, or for that with an advisor. Every message is answered, by nobody. */
+export const supportChatPage = (advisor?: string) =>
   page(
-    'Support chat',
+    advisor ? `Chat with ${advisor}` : 'Support chat',
     `<ol aria-live="polite" style="list-style: none; padding: 0"></ol>
 <form>
   <label>Your message <input name="message" required autofocus autocomplete="off"></label>

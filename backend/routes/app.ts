@@ -18,7 +18,11 @@ import {
   transactionNames,
 } from '@backend/fixtures/reference/labels';
 import { employmentSectors, occupations } from '@backend/fixtures/reference/options';
-import { portfolioNames, settlementDurations } from '@backend/fixtures/reference/portfolios';
+import {
+  objectives,
+  portfolioNames,
+  settlementDurations,
+} from '@backend/fixtures/reference/portfolios';
 import { accreditedInvestor, advisoryHours } from '@backend/fixtures/reference/texts';
 import { service } from '@backend/http/service';
 import { noteRegion, release } from '@backend/world/customer/visitors';
@@ -77,6 +81,7 @@ get(
         type,
         theme,
         name,
+        objective: objectives[drawing] ?? 'WEALTH',
         icon: picture(`portfolio-${drawing}.svg`),
         iconV2: picture(`portfolio-${drawing}-tile.svg`),
         crossSellBgImage: picture(`portfolio-${drawing}-wide.svg`),

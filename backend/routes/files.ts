@@ -1,8 +1,12 @@
+import { advisorName } from '@backend/fixtures/advisors';
+import { drawBanner } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
+import { isSubject } from '@backend/pages/illustrations';
 import { drawPicture } from '@backend/pages/picture';
 import { playerOf } from '@backend/pages/player';
+import { drawPortrait } from '@backend/pages/portrait';
 import { drawScene } from '@backend/pages/scene';
-import { sitePage, titleOf } from '@backend/pages/site';
+import { PORTFOLIO_QUESTIONS, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
 import { type Call, service } from '@backend/http/service';
 
@@ -11,12 +15,16 @@ const { get } = service('web');
 const file = (content: string, type: string) =>
   new Response(content, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } });
 
-get(
-  '/media/{{name}}',
-  ({ path: { name } }) =>
-    file(name.startsWith('scene-') ? drawScene(name) : drawPicture(name), 'image/svg+xml'),
-  { open: true },
-);
+function drawMedia(name: string) {
+  if (name.startsWith('advisor-')) return drawPortrait(name);
+  const subject = /^scene-(\w+)\.svg$/.exec(name)?.[1] ?? '';
+  if (isSubject(subject)) return drawBanner({ picture: [subject, 'navy'] }, 'backdrop');
+  return name.startsWith('scene-') ? drawScene(name) : drawPicture(name);
+}
+
+get('/media/{{name}}', ({ path: { name } }) => file(drawMedia(name), 'image/svg+xml'), {
+  open: true,
+});
 
 get(
   '/documents/{{name}}',
@@ -28,7 +36,7 @@ get('/embed/{{code}}', ({ path, query }) => playerOf(path.code, Number(query.sta
   open: true,
 });
 
-get('/pages/support-chat', () => supportChatPage(), { open: true });
+get('/pages/support-chat', ({ query }) => supportChatPage(advisorName(query.with)), { open: true });
 
 const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) =>
   sitePage({
@@ -38,6 +46,10 @@ const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) =>
   });
 
 get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
+get('/income-version-b', (call) => visit('income-version-b', call), { open: true });
+get('/hc/en-us/categories/managed-portfolios', (call) => visit(PORTFOLIO_QUESTIONS, call), {
+  open: true,
+});
 get('/pages/magazine/{{slug}}', (call) => visit(`magazine/${call.path.slug}`, call), {
   open: true,
 });

@@ -136,8 +136,9 @@ service('web').get(
     const banner = banners.find(isAsked);
     const found = banner ?? [floatingBanner, brokerageBanner].find(isAsked);
     if (!found) throw refuse(0, 'There is no such banner.', { status: 404 });
-    const shape = (banner && shapes[banner.screen]) ?? 'strip';
-    return new Response(drawBanner(found.title, found.text, shape), {
+    const shape =
+      found === floatingBanner ? 'icon' : ((banner && shapes[banner.screen]) ?? 'strip');
+    return new Response(drawBanner(found, shape), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
     });
   },

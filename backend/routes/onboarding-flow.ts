@@ -15,6 +15,7 @@ import {
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
 import { saveSections } from '@backend/world/customer/onboarding/sections';
+import { quizOutcome } from '@backend/world/managed/basketRecords';
 
 const { get, post, patch } = service('backend');
 
@@ -34,6 +35,7 @@ export function kycAnswer(world: World, customer: Customer, flow: Flow): KycAnsw
     financialAssessment: assessment,
     isCkaPassed,
     documents,
+    ...quizOutcome(world, customer),
     srsMissingFields: [],
     srsQuestions: { english: true, bankruptcy: false, staff: false },
     isSrsDepositReady: true,
@@ -67,9 +69,11 @@ patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
   const sent = readPatch(body);
   const { serviceType } = read(body, { serviceType: product });
   const step = sent.currentStep;
-  const flow = flowFor(world, customer, serviceType, step?.startsWith('options'));
-  if (step) checkOrder(world, customer, flow, step);
+  const flowNow = () => flowFor(world, customer, serviceType, step?.startsWith('options'));
+  if (step) checkOrder(world, customer, flowNow(), step);
   saveSections(world, customer, sent);
+  // Choosing the recommender is the first step of its flow.
+  const flow = flowNow();
   if (step && isStepDone(customer, step, sent)) completeStep(world, customer, flow, step);
   return kycAnswer(world, customer, flow);
 });

@@ -20,7 +20,7 @@ import { changeEmail, freeEmail } from '@backend/world/customer/customers';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { productLines } from '@backend/world/customer/worth';
 import { accountCurrency } from '@backend/world/managed/groups';
-import { figuresOf } from '@backend/world/managed/portfolios';
+import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 const { get, post, patch } = service('backend');
@@ -134,13 +134,13 @@ get('REFERRAL_DETAILS', ({ world, customer, path }): ReferralDetails => {
   };
 });
 
-const yearly = (type: PortfolioType) => `${figuresOf({ type }).fee}% a year`;
-
 /** All that the customer pays, by product line. */
 get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
   const { currency, ...lines } = productLines(world, customer);
   const worth = Object.values(lines).map((line) => line?.currentWorth.value ?? 0);
   const { US, SG } = ExchangeEnum;
+  const yearly = (type: PortfolioType) => `${feeOf(customer.tier, figuresOf({ type }))}% a year`;
+  const cash = customer.region === 'hk' ? PORTFOLIO_TYPES.PLOVA_HK_HKD : PORTFOLIO_TYPES.CASH;
   return {
     tier: customer.tier,
     topCardData: {
@@ -161,8 +161,8 @@ get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
       fields: [{ label: 'Management fee', value: yearly(PORTFOLIO_TYPES.GLOBAL) }],
     },
     cashManagement: {
-      fees: yearly(PORTFOLIO_TYPES.CASH),
-      fields: [{ label: 'Management fee', value: yearly(PORTFOLIO_TYPES.CASH) }],
+      fees: yearly(cash),
+      fields: [{ label: 'Management fee', value: yearly(cash) }],
     },
   };
 });

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-import { EDD_STATUSES, TierEnum, UserTierEnum } from '@/constants/account';
+import { EDD_STATUSES } from '@/constants/account';
 import { COUNTRIES, type Country, CURRENCIES } from '@/constants/countries';
 import { UserFlags } from '@/constants/flags';
 import { GOTO_LINKS } from '@/constants/links';
@@ -14,6 +14,7 @@ import type { CashBalance, TavrelConfig } from '@/store/trade-account/slice';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import type { AccountConfig, AccountInfoAnswer, UserInfoAnswer } from '@/store/user/records';
 import { adviceFor } from '@backend/fixtures/advisors';
+import { userTiers } from '@backend/fixtures/pricing';
 import { say } from '@backend/fixtures/reference/say';
 import { currency, flag, oneOf, optional, read, record, text } from '@backend/http/read';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
@@ -29,17 +30,15 @@ import { total } from '@backend/world/core/money';
 import { isOver, latestOf, movementsOf } from '@backend/world/core/movements';
 import { featuresOf, productVisibility, today } from '@backend/world/customer/account';
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
+import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { portfolioDetails } from '@backend/world/managed/details';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import { flowFor, takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
-import {
-  groupedPortfolios,
-  groupOf,
-  isLockInRequired,
-  recentDividends,
-} from '@backend/world/managed/groups';
-import { figuresOf, type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import { basketOf } from '@backend/world/managed/baskets';
+import { groupedPortfolios, groupOf, recentDividends } from '@backend/world/managed/groups';
+import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
+import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
 import { portfolioDay, unitsOf } from '@backend/world/managed/trading';
 import { convert, exchangeRate, ratePairs } from '@backend/world/market/forex';
@@ -48,14 +47,8 @@ import { dateOf, DAY } from '@backend/world/market/hours';
 const { get, post, put, patch } = service('backend');
 const tavrel = service('tavrel');
 
-const tiers: Record<TierEnum, UserTierEnum> = {
-  [TierEnum.BLUE]: UserTierEnum.BLUE,
-  [TierEnum.BLACK]: UserTierEnum.BLACK,
-  [TierEnum.GOLD]: UserTierEnum.GOLD,
-  [TierEnum.PLATINUM]: UserTierEnum.PLATINUM,
-  [TierEnum.DIAMOND]: UserTierEnum.DIAMOND,
-  [TierEnum.CORPORATE]: UserTierEnum.OVRA_CORPORATE_SG,
-};
+/** The downside risk that goes with each answer, in percent. */
+const riskScores = { NO_RISK: 6.5, LOW: 10, BALANCED: 15, HIGH: 20, VERY_HIGH: 26 };
 
 /** The app knows three answers: not begun, begun, through. */
 const completed = (stage: Stage) => ({ new: null, started: false, done: true })[stage];
@@ -97,6 +90,8 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
     return flow.opens === opens && progress.signed.includes(flow.name);
   };
   const account = customer.brokeragePortfolioId ? accountOf(world, customer) : undefined;
+  const { riskPreference } = customer.assessment;
+  const riskScore = riskPreference && riskScores[riskPreference];
   return {
     info: {
       userDetails: customer.details,
@@ -108,7 +103,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
           }
         : {},
       role: customer.role,
-      tier: tiers[customer.tier],
+      tier: userTiers[customer.tier],
       plan: customer.tier,
       onboardingFlowType: customer.flow,
       portfolioSelectionFlowType: progress.selection,
@@ -131,6 +126,8 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       cashOnboardingCompleted: completed(cash),
       managedPortfolioOnboardingCompleted: completed(managed),
       financialAssessment: customer.assessment,
+      riskScore,
+      isSelectedRiskLow: riskScore !== undefined && riskScore <= riskScores.LOW,
       isCkaPassed: customer.isCkaPassed,
       accreditedInvestorStatus: customer.accreditation,
       pendingPortfolio: customer.pendingPortfolio,
@@ -140,7 +137,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       showFirstPortfolioLive: customer.showFirstPortfolioLive,
       valuationDate: today(world, customer),
       financialPlanningDate: firstInvestment(world, customer),
-      plovaReturn: figuresOf({ type: flexibleCash[customer.region] }).growth,
+      plovaReturn: cashYieldOf(flexibleCash[customer.region], customer.tier).projectedReturn,
       ...adviceFor(customer, web),
     },
     brokerageInfo: {
@@ -209,6 +206,7 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
         })),
     ),
     nudges: accountNudges(customer, web),
+    recommendedBasketId: basketOf(world, customer)?.id,
   };
 });
 
@@ -230,7 +228,8 @@ patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
     takeStep(world, customer, 'choosePortfolio', [WEALTH]);
   }
   if (fields.plovaExtensionPendingPortfolio) {
-    customer.pendingCashPortfolio = read(fields.plovaExtensionPendingPortfolio, { type: text });
+    const { type } = read(fields.plovaExtensionPendingPortfolio, { type: text });
+    chooseFirstCashPortfolio(world, customer, type);
     takeStep(world, customer, 'choosePortfolio', [CASH]);
   }
   if (fields.fundDepositDetails) takeStep(world, customer, 'transferFunds', [WEALTH, CASH]);
@@ -258,7 +257,8 @@ get('ACCOUNT_PORTFOLIOS_INFO', ({ world, customer, query }): AccountPortfoliosIn
     portfolios: shown.map((portfolio) => portfolioSummary(world, customer, portfolio)),
     groupedPortfolios: groupedPortfolios(world, customer, shown),
     dividends: recentDividends(world, customer),
-    lockInRequired: isLockInRequired(world, customer),
+    // No term begins before the customer has accepted its rate.
+    lockInRequired: true,
     userSegment: all.some((one) => unitsOf(world, one).gt(0)) ? 'INVESTED' : 'NOT_INVESTED',
     hasInvestmentPortfolio: all.some((one) => !isCash(one)),
   };

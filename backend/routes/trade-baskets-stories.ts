@@ -47,7 +47,7 @@ service('web').get(
   ({ path }) => {
     const page = stories.find(({ id }) => id === path.id)?.pages[Number(path.index)];
     if (!page) throw refuse(0, 'There is no such page.', { status: 404 });
-    return new Response(drawBanner(page.title, page.text, 'page'), {
+    return new Response(drawBanner(page, 'page'), {
       headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
     });
   },

@@ -1,9 +1,13 @@
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import type {
   Category,
   ContentReply,
+  CustomPortfolioMeta,
+  EtfTraits,
   PastValues,
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
+import { assetData } from '@backend/fixtures/reference/labels';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -31,6 +35,15 @@ test.each(['mei', 'chloe'])(
       const record = records[portfolioType];
       for (const share of ['portfolioAssetAllocation', 'countriesData', 'sectorsData'] as const)
         expect(sumOf(record?.[share]?.[15])).toBeCloseTo(100);
+      for (const { allocation, sub_class = [] } of record?.portfolioAssetAllocation?.[15] ?? []) {
+        expect(sumOf(sub_class)).toBeCloseTo(allocation);
+        expect(assetData.map(({ key }) => key)).toEqual(
+          expect.arrayContaining(sub_class.map(({ name }) => name)),
+        );
+      }
+      const funds = Object.values(record?.etfComposition ?? {}).flat();
+      expect(funds.filter(({ objective }) => !objective)).toEqual([]);
+      expect(record?.pastValues?.[15]).toEqual(values[portfolioType]);
       if (!pastReturn) continue;
       const shown = Number(/-?[\d.]+/.exec(pastReturn.value)?.[0]);
       const annual = record?.pastPerformance?.ovra?.[15]?.['annualized return'];
@@ -39,6 +52,114 @@ test.each(['mei', 'chloe'])(
     }
   },
 );
+
+type App = Awaited<ReturnType<typeof logIn>>;
+
+async function recordOf(app: App, types: string) {
+  const { body } = await app('PORTFOLIOS_DATA_API', undefined, { query: { types } });
+  return body[types] as TypeRecord;
+}
+
+test.each([
+  [T.CORE_GROWTH, 'SP'],
+  [T.GLOBALE100, 'MSCI World'],
+  [T.REITS100, 'iEdge'],
+] as const)('the chart of %s shows the benchmark of its table', async (type, key) => {
+  const record = await recordOf(await logIn(createBackend(), 'mei'), type);
+  const index = record.benchmarkDetails?.mapping[15]?.[key] ?? '';
+  const annual = record.pastPerformance?.[key]?.[index]?.['annualized return'];
+  const line = record.pastValues?.[15]?.map((one) => ({ ...one, value: one.benchmark ?? 0 }));
+  expect(growthOf(line)).toBeCloseTo(Number(annual?.find(({ period }) => period === 5)?.returns));
+});
+
+test('more risk buys more shares, in the catalogue and in the portfolio', async () => {
+  const app = await logIn(createBackend(), 'mei');
+  const { portfolioAssetAllocation = {}, etfAllocation } = await recordOf(app, T.GLOBAL);
+  const levels = Object.entries(portfolioAssetAllocation).toSorted(
+    ([one], [other]) => Number(one) - Number(other),
+  );
+  let before = 0;
+  for (const [, classes] of levels) {
+    expect(sumOf(classes)).toBe(100);
+    const equity = classes?.find((one) => one.class === 'equity')?.allocation ?? 0;
+    expect(equity).toBeGreaterThan(before);
+    before = equity;
+  }
+  const draft = { type: T.GLOBAL, riskSelected: 26 };
+  const portfolioId = String((await app('PORTFOLIO_URL', draft, { method: 'POST' })).body.id);
+  const { body } = await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path: { portfolioId } });
+  expect(body.etfs).toContainEqual({ symbol: 'VOO', value: etfAllocation?.[26]?.VOO });
+});
+
+test.each([
+  ['mei', 'overall'],
+  ['grace', 'PLATINUM'],
+])('the cash yield of %s adds up, and has the fee that is taken', async (id, key) => {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  const { info, wealthInfo } = (await app('ACCOUNT_USER_INFO')).body;
+  const yields = (await recordOf(app, T.CASH)).cashProjectedYield?.[15] ?? {};
+  const own = yields[info.tier] ?? yields.overall;
+  expect(own).toBe(yields[key]);
+  const { grossReturn = 0, fundFee = 0, rebates, managementFee = 0, projectedReturn } = own ?? {};
+  expect(grossReturn - fundFee + Number(rebates) - managementFee).toBeCloseTo(projectedReturn ?? 0);
+  expect(wealthInfo.plovaReturn).toBe(projectedReturn);
+
+  const portfolioId = (await app('PORTFOLIO_URL', { type: T.CASH }, { method: 'POST' })).body.id;
+  const deposit = { amount: 12_000, currency: 'SGD', transferType: 'FAST_GIRO' };
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId } });
+  backend.clock.advance('30 days');
+  const { body: fees } = await app('MANAGEMENT_FEE', undefined, { path: { portfolioId } });
+  expect(fees[0]?.fee ?? 0).toBeCloseTo((12_000 * managementFee) / 1200, 1);
+});
+
+test.each(['siti', 'chloe'])(
+  'every filter finds ETFs, and every ETF has a filter (%s)',
+  async (id) => {
+    const app = await logIn(createBackend(), id);
+    const { filters, categories } = (await app('CUSTOM_PORTFOLIO_META'))
+      .body as CustomPortfolioMeta;
+    const record = (await app('PORTFOLIOS_CUSTOM_DATA')).body.CUSTOM_USD as TypeRecord;
+    const traits = record.etfComposition?.etfs?.map(({ details }) => details as EtfTraits) ?? [];
+    for (const { key, values } of filters) {
+      const trait = (key === 'asset-class' ? 'assetClass' : key) as keyof EtfTraits;
+      expect(new Set(values.map(({ value }) => value))).toEqual(
+        new Set(traits.map((one) => String(one[trait]))),
+      );
+    }
+    expect(new Set(['all', ...traits.flatMap(({ category }) => category)])).toEqual(
+      new Set(categories.map(({ name }) => name)),
+    );
+  },
+);
+
+test.each([
+  ['AIRB', [1, 0], 15],
+  ['GRNW', [0], 3],
+  ['BTMT', [], 0],
+])('%s has no past from before it began', async (symbol, periods, points) => {
+  const app = await logIn(createBackend(), 'siti');
+  const record = (await app('PORTFOLIOS_CUSTOM_DATA')).body.CUSTOM_USD as TypeRecord;
+  const known = record.pastPerformance?.['past-performance']?.[symbol]?.filter(
+    ({ returns }) => returns !== '-',
+  );
+  expect(known?.map(({ period }) => period)).toEqual(periods);
+  expect(record.etfPastValues?.[symbol]).toHaveLength(points);
+});
+
+test.each([
+  ['suitable', T.THEME_CHINA_GROWTH, true],
+  ['unsuitable', T.CORE_DEFENSIVE, false],
+])('the situation "%s" turns the verdict on %s', async (situation, type, verdict) => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'siti');
+  const suits = async () =>
+    (await app('SUITABILITY_CHECK_URL', { pendingPortfolio: { type } })).body
+      .isSelectedPortfolioSuitable as boolean;
+  expect(await suits()).toBe(!verdict);
+  backend.situation(situation, 'siti');
+  expect(await suits()).toBe(verdict);
+});
 
 test('each product line has a catalogue of its own', async () => {
   const app = await logIn(createBackend(), 'mei');
@@ -50,25 +171,4 @@ test('each product line has a catalogue of its own', async () => {
   };
   expect(await keysOf('PLOVA')).toEqual(['flexi', 'guaranteed']);
   expect(await keysOf('MANAGED_PORTFOLIOS')).not.toContain('flexi');
-});
-
-test('a recommended basket is changed and reset, but never to shares that leave money over', async () => {
-  const app = await logIn(createBackend(), 'mei');
-  const send = async (body: object) => app('REC_DATA', body);
-  const share = (portfolioType: string, allocationPercentage: number) => ({
-    portfolioType,
-    theme: null,
-    allocationPercentage,
-    isDisabled: false,
-  });
-  const change = (...portfolioAllocations: object[]) =>
-    send({ portfolioAllocations, resetToRecommendedAllocation: false });
-  expect((await change(share('CORE_GROWTH', 60))).status).toBe(400);
-  expect((await change(share('CORE_GROWTH', 100))).body).toMatchObject({
-    allocations: [{ portfolios: [{ allocationPercentage: 100 }] }],
-    allocationUpdateWarningMessage: expect.any(String),
-  });
-  const { body } = await send({ resetToRecommendedAllocation: true });
-  expect(body.allocations).toHaveLength(2);
-  expect(body.allocationUpdateWarningMessage).toBeUndefined();
 });

@@ -9,6 +9,7 @@ import type {
   RecommendedBasket,
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
+import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import { shelves } from '@backend/fixtures/catalogue/offers';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { say } from '@backend/fixtures/reference/say';
@@ -17,18 +18,15 @@ import { flag, listOf, number, oneOf, optional, read, text } from '@backend/http
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { drawBanner } from '@backend/pages/banner';
-import { drawGround, drawRating } from '@backend/pages/catalogue';
+import { drawGround, drawLogo, drawRating } from '@backend/pages/catalogue';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
 import { DEFAULT_RISK } from '@backend/world/managed/catalogue/returns';
-import {
-  customRecord,
-  selectableFunds,
-  typeRecord,
-} from '@backend/world/managed/catalogue/typeRecord';
+import { customRecord, typeRecord } from '@backend/world/managed/catalogue/typeRecord';
 import { figuresOf } from '@backend/world/managed/portfolios';
-import { changeRecommendation, recommendationFor } from '@backend/world/managed/recommendation';
+import { recommendationFor } from '@backend/world/managed/basketRecords';
+import { changeRecommendation, resetRecommendation } from '@backend/world/managed/recommendation';
 
 const { get, post, patch } = service('backend');
 
@@ -83,7 +81,7 @@ const share = (value: unknown) => read(value, { symbol: oneOf(selectableFunds), 
 post('ZURAREDE_CUSTOM_DATA', ({ world, customer, body, web }): Partial<TypeRecord> => {
   const mix = Object.fromEntries(listOf(share)(body).map((one) => [one.symbol, one.value]));
   if (Object.keys(mix).length === 0) throw refuse(0, 'Choose at least one ETF.');
-  return compositionOf(world, customer, mix, [DEFAULT_RISK], web);
+  return compositionOf({ world, customer, web, hasTraits: true }, mix, { [DEFAULT_RISK]: mix });
 });
 
 get('CUSTOM_PORTFOLIO_META', ({ customer }): CustomPortfolioMeta => metaData(customer));
@@ -125,6 +123,10 @@ pictures.get('/catalogue/risk/{{rating}}', ({ path }) => drawing(drawRating(numb
   open: true,
 });
 
+pictures.get('/catalogue/logo/{{name}}', ({ path }) => drawing(drawLogo(path.name)), {
+  open: true,
+});
+
 pictures.get('/catalogue/ground/{{name}}', ({ path }) => drawing(drawGround(path.name)), {
   open: true,
 });
@@ -137,7 +139,7 @@ pictures.get(
     const [title, text] = [shelf.title, shelf.text].map(([english, chinese = english]) =>
       query.language === 'zh' ? chinese : english,
     );
-    return drawing(drawBanner(title ?? '', text ?? '', 'card'));
+    return drawing(drawBanner({ picture: shelf.picture, title, text }, 'card'));
   },
   { open: true },
 );
@@ -161,8 +163,8 @@ patch('REC_DATA', ({ world, customer, body }): RecommendedBasket => {
     percentage: one.allocationPercentage,
     isDisabled: one.isDisabled,
   }));
-  if (resetToRecommendedAllocation || items)
-    changeRecommendation(world, customer, resetToRecommendedAllocation ? undefined : items);
+  if (resetToRecommendedAllocation) resetRecommendation(world, customer);
+  else if (items) changeRecommendation(world, customer, items);
   return recommendationFor(world, customer);
 });
 

@@ -10,17 +10,23 @@ import { type Call, service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
+import { basketRecord } from '@backend/world/managed/basketRecords';
 import {
   type BasketItem,
-  basketRecord,
   changeBasket,
   createBasket,
   findBasket,
 } from '@backend/world/managed/baskets';
-import { changeMix, changeRisk, changeType, removePortfolio } from '@backend/world/managed/changes';
+import {
+  changeMix,
+  changeRisk,
+  changeType,
+  checkMix,
+  removePortfolio,
+} from '@backend/world/managed/changes';
 import { instruct, lockIn } from '@backend/world/managed/guaranteed';
 import { planIncome } from '@backend/world/managed/income';
-import { addPortfolio, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { addPortfolio, figuresOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
 import { portfolioToday } from '@backend/world/managed/trading';
 
@@ -33,7 +39,9 @@ const term = oneOf(GUARANTEED_TERMS);
 /** Percent by fund, from the list that travels. */
 function sharesOf(value: unknown): Record<string, number> {
   const entries = listOf((share) => read(share, { symbol: text, value: number }))(value);
-  return Object.fromEntries(entries.map((share) => [share.symbol, share.value]));
+  const shares = Object.fromEntries(entries.map((share) => [share.symbol, share.value]));
+  if (Object.keys(shares).length < entries.length) throw new Error('must name each ETF once');
+  return shares;
 }
 
 function tagOf(world: World, { id }: Customer, value: unknown): ManagedPortfolio['childTag'] {
@@ -64,12 +72,19 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
   });
   const { type, theme, etfs } = draft;
   const offered = portfolioNames[customer.region].find(
-    (one) => one.type === type && one.theme === theme,
+    (one) => one.type === type && (one.theme ?? type) === (theme ?? type),
   );
   if (!offered) throw refuse(0, 'This portfolio isn’t available in your region.');
+  const { minimum = 0, currency } = figuresOf(offered);
+  if (draft.depositOneTime !== undefined && draft.depositOneTime < minimum)
+    throw refuse(
+      0,
+      `The first deposit must be at least ${currency} ${minimum.toLocaleString('en')}.`,
+    );
+  if (etfs) checkMix(type, etfs);
   const portfolio = addPortfolio(world, customer, {
     type,
-    theme,
+    theme: offered.theme,
     name: draft.name?.trim() || offered.name,
     goal: draft.goalObjective,
     risk: draft.riskSelected ?? 15,
@@ -181,7 +196,6 @@ const share = (value: unknown): BasketItem => {
     theme: optional(portfolioType),
     allocationPercentage: number,
     isDisabled: optional(flag),
-    portfolioId: optional(number),
   });
   return { ...item, type, percentage: allocationPercentage };
 };

@@ -3,9 +3,17 @@ import type { Customer } from '@backend/world/customer/customers';
 
 import { app } from './app';
 import { auth } from './auth';
+import { basket } from './basket';
 import { home } from './home';
+import { wealth } from './wealth';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */
 export type Situation = (world: World, customer: Customer) => void;
 
-export const situations: Record<string, Situation> = { ...app, ...auth, ...home };
+export const situations: Record<string, Situation> = {
+  ...app,
+  ...auth,
+  ...basket,
+  ...home,
+  ...wealth,
+};

@@ -22,18 +22,21 @@ export const banners = ({ say, picture, page }: Reader): ContentWidget[] =>
   [
     {
       id: 701,
+      subject: 'sprout',
       page: 'regular-investing',
       title: { en: 'A little each month', zh: '每月一點，聚沙成塔' },
       subtitle: { en: 'See what it becomes', zh: '看看能累積多少' },
     },
     {
       id: 702,
+      subject: 'shield',
       page: 'cash-management',
       title: { en: 'How your cash is kept safe', zh: '你的現金如何得到保障' },
       subtitle: { en: 'Two minutes to read', zh: '兩分鐘閱讀' },
     },
     {
       id: 703,
+      subject: 'kite',
       page: 'children',
       title: { en: 'Save for your children', zh: '為子女儲蓄' },
       subtitle: { en: 'A portfolio with their name on it', zh: '以他們命名的投資組合' },
@@ -42,7 +45,7 @@ export const banners = ({ say, picture, page }: Reader): ContentWidget[] =>
     type: 'BANNER_INTRO_LIST_WIDGET',
     id: banner.id,
     data: { title: say(banner.title), subtitle: say(banner.subtitle) },
-    style: { backgroundImage: picture(banner.page) },
+    style: { backgroundImage: picture(banner.subject) },
     navigation: { url: page(banner.page) },
   }));
 
@@ -64,6 +67,12 @@ const guidesTab = (reader: Reader): ContentWidget[] => [
     style: { backgroundImage: reader.picture('adviser') },
   },
   { type: 'RECURRING_TRANSFER_WIDGET' },
+  {
+    type: 'CARD_WIDGET',
+    content: magazine
+      .slice(0, 2)
+      .map((article) => magazineEntry(reader, article, 'ARTICLE_INTRO_LIST_WIDGET')),
+  },
 ];
 
 const videosTab = (reader: Reader, start: number): ContentWidget[] => [

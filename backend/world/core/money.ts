@@ -12,15 +12,16 @@ export const total = (amounts: Iterable<Big | number>) => {
 export const smaller = (one: Big, other: Big) => (one.lt(other) ? one : other);
 
 /**
- * Shares of a whole, in percent with two decimals, that add up to exactly 100: what rounding
- * leaves over goes to those that lost most by it.
+ * Shares of a whole, in percent with two decimals, that add up to exactly 100 (or to
+ * `sum`): what rounding leaves over goes to those that lost most by it.
  */
-export function shares(parts: readonly number[]): number[] {
-  const whole = parts.reduce((sum, part) => sum + part, 0);
+export function shares(parts: readonly number[], sum = 100): number[] {
+  const whole = parts.reduce((all, part) => all + part, 0);
   if (!(whole > 0)) return parts.map(() => 0);
-  const exact = parts.map((part) => (part / whole) * 10_000);
+  const hundredths = Math.round(sum * 100);
+  const exact = parts.map((part) => (part / whole) * hundredths);
   const floors = exact.map(Math.floor);
-  const left = 10_000 - floors.reduce((sum, part) => sum + part, 0);
+  const left = hundredths - floors.reduce((all, part) => all + part, 0);
   const lucky = exact
     .map((value, index) => ({ index, lost: value - Math.floor(value) }))
     .toSorted((one, other) => other.lost - one.lost)

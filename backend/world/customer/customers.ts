@@ -67,7 +67,7 @@ export interface Customer {
   onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;
   /** Chosen before the sign-up was through. */
   pendingPortfolio?: PendingPortfolio;
-  pendingCashPortfolio?: { type: string };
+  pendingCashPortfolio?: { id?: string; type: string };
   brokeragePortfolioId?: string;
   reportingCurrency: Currency;
   /** Markets whose contract has changed since it was signed. */

@@ -7,6 +7,7 @@ import { part } from '@backend/world/core/part';
 import { addBank } from '@backend/world/funding/banks';
 import { addInstruction } from '@backend/world/funding/instructions';
 import { addMandate } from '@backend/world/funding/mandates';
+import { addBasket } from '@backend/world/managed/baskets';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
 import { addChild } from './children';
@@ -26,6 +27,7 @@ export function openEstate(world: World, customer: Customer): void {
   account.children?.forEach((child) => addChild(world, customer.id, child));
   account.banks?.forEach((bank) => addBank(world, customer.id, bank));
   account.portfolios?.forEach((portfolio) => playPortfolio(world, customer, portfolio));
+  if (account.basket) addBasket(world, customer, account.basket);
   account.mandates?.forEach((mandate) => addMandate(world, customer.id, mandate));
   if (account.brokerage) playBrokerage(world, customer, account.brokerage);
   world.jobs.runDue();

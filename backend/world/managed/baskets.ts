@@ -1,17 +1,12 @@
-import Big from 'big.js';
-
-import type { PortfolioType } from '@/constants/portfolios';
-import type { PortfolioBasket } from '@/store/portfolio/records';
-import type { RecommendedAllocation, RecommendedPortfolio } from '@/wealth/catalogue/store/records';
+import { INCOME_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import type { World } from '@backend/world';
-import { toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
 import { planIncome } from './income';
-import { addPortfolio, figuresOf, findPortfolio } from './portfolios';
+import { addPortfolio, findPortfolio } from './portfolios';
 import { statusOf } from './status';
 
 export interface BasketItem {
@@ -34,38 +29,79 @@ export interface Basket {
 const baskets = part(() => ({ last: 0, all: [] as Basket[] }));
 
 export const basketOf = (world: World, { id }: Customer) =>
-  baskets(world).all.findLast(({ owner }) => owner === id);
+  baskets(world).all.find(({ owner }) => owner === id);
 
 export function findBasket(world: World, customer: Customer, id: string): Basket {
-  const basket = baskets(world).all.find((one) => one.id === id && one.owner === customer.id);
-  if (!basket) throw new Refusal(0, 'We can’t find this basket.');
+  const basket = basketOf(world, customer);
+  if (basket?.id !== id) throw new Refusal(0, 'We can’t find this basket.');
   return basket;
 }
 
-/** Makes the portfolios that aren't there yet. */
-function completed(world: World, customer: Customer, items: BasketItem[]): Basket['items'] {
-  const sum = items
-    .filter(({ isDisabled }) => !isDisabled)
-    .reduce((total, { percentage }) => total + percentage, 0);
-  if (sum !== 100) throw new Refusal(0, 'The shares must add up to 100%.');
-  return items.map((item) => {
-    const { type, theme, portfolioId } = item;
-    if (portfolioId !== undefined && findPortfolio(world, portfolioId)?.owner === customer.id)
-      return { ...item, portfolioId };
-    const portfolio = addPortfolio(world, customer, { type, theme, name: titleOf(customer, item) });
+/** A basket holds each type or theme once. */
+export const keyOf = ({ type, theme }: BasketItem) => theme ?? type;
+
+export function nameOf({ region }: Customer, { type, theme }: BasketItem): string {
+  const offered = portfolioNames[region].find((one) => one.type === type && one.theme === theme);
+  if (!offered) throw new Refusal(0, 'This portfolio isn’t available in your region.');
+  return offered.name;
+}
+
+/** Its portfolio was emptied or deleted. */
+export function isDormant(world: World, { portfolioId }: BasketItem): boolean {
+  const portfolio = portfolioId === undefined ? undefined : findPortfolio(world, portfolioId);
+  if (!portfolio) return false;
+  return portfolio.hidden === true || statusOf(world, portfolio) === 'dormant';
+}
+
+const getsMoney = ({ isDisabled, percentage }: BasketItem) => !isDisabled && percentage > 0;
+
+export function checkShares(customer: Customer, items: readonly BasketItem[]): void {
+  for (const item of items) nameOf(customer, item);
+  if (new Set(items.map(keyOf)).size < items.length)
+    throw new Refusal(0, 'A portfolio can be in the basket only once.');
+  if (items.some(({ percentage }) => !Number.isInteger(percentage) || percentage < 0))
+    throw new Refusal(0, 'Please give each share in whole percent.');
+  if (items.filter(getsMoney).reduce((sum, { percentage }) => sum + percentage, 0) !== 100)
+    throw new Refusal(0, 'The shares must add up to 100%.');
+}
+
+/** Makes the portfolios that aren't there yet. Those that the basket has are kept, so that a repeat makes none. */
+function completed(
+  world: World,
+  customer: Customer,
+  items: readonly BasketItem[],
+  held: Basket['items'] = [],
+): Basket['items'] {
+  checkShares(customer, items);
+  // Our own record counts, whatever the phone says.
+  const hasIncome = items.some(
+    (item) => getsMoney(item) && INCOME_PORTFOLIO_TYPES.includes(item.type),
+  );
+  if (hasIncome && !customer.isCkaPassed)
+    throw new Refusal(0, 'Income portfolios need a passed knowledge assessment.');
+  return items.flatMap((item) => {
+    const own = held.find((one) => keyOf(one) === keyOf(item));
+    if (own && !(getsMoney(item) && isDormant(world, own)))
+      return { ...item, portfolioId: own.portfolioId };
+    if (!getsMoney(item)) return [];
+    const { type, theme } = item;
+    const portfolio = addPortfolio(world, customer, { type, theme, name: nameOf(customer, item) });
     planIncome(world, portfolio);
     return { ...item, portfolioId: portfolio.id };
   });
 }
 
-const titleOf = ({ region }: Customer, { type, theme }: BasketItem) =>
-  portfolioNames[region].find((one) => one.type === type && one.theme === theme)?.name ?? type;
-
-export function createBasket(world: World, customer: Customer, items: BasketItem[]): Basket {
-  const id = `basket-${(baskets(world).last += 1)}`;
-  const basket = { id, owner: customer.id, items: completed(world, customer, items) };
+/** Of portfolios that the customer has already. */
+export function addBasket(world: World, customer: Customer, items: Basket['items']): Basket {
+  const basket = { id: `basket-${(baskets(world).last += 1)}`, owner: customer.id, items };
   baskets(world).all.push(basket);
   return basket;
+}
+
+export function createBasket(world: World, customer: Customer, items: BasketItem[]): Basket {
+  if (basketOf(world, customer))
+    throw new Refusal(0, 'You already have a basket. You can change its shares instead.');
+  return addBasket(world, customer, completed(world, customer, items));
 }
 
 export function changeBasket(
@@ -74,72 +110,5 @@ export function changeBasket(
   basket: Basket,
   items: BasketItem[],
 ): void {
-  basket.items = completed(world, customer, items);
-}
-
-interface Items {
-  items: readonly BasketItem[];
-}
-
-/** Its portfolios by the role that they play. */
-export function allocationsOf(world: World, customer: Customer, { items }: Items) {
-  const portfolios = items.map((item): RecommendedPortfolio & { isCore: boolean } => {
-    const portfolio =
-      item.portfolioId === undefined ? undefined : findPortfolio(world, item.portfolioId);
-    const title = titleOf(customer, item);
-    return {
-      portfolioType: item.type,
-      theme: item.theme ?? null,
-      title,
-      description: title,
-      allocationPercentage: item.percentage,
-      isDisabled: item.isDisabled ?? false,
-      isDormant: portfolio !== undefined && statusOf(world, portfolio) === 'dormant',
-      portfolioId: item.portfolioId,
-      isCore: figuresOf(item).category === 'CORE',
-    };
-  });
-  const role = (name: string, color: string, isCore: boolean): RecommendedAllocation[] => {
-    const members = portfolios.filter((one) => one.isCore === isCore);
-    return members.length > 0
-      ? [{ role: name, color, portfolios: members.map(({ isCore: _, ...one }) => one) }]
-      : [];
-  };
-  return [...role('Core', '#2352D1', true), ...role('Satellite', '#B8873D', false)];
-}
-
-const PRINCIPAL = 10_000;
-const YEARS = 10;
-/** What a savings account brings in a year, in percent. */
-const SAVINGS_RETURN = 0.5;
-
-/** What is expected of the whole, compared with a savings account. */
-export function fundamentals({ items }: Items): PortfolioBasket['data'] {
-  const yearly = items
-    .filter(({ isDisabled }) => !isDisabled)
-    .reduce((sum, item) => sum + (item.percentage / 100) * figuresOf(item).growth, 0);
-  const after = (rate: number) => toCents(new Big(PRINCIPAL * (1 + rate / 100) ** YEARS));
-  const nav = after(yearly);
-  return {
-    topFiveCountriesData: ['us', 'jp', 'gb', 'cn', 'sg'].map((code) => ({ code })),
-    returns: nav.minus(PRINCIPAL).toNumber(),
-    principalAmount: PRINCIPAL,
-    nav: nav.toNumber(),
-    annualizedReturn: Number(yearly.toFixed(2)),
-    traditionReturn: after(SAVINGS_RETURN).minus(PRINCIPAL).toNumber(),
-    traditionReturnPercentage: SAVINGS_RETURN,
-  };
-}
-
-export function basketRecord(world: World, customer: Customer, basket: Basket): PortfolioBasket {
-  const allocations = allocationsOf(world, customer, basket);
-  const data = fundamentals(basket);
-  return {
-    id: basket.id,
-    referenceCode: `OVB${basket.id.replace(/\D/g, '').padStart(6, '0')}`,
-    allocations,
-    data,
-    portfolioDisplayDetails: allocations,
-    portfolioBasketFundamentalData: data,
-  };
+  basket.items = completed(world, customer, items, basket.items);
 }

@@ -1,6 +1,8 @@
 import type { PortfolioType } from '@/constants/portfolios';
-import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { CUSTOM_PORTFOLIO_TYPES, PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import type { World } from '@backend/world';
+import { total } from '@backend/world/core/money';
 import { movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 
@@ -31,15 +33,30 @@ export function changeType(world: World, portfolio: ManagedPortfolio, type: Port
 export const changeRisk = (world: World, portfolio: ManagedPortfolio, risk: number) =>
   renew(world, portfolio, () => (portfolio.risk = risk));
 
-/** The customer's own mix, in percent by fund. */
+const MOST_FUNDS = 8;
+
+/** Of a customer's own mix, in percent by fund. */
+export function checkMix(type: PortfolioType, shares: Record<string, number>): void {
+  const symbols = Object.keys(shares);
+  const percentages = Object.values(shares);
+  if (!CUSTOM_PORTFOLIO_TYPES.includes(type))
+    throw new Refusal(0, 'You can only choose the ETFs of a custom portfolio.');
+  if (symbols.some((symbol) => !selectableFunds.includes(symbol)))
+    throw new Refusal(0, 'One of these ETFs isn’t on offer.');
+  if (symbols.length > MOST_FUNDS) throw new Refusal(0, `You can choose up to ${MOST_FUNDS} ETFs.`);
+  if (percentages.some((share) => share < 0)) throw new Refusal(0, 'A share can’t be below 0%.');
+  if (!total(percentages).eq(100)) throw new Refusal(0, 'The shares must add up to 100%.');
+}
+
 export function changeMix(
   world: World,
   portfolio: ManagedPortfolio,
   shares: Record<string, number>,
 ): void {
-  const sum = Object.values(shares).reduce((total, share) => total + share, 0);
-  if (Math.abs(sum - 100) > 0.01) throw new Refusal(0, 'The shares must add up to 100%.');
+  checkMix(portfolio.type, shares);
   const mix = { since: portfolioToday(world), shares };
-  if (portfolio.mixes.length > 0) portfolio.mixes.push(mix);
-  else renew(world, portfolio, () => portfolio.mixes.push(mix));
+  // A demo account's first list is the fixture's own, which every world shares.
+  const add = () => (portfolio.mixes = [...portfolio.mixes, mix]);
+  if (portfolio.mixes.length > 0) add();
+  else renew(world, portfolio, add);
 }

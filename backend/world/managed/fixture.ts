@@ -3,12 +3,12 @@ import Big from 'big.js';
 import type { World } from '@backend/world';
 import { everyMonth } from '@backend/world/core/repeat';
 import type { Customer } from '@backend/world/customer/customers';
-import { send } from '@backend/world/funding/transit';
+import { type Course, send } from '@backend/world/funding/transit';
 import { DAY } from '@backend/world/market/hours';
 
 import { lockIn } from './guaranteed';
 import { planIncome } from './income';
-import { addPortfolio, currencyOf, type PortfolioDraft } from './portfolios';
+import { addPortfolio, currencyOf, isSrs, type PortfolioDraft } from './portfolios';
 import { navOf, potOf } from './trading';
 
 /** A portfolio that somebody had before the world began. */
@@ -21,17 +21,19 @@ export interface PastPortfolio extends PortfolioDraft {
   monthly?: number;
   /** When everything was taken out again. */
   emptiedDaysAgo?: number;
+  /** Money of the retirement scheme that is on its way, and how far it is when the world begins. */
+  srsDeposit?: { amount: number; state: 'received' | 'grouped' };
 }
 
 /** Plays everything that has happened to it, by the same rules as everything that follows. */
 export function playPortfolio(
   world: World,
   customer: Customer,
-  { daysAgo, deposit, monthly, emptiedDaysAgo, ...draft }: PastPortfolio,
+  { daysAgo, deposit, monthly, emptiedDaysAgo, srsDeposit, ...draft }: PastPortfolio,
 ): void {
   world.jobs.at(world.start - daysAgo * DAY, () => {
     const portfolio = addPortfolio(world, customer, draft);
-    const pay = (amount: number) =>
+    const pay = (amount: number, course: Course = [['completed', 0]]) =>
       void send(
         world,
         {
@@ -41,11 +43,19 @@ export function playPortfolio(
           to: potOf(portfolio),
           amount: new Big(amount),
           currency: currencyOf(portfolio),
-          method: 'FAST_GIRO',
+          method: isSrs(portfolio) ? 'SRS_TRANSFER' : 'FAST_GIRO',
         },
-        [['completed', 0]],
+        course,
       );
     if (deposit) pay(deposit);
+    if (srsDeposit)
+      world.jobs.at(world.start - DAY, () =>
+        pay(srsDeposit.amount, [
+          ['received', 0],
+          ['grouped', srsDeposit.state === 'received' ? 2 * DAY : 0],
+          ['completed', 3 * DAY],
+        ]),
+      );
     if (monthly)
       everyMonth(world, 5, () => {
         pay(monthly);

@@ -9,7 +9,6 @@ import type { Customer } from '@backend/world/customer/customers';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
-import { offerOf } from './guaranteed';
 import { dividendsOf } from './income';
 import { currencyOf, figuresOf, type ManagedPortfolio, portfoliosOf } from './portfolios';
 import { statusOf } from './status';
@@ -86,7 +85,3 @@ export const recentDividends = (world: World, customer: Customer): PortfolioDivi
         })),
     )
     .toSorted((one, other) => (one.date < other.date ? 1 : -1));
-
-/** A guaranteed portfolio waits for the customer to accept its rate. */
-export const isLockInRequired = (world: World, customer: Customer) =>
-  portfoliosOf(world, customer).some((portfolio) => offerOf(world, portfolio) !== undefined);

@@ -28,6 +28,13 @@ const ratesOfToday = part(() => structuredClone(lockInRates));
 export const termRates = (world: World, currency: Currency): Record<string, number> =>
   ratesOfToday(world)[currency] ?? {};
 
+/** By percentage points, for every currency and term. What is locked in keeps its rate. */
+export function shiftRates(world: World, points: number): void {
+  for (const rates of Object.values(ratesOfToday(world)))
+    for (const [months, rate] of Object.entries(rates))
+      rates[months] = new Big(rate).plus(points).toNumber();
+}
+
 export const rateOfToday = (world: World, portfolio: ManagedPortfolio) =>
   termRates(world, currencyOf(portfolio))[portfolio.months] ?? 0;
 

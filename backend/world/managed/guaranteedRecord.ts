@@ -13,6 +13,12 @@ import { navOf, portfolioDay, portfolioToday, unitsOf } from './trading';
 
 const interest = (rate: number, days: number) => 1 + ((rate / 100) * days) / 365;
 
+const inWords = (time: number, locale: string) =>
+  new Date(dateOf(portfolioDay(time))).toLocaleDateString(locale, {
+    dateStyle: 'medium',
+    timeZone: 'UTC',
+  });
+
 /** Everything that only guaranteed portfolios have. */
 export function guaranteedRecord(
   world: World,
@@ -75,8 +81,8 @@ export function guaranteedRecord(
               title: say(customer, `Lock in ${rate}% p.a.`, `鎖定年利率 ${rate}%`),
               description: say(
                 customer,
-                `Your money is here. Lock in your rate by ${dateOf(portfolioDay(offer.until))}.`,
-                `資金已到賬。請於 ${dateOf(portfolioDay(offer.until))} 前鎖定利率。`,
+                `Your money is here. Lock in your rate by ${inWords(offer.until, 'en-GB')}.`,
+                `資金已到賬。請於 ${inWords(offer.until, 'zh-HK')} 前鎖定利率。`,
               ),
             },
           }

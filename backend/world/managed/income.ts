@@ -1,16 +1,18 @@
 import type Big from 'big.js';
 
+import { TierEnum } from '@/constants/account';
 import type { World } from '@backend/world';
 import { addMovement, movementsOf } from '@backend/world/core/movements';
 import { toCents } from '@backend/world/core/money';
 import { everyMonth } from '@backend/world/core/repeat';
+import { findCustomer } from '@backend/world/customer/customers';
 import { DAY } from '@backend/world/market/hours';
 
-import { currencyOf, figuresOf, type ManagedPortfolio } from './portfolios';
+import { currencyOf, feeOf, figuresOf, type ManagedPortfolio } from './portfolios';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
 /** From here on dividends can be paid out. */
-const LEAST_FOR_PAYOUT = 10_000;
+export const LEAST_FOR_PAYOUT = 10_000;
 
 export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =>
   navOf(world, portfolio).gte(LEAST_FOR_PAYOUT);
@@ -20,17 +22,18 @@ const monthlyPart = (nav: Big, yearlyPercent: number) =>
 
 /** What managing it costs, and what comes back of the funds' own fees. */
 function charge(world: World, portfolio: ManagedPortfolio): void {
-  const { fee, rebate } = figuresOf(portfolio);
+  const figures = figuresOf(portfolio);
   const nav = navOf(world, portfolio);
   const currency = currencyOf(portfolio);
   const { owner } = portfolio;
   const pot = potOf(portfolio);
-  const cost = monthlyPart(nav, fee);
+  const tier = findCustomer(world, owner)?.tier ?? TierEnum.BLUE;
+  const cost = monthlyPart(nav, feeOf(tier, figures));
   if (cost.gt(0)) {
     redeem(world, portfolio, 'fees', cost, { kind: 'fee' });
     addMovement(world, { owner, kind: 'fee', from: pot, to: 'fees', amount: cost, currency });
   }
-  const gift = monthlyPart(nav, rebate);
+  const gift = monthlyPart(nav, figures.rebate);
   if (gift.gt(0)) {
     invest(world, portfolio, 'rewards', gift, currency, { kind: 'rebate' });
     addMovement(world, { owner, kind: 'rebate', from: 'rewards', to: pot, amount: gift, currency });

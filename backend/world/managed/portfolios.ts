@@ -1,14 +1,16 @@
+import type { TierEnum } from '@/constants/account';
 import type { Currency } from '@/constants/countries';
 import {
   type DividendOption,
   type GuaranteedTerm,
   GUARANTEED_PORTFOLIO_TYPES,
   type MaturityOptionsEnum,
+  PORTFOLIO_TYPES,
   type PortfolioReturnOption,
   type PortfolioType,
   SRS_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
-import { typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
+import { managementFees, typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -87,6 +89,18 @@ export function figuresOf({ type, theme }: Pick<ManagedPortfolio, 'type' | 'them
   return figures;
 }
 
+/** What managing it costs, in percent a year. */
+export const feeOf = (tier: TierEnum, { feeKind }: TypeFigures) =>
+  feeKind ? managementFees[tier][feeKind] : 0;
+
+/** Percent by fund. A risk between two levels has the mix of the lower one. */
+export const mixAt = ({ mix, mixByRisk }: TypeFigures, risk: number) =>
+  [...(mixByRisk ?? [])].findLast(([level], index) => index === 0 || level <= risk)?.[1] ?? mix;
+
+/** The retirement scheme's bank keeps one holding of each type for a customer. */
+export const isSrsTypeTaken = (world: World, customer: Customer, type: PortfolioType) =>
+  isSrs({ type }) && portfoliosOf(world, customer).some((one) => one.type === type);
+
 export const currencyOf = (portfolio: Pick<ManagedPortfolio, 'type' | 'theme'>): Currency =>
   figuresOf(portfolio).currency;
 
@@ -104,6 +118,13 @@ export function addPortfolio(
   draft: PortfolioDraft,
 ): ManagedPortfolio {
   figuresOf(draft);
+  if (isSrsTypeTaken(world, customer, draft.type))
+    throw new Refusal(0, 'You already have this SRS portfolio. You can add funds to it instead.');
+  if (
+    draft.type === PORTFOLIO_TYPES.ACCREDITED_INVESTORS_USD &&
+    customer.accreditation !== 'APPROVED'
+  )
+    throw new Refusal(0, 'This portfolio is only for accredited investors.');
   const portfolio: ManagedPortfolio = {
     goal: '',
     risk: 15,

@@ -1,73 +1,65 @@
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
-import type { RecommendedBasket } from '@/wealth/catalogue/store/records';
-import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
-import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { allocationsOf, type BasketItem, fundamentals } from './baskets';
+import { type BasketItem, checkShares } from './baskets';
 
-/** What suits each answer to how much may be lost. */
-const cores = {
-  NO_RISK: T.CORE_DEFENSIVE,
-  LOW: T.CORE_DEFENSIVE,
-  BALANCED: T.CORE_BALANCED,
-  HIGH: T.CORE_GROWTH,
-  VERY_HIGH: T.GLOBALE100,
+/** From the calmest to the boldest. `themes` is the percent of the growing part that goes into a theme. */
+const temperaments = [
+  { core: T.CORE_DEFENSIVE, income: T.INCOME_PRESERVE, themes: 0 },
+  { core: T.CORE_BALANCED, income: T.INCOME_PRESERVE, themes: 10 },
+  { core: T.CORE_GROWTH, income: T.INCOME_ENHANCED, themes: 15 },
+  { core: T.GLOBALE100, income: T.INCOME_ENHANCED, themes: 20 },
+] as const;
+
+/** The boldest that each answer allows. */
+const byRisk = { NO_RISK: 0, LOW: 0, BALANCED: 1, HIGH: 2, VERY_HIGH: 3 } as const;
+const byHorizon = {
+  LESS_THAN_ONE: 0,
+  ONE_TO_THREE: 0,
+  THREE_TO_FIVE: 1,
+  FIVE_TO_TEN: 2,
+  MORE_THAN_TEN: 3,
+} as const;
+
+const incomeShares = {
+  INCOME_ONLY: 100,
+  THREE_FOURTHS_INCOME_ONE_FOURTH_GROWTH: 75,
+  HALF_INCOME_HALF_GROWTH: 50,
+  ONE_FOURTH_INCOME_THREE_FOURTHS_GROWTH: 25,
+  GROWTH_ONLY: 0,
 };
 
-const recommended = ({ assessment }: Customer): BasketItem[] => [
-  { type: cores[assessment.riskPreference ?? 'BALANCED'], percentage: 70 },
-  { type: T.INCOME_PRESERVE, percentage: 20 },
-  { type: T.CUSTOM_USD, theme: T.THEME_DISRUPTIVE_TECHNOLOGY, percentage: 10 },
-];
+/** What follows from the answers to the quiz. The more careful of risk and time horizon decides. */
+export function recommended({ assessment }: Customer): BasketItem[] {
+  const risk = byRisk[assessment.riskPreference ?? 'BALANCED'];
+  const horizon = byHorizon[assessment.investmentTimeHorizon ?? 'FIVE_TO_TEN'];
+  const { core, income, themes } = temperaments[risk < horizon ? risk : horizon];
+  const paying = incomeShares[assessment.investmentObjectiveBreakdown ?? 'GROWTH_ONLY'];
+  const growing = 100 - paying;
+  // In steps of five.
+  const themed = Math.floor((growing * themes) / 500) * 5;
+  const items: BasketItem[] = [
+    { type: core, percentage: growing - themed },
+    { type: income, percentage: paying },
+    { type: T.CUSTOM_USD, theme: T.THEME_DISRUPTIVE_TECHNOLOGY, percentage: themed },
+  ];
+  return items.filter(({ percentage }) => percentage > 0);
+}
 
 /** What customers made of their recommendations, by their ids. */
 const changed = part(() => new Map<string, BasketItem[]>());
 
-/** From here on a single portfolio outweighs the rest. */
-const MUCH = 90;
+/** Ids of those who are warned whatever their shares are. */
+export const warned = part(() => new Set<string>());
 
-export function recommendationFor(world: World, customer: Customer): RecommendedBasket {
-  const items = changed(world).get(customer.id) ?? recommended(customer);
-  const allocations = allocationsOf(world, customer, { items });
-  const isOneSided = items.some(({ isDisabled, percentage }) => !isDisabled && percentage > MUCH);
-  return {
-    allocations,
-    data: fundamentals({ items }),
-    themesData: Object.fromEntries(
-      allocations.flatMap(({ portfolios, ...role }) =>
-        portfolios.flatMap(({ theme, title, description }) =>
-          theme ? [[theme, { ...role, title, description }]] : [],
-        ),
-      ),
-    ),
-    recommendedAllocationsWithAddedSatellitePortfolio: allocationsOf(world, customer, {
-      items: recommended(customer),
-    }),
-    ...(isOneSided && {
-      allocationUpdateWarningMessage: say(
-        customer,
-        'Most of your money would be in one portfolio.',
-        '你的大部分資金將集中於一個投資組合。',
-      ),
-    }),
-    isAnyTransferSummariesInIdentifiedState: false,
-    isAnyTransferSummariesInReceivedState: false,
-  };
+export const changesOf = (world: World, { id }: Customer) => changed(world).get(id);
+
+export function changeRecommendation(world: World, customer: Customer, items: BasketItem[]): void {
+  checkShares(customer, items);
+  changed(world).set(customer.id, items);
 }
 
-/** Without items it is again what was recommended. */
-export function changeRecommendation(world: World, { id }: Customer, items?: BasketItem[]): void {
-  if (!items) {
-    changed(world).delete(id);
-    return;
-  }
-  const sum = items.reduce(
-    (total, { isDisabled, percentage }) => total + (isDisabled ? 0 : percentage),
-    0,
-  );
-  if (sum !== 100) throw new Refusal(0, 'The shares must add up to 100%.');
-  changed(world).set(id, items);
-}
+export const resetRecommendation = (world: World, { id }: Customer) =>
+  void changed(world).delete(id);

@@ -24,7 +24,7 @@ import { portfolioIn } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
-import { currencyOf, figuresOf, type ManagedPortfolio } from './portfolios';
+import { currencyOf, figuresOf, mixAt, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
 import { portfolioDay, potOf } from './trading';
 
@@ -32,7 +32,7 @@ import { portfolioDay, potOf } from './trading';
 
 /** The customer's own share of each fund, or that of the portfolio's type. */
 export const mixOf = (portfolio: ManagedPortfolio): Record<string, number> =>
-  portfolio.mixes.at(-1)?.shares ?? figuresOf(portfolio).mix;
+  portfolio.mixes.at(-1)?.shares ?? mixAt(figuresOf(portfolio), portfolio.risk);
 
 function nameOf(world: World, pot: Pot, method?: string): string {
   if (pot.startsWith('cash:')) return 'Brokerage account';

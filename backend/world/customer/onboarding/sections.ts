@@ -9,6 +9,7 @@ import type {
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
+import { resetRecommendation } from '@backend/world/managed/recommendation';
 
 import { progressOf } from './progress';
 
@@ -80,6 +81,7 @@ export function saveSections(world: World, customer: Customer, sent: KycStepPatc
   const progress = progressOf(world, customer);
   if (sent.userDetails) saveDetails(customer, sent.userDetails);
   if (sent.financialAssessment) saveAssessment(customer, sent.financialAssessment);
+  if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);
   if (sent.documents) progress.documents = merged(progress.documents, sent.documents);
   const isPutOff = [
     sent.documentsReceived,

@@ -1,4 +1,8 @@
-import { GUARANTEED_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import {
+  GUARANTEED_PORTFOLIO_TYPES,
+  PORTFOLIO_TYPES,
+  type PortfolioType,
+} from '@/constants/portfolios';
 import type {
   CatalogueEntry,
   Category,
@@ -14,13 +18,16 @@ import {
   type Tag as TagName,
   type Text,
 } from '@backend/fixtures/catalogue/offers';
+import { advice } from '@backend/fixtures/content/videos';
 import { riskRatings } from '@backend/fixtures/reference/labels';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
-import { say } from '@backend/fixtures/reference/say';
+import { say, sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { termRates } from '@backend/world/managed/guaranteed';
-import { figuresOf } from '@backend/world/managed/portfolios';
+import { figuresOf, isSrsTypeTaken } from '@backend/world/managed/portfolios';
+import { portfolioToday } from '@backend/world/managed/trading';
+import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { cutoffLine, pastReturns, priceOfType } from './returns';
 
@@ -46,8 +53,8 @@ interface Shop {
 
 const textFor =
   ({ customer }: Shop) =>
-  ([english, chinese]: Text) =>
-    say(customer, english, chinese ?? english);
+  (text: Text) =>
+    sayText(customer, text);
 
 const tagsOf = (shop: Shop, tag: TagName | undefined): Tag[] => {
   if (!tag) return [];
@@ -107,6 +114,28 @@ function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<Cat
   };
 }
 
+/** Of a fund for accredited investors. It takes money on every business day. */
+function fundTerms(world: World, fundType: PortfolioType): Partial<CatalogueEntry> {
+  const { minimum = 0, currency } = figuresOf({ type: fundType });
+  let day = portfolioToday(world) + 1;
+  while (new Date(day * DAY).getUTCDay() % 6 === 0) day += 1;
+  return {
+    fundType,
+    minimumInvestment: { value: minimum, currency },
+    subscriptionDate: dateOf(day),
+  };
+}
+
+/** The advisers' video on how portfolios are built. It says nothing about cash. */
+function videoFor({ customer, web }: Shop, type: PortfolioType): CatalogueEntry['video'] {
+  const [video] = advice;
+  if (!video || figuresOf({ type }).swing === 0) return undefined;
+  return {
+    title: say(customer, video.title.en, video.title.zh),
+    url: web(`/watch?v=${video.code}`),
+  };
+}
+
 function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): CatalogueEntry {
   const { customer, web, world } = shop;
   const t = textFor(shop);
@@ -130,26 +159,40 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
     config: [
       { type, fundSource: 'CASH', tags: [], isPortfolioCreationDisabled: false },
       ...(srs
-        ? [{ type: srs, fundSource: 'SRS' as const, tags: [], isPortfolioCreationDisabled: false }]
+        ? [
+            {
+              type: srs,
+              fundSource: 'SRS' as const,
+              tags: [],
+              isPortfolioCreationDisabled: isSrsTypeTaken(world, customer, srs),
+            },
+          ]
         : []),
     ],
     isPortfolioCreationDisabled: false,
     riskRating,
     riskConfig: { imgUrl: web(`/catalogue/risk/${riskRating}`) },
     cutoffDate: cutoffLine(world, customer),
+    video: videoFor(shop, type),
     ...figuresFor(shop, type),
+    ...(type === PORTFOLIO_TYPES.ACCREDITED_INVESTORS_USD &&
+      fundTerms(world, listed?.theme ?? type)),
   };
 }
 
 function categoryOf(shop: Shop, shelf: Shelf): Category {
   const t = textFor(shop);
-  const { key, category, title, text, tag, groups, disclaimer, isGuarded, offers } = shelf;
+  const { key, category, title, text, tag, groups, disclaimer, partner, isGuarded, offers } = shelf;
   return {
     key,
     category,
     title: t(title),
     description: t(text),
     tag: tag && { [tag]: true },
+    ...(partner && {
+      meta: { [t(partner.caption)]: shop.web(`/catalogue/logo/${partner.name}`) },
+      showLogoInSameLine: true,
+    }),
     advisoryDisclaimerDetails: disclaimer && { text: t(disclaimer) },
     showCategoryNudge: Boolean(isGuarded) && shop.customer.accreditation !== 'APPROVED',
     subPortfolioCategories: groups?.map((group) => ({
@@ -161,7 +204,7 @@ function categoryOf(shop: Shop, shelf: Shelf): Category {
   };
 }
 
-const ratingTexts: Text[] = [
+export const ratingTexts: Text[] = [
   ['Hardly any ups and downs.', '價格甚少波動。'],
   ['May fall a little in a bad year.', '市況欠佳時或會輕微下跌。'],
   ['May fall by a tenth in a bad year.', '市況欠佳時或會下跌一成。'],

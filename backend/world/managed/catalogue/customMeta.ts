@@ -1,58 +1,79 @@
-import type { CustomPortfolioMeta } from '@/wealth/catalogue/store/records';
-import { fundContents } from '@backend/fixtures/catalogue/fundContents';
-import { funds } from '@backend/fixtures/catalogue/funds';
+import type { CustomPortfolioMeta, FilterOption } from '@/wealth/catalogue/store/records';
+import { categories, selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import { riskRatings } from '@backend/fixtures/reference/labels';
-import { say } from '@backend/fixtures/reference/say';
+import { say, sayText } from '@backend/fixtures/reference/say';
 import type { Customer } from '@backend/world/customer/customers';
 
-const categories: Record<string, [english: string, chinese: string]> = {
-  all: ['All', '全部'],
-  broad: ['Broad markets', '整體市場'],
-  regions: ['Regions', '地區'],
-  technology: ['Technology', '科技'],
-  sustainable: ['Sustainable', '可持續發展'],
-  healthcare: ['Healthcare', '醫療護理'],
-  property: ['Property', '房地產'],
-  bonds: ['Bonds', '債券'],
-};
+import { traitsOf } from './fundRecord';
+import { labelOf } from './holdings';
 
 /** How the funds for a custom mix can be grouped, filtered and sorted. */
-export const metaData = (customer: Customer): CustomPortfolioMeta => ({
-  categories: Object.entries(categories).map(([name, texts]) => ({
-    name,
-    displayName: say(customer, ...texts),
-  })),
-  assetClass: [
-    ...new Set(Object.keys(fundContents).flatMap((symbol) => funds[symbol]?.assetClass ?? [])),
-  ].filter((name) => name !== 'options'),
-  filters: [
-    {
-      key: 'riskScore',
-      name: say(customer, 'Risk', '風險'),
-      values: Object.entries(riskRatings).map(([value, { english, chinese }]) => ({
-        displayName: say(customer, english, chinese),
-        value,
+export function metaData(customer: Customer): CustomPortfolioMeta {
+  const a = (english: string, chinese: string) => say(customer, english, chinese);
+  const traits = selectableFunds.map((symbol) => traitsOf(customer, symbol));
+  // Only what some fund has is offered, so no single choice empties the list.
+  const valuesOf = (trait: 'assetClass' | 'geography' | 'sector') => [
+    ...new Set(traits.map((one) => one[trait])),
+  ];
+  const alphabetical = (trait: 'geography' | 'sector'): FilterOption[] =>
+    valuesOf(trait)
+      .toSorted((one, other) => one.localeCompare(other))
+      .map((value) => ({ displayName: value, value }));
+  const descending = { displayName: a('Highest first', '由高至低'), value: 'descending' };
+  const ascending = { displayName: a('Lowest first', '由低至高'), value: 'ascending' };
+  return {
+    categories: [
+      { name: 'all', displayName: a('All', '全部') },
+      ...Object.entries(categories).map(([name, text]) => ({
+        name,
+        displayName: sayText(customer, text),
       })),
-      showSearchBar: false,
-    },
-  ],
-  sorts: [
-    {
-      key: 'pastReturns',
-      displayName: say(customer, 'Past returns', '過往回報'),
-      values: [1, 3, 5].map((period) => ({
-        displayName: say(customer, `${period} yr`, `${period} 年`),
-        value: String(period),
-      })),
-      target: 'period',
-      selectedTargetValue: '5',
-    },
-    {
-      key: 'risk',
-      displayName: say(customer, 'Risk', '風險'),
-      values: [],
-      target: 'riskScore',
-      selectedTargetValue: '',
-    },
-  ],
-});
+    ],
+    assetClass: valuesOf('assetClass'),
+    filters: [
+      {
+        key: 'asset-class',
+        name: a('Asset class', '資產類別'),
+        values: valuesOf('assetClass').map((value) => ({
+          displayName: labelOf(customer, value).name,
+          value,
+        })),
+        showSearchBar: false,
+      },
+      {
+        key: 'geography',
+        name: a('Geography', '地區'),
+        values: alphabetical('geography'),
+        showSearchBar: true,
+      },
+      {
+        key: 'sector',
+        name: a('Sector', '行業'),
+        values: alphabetical('sector'),
+        showSearchBar: false,
+      },
+      {
+        key: 'riskScore',
+        name: a('Risk', '風險'),
+        values: Object.entries(riskRatings).map(([value, { english, chinese }]) => ({
+          displayName: a(english, chinese),
+          value,
+        })),
+        showSearchBar: false,
+      },
+    ],
+    sorts: [
+      {
+        key: 'pastReturns',
+        displayName: a('Past returns', '過往回報'),
+        values: [descending, ascending],
+        target: [1, 3, 5].map((period) => ({
+          displayName: a(`${period} yr`, `${period} 年`),
+          value: String(period),
+        })),
+        selectedTargetValue: '5',
+      },
+      { key: 'risk', displayName: a('Risk', '風險'), values: [ascending, descending] },
+    ],
+  };
+}

@@ -1,5 +1,11 @@
-import type { PortfolioType } from '@/constants/portfolios';
-import type { PastPerformance, PastReturn, PastReturns } from '@/wealth/catalogue/store/records';
+import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
+import type {
+  PastPerformance,
+  PastReturn,
+  PastReturns,
+  PastValue,
+} from '@/wealth/catalogue/store/records';
+import { funds } from '@backend/fixtures/catalogue/funds';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
@@ -14,7 +20,7 @@ export const DEFAULT_RISK = 15;
 type Price = (day: number) => number;
 
 /** The last days of the latest months, the oldest first. All past returns are counted from one to another. */
-export function monthEnds(world: World, months: number): number[] {
+function monthEnds(world: World, months: number): number[] {
   const date = new Date(portfolioToday(world) * DAY);
   const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
   return Array.from(
@@ -68,9 +74,32 @@ export function pastReturns(world: World, customer: Customer, price: Price): Pas
   };
 }
 
-/** Of each fund a list for the tables: the years, and the year so far. */
-export const fundReturns = (world: World, customer: Customer, symbol: string): PastReturn[] =>
-  pastReturns(world, customer, priceOfFund(world, symbol))['annualized return'] ?? [];
+/** How many months the charts of the past show. */
+const CHART_MONTHS = 60;
+
+/** For how many months there are prices of a fund. */
+function monthsKnown(world: World, symbol: string): number {
+  const launched = funds[symbol]?.launched;
+  if (!launched) return Infinity;
+  const thisYear = new Date((monthEnds(world, 0)[0] ?? 0) * DAY).getUTCMonth() + 1;
+  return { 'last year': thisYear + 12, 'this year': thisYear, 'this month': 0 }[launched];
+}
+
+/** Of each fund a list for the tables: the years that it has seen, and the year so far. */
+export function fundReturns(world: World, customer: Customer, symbol: string): PastReturn[] {
+  const all = pastReturns(world, customer, priceOfFund(world, symbol))['annualized return'] ?? [];
+  const months = monthsKnown(world, symbol);
+  if (months === 0) return all.map((one) => ({ ...one, returns: '-' }));
+  return all.filter(({ period }) => period * 12 <= months);
+}
+
+export function fundValues(world: World, symbol: string): PastValue[] {
+  const months = Math.min(monthsKnown(world, symbol), CHART_MONTHS);
+  return (months === 0 ? [] : monthEnds(world, months)).map((day) => ({
+    date: dateOf(day),
+    value: Number(fundPrice(world, symbol, day).toFixed(4)),
+  }));
+}
 
 const SHARE_OF_US = 0.7;
 
@@ -85,23 +114,52 @@ type Benchmark = keyof typeof benchmarks;
 
 export const benchmarkNames: Record<Benchmark, string> = benchmarks;
 
+/** The other types are compared with nothing. */
+const comparedWith: Partial<Record<PortfolioType, Benchmark>> = {
+  [T.GLOBAL]: 'S&P',
+  [T.CORE_GROWTH]: 'SP',
+  [T.CORE_BALANCED]: 'SP',
+  [T.CORE_DEFENSIVE]: 'SP',
+  [T.CORE_GROWTH_HK]: 'SP',
+  [T.CORE_BALANCED_HK]: 'SP',
+  [T.CORE_DEFENSIVE_HK]: 'SP',
+  [T.GLOBALE100]: 'MSCI World',
+  [T.SRS_GLOBALE100]: 'MSCI World',
+  [T.GLOBAL_EQUITY_100_HK]: 'MSCI World',
+  [T.REITS100]: 'iEdge',
+};
+
+function priceOfBenchmark(world: World, benchmark: Benchmark): Price {
+  if (benchmark === 'iEdge') return priceOfFund(world, 'SRET');
+  if (benchmark !== 'MSCI World') return priceOfFund(world, 'VOO');
+  const last = monthEnds(world, 0)[0] ?? 0;
+  const relative = (symbol: string, day: number) =>
+    fundPrice(world, symbol, day) / fundPrice(world, symbol, last);
+  return (day) => SHARE_OF_US * relative('VOO', day) + (1 - SHARE_OF_US) * relative('VEA', day);
+}
+
 export function benchmarkReturns(
   world: World,
   customer: Customer,
 ): Record<Benchmark, Record<string, PastReturns>> {
-  const [american, other, property] = ['VOO', 'VEA', 'SRET'].map((one) => priceOfFund(world, one));
-  const first = monthEnds(world, 0)[0] ?? 0;
-  const relative = (price: Price | undefined, day: number) =>
-    price ? price(day) / price(first) : 1;
-  const worldIndex: Price = (day) =>
-    SHARE_OF_US * relative(american, day) + (1 - SHARE_OF_US) * relative(other, day);
-  const of = (price: Price | undefined) => (price ? pastReturns(world, customer, price) : {});
-  return {
-    'S&P': { [benchmarks['S&P']]: of(american) },
-    SP: { [benchmarks.SP]: of(american) },
-    'MSCI World': { [benchmarks['MSCI World']]: of(worldIndex) },
-    iEdge: { [benchmarks.iEdge]: of(property) },
-  };
+  const of = (benchmark: Benchmark) => ({
+    [benchmarks[benchmark]]: pastReturns(world, customer, priceOfBenchmark(world, benchmark)),
+  });
+  return { 'S&P': of('S&P'), SP: of('SP'), 'MSCI World': of('MSCI World'), iEdge: of('iEdge') };
+}
+
+/** What a unit was worth month by month, and the same money in the type's benchmark. */
+export function typeValues(world: World, type: PortfolioType, risk = DEFAULT_RISK): PastValue[] {
+  const days = monthEnds(world, CHART_MONTHS);
+  const [first = 0] = days;
+  const price = priceOfType(world, type, risk);
+  const benchmark = comparedWith[type];
+  const index = benchmark && priceOfBenchmark(world, benchmark);
+  return days.map((day) => ({
+    date: dateOf(day),
+    value: price(day),
+    benchmark: index && Number(((price(first) * index(day)) / index(first)).toFixed(6)),
+  }));
 }
 
 export const updatedOn = (world: World) => dateOf(monthEnds(world, 0)[0] ?? 0);

@@ -7,7 +7,7 @@ import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { termRates } from '@backend/world/managed/guaranteed';
-import { figuresOf, isGuaranteed } from '@backend/world/managed/portfolios';
+import { feeOf, figuresOf, isGuaranteed } from '@backend/world/managed/portfolios';
 
 import type { Composition } from './composition';
 import { cutoffLine, DEFAULT_RISK, pastReturns, priceOfType } from './returns';
@@ -127,15 +127,15 @@ function riskOf(type: PortfolioType, a: Say): string {
   );
 }
 
-function questionsOf({ type }: Subject, a: Say): KeyValueEntry[] {
-  const { fee } = figuresOf({ type });
+function questionsOf({ customer, type }: Subject, a: Say): KeyValueEntry[] {
+  const fee = feeOf(customer.tier, figuresOf({ type }));
   return [
     { label: a('Can I lose money?', '我會蝕錢嗎？'), value: riskOf(type, a) },
     {
       label: a('What does it cost?', '費用是多少？'),
       value:
         fee === 0
-          ? a('Nothing. The rate that you see is the rate you get.', '免費。所示收益率即你所得。')
+          ? a('We charge nothing for managing it.', '我們不收取管理費。')
           : a(
               `${fee}% a year for managing it. Deposits and withdrawals are free.`,
               `每年 ${fee}% 管理費。存款及提款均免費。`,
@@ -147,7 +147,8 @@ function questionsOf({ type }: Subject, a: Say): KeyValueEntry[] {
 /** The page about a portfolio, as widgets. */
 export function template(subject: Subject): Record<string, unknown>[] {
   const { world, customer, type, web } = subject;
-  const { currency, fee, payout } = figuresOf({ type });
+  const { currency, payout } = figuresOf({ type });
+  const fee = feeOf(customer.tier, figuresOf({ type }));
   const a: Say = (english, chinese) => say(customer, english, chinese);
   const listed = portfolioNames[customer.region].find((one) => (one.theme ?? one.type) === type);
   const name = listed ? a(listed.name, listed.chinese ?? listed.name) : type;

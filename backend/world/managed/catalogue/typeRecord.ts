@@ -1,28 +1,35 @@
-import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import {
+  CUSTOM_PORTFOLIO_TYPES,
+  type PortfolioType,
+  THEME_PORTFOLIO_TYPES,
+} from '@/constants/portfolios';
 import type { ForecastRateTable, TypeRecord } from '@/wealth/catalogue/store/records';
-import { fundContents } from '@backend/fixtures/catalogue/fundContents';
 import type { TypeFigures } from '@backend/fixtures/catalogue/figures';
+import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { figuresOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
-import { mixOf } from '@backend/world/managed/transactions';
+import {
+  figuresOf,
+  isGuaranteed,
+  type ManagedPortfolio,
+  mixAt,
+} from '@backend/world/managed/portfolios';
 
-import { compositionOf, etfRecord } from './composition';
+import { cashYields } from './cashYield';
+import { compositionOf } from './composition';
+import { etfRecord } from './fundRecord';
 import {
   benchmarkNames,
   benchmarkReturns,
   DEFAULT_RISK,
   fundReturns,
+  fundValues,
   pastReturns,
   priceOfType,
+  typeValues,
   updatedOn,
 } from './returns';
 import { template } from './template';
-
-/** Of the one type whose risk customers choose. */
-const RISKS = [6.5, 8, 10, 12, 14, DEFAULT_RISK, 16, 18, 20, 22, 26];
-
-const risksOf = (type: PortfolioType) => (type === PORTFOLIO_TYPES.GLOBAL ? RISKS : [DEFAULT_RISK]);
 
 const FORECAST_YEARS = 31;
 /** How many yearly swings the best and the worst course are away from the likely one. */
@@ -57,23 +64,6 @@ function forecastRates(
   );
 }
 
-/** Of the funds that cash is kept in; it is part of their prices. */
-const CASH_FUND_FEE = 0.2;
-
-function cashYield({ growth, fee, rebate }: TypeFigures): TypeRecord['cashProjectedYield'] {
-  const grossReturn = Number((growth + CASH_FUND_FEE + fee - rebate).toFixed(2));
-  const overall = {
-    grossReturn,
-    fundFee: CASH_FUND_FEE,
-    rebates: rebate,
-    managementFee: fee,
-    projectedReturn: growth,
-    yield: growth,
-    rebatePercentage: 100 * (rebate / CASH_FUND_FEE),
-  };
-  return { [DEFAULT_RISK]: { overall } };
-}
-
 const DIVIDEND_YEARS = 5;
 
 /** What is paid out each year, the latest first. */
@@ -86,6 +76,9 @@ function pastDividends(world: World, { payout }: TypeFigures) {
   }));
 }
 
+const bySymbol = <Data>(symbols: readonly string[], dataOf: (symbol: string) => Data) =>
+  Object.fromEntries(symbols.map((symbol) => [symbol, dataOf(symbol)]));
+
 /** Everything about a type; with a portfolio, made of what that holds. */
 export function typeRecord(
   world: World,
@@ -95,12 +88,16 @@ export function typeRecord(
   portfolio?: ManagedPortfolio,
 ): TypeRecord {
   const figures = figuresOf({ type });
-  const risks = risksOf(type);
-  const mix = portfolio ? mixOf(portfolio) : figures.mix;
+  const risks = [...(figures.mixByRisk?.keys() ?? [DEFAULT_RISK])];
+  const mixOf = (risk: number) => portfolio?.mixes.at(-1)?.shares ?? mixAt(figures, risk);
+  const mix = mixOf(portfolio?.risk ?? DEFAULT_RISK);
+  const symbols = Object.keys(mix);
+  const hasTraits = [...CUSTOM_PORTFOLIO_TYPES, ...THEME_PORTFOLIO_TYPES].includes(type);
+  const isFlexibleCash = figures.swing === 0 && !isGuaranteed({ type });
   const forRisks = <Data>(dataOf: (risk: number) => Data) =>
     Object.fromEntries(risks.map((risk) => [risk, dataOf(risk)]));
   const dividends = pastDividends(world, figures);
-  const composition = compositionOf(world, customer, mix, risks, web);
+  const composition = compositionOf({ world, customer, web, hasTraits }, mix, forRisks(mixOf));
   return {
     defaultRisk: DEFAULT_RISK,
     template: template({ world, customer, type, web, composition }),
@@ -118,20 +115,17 @@ export function typeRecord(
         }),
       })),
       ...benchmarkReturns(world, customer),
-      'past-performance': Object.fromEntries(
-        Object.keys(mix).map((symbol) => [symbol, fundReturns(world, customer, symbol)]),
-      ),
+      'past-performance': bySymbol(symbols, (symbol) => fundReturns(world, customer, symbol)),
     },
+    pastValues: forRisks((risk) => typeValues(world, type, risk)),
+    etfPastValues: hasTraits ? bySymbol(symbols, (symbol) => fundValues(world, symbol)) : undefined,
     benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
     ...composition,
     pastDividend: dividends,
-    cashProjectedYield: figures.swing === 0 ? cashYield(figures) : undefined,
+    cashProjectedYield: isFlexibleCash ? forRisks(() => cashYields(type)) : undefined,
     forecastRates: forecastRates(world, figures, risks),
   };
 }
-
-/** Everything that may be put into a custom mix. */
-export const selectableFunds = Object.keys(fundContents).filter((symbol) => symbol !== 'SPYO');
 
 /** The record for custom mixes lists every fund on offer, beside those of the customer's own mix. */
 export function customRecord(
@@ -146,12 +140,15 @@ export function customRecord(
     ...record,
     pastPerformance: {
       ...record.pastPerformance,
-      'past-performance': Object.fromEntries(
-        selectableFunds.map((symbol) => [symbol, fundReturns(world, customer, symbol)]),
+      'past-performance': bySymbol(selectableFunds, (symbol) =>
+        fundReturns(world, customer, symbol),
       ),
     },
+    etfPastValues: bySymbol(selectableFunds, (symbol) => fundValues(world, symbol)),
     etfComposition: {
-      etfs: selectableFunds.map((symbol) => etfRecord(world, customer, symbol, web)),
+      etfs: selectableFunds.map((symbol) =>
+        etfRecord({ world, customer, web, hasTraits: true }, symbol),
+      ),
     },
   };
 }

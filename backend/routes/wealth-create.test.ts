@@ -1,0 +1,105 @@
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import type { ContentReply } from '@/wealth/catalogue/store/records';
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+async function open(id: string) {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  return {
+    backend,
+    app,
+    create: async (body: object) => app('PORTFOLIO_URL', body, { method: 'POST' }),
+    count: () => backend.possessions(id).portfolios.length,
+    entries: async () => {
+      const { data } = (await app('PORTFOLIO_CONTENT_DATA')).body as ContentReply;
+      return data.flatMap(({ portfolios }) => portfolios ?? []);
+    },
+  };
+}
+
+test('each SRS portfolio can be held once, and the catalogue says which are taken', async () => {
+  const { create, entries } = await open('siti');
+  const taken = async () =>
+    (await entries())
+      .flatMap(({ config }) => config ?? [])
+      .filter(({ isPortfolioCreationDisabled }) => isPortfolioCreationDisabled)
+      .map(({ type }) => type);
+  expect(await taken()).toEqual([T.SRS_GLOBALE100, T.SRS_INCOME_PRESERVE]);
+  expect((await create({ type: T.SRS_GLOBALE100 })).status).toBe(400);
+  expect((await create({ type: T.GLOBALE100 })).status).toBe(200);
+  expect((await create({ type: T.SRS_CASH })).status).toBe(200);
+  expect((await create({ type: T.SRS_CASH })).status).toBe(400);
+  expect(await taken()).toContain(T.SRS_CASH);
+});
+
+test('SRS money is shown on its way, and arrives by itself', async () => {
+  const { app, backend } = await open('siti');
+  const states = async () => {
+    const { portfolios } = (await app('ACCOUNT_PORTFOLIOS_INFO')).body as {
+      portfolios: { additionalDataForFundSource?: { srsFundingStatus: string } }[];
+    };
+    return portfolios.flatMap((one) => one.additionalDataForFundSource?.srsFundingStatus ?? []);
+  };
+  expect(await states()).toEqual(['DEPOSIT_RECEIVED', 'DEPOSIT_REALISED']);
+  backend.clock.advance('5 days');
+  expect(await states()).toEqual([]);
+});
+
+test('the fund for accredited investors takes only them, from its minimum on', async () => {
+  const { app, backend, create, entries } = await open('mei');
+  const { portfolioType, fundType, minimumInvestment } =
+    (await entries()).find((one) => one.fundType) ?? {};
+  const { body } = await app('INIT');
+  expect(body.portfolioMetaData).toContainEqual(
+    expect.objectContaining({ type: portfolioType, theme: fundType }),
+  );
+  const least = minimumInvestment?.value ?? 0;
+  const invest = async (depositOneTime: number) =>
+    (await create({ type: portfolioType, theme: fundType, depositOneTime })).status;
+  expect(await invest(least)).toBe(400);
+  backend.situation('accredited investor approved', 'mei');
+  expect(await invest(least - 1)).toBe(400);
+  expect(await invest(least)).toBe(200);
+});
+
+const symbols = ['VOO', 'QQQ', 'VEA', 'VWO', 'AGG', 'GLD', 'TLT', 'AIRB', 'BTMT'];
+const mixOf = (...values: number[]) => values.map((value, at) => ({ symbol: symbols[at], value }));
+
+test.each([
+  ['seven equal parts', mixOf(14.29, 14.29, 14.29, 14.29, 14.29, 14.29, 14.26), 200],
+  ['a hundredth too little', mixOf(33.33, 33.33, 33.33), 400],
+  ['nothing', [], 400],
+  ['a share below nothing', mixOf(110, -10), 400],
+  ['nine ETFs', mixOf(20, 10, 10, 10, 10, 10, 10, 10, 10), 400],
+  ['one ETF twice', [...mixOf(40), ...mixOf(100)], 400],
+  ['a fund that isn’t on offer', [{ symbol: 'SPYO', value: 100 }], 400],
+])('a mix of %s, new or changed', async (_name, etfs, status) => {
+  const { app, create, count } = await open('siti');
+  const before = count();
+  expect((await create({ type: T.CUSTOM_USD, etfs })).status).toBe(status);
+  expect(count() - before).toBe(status === 200 ? 1 : 0);
+  const options = { method: 'PATCH', path: { portfolioId: '100304' } };
+  expect((await app('PORTFOLIO_URL', { etfs }, options)).status).toBe(status);
+});
+
+test('a portfolio that we put together takes no mix', async () => {
+  const { create } = await open('mei');
+  expect((await create({ type: T.CORE_GROWTH, etfs: mixOf(100) })).status).toBe(400);
+});
+
+test('a rate that has changed is no longer confirmed, and running terms keep theirs', async () => {
+  const { app, backend, entries } = await open('mei');
+  const portfolio = backend.possessions('mei').portfolios.find(({ terms }) => terms.length > 0);
+  const rateOnOffer = async () =>
+    (await entries()).find(({ portfolioType }) => portfolioType === portfolio?.type)
+      ?.guaranteedReturns?.[portfolio?.months ?? '']?.value;
+  const path = { portfolioId: String(portfolio?.id) };
+  const confirm = async (acknowledgedRate?: number) =>
+    (await app('CASH_RATE_CONFIRMATION', { acknowledgedRate }, { path })).status;
+  const shown = await rateOnOffer();
+  backend.situation('rate changed since it was shown', 'mei');
+  expect(await confirm(shown)).toBe(409);
+  expect(await confirm(await rateOnOffer())).toBe(200);
+  expect(portfolio?.terms.at(-1)?.rate).toBe(shown);
+});

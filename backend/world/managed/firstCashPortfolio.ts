@@ -1,0 +1,25 @@
+import { objectives, portfolioNames } from '@backend/fixtures/reference/portfolios';
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+
+import { removePortfolio } from './changes';
+import { addPortfolio, findPortfolio, isGuaranteed } from './portfolios';
+
+/**
+ * The choice in the cash onboarding. A guaranteed portfolio is opened at once, since the next step writes its name
+ * and its term onto it; it goes again when the customer chooses another.
+ */
+export function chooseFirstCashPortfolio(world: World, customer: Customer, type: string): void {
+  const before = customer.pendingCashPortfolio;
+  if (before?.type === type) return;
+  const opened = findPortfolio(world, Number(before?.id));
+  if (opened) removePortfolio(world, opened);
+
+  const offered = portfolioNames[customer.region].find((one) => one.type === type);
+  if (!offered || !isGuaranteed(offered)) {
+    customer.pendingCashPortfolio = { type };
+    return;
+  }
+  const draft = { type: offered.type, name: offered.name, goal: objectives.locked, risk: 0 };
+  customer.pendingCashPortfolio = { id: String(addPortfolio(world, customer, draft).id), type };
+}
