@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import test from 'node:test';
 
 import { atHome, button, logIn, startApp } from './app.mts';
@@ -18,11 +17,7 @@ void test('a wrong password is told, and the right one works after it', async ()
 void test('a second factor asks for the code that was sent', async () => {
   const { page, close } = await app.open();
   await logIn(page, 'wei');
-  await page.getByRole('heading', { name: /4 digit OTP/ }).waitFor();
-  const sent: { text: string }[] = await app.control('outbox');
-  const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];
-  assert.ok(code);
-  await page.getByRole('textbox').first().pressSequentially(code);
+  await app.enterSentCode(page);
   await atHome(page, 'Wei');
   await close();
 });

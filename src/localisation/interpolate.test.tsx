@@ -47,6 +47,5 @@ test('a text without tags keeps its line breaks', () => {
 });
 
 test('a tag that nobody draws is an error', () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   expect(() => draw('<c>x</c>')).toThrow('Missing Key- "c" in the translation arguments.');
 });

@@ -15,7 +15,7 @@ import { selectUserFlag } from '@/store/user/selectors';
 
 import { mobileComponents, mobileConfigs } from './mobileSteps';
 import type { ComponentsMap, ScreenConfigs } from './step';
-import { StepFooter } from './StepFooter';
+import { OnboardingScreenFooter } from './OnboardingScreenFooter';
 import { StepPage } from './StepPage';
 import {
   AU_TRADE_UNAUTH_COMPONENTS_MAP,
@@ -91,7 +91,11 @@ export function OnboardingContainer({ unbuiltStep }: OnboardingContainerProps) {
             const navigateToKYCScreen = getNavigate(sourceScreen, navigation);
             return (
               <StepPage config={getConfig(sourceScreen)} navigateToKYCScreen={navigateToKYCScreen}>
-                <Step route={route} navigateToKYCScreen={navigateToKYCScreen} footer={StepFooter} />
+                <Step
+                  route={route}
+                  navigateToKYCScreen={navigateToKYCScreen}
+                  footer={OnboardingScreenFooter}
+                />
               </StepPage>
             );
           }}

@@ -40,9 +40,17 @@ interface StepMove {
 export type NavigateToKYCScreen = (move?: StepMove) => void;
 
 export interface StepFooterProps {
-  primaryText: string;
-  onPrimarySubmit: () => unknown;
+  /** "Next" unless told. */
+  primaryText?: string | null;
+  onPrimarySubmit?: () => unknown;
+  /** Of the primary button. */
   disabled?: boolean;
+  testID?: string;
+  /** The buttons share the whole width in any case. */
+  primaryFullWidth?: boolean;
+  showSecondaryButton?: boolean;
+  secondaryText?: string;
+  onSecondarySubmit?: () => unknown;
 }
 
 /** What every step is given. */

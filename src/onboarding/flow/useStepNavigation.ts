@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import {
   navigation as rootNavigation,
-  navigateToScreen,
+  navigateUnchecked,
   navigationRef,
 } from '@/app/navigation/navigation';
 import { useSocialSignIn } from '@/auth/login/social/useSocialSignIn';
@@ -46,7 +46,7 @@ export function useStepNavigation(configs: ScreenConfigs) {
       const screen = isPreviousScreen ? config.previousScreen : config.nextScreen;
       if (isPreviousScreen && config.initial) leave();
       else if (screen)
-        navigateToScreen({
+        navigateUnchecked({
           dispatch,
           screen,
           params: { ...navScreenProps, isPreviousScreen },

@@ -1,17 +1,20 @@
-import { lazy } from 'react';
-
+import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import type { PortfolioInformationParams } from '@/wealth/information/PortfolioInformation';
+
+import type { CatalogueParams } from './select-portfolio/useCatalogue';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+[Routes.CHOOSE_PORTFOLIO_NEW]: CatalogueParams;
+[Routes.PORTFOLIO_LANDING]: PortfolioInformationParams;
+  }
+}
 
 const area = () => import('@/wealth/area');
 
 export const catalogueScreens: Screens = {
-  [Routes.CHOOSE_PORTFOLIO_NEW]: {
-    screen: lazy(async () => ({ default: (await area()).ChoosePortfolioScreen })),
-    for: 'customers',
-  },
-  [Routes.PORTFOLIO_LANDING]: {
-    screen: lazy(async () => ({ default: (await area()).PortfolioInformation })),
-    for: 'customers',
-  },
+  [Routes.CHOOSE_PORTFOLIO_NEW]: screenOf(area, 'ChoosePortfolioScreen'),
+  [Routes.PORTFOLIO_LANDING]: screenOf(area, 'PortfolioInformation'),
 };

@@ -42,7 +42,7 @@ test.each([
 test('a portfolio that can’t be loaded is tried again, and its adviser can be called', async () => {
   await open('mei', 'CORE_GROWTH', true);
   await screen.findByRole('alert');
-  await act(async () => press('Try again'));
+  await act(async () => press('Retry'));
   await screen.findByText('Core Growth');
   fireEvent.press(await screen.findByRole('button', { name: 'Book a call' }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.CALENDLY_WEBVIEW));

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
 import { View } from 'react-native';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
@@ -12,11 +12,11 @@ import { useTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Screen } from '@/ui/wrappers/Screen';
-import { CatalogueError } from '@/wealth/catalogue/select-portfolio/CatalogueStates';
 import { fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
 import { getTypeRecord, getTypeRecordsError } from '@/wealth/catalogue/store/selectors';
 
@@ -29,9 +29,10 @@ export const testIds = addPackage({
   INVEST_BUTTON: 'popup_submit_button',
 });
 
-interface Params {
+export interface PortfolioInformationParams {
   portfolioType: PortfolioType;
   sourceScreen?: string;
+  insideDashboard?: boolean;
   checkSuitability?: boolean;
 }
 
@@ -42,14 +43,14 @@ export const PortfolioInformation = withErrorBoundary(function PortfolioInformat
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { params } = useRoute<RouteProp<Record<string, Params>>>();
-  const { portfolioType, sourceScreen, checkSuitability } = params;
+  const { portfolioType, sourceScreen, checkSuitability } = useParams(Routes.PORTFOLIO_LANDING);
   const { select_portfolio_card, portfolio_data_screen } = useTranslations();
   const { schedule_call_cta: callText } = portfolio_data_screen.expert_card;
 
   const isFetched = useFetchPortfolioData(portfolioType, undefined, false);
   const record = useAppSelector((state) => getTypeRecord(state, portfolioType));
-  const hasFailed = useAppSelector(getTypeRecordsError) !== null && !isFetched;
+  const hasFailed =
+    useAppSelector((state) => getTypeRecordsError(state, portfolioType) !== null) && !isFetched;
   const { link } = useAdvisorData(portfolioType, true);
 
   const scheduleCall = () => {
@@ -63,7 +64,7 @@ export const PortfolioInformation = withErrorBoundary(function PortfolioInformat
   if (hasFailed)
     return (
       <Screen product={ProductEnum.WEALTH}>
-        <CatalogueError onRetry={() => dispatch(fetchPortfoliosData(portfolioType))} />
+        <LoadFailed onRetry={() => dispatch(fetchPortfoliosData(portfolioType))} />
       </Screen>
     );
   return (

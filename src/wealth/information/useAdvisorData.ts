@@ -1,11 +1,8 @@
 import { useAppSelector } from '@/store/hooks';
+import type { Advisor as AdvisorRecord } from '@/store/user/records';
 import { getAdvisorsMetaData, getMappedAdvisor, getUserPlan } from '@/store/user/selectors';
 
-interface Advisor {
-  name?: string;
-  /** A page for bookings, or a chat. */
-  link?: string;
-}
+type Advisor = Partial<AdvisorRecord>;
 
 const NOBODY: Advisor = {};
 

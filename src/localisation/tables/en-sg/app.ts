@@ -20,6 +20,16 @@ export const app = {
     description_text: 'Check your connection and try again.',
     try_again_cta: 'Try again',
   },
+  /** The answer to something that changes the account was lost. */
+  unknown_outcome: {
+    text: 'We couldn’t confirm whether this went through. Please check {{place}} before you try again.',
+    places: {
+      portfolios: 'your portfolios',
+      balances: 'your balances and transactions',
+      orders: 'your orders',
+      account: 'your account details',
+    },
+  },
   service_down_section: {
     service_down_text: 'We’ll be right back',
     wealth_down_text: 'Managed portfolios are temporarily unavailable. Your investments are safe.',

@@ -1,5 +1,9 @@
 export const authSignup = {
   welcome_screen: { trusted_investor_text: 'Trusted by investors across Asia Pacific' },
+  information_popup: {
+    no_internet_title: 'No Internet!',
+    no_internet_text: 'Connect to wifi or cellular network.',
+  },
   sign_up_screen: {
     invest_in_future_text: 'Invest in your future',
     today_text: 'today',

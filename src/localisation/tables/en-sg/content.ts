@@ -6,6 +6,11 @@ export const content = {
   knowledge_screen: { title: 'Learn', guide_text: 'In this guide' },
   market_commentary_section: { caption: 'Market commentary' },
   financial_expert_screen: { screen_caption: 'TALK TO A WEALTH ADVISOR' },
+  try_again_popup: {
+    text: 'Oops! We were unable to process your request',
+    try_again_cta: 'Try Again',
+    cancel_cta: 'Cancel',
+  },
   faq: { faqTitle: 'FAQs' },
   content_status: {
     in_progress: 'In progress',

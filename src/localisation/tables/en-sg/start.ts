@@ -14,6 +14,11 @@ export const start = {
     watchlist_label: 'Watchlist',
     goals_label: 'Goals',
   },
+  not_found_screen: {
+    title: 'Page not found',
+    description: 'This link is incomplete, or the page is no longer there.',
+    back_cta: 'Go back',
+  },
   unbuilt_screen: {
     title: 'Not here yet',
     description: 'This part of the app comes with a later version.',

@@ -12,6 +12,7 @@ export const validation = {
       required_text: 'Required',
     },
     required_text: 'Required',
+    session_expired_text: 'Your session is expired. Please login again to continue',
     unknown_error_text: 'Something went wrong. Please try again.',
   },
   /** The checklist below a new password, in this order. */

@@ -271,8 +271,6 @@ export const wealthCatalogue = {
     },
     coachmark_text: 'Tap a category to see its portfolios',
     help_me_choose_cta: 'Help me choose',
-    error_text: 'We couldn’t load the portfolios. Please try again.',
-    retry_cta: 'Try again',
     goals_tab: 'By goal',
     all_tab: 'All portfolios',
   },

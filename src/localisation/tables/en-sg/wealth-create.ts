@@ -8,6 +8,8 @@ const atEveryRisk = (text: string) =>
 
 const LOCK_IN_RULE =
   'You can’t withdraw your capital or returns before maturity. If the maturity date isn’t a working day, you stay invested until the end of the next working day and earn returns for the extra days.';
+const AMOUNT_COMES_LATER =
+  'Amounts shown so far are for reference only. You choose yours when you add funds.';
 const RATE_MAY_CHANGE = 'We may contact you if the rate changes before you’re invested.';
 
 export const wealthCreate = {
@@ -17,6 +19,12 @@ export const wealthCreate = {
       title: 'Find the portfolios that fit you',
       description: 'Answer four short questions. It takes about 2 minutes.',
       points: ['Tell us about your goals', 'See what we recommend', 'Change it as you like'],
+    },
+    catalogue_card: {
+      title: 'Not sure where to start?',
+      description: 'Answer four questions and get a mix that fits you.',
+      basket_title: 'Your mix of portfolios',
+      basket_description: 'See it, or change its shares.',
     },
     time_horizon: {
       title: 'When will you need this money?',
@@ -64,13 +72,18 @@ export const wealthCreate = {
       substantial_portion_label: 'Are you investing a large part of what you own?',
       yes_text: 'Yes',
       no_text: 'No',
+      annual_income_label: 'Your income a year (S$)',
+      liquid_assets_label: 'Your cash and investments (S$)',
+      placeholder: 'Choose one',
+      help_caption: 'Before you invest',
       saved_income_label: 'How much of your income do you save?',
       help_text: 'We recommend keeping 3 to 6 months of expenses aside.',
       screen_description: 'We use this to check that your portfolio suits you.',
     },
     success: {
       title: 'All done!',
-      description: 'We’re putting your portfolios together.',
+      description: 'We’ve put together portfolios that fit your answers.',
+      results_cta: 'See my mix',
     },
     no_risk: {
       title: 'Investing always involves some risk',
@@ -90,9 +103,25 @@ export const wealthCreate = {
   recommender_result: {
     title: 'Your recommended mix',
     description: 'Based on your goals and on how much risk you’re comfortable with.',
-    returns_card: { title: 'Expected returns', description: 'A year, on average' },
-    risk_card: { title: 'Risk', description: 'How much it may fall in a bad year' },
+    view_title: 'Your mix of portfolios',
+    view_description: 'New shares apply to the money that you add from now on.',
+    returns_card: {
+      title: 'Past returns',
+      description: 'A year, over the last 10 years',
+      tooltip:
+        'What this mix would have earned in an average year. Past returns are no guarantee of future performance.',
+    },
+    risk_card: {
+      title: 'Your risk',
+      description: 'As you told us',
+      tooltip:
+        'We recommend a calmer mix than this if you need the money soon. Changing the shares can raise its risk.',
+    },
+    outdated_figures_text: 'The figures above will follow once your shares add up to 100%.',
+    figures_failed_text: 'We couldn’t work out the figures for these shares.',
+    countries_title: 'Where most of it is invested',
     historical_returns: {
+      title: 'If you had started earlier',
       header_title: 'It would have returned {{annualisedReturn}}% a year',
       desc: 'If you had invested S${{principalAmount}} 10 years ago',
       footer:
@@ -111,16 +140,55 @@ export const wealthCreate = {
       popular_text: 'Popular',
       advance_text: 'Advanced',
       new_text: 'New',
-      portfolio_added: 'Portfolio added',
-      portfolio_updated: 'Portfolio updated',
-      portfolio_removed: 'Portfolio removed',
+      portfolio_added: '{{portName}} added',
+      portfolio_updated: '{{portName}} updated',
+      portfolio_removed: '{{portName}} removed',
       reset_banner: 'Back to what we recommended',
+      edit_share_label: 'Change the share of {{portName}}, now {{share}}%',
+      add_entry_label: 'Add {{portName}}',
+      total_text: 'Total {{total}}%',
+      missing_text: 'Add {{share}}% more to go on',
+      excess_text: 'Take off {{share}}% to go on',
+      create_cta: 'Create',
       update_cta: 'Update',
-      next_cta: 'Next',
+      back_cta: 'Back',
+      updated_banner: 'Your mix was updated',
+      select_own_cta: 'I’d rather choose by myself',
+    },
+    allocation_sheet: {
+      hint: 'With {{share}}% your mix adds up to 100%.',
+      full_hint: 'Your other portfolios take up 100% already.',
+      save_cta: 'Save',
+      remove_cta: 'Remove',
+    },
+    dormant_sheet: {
+      title: 'This portfolio is dormant',
+      text: 'You took everything out of {{portName}}. If you give it a share, we’ll open a new one for you.',
+      confirm_cta: 'Add it',
+      cancel_cta: 'Not now',
+    },
+    warning_sheet: {
+      title: 'Check your mix',
+      confirm_cta: 'Keep it',
+      cancel_cta: 'Change it',
+    },
+    transfer_sheet: {
+      title: 'A transfer is on its way',
+      text: 'It will be divided as you planned it. The new shares apply to later transfers.',
+      confirm_cta: 'Continue',
+      cancel_cta: 'Not now',
+    },
+    diy_sheet: {
+      title: 'Choose by yourself?',
+      text: 'We won’t create this mix. You’ll see all our portfolios and pick your own.',
+      confirm_cta: 'See all',
+      cancel_cta: 'Stay here',
     },
     theme_selection: {
       title: 'Choose your themes',
-      theme_updated: 'Theme updated',
+      description: 'Pick up to two. You’ll give each new one its share in your mix.',
+      details_label: 'About {{portName}}',
+      theme_updated: 'Themes updated',
       theme_added: 'Theme added',
       themes_removed: 'Themes removed',
       done_cta: 'Done',
@@ -128,7 +196,7 @@ export const wealthCreate = {
   },
   portfolio_confirmation_screen: {
     title: 'Confirm your portfolios',
-    subtitle: 'We’ll create these for you. Then you can add funds.',
+    subtitle: 'They’re ready for you. You can add funds once your account is open.',
     portfolio_text: 'Portfolio',
     allocation_text: 'Share',
     banner_text: 'Each transfer is divided by these shares.',
@@ -145,13 +213,25 @@ export const wealthCreate = {
     manage_dividends_caption: 'Dividends',
     reinvest_text: 'Reinvest',
     reinvest_description_text: 'Let your dividends earn more',
-    payout_text: 'Pay out',
+    payout_text: 'Payout',
     payout_description_text: 'Get your dividends in your bank account',
     min_amount_for_payout_text: 'Payouts start once your portfolio is worth S$10,000.',
     cash_usd_info_text: 'This portfolio is in US dollars.',
+    plan_caption: 'Your plan',
+    lumpsum_label: 'First deposit ({{currency}})',
+    monthly_label: 'Monthly deposit ({{currency}})',
+    plan_text: 'No money moves yet. You can choose other amounts when you add funds.',
+    min_investment_text: 'Minimum investment',
+    min_investment_error_text: 'Enter a first deposit of {{amount}} or more.',
+    subscription_date_text: 'Next subscription',
+    customise_cta: 'Change composition',
+    risk_text:
+      'The value of an investment can fall as well as rise. Past returns are no guarantee of future performance.',
+    created_text: 'This portfolio has been created.',
     createCta: 'Create portfolio',
   },
   confirm_portfolio_screen: {
+    dashboard_title: 'plova guaranteed',
     header_text: 'Overview',
     name_input_label: 'Portfolio name',
     lock_in_info_card: {
@@ -184,9 +264,11 @@ export const wealthCreate = {
       calculator_section: {
         invest_text: 'If you invest <Highlight>{{amount}}</Highlight>',
         enjoy_returns_text: 'In {{month}} months you’ll have earned',
+        enjoy_returns_in_month_text: 'In {{month}} month you’ll have earned',
         returns_in_months_text: '<Bold>{{amount}}</Bold> in returns',
         returns_in_month_text: '<Bold>{{amount}}</Bold> in returns',
       },
+      no_terms_text: 'No term is on offer at the moment. Please look again later.',
       amount_limit_text: 'The rate applies to any amount. There’s no minimum and no maximum.',
       disclaimer_section: {
         title_text: 'Disclaimer',
@@ -208,14 +290,14 @@ export const wealthCreate = {
       note_section: {
         caption: 'Note:',
         bullet_points_list_auto_lock: [
-          'The amount here is for reference only. You can change it when you add funds.',
+          AMOUNT_COMES_LATER,
           'Your investment starts by itself, for the term you choose, once your funds arrive.',
           RATE_MAY_CHANGE,
           'We’ll reinvest for you at maturity. You can choose something else at any time before.',
         ],
         bullet_points_list_manual_lock: [
-          'The amount here is for reference only. You can change it when you add funds.',
-          'Your investment starts by itself, for the term you choose, once your funds arrive.',
+          AMOUNT_COMES_LATER,
+          'Once your funds arrive, lock in the rate to start your investment.',
           RATE_MAY_CHANGE,
         ],
       },
@@ -225,6 +307,11 @@ export const wealthCreate = {
   lockin_confirmation_screen: {
     screen_title: 'Overview',
     confirmation_toast_text: 'Rate locked in',
+    not_saved_toast_text:
+      'Your rate is locked in, but the name and the maturity instruction weren’t saved. You can set them in your portfolio.',
+    maybe_not_saved_toast_text:
+      'Your rate is locked in, but the name and the maturity instruction may not have been saved. Please check them in your portfolio.',
+    locked_in_text: 'The rate of this investment is locked in.',
     customise_text: 'Customise',
     accordian_title_text: 'Disclaimer',
     accordian_body_text:
@@ -255,7 +342,29 @@ export const wealthCreate = {
     page_title_text: 'Locked in',
     success_text: 'Your {{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
   },
+  custom_portfolio_intro: {
+    title: 'Custom portfolio',
+    caption: 'Build it your way',
+    description_text: 'Put your own portfolio together from ETFs that our experts have selected.',
+    steps: {
+      choose: {
+        title_text: 'Choose up to 8 ETFs',
+        description_text: 'Browse by market, sector or asset class.',
+      },
+      allocate: {
+        title_text: 'Give each a share',
+        description_text: 'Split evenly, or set your own allocations.',
+      },
+      invest: {
+        title_text: 'Add funds',
+        description_text: 'We invest them by your allocations. You can change those later.',
+      },
+    },
+  },
   add_etf_screen: {
+    cart_caption: 'Your portfolio',
+    cart_description_text: 'Tap an allocation to change it. Together they must make 100%.',
+    lose_your_changes_text: 'You’ll lose the changes that you’ve made.',
     header_caption: 'Build your portfolio',
     continue_cta: 'Continue',
     cancel_cta: 'Cancel',
@@ -279,6 +388,9 @@ export const wealthCreate = {
     sort_by_text: 'Sort by',
     filter_cta: 'Filter',
     empty_text: 'No ETFs found',
+    clear_search_cta: 'Clear search',
+    clear_filters_cta: 'Clear filters',
+    chosen_text: '{{count}} of {{most}} chosen',
     etf_list_section: {
       return_caption: 'Returns: ',
       ytd_return_caption: 'YTD ',
@@ -289,6 +401,7 @@ export const wealthCreate = {
     caption: 'Filter',
     search_caption: 'Search',
     select_all_cta: 'Select all',
+    period_cta: 'Period: {{period}}',
     apply_cta: 'Apply',
     reset_cta: 'Reset',
   },
@@ -301,6 +414,8 @@ export const wealthCreate = {
     past_returns_text: 'Past returns',
     add_cta: 'Add to portfolio',
     remove_cta: 'Remove from portfolio',
+    full_caption: 'Your portfolio is full',
+    full_text: 'Remove one of your ETFs to make room for this one.',
     details_title_text: 'What these figures mean',
     detail_keys: [
       { title_text: 'Expense ratio', description_text: 'What the fund costs a year.' },

@@ -247,6 +247,7 @@ export const wealthDashboard = {
     hundredPerREIT: '100% REIT',
     hundredPerREITSubText: 'Holds REITs only, for higher dividends and bigger ups and downs.',
     changeButtonTitle: 'Change',
+    changeRiskTimeDisclaimer: 'Where money is invested already, a change takes a few business days.',
     guaranteed_lock_in_nudge_text: 'Lock in {{rate}}% p.a. now',
     funds_in_transit_banner: {
       IN_TRANSIT: 'Your funds are on their way',

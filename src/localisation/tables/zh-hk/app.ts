@@ -21,6 +21,15 @@ export const app = {
     description_text: '請檢查你的網絡連線，然後再試一次。',
     try_again_cta: '再試一次',
   },
+  unknown_outcome: {
+    text: '我們未能確認此操作是否已完成。請先查看{{place}}，然後再決定是否重試。',
+    places: {
+      portfolios: '你的投資組合',
+      balances: '你的結餘及交易紀錄',
+      orders: '你的訂單',
+      account: '你的帳戶資料',
+    },
+  },
   service_down_section: {
     service_down_text: '服務稍後恢復',
     wealth_down_text: '投資組合服務暫時未能使用。你的投資不受影響。',

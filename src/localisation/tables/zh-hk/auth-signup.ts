@@ -3,6 +3,10 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const authSignup = {
   welcome_screen: { trusted_investor_text: '深受亞太區投資者信賴' },
+  information_popup: {
+    no_internet_title: '沒有網絡連線！',
+    no_internet_text: '請連接 Wi-Fi 或流動網絡。',
+  },
   sign_up_screen: {
     invest_in_future_text: '投資未來，',
     today_text: '由今天開始',

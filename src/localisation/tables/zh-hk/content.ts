@@ -9,6 +9,11 @@ export const content = {
   knowledge_screen: { title: '學習', guide_text: '本指南內容' },
   market_commentary_section: { caption: '市場評論' },
   financial_expert_screen: { screen_caption: '諮詢理財顧問' },
+  try_again_popup: {
+    text: '抱歉，我們未能處理你的要求',
+    try_again_cta: '再試一次',
+    cancel_cta: '取消',
+  },
   faq: { faqTitle: '常見問題' },
   content_status: {
     in_progress: '進行中',

@@ -16,6 +16,11 @@ export const start = {
     watchlist_label: '觀察名單',
     goals_label: '目標',
   },
+  not_found_screen: {
+    title: '找不到頁面',
+    description: '此連結不完整，或頁面已不存在。',
+    back_cta: '返回',
+  },
   unbuilt_screen: {
     title: '尚未推出',
     description: '此部分將於日後的版本推出。',

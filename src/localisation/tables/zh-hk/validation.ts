@@ -14,6 +14,7 @@ export const validation = {
       required_text: '必填',
     },
     required_text: '必填',
+    session_expired_text: '你的登入時效已過，請重新登入以繼續使用',
     unknown_error_text: '發生錯誤，請再試一次。',
   },
   password_validation: [

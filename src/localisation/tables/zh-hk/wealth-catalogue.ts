@@ -261,8 +261,6 @@ export const wealthCatalogue = {
     },
     coachmark_text: '按下類別即可查看當中的投資組合',
     help_me_choose_cta: '助我選擇',
-    error_text: '未能載入投資組合，請再試一次。',
-    retry_cta: '再試一次',
     goals_tab: '按目標',
     all_tab: '所有投資組合',
   },

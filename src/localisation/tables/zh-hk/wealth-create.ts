@@ -10,11 +10,7 @@ const atEveryRisk = (text: string) => Object.fromEntries(RISKS.map((risk) => [ri
 const LOCKED_IN =
   '鎖定期內不得提取投資本金或收益。 如到期日不是工作天，你的投資將順延至下一個工作天結束，並將按比例獲得額外日數的收益。';
 const RATE_MAY_CHANGE = '在投資時，如果收益率發生變化，我們可能會與你聯繫。';
-const notes = [
-  '此處金額僅供參考。 你可以在存入資金時變更投資金額。',
-  '存入資金後，你的投資將自動按照你選擇的期限自動開始',
-  RATE_MAY_CHANGE,
-];
+const AMOUNT_COMES_LATER = '此處金額僅供參考。 你可以在存入資金時變更投資金額。';
 
 export const wealthCreate = {
   recommender_quiz: {
@@ -23,6 +19,12 @@ export const wealthCreate = {
       title: '尋找適合你的投資組合',
       description: '回答四條簡短問題，約需 2 分鐘。',
       points: ['告訴我們你的目標', '查看我們的建議', '按你的喜好調整'],
+    },
+    catalogue_card: {
+      title: '不知從何入手？',
+      description: '回答四條問題，即可獲得適合你的配搭。',
+      basket_title: '你的投資組合配搭',
+      basket_description: '查看配搭，或調整比重。',
     },
     time_horizon: {
       title: '你何時需要動用這筆資金？',
@@ -69,13 +71,18 @@ export const wealthCreate = {
       substantial_portion_label: '這次投資是否佔你資產的一大部分？',
       yes_text: '是',
       no_text: '否',
+      annual_income_label: '你的年收入（S$）',
+      liquid_assets_label: '你的現金及投資（S$）',
+      placeholder: '請選擇',
+      help_caption: '投資之前',
       saved_income_label: '你會將多少收入用作儲蓄？',
       help_text: '建議你預留 3 至 6 個月的生活開支。',
       screen_description: '我們會以此評估投資組合是否適合你。',
     },
     success: {
       title: '完成！',
-      description: '我們正在為你配搭投資組合。',
+      description: '我們已按你的答案配搭好投資組合。',
+      results_cta: '查看我的配搭',
     },
     no_risk: {
       title: '投資必然涉及風險',
@@ -94,9 +101,23 @@ export const wealthCreate = {
   recommender_result: {
     title: '為你推薦的配搭',
     description: '根據你的目標及你願意承受的風險而定。',
-    returns_card: { title: '預期回報', description: '平均每年' },
-    risk_card: { title: '風險', description: '市況欠佳的一年可能錄得的跌幅' },
+    view_title: '你的投資組合配搭',
+    view_description: '新的比重適用於你往後存入的資金。',
+    returns_card: {
+      title: '過往回報',
+      description: '過去 10 年的每年平均',
+      tooltip: '此配搭過往平均每年的回報。過往回報並不保證未來的表現。',
+    },
+    risk_card: {
+      title: '你的風險水平',
+      description: '根據你的答案',
+      tooltip: '如你短期內需要動用資金，我們會推薦較穩健的配搭。調整比重可能會提高風險。',
+    },
+    outdated_figures_text: '比重合計為 100% 後，以上數字便會更新。',
+    figures_failed_text: '未能計算此比重的數字。',
+    countries_title: '主要投資地區',
     historical_returns: {
+      title: '假如你早些開始',
       header_title: '過往每年回報為 {{annualisedReturn}}%',
       desc: '假設你於 10 年前投資 HK${{principalAmount}}',
       footer:
@@ -115,15 +136,54 @@ export const wealthCreate = {
       popular_text: '熱門',
       advance_text: '進階',
       new_text: '最新',
-      portfolio_added: '已新增投資組合',
-      portfolio_updated: '已更新投資組合',
-      portfolio_removed: '已移除投資組合',
+      portfolio_added: '已新增{{portName}}',
+      portfolio_updated: '已更新{{portName}}',
+      portfolio_removed: '已移除{{portName}}',
       reset_banner: '已還原至我們推薦的配搭',
+      edit_share_label: '更改{{portName}}的比重，現為 {{share}}%',
+      add_entry_label: '加入{{portName}}',
+      total_text: '合計 {{total}}%',
+      missing_text: '請再分配 {{share}}%',
+      excess_text: '請減少 {{share}}%',
+      create_cta: '建立',
       update_cta: '更新',
-      next_cta: '下一步',
+      back_cta: '返回',
+      updated_banner: '已更新你的配搭',
+      select_own_cta: '我想自行選擇',
+    },
+    allocation_sheet: {
+      hint: '輸入 {{share}}%，合計便是 100%。',
+      full_hint: '其他投資組合已佔 100%。',
+      save_cta: '儲存',
+      remove_cta: '移除',
+    },
+    dormant_sheet: {
+      title: '此投資組合已閒置',
+      text: '你已提取{{portName}}的全部資金。如為它分配比重，我們會為你開立新的投資組合。',
+      confirm_cta: '加入',
+      cancel_cta: '暫時不要',
+    },
+    warning_sheet: {
+      title: '請檢查你的配搭',
+      confirm_cta: '保留',
+      cancel_cta: '更改',
+    },
+    transfer_sheet: {
+      title: '有一筆轉賬正在處理',
+      text: '該筆轉賬會按你原定的計劃分配。新的比重適用於其後的轉賬。',
+      confirm_cta: '繼續',
+      cancel_cta: '暫時不要',
+    },
+    diy_sheet: {
+      title: '自行選擇？',
+      text: '我們不會建立此配搭。你可查看所有投資組合，自行挑選。',
+      confirm_cta: '查看全部',
+      cancel_cta: '留在此頁',
     },
     theme_selection: {
       title: '選擇主題',
+      description: '最多可選兩個，之後可為新主題分配比重。',
+      details_label: '關於{{portName}}',
       theme_updated: '已更新主題',
       theme_added: '已加入主題',
       themes_removed: '已移除主題',
@@ -132,7 +192,7 @@ export const wealthCreate = {
   },
   portfolio_confirmation_screen: {
     title: '確認你的投資組合',
-    subtitle: '我們會為你建立以下組合，然後你便可存入資金。',
+    subtitle: '投資組合已準備就緒。開戶完成後，你便可存入資金。',
     portfolio_text: '投資組合',
     allocation_text: '比重',
     banner_text: '每筆轉賬會按以上比重分配。',
@@ -153,6 +213,16 @@ export const wealthCreate = {
     payout_description_text: '將股息存入你的銀行賬戶',
     min_amount_for_payout_text: '投資組合價值達 S$10,000 後，便會開始派息。',
     cash_usd_info_text: '此投資組合以美元計價。',
+    plan_caption: '你的計劃',
+    lumpsum_label: '首次存款 ({{currency}})',
+    monthly_label: '每月存款 ({{currency}})',
+    plan_text: '現時不會轉賬。存入資金時，你可另選金額。',
+    min_investment_text: '最低投資額',
+    min_investment_error_text: '首次存款須為 {{amount}} 或以上。',
+    subscription_date_text: '下一個認購日',
+    customise_cta: '更改組合成分',
+    risk_text: '投資價值可升可跌，過往回報並不保證將來表現。',
+    created_text: '此投資組合已建立。',
     createCta: '建立投資組合',
   },
   lockin_success_screen: {
@@ -182,6 +252,9 @@ export const wealthCreate = {
       ],
     },
     confirmation_toast_text: '成功鎖定',
+    not_saved_toast_text: '收益率已鎖定，但名稱及到期指示未能儲存。你可在投資組合內重新設定。',
+    maybe_not_saved_toast_text: '收益率已鎖定，但名稱及到期指示可能未有儲存。請在投資組合內查看。',
+    locked_in_text: '此項投資的收益率已鎖定。',
     popup_body: LOCKED_IN,
     cta_text: '鎖定',
     return_rate_text: '{{value}}% p.a.',
@@ -189,6 +262,7 @@ export const wealthCreate = {
       '這是全權委託管理的投資組合，並非存款。收益率於投資開始前或會變動。港元定息寶的所有收益只會於到期時派發。',
   },
   confirm_portfolio_screen: {
+    dashboard_title: '定息寶',
     header_text: '概覽',
     name_input_label: '投資組合名稱',
     lock_in_info_card: {
@@ -210,9 +284,11 @@ export const wealthCreate = {
       calculator_section: {
         invest_text: '假設你投資 <Highlight>{{amount}}</Highlight>',
         enjoy_returns_text: '你將於{{month}}個月後享受',
+        enjoy_returns_in_month_text: '你將於{{month}}個月後享受',
         returns_in_month_text: '<Bold>{{amount}}</Bold> 收益',
         returns_in_months_text: '<Bold>{{amount}}</Bold> 收益',
       },
+      no_terms_text: '現時未有可供選擇的期限，請稍後再試。',
       amount_limit_text: '上述利率將適用於任何存款金額。沒有最低或最高限制',
       disclaimer_section: {
         title_text: '免責聲明',
@@ -237,15 +313,37 @@ export const wealthCreate = {
       note_section: {
         caption: '備注:',
         bullet_points_list_auto_lock: [
-          ...notes,
+          AMOUNT_COMES_LATER,
+          '存入資金後，你的投資將自動按照你選擇的期限自動開始',
+          RATE_MAY_CHANGE,
           '我們將預設為你進行再投資。你可在到期前隨時選擇其他指示。',
         ],
-        bullet_points_list_manual_lock: notes,
+        bullet_points_list_manual_lock: [
+          AMOUNT_COMES_LATER,
+          '資金到賬後，請鎖定收益率以開始投資。',
+          RATE_MAY_CHANGE,
+        ],
       },
       customise_caption: '定制',
     },
   },
+  custom_portfolio_intro: {
+    title: '自訂組合',
+    caption: '隨心構建',
+    description_text: '從我們專家精選的 ETF 中，組成你自己的投資組合。',
+    steps: {
+      choose: { title_text: '選擇最多 8 隻 ETF', description_text: '按市場、行業或資產類別瀏覽。' },
+      allocate: { title_text: '設定比重', description_text: '平均分配，或自行設定比重。' },
+      invest: {
+        title_text: '存入資金',
+        description_text: '我們會按你的比重投資，你日後亦可更改。',
+      },
+    },
+  },
   add_etf_screen: {
+    cart_caption: '你的投資組合',
+    cart_description_text: '點按比重即可更改，總和須為 100%。',
+    lose_your_changes_text: '你所作的更改將不會儲存。',
     header_caption: '構建你的投資組合',
     continue_cta: '繼續',
     cancel_cta: '取消',
@@ -269,6 +367,9 @@ export const wealthCreate = {
     sort_by_text: '排序',
     filter_cta: '篩選',
     empty_text: '找不到 ETF',
+    clear_search_cta: '清除搜尋',
+    clear_filters_cta: '清除篩選',
+    chosen_text: '已選 {{count}} / {{most}} 隻',
     etf_list_section: {
       return_caption: '回報：',
       ytd_return_caption: '年初至今 ',
@@ -279,6 +380,7 @@ export const wealthCreate = {
     caption: '篩選',
     search_caption: '搜尋',
     select_all_cta: '全選',
+    period_cta: '年期：{{period}}',
     apply_cta: '套用',
     reset_cta: '重設',
   },
@@ -291,6 +393,8 @@ export const wealthCreate = {
     past_returns_text: '過往回報',
     add_cta: '加入投資組合',
     remove_cta: '從投資組合移除',
+    full_caption: '你的投資組合已滿',
+    full_text: '請先移除一隻 ETF，再加入這一隻。',
     details_title_text: '數據說明',
     detail_keys: [
       { title_text: '開支比率', description_text: '基金每年的成本。' },

@@ -209,6 +209,7 @@ export const wealthDashboard = {
     hundredPerREIT: '100% REIT',
     hundredPerREITSubText: '只持有 REIT，股息較高，波動亦較大。',
     changeButtonTitle: '更改',
+    changeRiskTimeDisclaimer: '如資金已作投資，更改需時數個工作天。',
     guaranteed_lock_in_nudge_text: '立即鎖定每年 {{rate}}% 的收益率',
     funds_in_transit_banner: {
       IN_TRANSIT: '你的資金正在途中',

@@ -44,6 +44,7 @@ export const wealthInformation = {
   },
   select_portfolio_new: {
     investment_header: '投資策略',
+    choose_cta: '選擇此投資組合',
     details_text: '詳情',
     values_text: '數值',
     period_text: '期間',
@@ -57,6 +58,10 @@ export const wealthInformation = {
   funding_in_sgd_text: '可以新加坡元存入資金',
   funding_in_sgd_description_text: '我們會為你將新加坡元兌換為美元。',
   whatsapp_modal: {
+    greeting_text: '{{name}}，你好！請寫下你的問題，我們會在 WhatsApp 為你解答。',
+    plain_greeting_text: '你好！請寫下你的問題，我們會在 WhatsApp 為你解答。',
+    message_placeholder: '輸入訊息',
+    send_cta: '前往 WhatsApp 繼續',
     confirm_modal: { redirecting_text: '正在前往 WhatsApp…' },
     error_text: '此手機未有安裝 WhatsApp。',
   },

@@ -49,6 +49,16 @@ export const TARGET_PERIOD = {
 } as const;
 export type TargetPeriod = ValueOf<typeof TARGET_PERIOD>;
 
+/** How much of the money is to pay out, and how much to grow. */
+export const INVESTMENT_BREAKDOWNS = [
+  'INCOME_ONLY',
+  'THREE_FOURTHS_INCOME_ONE_FOURTH_GROWTH',
+  'HALF_INCOME_HALF_GROWTH',
+  'ONE_FOURTH_INCOME_THREE_FOURTHS_GROWTH',
+  'GROWTH_ONLY',
+] as const;
+export type InvestmentBreakdown = (typeof INVESTMENT_BREAKDOWNS)[number];
+
 /** Percent of the income that is saved. */
 export const SAVINGS_VALUE = {
   LESS_THAN_AND_EQUAL_FIFTEEN: 'LESS_THAN_AND_EQUAL_FIFTEEN',

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Interpolate } from '@/localisation/interpolate';
@@ -7,7 +8,7 @@ import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { getPlovaGuaranteedReturn } from '@/wealth/catalogue/store/contentSelectors';
 import type { CatalogueEntry, Figure as FigureRecord } from '@/wealth/catalogue/store/records';
 
-interface ShownFigure extends FigureRecord {
+export interface ShownFigure extends FigureRecord {
   /** Of a guaranteed portfolio: what goes into the text. */
   rate?: number;
 }
@@ -26,7 +27,18 @@ export function useFigures(entry: CatalogueEntry): ShownFigure[] {
 }
 
 /** Texts of the server may use these; anything else would be a mistake of its own, and is left out. */
-const UNKNOWN = /<\/?(?!(?:highlight|italic|br)\b)\w+\/?>|{{(?!value}})\w+}}/g;
+const UNKNOWN = /<\/?(?!(?:highlight|value|italic|br)\b)\w+\/?>|{{(?!value}})\w+}}/g;
+
+/** The text of a figure, inside a text. `piece` draws what is marked in it. */
+export function FigureValue({ figure, piece }: { figure: ShownFigure; piece: ReactElement }) {
+  return (
+    <Interpolate
+      str={figure.value.replace(UNKNOWN, '')}
+      values={{ value: figure.rate ?? '' }}
+      components={{ highlight: piece, value: piece, italic: piece }}
+    />
+  );
+}
 
 interface FigureProps {
   figure: ShownFigure;
@@ -37,7 +49,7 @@ interface FigureProps {
 
 /** A return over what it is. */
 export function Figure({
-  figure: { value, label, rate },
+  figure,
   variants: [valueVariant, labelVariant] = ['Label2-Wide', 'Caption1-Reg'],
   colors: [valueColor, labelColor] = ['B01', 'B03'],
   style,
@@ -46,14 +58,10 @@ export function Figure({
   return (
     <View style={style}>
       <ZUITextView variant={valueVariant} color={valueColor}>
-        <Interpolate
-          str={value.replace(UNKNOWN, '')}
-          values={{ value: rate ?? '' }}
-          components={{ highlight: piece, italic: piece }}
-        />
+        <FigureValue figure={figure} piece={piece} />
       </ZUITextView>
       <ZUITextView variant={labelVariant} color={labelColor}>
-        {label}
+        {figure.label}
       </ZUITextView>
     </View>
   );

@@ -1,24 +1,28 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { WealthProductTypes } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 
-import { EXPERIMENT_KEYS, EXPERIMENT_POSSIBLE_VALUES } from '@/constants/flags';
 import { useTranslations } from '@/localisation/context';
-import { useGetExperimentFlags } from '@/services/features/useGetExperimentFlags';
+import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { Category } from '@/wealth/catalogue/store/records';
+import { RecommenderCard } from '@/wealth/create/recommender/RecommenderCard';
 
 import { AccordionHeader } from './accordion/AccordionHeader';
 import { AccordionPortfolios } from './accordion/AccordionPortfolios';
 import { AccordionSections } from './accordion/AccordionSections';
 import { RiskRatingDescription } from './card/RiskRatingDescription';
-import { CatalogueError, CatalogueSkeleton } from './CatalogueStates';
+import { CatalogueSkeleton } from './CatalogueSkeleton';
 import { MPNewCategorisation } from './categories/MPNewCategorisation';
 import { NewCategoryCoachMark } from './categories/NewCategoryCoachMark';
 import { PortfolioStrip } from './PortfolioStrip';
-import { type CatalogueParams, useCatalogue } from './useCatalogue';
+import { useCatalogue } from './useCatalogue';
 import { useChoosePortfolio } from './useChoosePortfolio';
 
 export interface SelectPortfolioProps {
@@ -27,17 +31,13 @@ export interface SelectPortfolioProps {
   resetToLastOffset: () => void;
 }
 
-const { SELECT_PORTFOLIO_NEW_CATEGORY } = EXPERIMENT_KEYS;
-const { VARIANT } = EXPERIMENT_POSSIBLE_VALUES[SELECT_PORTFOLIO_NEW_CATEGORY];
-
 /** The catalogue outside Hong Kong: by goal, and by category. */
 export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfolioProps) {
   const styles = useStyles();
   const navigation = useNavigation();
-  const { params = {} } = useRoute<RouteProp<Record<string, CatalogueParams | undefined>>>();
+  const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
   const { select_portfolio, select_portfolio_card } = useTranslations();
-  const isNewCategoryEnabled =
-    useGetExperimentFlags(SELECT_PORTFOLIO_NEW_CATEGORY)[SELECT_PORTFOLIO_NEW_CATEGORY] === VARIANT;
+  const isNewCategoryEnabled = useIsNewSelectPortfolioCategorisation();
   const { content, hasFailed, retry, wanted, open, toggle } = useCatalogue(
     params,
     resetToLastOffset,
@@ -47,7 +47,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   const heights = useHeaderHeights(content?.data);
   useScrollTo(wanted, content?.data, heights.all, scrollRef);
 
-  if (hasFailed) return <CatalogueError onRetry={retry} />;
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!content) return <CatalogueSkeleton />;
 
   const hasGoals = isNewCategoryEnabled && Boolean(content.goalBasedData?.length);
@@ -71,6 +71,9 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   );
   return (
     <View style={styles.list}>
+      {content.metaData?.wealthProductType === WealthProductTypes.MANAGED_PORTFOLIOS && (
+        <RecommenderCard style={styles.recommender} />
+      )}
       <PortfolioStrip setParams={(next) => navigation.setParams(next)} style={styles.strip} />
       {hasGoals && (
         <SegmentControl
@@ -157,6 +160,7 @@ function useScrollTo(
 
 const useStyles = makeStyles(({ spacing }) => ({
   list: { paddingBottom: spacing.s16 },
+  recommender: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
   strip: { marginTop: spacing.s4 },
   tabs: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
   risk: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },

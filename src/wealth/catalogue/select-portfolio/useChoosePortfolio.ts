@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import type { PortfolioType } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
@@ -10,7 +11,7 @@ export function useChoosePortfolio(sourceScreen?: string) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const paramsOf = ({ portfolioType }: CatalogueEntry) => ({
-    portfolioType,
+    portfolioType: portfolioType as PortfolioType,
     sourceScreen,
     // Cash suits everybody.
     checkSuitability: !getIsPlovaPortfolio(portfolioType),

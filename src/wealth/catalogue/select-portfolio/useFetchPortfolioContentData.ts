@@ -1,6 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { MetaFlags } from '@/constants/flags';
 import { CarouselScreenTypes, WealthProductTypes } from '@/constants/portfolios';
 import type { ProductEnum } from '@/constants/products';
@@ -22,38 +23,44 @@ const carouselScreens: Record<string, CarouselScreenTypes> = {
 
 /**
  * The catalogue of a product line, or null while it isn't there. It is fetched when the screen opens, unless it is
- * held already. Hong Kong has one catalogue for both lines. The product makes no difference to the request.
+ * held already. Hong Kong has one catalogue for both lines.
  */
-export function useFetchPortfolioContentData(
-  version = 1,
+export function usePortfolioContent(
+  wealthProductType?: string,
+  { showLoader = true, skipCarousel = false } = {},
+) {
+  const dispatch = useAppDispatch();
+  const { isHK } = useProductAndCountry();
+  const isFocused = useIsFocused();
+  const isAppReset = useAppSelector(getIsAppReset);
+  const line = isHK ? undefined : wealthProductType;
+  const content = useAppSelector((state) => getPortfolioContentData(state, line));
+  const hasCarousels = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.SHOW_PORTFOLIO_CAROUSELS),
+  );
+
+  const metaData = line ? { wealthProductType: line } : {};
+  const { hasFailed, retry } = useStoreLoad(
+    fetchPortfolioContentData(1, metaData, undefined, showLoader),
+    { key: line, isEnabled: isFocused && !content && !isAppReset },
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (skipCarousel || !hasCarousels) return;
+      const screen = carouselScreens[wealthProductType ?? ''] ?? CarouselScreenTypes.COMMON;
+      dispatch(fetchWordpressCarouselData(screen));
+    }, [wealthProductType, skipCarousel, hasCarousels, dispatch]),
+  );
+
+  return { content: isAppReset ? null : (content ?? null), hasFailed, retry };
+}
+
+/** The content alone, for a screen that can do without it. Version and product make no difference. */
+export const useFetchPortfolioContentData = (
+  _version = 1,
   metaData?: PortfolioContent['metaData'],
   _product?: ProductEnum,
   showLoader = true,
   skipCarousel = false,
-): PortfolioContent | null {
-  const dispatch = useAppDispatch();
-  const { isHK } = useProductAndCountry();
-  const isAppReset = useAppSelector(getIsAppReset);
-  const content = useAppSelector(getPortfolioContentData);
-  const hasCarousels = useAppSelector((state) =>
-    selectAccountConfigFeature(state, MetaFlags.SHOW_PORTFOLIO_CAROUSELS),
-  );
-  const type = metaData?.wealthProductType;
-  const isSameType = isHK || type === content?.metaData?.wealthProductType;
-  const isCurrent = (content !== null || isAppReset) && isSameType;
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!isCurrent) {
-        const ofLine = type ? { wealthProductType: type } : undefined;
-        dispatch(fetchPortfolioContentData(version, isHK ? {} : ofLine, undefined, showLoader));
-      }
-      if (!skipCarousel && hasCarousels) {
-        const screen = carouselScreens[type ?? ''] ?? CarouselScreenTypes.COMMON;
-        dispatch(fetchWordpressCarouselData(screen));
-      }
-    }, [isCurrent, isHK, type, version, showLoader, skipCarousel, hasCarousels, dispatch]),
-  );
-
-  return isAppReset || !isSameType ? null : content;
-}
+): PortfolioContent | null =>
+  usePortfolioContent(metaData?.wealthProductType, { showLoader, skipCarousel }).content;

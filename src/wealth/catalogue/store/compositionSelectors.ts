@@ -6,6 +6,7 @@ import { getStrings } from '@/localisation/strings';
 import type { RootState } from '@/store/rootReducer';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
 
+import { getEtfTraits } from './etfDetails';
 import type {
   ClassShare,
   CountryShare,
@@ -102,7 +103,7 @@ export const getEtfCompositions = createSelector(
       const group: unknown = groups[assetKey];
       if (!Array.isArray(group)) return [];
       return (group as EtfRecord[]).flat().map((etf) => {
-        const assetClass = etf.details?.assetClass ?? '';
+        const assetClass = getEtfTraits(etf)?.assetClass ?? '';
         return {
           ...etf,
           assetKey,
@@ -184,7 +185,7 @@ export const getCustomEtfComposition = createSelector(
     const source: readonly { symbol: string; value?: number }[] = own ?? catalogue;
     return source.map((row) => {
       const etf = catalogue.find(({ symbol }) => symbol === row.symbol);
-      const assetClass = etf?.details?.assetClass ?? '';
+      const assetClass = (etf && getEtfTraits(etf)?.assetClass) ?? '';
       return {
         ...row,
         displayText: assetTexts[assetClass],

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { Country } from '@/constants/countries';
-import type { PortfolioType } from '@/constants/portfolios';
+import { type PortfolioType, WealthProductTypes } from '@/constants/portfolios';
 import { extractNumberFromString } from '@/localisation/amounts';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { selectAppCountry } from '@/localisation/store/selectors';
@@ -15,13 +15,15 @@ import {
 } from '@/utils/portfolios';
 
 import type { GuaranteedRate } from './records';
-import { getGuaranteedEntry, getPortfolioContentData } from './selectors';
+import { getContentWithLine, getGuaranteedEntry } from './selectors';
 
 const UPCOMING = 'UPCOMING';
 const NO_RATES: Record<string, GuaranteedRate> = {};
 
 const selectCustomCategory = (state: RootState) =>
-  getPortfolioContentData(state)?.data.find(({ key }) => key === 'custom');
+  getContentWithLine(state, WealthProductTypes.MANAGED_PORTFOLIOS)?.data.find(
+    ({ key }) => key === 'custom',
+  );
 
 const findEntry = (state: RootState, type: string) =>
   selectCustomCategory(state)?.portfolios?.find(({ portfolioType }) => portfolioType === type);
@@ -45,7 +47,7 @@ export function getIsUpcomingOvraSelectPortfolio(state: RootState, type: string)
 /** The rates by term, and the term that is shown first. Without a type, of the first one on offer. */
 export const getPlovaGuaranteedReturn = createSelector(
   [
-    (state: RootState) => getPortfolioContentData(state)?.dataV2 !== undefined,
+    (state: RootState) => getContentWithLine(state, WealthProductTypes.PLOVA)?.dataV2 !== undefined,
     (state: RootState, type?: string) => getGuaranteedEntry(state, type),
     (_state: RootState, type?: string) => !type || getIsGuaranteedPortfolio(type),
   ],
@@ -68,7 +70,7 @@ const FLEXI_CATEGORIES = ['CASH', 'CASH_MANAGEMENT', 'PLOVA_FLEXI'];
 export const getFlexiReturns = createSelector(
   [
     (state: RootState) =>
-      getPortfolioContentData(state)?.dataV2.find(({ category }) =>
+      getContentWithLine(state, WealthProductTypes.PLOVA)?.dataV2.find(({ category }) =>
         FLEXI_CATEGORIES.includes(category),
       )?.portfolios,
     (_state: RootState, type?: string) => type,

@@ -52,9 +52,14 @@ export interface CatalogueEntry {
   /** Of protected portfolios: how much of a gain is paid */
   upsideLabel?: string;
   fundManagerLogo?: string;
+  /** Explains the portfolio, or the idea behind it */
+  video?: { title: string; url: string };
   /** How old the figures are */
   cutoffDate?: { label: string };
+  /** Of a fund for accredited investors: its theme, the least first deposit, and the next day it takes money */
   fundType?: string;
+  minimumInvestment?: { value: number; currency: string };
+  subscriptionDate?: string;
   /** The ways to fund it, each a type of its own */
   config?: {
     type: string;
@@ -90,6 +95,8 @@ export interface Category {
   status?: { value: string };
   tag?: Partial<Record<string, boolean>>;
   meta?: Record<string, string>;
+  /** The logos of `meta` stand small beside their captions. */
+  showLogoInSameLine?: boolean;
   advisoryDisclaimerDetails?: AdvisoryDisclaimer;
   showCategoryNudge?: boolean;
   subPortfolioCategories?: SubCategory[];
@@ -111,6 +118,9 @@ export interface PortfolioContent extends ContentReply {
   product: ProductEnum;
   metaData?: { wealthProductType?: string };
 }
+
+/** A catalogue is that of one product line, or the whole. */
+export const getCatalogueKey = (wealthProductType?: string) => wealthProductType ?? 'WHOLE';
 
 type ByRisk<Data> = Partial<Record<string, Data>>;
 
@@ -136,24 +146,51 @@ export interface PastPerformance {
   iEdge?: Partial<Record<string, PastReturns>>;
 }
 
+/** What ETFs are searched and filtered by */
+export interface EtfTraits {
+  /** A key of the start data's asset texts */
+  assetClass: string;
+  /** Names of the categories of `CustomPortfolioMeta` */
+  category: string[];
+  riskScore: number;
+  /** These three are texts to show. */
+  geography: string;
+  sector: string;
+  classification: string;
+  tags: string[];
+}
+
+/** What one fund holds, or several together */
+export interface FundHoldings {
+  countriesData?: CountryShare[];
+  sectorsData?: SectorShare[];
+  topTenHoldings?: TopHolding[];
+}
+
 export interface EtfRecord {
   symbol: string;
   name: string;
+  /** The heading under which it is listed */
   subCategory?: string;
-  details?: {
-    assetClass: string;
-    category: string[];
-    riskScore: number;
-    geography: string;
-    sector: string;
-    classification: string;
-    tags: string[];
-  };
+  /** Traits in themes and custom mixes, elsewhere paragraphs that describe the fund */
+  details?: EtfTraits | { text: string }[];
   pastPerformance?: PastReturn[];
   ISIN?: string;
   percentageOfPortfolio?: number;
+  /** Each address is a full one, or a path of the site. */
   docs?: { title: string; url: string }[];
   objective?: string;
+  /** Percent a year; none where nothing is paid out */
+  dividendYield?: number;
+  /** Such as "Quarterly" */
+  dividendFrequency?: string;
+  /** Percent a year */
+  expenseRatio?: number;
+  /** Such as "USD 1.2B" */
+  fundSize?: string;
+  holdingsCount?: number;
+  /** Comes with the traits. */
+  holdings?: FundHoldings;
 }
 
 export interface CountryShare {
@@ -172,6 +209,7 @@ export interface TopHolding extends SectorShare {
 export interface ClassShare {
   class: string;
   allocation: number;
+  /** Sectors by their keys, in percent of the whole portfolio */
   sub_class?: { name: string; allocation: number }[];
 }
 
@@ -185,7 +223,7 @@ export interface CashYield {
   rebatePercentage: number;
 }
 
-type ForecastKind = 'conservative' | 'likely' | 'optimistic';
+export type ForecastKind = 'conservative' | 'likely' | 'optimistic';
 /** Expected return by kind and calendar year, for each downside risk */
 export type ForecastRateTable = ByRisk<Record<ForecastKind, Record<string, number>>>;
 
@@ -205,11 +243,11 @@ export interface TypeRecord {
   etfComposition?: Record<string, EtfRecord[]>;
   /** Percent by symbol */
   etfAllocation?: ByRisk<Record<string, number>>;
-  etfDetails?: {
-    countriesData?: CountryShare[];
-    sectorsData?: SectorShare[];
-    topTenHoldings?: TopHolding[];
-  };
+  etfDetails?: FundHoldings;
+  /** The type's own monthly series */
+  pastValues?: ByRisk<PastValue[]>;
+  /** Of themes and custom mixes, by symbol; empty for an ETF that has just begun */
+  etfPastValues?: PastValues;
   compositionCounts?: ByRisk<Record<'etfs' | 'reits' | 'sectors' | 'countries', number>>;
   pastDividend?: { year: string; returns: number }[];
   cashProjectedYield?: ByRisk<Record<string, CashYield>>;
@@ -247,15 +285,30 @@ export interface RecommendedBasket {
     traditionReturn: number;
     traditionReturnPercentage: number;
   };
-  themesData?: Record<string, Omit<RecommendedAllocation, 'portfolios'> & Record<string, unknown>>;
+  themesData?: Record<
+    string,
+    Omit<RecommendedAllocation, 'portfolios'> & Pick<RecommendedPortfolio, 'title' | 'description'>
+  >;
   recommendedAllocationsWithAddedSatellitePortfolio?: RecommendedAllocation[];
   allocationUpdateWarningMessage?: string;
   isAnyTransferSummariesInIdentifiedState?: boolean;
   isAnyTransferSummariesInReceivedState?: boolean;
 }
 
-/** Past values of each type and its benchmark, oldest first */
-export type PastValues = Record<string, { date: string; value: number; benchmark: number }[]>;
+export interface PastValue {
+  date: string;
+  value: number;
+  /** Starts at the first value; some types have none. */
+  benchmark?: number;
+}
+
+/** Of each type at the ends of the months, oldest first */
+export type PastValues = Record<string, PastValue[]>;
+
+export interface FilterOption {
+  displayName: string;
+  value: string;
+}
 
 export interface CustomPortfolioMeta {
   /** "all" stands for every ETF. */
@@ -264,15 +317,17 @@ export interface CustomPortfolioMeta {
   filters: {
     key: string;
     name: string;
-    values: { displayName: string; value: string }[];
+    values: FilterOption[];
     showSearchBar: boolean;
   }[];
   sorts: {
     key: string;
     displayName: string;
-    values: Record<string, unknown>[];
-    target: string;
-    selectedTargetValue: string;
+    /** The orders: "ascending" and "descending" */
+    values: FilterOption[];
+    /** The periods of past returns, each named with its years first */
+    target?: FilterOption[];
+    selectedTargetValue?: string;
   }[];
 }
 

@@ -1,5 +1,9 @@
 import { MetaFlags } from '@/constants/flags';
-import type { PortfolioType } from '@/constants/portfolios';
+import {
+  CarouselScreenTypes,
+  type PortfolioType,
+  WealthProductTypes,
+} from '@/constants/portfolios';
 import { setAccountConfig } from '@/store/user/slice';
 import type { AppThunk } from '@/store/types';
 import { signIn } from '@/testing/signIn';
@@ -8,10 +12,17 @@ import { createBackend } from '@backend/index';
 import type { PastValues } from './records';
 import {
   fetchCustomPortfolioData,
+  fetchPortfolioContentData,
   fetchPortfoliosData,
   fetchPortfoliosPastData,
+  fetchWordpressCarouselData,
   getIsPortfolioDataFetched,
+  getPlovaGuaranteedReturn,
+  getPortfolioContentData,
   getTypeRecord,
+  getTypeRecordsError,
+  selectWpCarouselFetchMeta,
+  selectWpCarouselItems,
 } from '.';
 
 async function open(features: Partial<Record<MetaFlags, boolean>> = {}) {
@@ -54,7 +65,47 @@ test('a type is fetched once, and again for a portfolio; a custom mix each time'
   expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
-  expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(20);
+  expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(40);
+});
+
+test('a second catalogue leaves the first, and the rates of cash portfolios, as they are', async () => {
+  const { store, settled } = await open();
+  const { PLOVA, MANAGED_PORTFOLIOS } = WealthProductTypes;
+  store.dispatch(fetchPortfolioContentData(1, { wealthProductType: PLOVA }));
+  await settled();
+  const cash = getPortfolioContentData(store.getState(), PLOVA);
+  store.dispatch(fetchPortfolioContentData(1, { wealthProductType: MANAGED_PORTFOLIOS }));
+  await settled();
+  const state = store.getState();
+  expect(getPortfolioContentData(state, PLOVA)).toBe(cash);
+  expect(getPortfolioContentData(state, MANAGED_PORTFOLIOS)?.data).toContainEqual(
+    expect.objectContaining({ title: 'Core' }),
+  );
+  expect(getPlovaGuaranteedReturn(state).maturityRateMapping).not.toEqual({});
+});
+
+test.each([{ status: 500 }, { body: {} }])(
+  'a type fails alone with %j, until it is asked for again',
+  async (fault) => {
+    const { backend, store, settled } = await open();
+    backend.faults.next('PORTFOLIOS_DATA_API', fault);
+    store.dispatch(fetchPortfoliosData('REIT'));
+    await settled();
+    expect(getTypeRecordsError(store.getState(), 'REIT')).not.toBeNull();
+    expect(getTypeRecordsError(store.getState(), 'CORE_GROWTH')).toBeNull();
+    store.dispatch(fetchPortfoliosData('REIT'));
+    expect(getTypeRecordsError(store.getState(), 'REIT')).toBeNull();
+    await settled();
+  },
+);
+
+test('a carousel that is no list fails, and isn’t kept', async () => {
+  const { backend, store, settled } = await open();
+  backend.faults.next('PORTFOLIO_CAROUSEL', { body: null });
+  store.dispatch(fetchWordpressCarouselData(CarouselScreenTypes.COMMON));
+  await settled();
+  expect(selectWpCarouselItems(store.getState())).toEqual([]);
+  expect(selectWpCarouselFetchMeta(store.getState()).error).not.toBeNull();
 });
 
 test('past values are told to the caller, and so is a refusal', async () => {

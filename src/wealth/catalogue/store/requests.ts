@@ -1,4 +1,9 @@
-import { apiAction, dispatchApiAction } from '@/app/request/apiAction';
+import {
+  apiAction,
+  dispatchApiAction,
+  type Failure,
+  type PlainPath,
+} from '@/app/request/apiAction';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import {
@@ -15,6 +20,7 @@ import { portfolioContentDataFetched } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { assertAnswer } from '@/utils/assertAnswer';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
 
 import type {
@@ -32,10 +38,10 @@ import {
 import {
   portfolioDataFetched,
   portfolioDataFetchFailed,
+  portfolioDataRequested,
   setCarouselData,
   setCarouselFailure,
   setCarouselLoading,
-  setContentFailed,
   setCustomData,
   setCustomPortfolioMeta,
   setRecommenderData,
@@ -46,7 +52,7 @@ type MetaData = PortfolioContent['metaData'];
 
 /** Both answers have one form; callers still name a version, though there is only one. */
 const fetchContent =
-  (url: string, dataV2Of: (reply: ContentReply) => ContentReply['data']) =>
+  (url: PlainPath, dataV2Of: (reply: ContentReply) => ContentReply['data']) =>
   (
     _version = 1,
     metaData?: MetaData,
@@ -54,14 +60,14 @@ const fetchContent =
     showLoader = true,
   ): AppThunk =>
   (dispatch) => {
-    dispatch(setContentFailed(false));
     dispatch(
       apiAction<ContentReply>({
         url,
         data: metaData,
         version: 1,
         showLoader,
-        onSuccess: (reply) =>
+        onSuccess: (reply) => {
+          assertAnswer(Array.isArray(reply.data));
           dispatch(
             portfolioContentDataFetched({
               ...reply,
@@ -70,8 +76,8 @@ const fetchContent =
               product,
               metaData,
             }),
-          ),
-        onFailure: () => dispatch(setContentFailed(true)),
+          );
+        },
       }),
     );
   };
@@ -122,20 +128,27 @@ function typesFor(state: RootState, type: PortfolioType): readonly (PortfolioTyp
 
 type PortfolioId = number | string | null;
 
-const fetchTypes = (
-  url: string,
-  data: Record<string, unknown> | undefined,
-  portfolioId?: PortfolioId,
-  showLoader = false,
-) =>
-  dispatchApiAction({
-    url,
-    data,
-    showLoader,
-    type: portfolioDataFetched.type,
-    errorType: portfolioDataFetchFailed.type,
-    metadata: { portfolioId },
-  });
+const fetchTypes =
+  (
+    portfolioType: string,
+    url: PlainPath,
+    data: Record<string, unknown> | undefined,
+    portfolioId?: PortfolioId,
+    showLoader = false,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(portfolioDataRequested({ portfolioType }));
+    dispatch(
+      dispatchApiAction({
+        url,
+        data,
+        showLoader,
+        type: portfolioDataFetched.type,
+        errorType: portfolioDataFetchFailed.type,
+        metadata: { portfolioType, portfolioId },
+      }),
+    );
+  };
 
 /** What is known about a type. Nothing is sent for one that is there already. */
 export const fetchPortfoliosData =
@@ -149,7 +162,7 @@ export const fetchPortfoliosData =
     if (isCurrent) return;
     const types = typesFor(state, type).filter(Boolean).join(',');
     const data = portfolioId ? { types, portfolioId } : { types };
-    dispatch(fetchTypes(ApiUrls.PORTFOLIOS_DATA_API, data, portfolioId, showLoader));
+    dispatch(fetchTypes(type, ApiUrls.PORTFOLIOS_DATA_API, data, portfolioId, showLoader));
   };
 
 /** A customer's own mix may have changed since, so it comes anew each time. */
@@ -159,7 +172,7 @@ export const fetchCustomPortfolioData =
     if (!type) return;
     if (getIsPortfolioDataFetched(getState(), type) && !getIsCustomPortfolio(type)) return;
     const data = portfolioId ? { portfolioId } : undefined;
-    dispatch(fetchTypes(ApiUrls.PORTFOLIOS_CUSTOM_DATA, data, portfolioId));
+    dispatch(fetchTypes(type, ApiUrls.PORTFOLIOS_CUSTOM_DATA, data, portfolioId));
   };
 
 /** Lets the server say what the mix that the customer is making consists of. */
@@ -170,6 +183,7 @@ export const fetchCustomData =
       apiAction<Partial<TypeRecord>>({
         url: ApiUrls.ZURAREDE_CUSTOM_DATA,
         method: 'POST',
+        latest: `custom mix ${portfolioType}`,
         data: getEtfsAllocationPayload(getState(), portfolioType),
         onSuccess: (data) => dispatch(setCustomData({ data, portfolioType })),
         onFinish,
@@ -189,7 +203,12 @@ type BasketChange =
 
 /** While the basket is only viewed, the shares that the customer is editing stay. */
 export const updateRecommenderData =
-  (data: BasketChange, onSuccess?: () => void, isViewBasket = false): AppThunk =>
+  (
+    data: BasketChange,
+    onSuccess?: () => void,
+    isViewBasket = false,
+    onFailure?: (failure: Failure) => void,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
       apiAction<RecommendedBasket>({
@@ -208,6 +227,7 @@ export const updateRecommenderData =
           else dispatch(setRecommenderData({ data: reply }));
           onSuccess?.();
         },
+        onFailure,
       }),
     );
   };

@@ -36,7 +36,9 @@ const entry = (portfolioType: string, fields: Partial<CatalogueEntry> = {}) =>
 const category = (key: string, portfolios?: CatalogueEntry[], fields: Partial<Category> = {}) =>
   ({ key, category: key, title: key, description: '', portfolios, ...fields }) as Category;
 const stateOf = (...data: Category[]) =>
-  stateWith({ portfolioContentData: { data, dataV2: data, version: 1, product: 'WEALTH' } });
+  stateWith({
+    portfolioContentData: { WHOLE: { data, dataV2: data, version: 1, product: 'WEALTH' } },
+  });
 
 test('a carousel follows the order of types, then that of the catalogue', () => {
   const [a1, b1, a2] = [entry('A', { title: 'a1' }), entry('B'), entry('A', { title: 'a2' })];

@@ -1,28 +1,35 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { WealthProductTypes } from '@/constants/portfolios';
 import type { RootState } from '@/store/rootReducer';
 import { sum, toDecimal } from '@/utils/decimal';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 
-import type { PastReturn, SelectedEtf } from './records';
+import { getCatalogueKey, type PastReturn, type SelectedEtf } from './records';
+import type { CustomEditMeta } from './slice';
 
 const NO_ETFS: SelectedEtf[] = [];
+const NO_EDIT: CustomEditMeta = {};
 const NO_DIVIDENDS: { year: string; returns: number }[] = [];
 const NO_RETURNS: Partial<Record<string, PastReturn[]>> = {};
 
 const selectCatalogue = (state: RootState) => state.portfolioDataReducer;
 
-export const getPortfolioContentData = (state: RootState) =>
-  selectCatalogue(state).portfolioContentData;
+/** The catalogue of a product line; without one, the whole. */
+export const getPortfolioContentData = (state: RootState, wealthProductType?: string) =>
+  selectCatalogue(state).portfolioContentData[getCatalogueKey(wealthProductType)];
 
-export const getHasContentFailed = (state: RootState) => selectCatalogue(state).hasContentFailed;
+/** For what only one line has: its own catalogue where that is held, else the whole. */
+export const getContentWithLine = (state: RootState, line: WealthProductTypes) =>
+  getPortfolioContentData(state, line) ?? getPortfolioContentData(state);
 
 // One portfolio type
 
 export const getTypeRecord = (state: RootState, type: string) =>
   selectCatalogue(state).typeRecords[type];
-/** Of the last request for types; null since one has succeeded. */
-export const getTypeRecordsError = (state: RootState) => selectCatalogue(state).typeRecordsError;
+/** null unless the latest request for this type has failed. */
+export const getTypeRecordsError = (state: RootState, type: string) =>
+  selectCatalogue(state).typeRecordsErrors[type] ?? null;
 export const getIsPortfolioDataFetched = (state: RootState, type: string) =>
   getTypeRecord(state, type) !== undefined;
 /** Some figures are those of the customer's own portfolio. */
@@ -65,7 +72,7 @@ const CASH_CATEGORIES = ['CASH', 'CASH_MANAGEMENT', 'PLOVA_GUARANTEED'];
 
 /** Of a type, or without one the first on offer */
 export const getGuaranteedEntry = (state: RootState, type?: string) =>
-  getPortfolioContentData(state)
+  getContentWithLine(state, WealthProductTypes.PLOVA)
     ?.dataV2.find(({ category }) => CASH_CATEGORIES.includes(category))
     ?.portfolios?.find(({ portfolioType }) =>
       type ? portfolioType === type : getIsGuaranteedPortfolio(portfolioType),
@@ -82,8 +89,10 @@ export const getEtfsList = (state: RootState, type: string) =>
 export const getSelectedETFs = (state: RootState) => selectCatalogue(state).selectedEtfs;
 export const getEtfEditedStatus = (state: RootState, type: string) =>
   selectMix(state, type)?.isEdited ?? false;
+export const getCustomEditMeta = (state: RootState, type: string) =>
+  selectMix(state, type)?.editMeta ?? NO_EDIT;
 export const selectIsCustomEditFLow = (state: RootState, type: string) =>
-  Object.keys(selectMix(state, type)?.editMeta ?? {}).length > 0;
+  Object.keys(getCustomEditMeta(state, type)).length > 0;
 export const getCustomEvaluation = (state: RootState, type: string) =>
   selectMix(state, type)?.evaluation;
 /** Percent; a share that isn't a number yet counts as nothing. */

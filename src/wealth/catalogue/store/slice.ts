@@ -1,24 +1,33 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logout, portfolioContentDataFetched } from '@/store/actions';
+import { portfolioContentDataFetched } from '@/store/actions';
+import { assertAnswer } from '@/utils/assertAnswer';
 
-import type {
-  CarouselItem,
-  CustomPortfolioMeta,
-  PastValues,
-  PortfolioContent,
-  RecommendedAllocation,
-  RecommendedBasket,
-  SelectedEtf,
-  TypeRecord,
+import {
+  type CarouselItem,
+  type CustomPortfolioMeta,
+  getCatalogueKey,
+  type PastValues,
+  type PortfolioContent,
+  type RecommendedAllocation,
+  type RecommendedBasket,
+  type SelectedEtf,
+  type TypeRecord,
 } from './records';
+
+/** Which live portfolio a mix is for, and the screens that its change came through */
+export interface CustomEditMeta {
+  portfolioId?: number | string;
+  sourceScreen?: string;
+  previousScreen?: string;
+}
 
 /** A mix of ETFs that the customer is making for a portfolio type */
 interface CustomMix {
   etfs: SelectedEtf[];
   isEdited: boolean;
   /** Empty unless an existing portfolio is being changed */
-  editMeta: Record<string, unknown>;
+  editMeta: CustomEditMeta;
   /** The composition that the server computed for the mix */
   evaluation: Partial<TypeRecord> | null;
 }
@@ -31,13 +40,13 @@ export interface ForecastInputs {
 }
 
 export interface PortfolioDataState {
-  portfolioContentData: PortfolioContent | null;
-  /** The latest try to load it failed. */
-  hasContentFailed: boolean;
+  /** By `getCatalogueKey` */
+  portfolioContentData: Partial<Record<string, PortfolioContent>>;
   typeRecords: Partial<Record<string, TypeRecord>>;
   /** The portfolio that each record was fetched for; null when for none */
   fetchedFor: Partial<Record<string, number | string | null>>;
-  typeRecordsError: string | null;
+  /** By type, where the latest request for it failed */
+  typeRecordsErrors: Partial<Record<string, string>>;
   pastValues: PastValues | null;
   monthlyPastValues: PastValues | null;
   customMixes: Partial<Record<string, CustomMix>>;
@@ -55,11 +64,10 @@ export interface PortfolioDataState {
 export const ID = 'portfolioDataReducer';
 
 export const initialState: PortfolioDataState = {
-  portfolioContentData: null,
-  hasContentFailed: false,
+  portfolioContentData: {},
   typeRecords: {},
   fetchedFor: {},
-  typeRecordsError: null,
+  typeRecordsErrors: {},
   pastValues: null,
   monthlyPastValues: null,
   customMixes: {},
@@ -94,28 +102,35 @@ const slice = createSlice({
   initialState,
   reducers: {
     resetPortfolioContentData: (state) => {
-      state.portfolioContentData = null;
+      state.portfolioContentData = {};
     },
-    setContentFailed: (state, { payload }: PayloadAction<boolean>) => {
-      state.hasContentFailed = payload;
+    portfolioDataRequested: (state, { payload }: PayloadAction<ForType>) => {
+      delete state.typeRecordsErrors[payload.portfolioType];
     },
     portfolioDataFetched: (
       state,
       {
         payload,
-      }: PayloadAction<{ data: Record<string, TypeRecord>; portfolioId?: number | string | null }>,
+      }: PayloadAction<
+        Partial<ForType> & {
+          data: Record<string, TypeRecord>;
+          portfolioId?: number | string | null;
+        }
+      >,
     ) => {
+      // An answer without the type that was asked for is as good as none.
+      if (payload.portfolioType) state.typeRecordsErrors[payload.portfolioType] = '';
       for (const [type, record] of Object.entries(payload.data)) {
         state.typeRecords[type] = record;
         state.fetchedFor[type] = payload.portfolioId ?? null;
+        delete state.typeRecordsErrors[type];
       }
-      state.typeRecordsError = null;
     },
     portfolioDataFetchFailed: (
       state,
-      { payload }: PayloadAction<{ error?: { message?: string } }>,
+      { payload }: PayloadAction<ForType & { error?: { message?: string } }>,
     ) => {
-      state.typeRecordsError = payload.error?.message ?? '';
+      state.typeRecordsErrors[payload.portfolioType] = payload.error?.message ?? '';
     },
     pastDataFetched: (state, { payload }: PayloadAction<PastValues>) => {
       state.pastValues = payload;
@@ -168,10 +183,7 @@ const slice = createSlice({
     setSelectedEtfs: setEtfs,
     updateSelectedEtfs: setEtfs,
     /** The empty record ends an edit. */
-    setCustomEditMeta: (
-      state,
-      { payload }: PayloadAction<ForType & { data: Record<string, unknown> }>,
-    ) => {
+    setCustomEditMeta: (state, { payload }: PayloadAction<ForType & { data: CustomEditMeta }>) => {
       mixOf(state, payload).editMeta = payload.data;
     },
     setForeCastData: (state, { payload }: PayloadAction<ForecastInputs>) => {
@@ -187,6 +199,7 @@ const slice = createSlice({
       state,
       { payload }: PayloadAction<{ screen: string; data: CarouselItem[] }>,
     ) => {
+      assertAnswer(Array.isArray(payload.data));
       state.carousel = {
         items: payload.data,
         meta: { screen: payload.screen, isLoading: false, error: null },
@@ -204,17 +217,14 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder
-      .addCase(logout, () => initialState)
-      .addCase(portfolioContentDataFetched, (state, { payload }) => {
-        state.portfolioContentData = payload;
-        state.hasContentFailed = false;
-      }),
+    builder.addCase(portfolioContentDataFetched, (state, { payload }) => {
+      state.portfolioContentData[getCatalogueKey(payload.metaData?.wealthProductType)] = payload;
+    }),
 });
 
 export const {
   resetPortfolioContentData,
-  setContentFailed,
+  portfolioDataRequested,
   portfolioDataFetched,
   portfolioDataFetchFailed,
   pastDataFetched,

@@ -127,6 +127,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   logo: { marginTop: spacing.s2 },
   picture: { height: LOGO_HEIGHT, marginTop: spacing.s1 / 2 },
   // From one edge of the screen to the other
-  divider: { height: 0.5, marginLeft: -spacing.s6, backgroundColor: colors.B04 },
+  divider: { height: 1, marginLeft: -spacing.s6, backgroundColor: colors.materialOutlineVariant },
   newDivider: { marginLeft: -spacing.s4 },
 }));

@@ -92,7 +92,7 @@ export function AccordionPortfolios({
         pointerEvents="none"
         style={styles.gradient}
       />
-      <View style={styles.header}>
+      <View style={[styles.header, isNewCategoryEnabled && styles.newHeader]}>
         <CategoryDesclaimer advisoryDisclaimerDetails={advisoryDisclaimerDetails} />
       </View>
       {isCustom && <ZelBadge text={own_choice_text} style={styles.nonDiscPill} />}
@@ -133,12 +133,13 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   nudged: { minHeight: 320 },
   gradient: { ...StyleSheet.absoluteFill, bottom: undefined, height: 96 },
   header: { marginHorizontal: spacing.s6 },
+  newHeader: { marginHorizontal: spacing.s4, marginTop: spacing.s2 },
   nonDiscPill: { marginTop: spacing.s4, marginLeft: spacing.s6, marginBottom: -spacing.s2 },
   portfolios: { paddingTop: spacing.s8 },
-  newPortfolios: { paddingTop: spacing.s2 },
+  newPortfolios: { paddingTop: 0 },
   card: { marginHorizontal: spacing.s6, marginBottom: spacing.s4 },
   newCard: { marginHorizontal: spacing.s4, marginBottom: spacing.s3 },
   groupText: { marginVertical: spacing.s4 },
   groupHeader: { marginHorizontal: spacing.s6 },
-  divider: { height: 0.5, marginTop: spacing.s4, backgroundColor: colors.B04 },
+  divider: { height: 1, marginTop: spacing.s1, backgroundColor: colors.materialOutlineVariant },
 }));

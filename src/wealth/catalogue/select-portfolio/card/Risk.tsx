@@ -40,6 +40,6 @@ export function Risk({ isCustomPortfolio, onPress, riskConfig }: RiskProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  chip: { alignSelf: 'flex-start', alignItems: 'flex-start' },
-  rating: { width: 28, height: 28, marginTop: spacing.s1 },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 28 },
+  rating: { width: 28, height: 28 },
 }));

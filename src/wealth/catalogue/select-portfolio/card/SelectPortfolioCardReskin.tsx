@@ -55,12 +55,13 @@ export interface SelectPortfolioCardProps {
   riskDesc?: RiskRatingData;
   /** By rating */
   riskRatingDescription?: Record<string, string>;
-  submitCtaText: string;
+  submitCtaText?: string;
   showBrowse?: boolean;
   /** A card with a border; else a row with a blue edge */
   isNewCardVariant?: boolean;
-  onBrowse: () => void;
-  onConfirmPortfolio: () => void;
+  onBrowse?: () => void;
+  /** Without it the card only shows what has been chosen, and has no buttons. */
+  onConfirmPortfolio?: () => void;
 }
 
 /** One portfolio to choose, wherever customers pick one. */
@@ -113,40 +114,26 @@ export function SelectPortfolioCardReskin({
       >
         {description}
       </ZUITextView>
-      <View style={styles.body}>
-        <View testID={testIDs.RISK_CONTAINER} style={styles.risk}>
-          <Risk
-            isCustomPortfolio={isCustomPortfolio}
-            riskConfig={data.riskConfig}
-            onPress={() => setRiskOpen(true)}
+      <View style={styles.returns}>
+        {figures.map((figure) => (
+          <Figure
+            key={figure.label}
+            figure={figure}
+            variants={['Sub3-Semi', 'Caption1-Reg']}
+            style={styles.figure}
           />
-          {!isCustomPortfolio && Boolean(riskText) && (
-            <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.RISK_TEXT}>
-              {riskText}
-            </ZUITextView>
-          )}
-        </View>
-        <View style={styles.returns}>
-          {figures.map((figure) => (
-            <Figure
-              key={figure.label}
-              figure={figure}
-              variants={['Sub3-Semi', 'Caption1-Reg']}
-              style={styles.figure}
-            />
-          ))}
-          {Boolean(example) && (
-            <ZUIIconButton
-              aria-label={texts.example_cta}
-              aria-expanded={isExampleOpen}
-              icon={ic_help}
-              size={16}
-              testID={testIDs.TOOLTIP_BUTTON}
-              iconProps={{ testID: testIDs.TOOLTIP_ICON }}
-              onPress={toggleExample}
-            />
-          )}
-        </View>
+        ))}
+        {Boolean(example) && (
+          <ZUIIconButton
+            aria-label={texts.example_cta}
+            aria-expanded={isExampleOpen}
+            icon={ic_help}
+            size={16}
+            testID={testIDs.TOOLTIP_BUTTON}
+            iconProps={{ testID: testIDs.TOOLTIP_ICON }}
+            onPress={toggleExample}
+          />
+        )}
       </View>
       {isExampleOpen && (
         <View style={styles.nudge}>
@@ -171,32 +158,46 @@ export function SelectPortfolioCardReskin({
           {upsideLabel}
         </ZUITextView>
       )}
-      <View style={styles.line}>
+      <View style={styles.facts}>
+        <View testID={testIDs.RISK_CONTAINER} style={styles.risk}>
+          <Risk
+            isCustomPortfolio={isCustomPortfolio}
+            riskConfig={data.riskConfig}
+            onPress={() => setRiskOpen(true)}
+          />
+          {!isCustomPortfolio && Boolean(riskText) && (
+            <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.RISK_TEXT}>
+              {riskText}
+            </ZUITextView>
+          )}
+        </View>
         <CutoffDateWidget data={data.cutoffDate} isNewCardVariant={isNewCardVariant} />
       </View>
-      <View style={styles.footer}>
-        {showBrowse && (
+      {onConfirmPortfolio && (
+        <View style={styles.footer}>
+          {showBrowse && (
+            <ZelButton
+              size="medium"
+              variant="secondary"
+              aria-label={`${texts.view_cta}: ${title}`}
+              testID={testIDs.VIEW_PORTFOLIO}
+              containerStyle={styles.button}
+              onPress={onBrowse}
+            >
+              {texts.view_cta}
+            </ZelButton>
+          )}
           <ZelButton
             size="medium"
-            variant="secondary"
-            aria-label={`${texts.view_cta}: ${title}`}
-            testID={testIDs.VIEW_PORTFOLIO}
+            aria-label={`${submitCtaText}: ${title}`}
+            testID={testIDs.SUBMIT_PORTFOLIO}
             containerStyle={styles.button}
-            onPress={onBrowse}
+            onPress={onConfirmPortfolio}
           >
-            {texts.view_cta}
+            {submitCtaText}
           </ZelButton>
-        )}
-        <ZelButton
-          size="medium"
-          aria-label={`${submitCtaText}: ${title}`}
-          testID={testIDs.SUBMIT_PORTFOLIO}
-          containerStyle={styles.button}
-          onPress={onConfirmPortfolio}
-        >
-          {submitCtaText}
-        </ZelButton>
-      </View>
+        </View>
+      )}
       <SelectPortfolioCardOverlay
         visible={Boolean(data.isPortfolioCreationDisabled)}
         title={texts.unavailable_title}
@@ -257,10 +258,20 @@ const useStyles = makeStyles(({ colors, spacing, radius }) => ({
   grow: { flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.s1, marginTop: spacing.s1 },
   badge: { marginRight: spacing.s1 },
-  line: { marginTop: spacing.s2 },
-  body: { flexDirection: 'row', gap: spacing.s4, marginTop: spacing.s4 },
-  risk: { flex: 1, gap: spacing.s1 },
-  returns: { flex: 2, flexDirection: 'row', gap: spacing.s3 },
+  line: { marginTop: spacing.s1 },
+  returns: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, marginTop: spacing.s3 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s2,
+    marginTop: spacing.s3,
+    paddingTop: spacing.s3,
+    borderTopWidth: 1,
+    borderTopColor: colors.B06,
+  },
+  risk: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   figure: { flex: 1 },
   nudge: {
     flexDirection: 'row',
@@ -270,7 +281,7 @@ const useStyles = makeStyles(({ colors, spacing, radius }) => ({
     borderRadius: radius.s,
     backgroundColor: colors.B06,
   },
-  upside: { marginTop: spacing.s3, textAlign: 'right' },
-  footer: { flexDirection: 'row', gap: spacing.s3, marginTop: spacing.s4 },
-  button: { flex: 1 },
+  upside: { marginTop: spacing.s2 },
+  footer: { flexDirection: 'row', gap: spacing.s2, marginTop: spacing.s3 },
+  button: { flexGrow: 1, flexShrink: 1 },
 }));

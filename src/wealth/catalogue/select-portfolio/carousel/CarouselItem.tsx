@@ -62,7 +62,7 @@ export function CarouselItem({ data, onPortfolioBrowse }: CarouselItemProps) {
               <ZUITextView
                 variant="Body2-Reg"
                 color="W01"
-                numberOfLines={3}
+                numberOfLines={figures.length > 1 ? 2 : 3}
                 testID={testIds.DESCRIPTION}
                 style={styles.description}
               >
@@ -99,12 +99,16 @@ const useStyles = makeStyles(({ spacing }) => ({
     justifyContent: 'center',
     borderBottomLeftRadius: 2,
   },
-  column: { flex: 1, justifyContent: 'space-between', marginBottom: spacing.s5 },
-  text: { marginTop: spacing.s13, paddingHorizontal: spacing.s4 },
-  description: { marginTop: spacing.s2 },
+  column: { flex: 1, justifyContent: 'space-between', marginBottom: spacing.s3 },
+  text: { marginTop: spacing.s7, paddingHorizontal: spacing.s4 },
+  description: { marginTop: spacing.s1 },
+  /** Two that don't fit side by side stand one below the other. */
   figures: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    columnGap: spacing.s2,
+    rowGap: spacing.s1,
     paddingHorizontal: spacing.s4,
   },
 }));

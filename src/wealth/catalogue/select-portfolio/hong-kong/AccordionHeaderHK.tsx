@@ -61,7 +61,7 @@ export function AccordionHeaderHK({
               {title}
             </AppText>
             {tagText && (
-              <AppText variant="button3" color="A.4" style={styles.tag}>
+              <AppText variant="button3" color={colors.tag} style={styles.tag}>
                 {tagText}
               </AppText>
             )}
@@ -93,6 +93,7 @@ export function AccordionHeaderHK({
               caption={label}
               uri={uri}
               index={index}
+              color={colors.description}
               showLogoInSameLine={showLogoInSameLine}
             />
           ))}
@@ -106,12 +107,13 @@ interface MetaComponentProps {
   caption: string;
   uri: string;
   index: number;
+  color: (typeof headerColors)[ScreenTheme]['description'];
   showLogoInSameLine: boolean;
 }
 
 const LOGO_HEIGHT = 20;
 
-function MetaComponent({ caption, uri, index, showLogoInSameLine }: MetaComponentProps) {
+function MetaComponent({ caption, uri, index, color, showLogoInSameLine }: MetaComponentProps) {
   const ratio = useAspectRatio({ uri });
   if (!caption || !uri) return null;
   return (
@@ -123,7 +125,7 @@ function MetaComponent({ caption, uri, index, showLogoInSameLine }: MetaComponen
         showLogoInSameLine && styles.metaRow,
       ]}
     >
-      <AppText variant="caption3" color="N.13" testID={testIds.META_KEY}>
+      <AppText variant="caption3" color={color} testID={testIds.META_KEY}>
         {caption}
       </AppText>
       <AppImage

@@ -1,21 +1,17 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { View } from 'react-native';
 
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AppSupportedThemes } from '@/ui/theme/useAppTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 import { AccordionSections } from '@/wealth/catalogue/select-portfolio/accordion/AccordionSections';
 import { PortfolioCarousel } from '@/wealth/catalogue/select-portfolio/carousel/PortfolioCarouselHK';
-import {
-  CatalogueError,
-  CatalogueSkeleton,
-} from '@/wealth/catalogue/select-portfolio/CatalogueStates';
+import { CatalogueSkeleton } from '@/wealth/catalogue/select-portfolio/CatalogueSkeleton';
 import type { SelectPortfolioProps } from '@/wealth/catalogue/select-portfolio/SelectPortfolio';
-import {
-  type CatalogueParams,
-  useCatalogue,
-} from '@/wealth/catalogue/select-portfolio/useCatalogue';
+import { useCatalogue } from '@/wealth/catalogue/select-portfolio/useCatalogue';
 import { useChoosePortfolio } from '@/wealth/catalogue/select-portfolio/useChoosePortfolio';
 import { getSortedCarouselItems } from '@/wealth/catalogue/store/getSortedCarouselItems';
 import type { Category } from '@/wealth/catalogue/store/records';
@@ -34,11 +30,11 @@ const FEATURED = [
 /** The catalogue of Hong Kong, where managed portfolios and cash stand in one list. */
 export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
   const { isDark } = useTheme();
-  const { params = {} } = useRoute<RouteProp<Record<string, CatalogueParams | undefined>>>();
+  const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
   const { invest_cta } = useTranslations().select_portfolio_card;
   const { content, hasFailed, retry, open, toggle } = useCatalogue(params, resetToLastOffset);
   const handlers = useChoosePortfolio(params.sourceScreen);
-  if (hasFailed) return <CatalogueError onRetry={retry} />;
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!content) return <CatalogueSkeleton />;
 
   const screenTheme = isDark ? AppSupportedThemes.DARK : AppSupportedThemes.LIGHT;
@@ -49,6 +45,7 @@ export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
       description={category.description}
       tag={category.tag}
       meta={category.meta}
+      showLogoInSameLine={category.showLogoInSameLine}
       isOpened={isOpened}
       showSeparator={index < content.data.length - 1}
       theme={screenTheme}

@@ -5,6 +5,7 @@ import type { IconProps } from '@/forms-charts/icons/createIcon';
 import { useTranslations } from '@/localisation/context';
 import { AppText } from '@/ui/text/AppText';
 import { spacing, theme } from '@/ui/theme/appTheme';
+import { useTheme } from '@/ui/theme/useTheme';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
 import { ic_advanced_tag, ic_free, ic_new_tag, ic_recent_adjust_tag, ic_star } from './tagIcons';
@@ -14,14 +15,18 @@ interface TagBoxProps {
   Icon: ComponentType<IconProps>;
 }
 
-const TagBox = ({ text, Icon }: TagBoxProps) => (
-  <View style={styles.tag}>
-    <Icon color={theme.colors.A[4]} />
-    <AppText variant="button3" color="A.4" style={styles.text}>
-      {text}
-    </AppText>
-  </View>
-);
+function TagBox({ text, Icon }: TagBoxProps) {
+  const { isDark } = useTheme();
+  return (
+    <View style={styles.tag}>
+      <Icon color={theme.colors.A[4]} />
+      {/* The icon's gold is too pale for words on white. */}
+      <AppText variant="button3" color={isDark ? 'A.4' : 'A.6'} style={styles.text}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
 
 /** What sets a portfolio apart; several can hold. */
 export function Tags({ tag }: Pick<CatalogueEntry, 'tag'>) {

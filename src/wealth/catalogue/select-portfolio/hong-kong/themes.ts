@@ -10,7 +10,7 @@ const { LIGHT, DARK } = AppSupportedThemes;
 export const bodyColors = {
   [LIGHT]: {
     scene: N[3],
-    highlight: '#728ab8',
+    highlight: '#546c9b',
     groupTitle: 'B.3',
     groupText: 'N.15',
   },
@@ -26,6 +26,7 @@ export const headerColors = {
   [LIGHT]: {
     title: B[4],
     caption: 'B.1',
+    tag: 'A.6',
     description: 'N.14',
     indicator: B[4],
     border: N[4],
@@ -34,6 +35,7 @@ export const headerColors = {
   [DARK]: {
     title: BT[1],
     caption: 'BT.4',
+    tag: 'A.4',
     description: 'BT.2',
     indicator: BT[1],
     border: B[3],

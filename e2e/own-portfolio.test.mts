@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import test from 'node:test';
+
+import { atHome, button, logIn, startApp } from './app.mts';
+
+const app = await startApp();
+
+interface Possessions {
+  portfolios: { name: string; mixes: { shares: Record<string, number> }[] }[];
+}
+
+void test('a portfolio of seven equal parts adds up, and is created with them', async () => {
+  await app.control('situations', { name: 'suitable', customer: 'mei' });
+  const { page, close } = await app.open();
+  await logIn(page, 'mei');
+  await atHome(page, 'Mei');
+  await button(page, 'A mix of your own').click();
+  await button(page, 'Invest: Custom').click();
+
+  await page.getByRole('heading', { name: 'Custom portfolio' }).waitFor();
+  await button(page, /^continue$/i).click();
+  await button(page, /^All$/).click();
+  for (let row = 0; row < 6; row += 1) await page.getByRole('checkbox').nth(row).click();
+  await page.getByRole('searchbox').fill('gld');
+  await page.getByRole('checkbox', { name: 'Gold' }).click();
+  await button(page, /^view portfolio$/i).click();
+
+  await page.getByText('14.26%').waitFor();
+  assert.equal(await page.getByText('14.29%').count(), 6);
+  await button(page, /^continue$/i).click();
+
+  await page.waitForURL(/suitability/i);
+  await button(page, /^(continue|next|proceed)/i).click();
+  await page.getByLabel('Portfolio name').fill('Seven ideas');
+  await button(page, /^create portfolio$/i).click();
+  await page.waitForURL(/add-?funds/i);
+
+  const { portfolios }: Possessions = await app.control('customers/mei');
+  const mixes = portfolios.filter(({ name }) => name === 'Seven ideas').map(({ mixes }) => mixes);
+  assert.deepEqual(
+    mixes.map(([mix]) => Object.values(mix?.shares ?? {})),
+    [[...Array<number>(6).fill(14.29), 14.26]],
+  );
+  await close();
+});

@@ -1,0 +1,29 @@
+import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { TextBox } from '@/ui/feedback/TextSkeleton';
+import { SelectPortfolioCardReskin } from '@/wealth/catalogue/select-portfolio/card/SelectPortfolioCardReskin';
+
+import type { CatalogueLookup } from './useCatalogueEntry';
+
+const SKELETON_HEIGHT = 168;
+
+/** The catalogue's card without its buttons. */
+export function ChosenPortfolioCard({ entry, content, hasFailed, retry }: CatalogueLookup) {
+  if (!content)
+    return hasFailed ? (
+      <LoadFailed compact onRetry={retry} />
+    ) : (
+      <CustomContentLoader height={SKELETON_HEIGHT}>
+        <TextBox width="100%" height={SKELETON_HEIGHT} r={8} />
+      </CustomContentLoader>
+    );
+  if (!entry) return null;
+  return (
+    <SelectPortfolioCardReskin
+      data={entry}
+      category={entry.parentGroupKey ?? ''}
+      riskDesc={content.riskRatingData}
+      riskRatingDescription={content.riskRatingDescriptions}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { useTranslations } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
+import { getTypeRecordsError } from '@/wealth/catalogue/store/selectors';
+import { useFetchPortfolioData } from '@/wealth/information/useFetchPortfolioData';
+
+const { PLOVA_USD } = PORTFOLIO_TYPES;
+
+/** Says that the portfolio is in US dollars, and what they would earn in it. */
+export function PlovaUsdSection({ showLoader }: { showLoader: (isShown: boolean) => void }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const texts = useTranslations().confirmPortfolio;
+  const isFetched = useFetchPortfolioData(PLOVA_USD, '', false);
+  const hasFailed = useAppSelector((state) => getTypeRecordsError(state, PLOVA_USD) !== null);
+  const isLoading = !isFetched && !hasFailed;
+  useEffect(() => showLoader(isLoading), [showLoader, isLoading]);
+  return (
+    <View style={styles.section}>
+      <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.cash_usd_info_text} />
+      {!isFetched && hasFailed && (
+        <LoadFailed compact onRetry={() => dispatch(fetchPortfoliosData(PLOVA_USD, '', false))} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  section: { gap: spacing.s3 },
+}));

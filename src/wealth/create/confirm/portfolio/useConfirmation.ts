@@ -1,0 +1,44 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { LOADER_TAG } from '@/constants/names';
+import { Routes } from '@/constants/routes';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useAppSelector } from '@/store/hooks';
+import { getUserTransferPlanId } from '@/store/user/selectors';
+import { getIsPlovaPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
+import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
+import type { CreationRoad } from '@/wealth/create/confirm/params';
+import { useCreatePortfolio } from '@/wealth/create/confirm/useCreatePortfolio';
+import { useHandOver } from '@/wealth/create/confirm/useHandOver';
+import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboarding';
+
+/** Creates the confirmed portfolio and leads on to its funding. */
+export function useConfirmation(road: CreationRoad) {
+  const { navigate } = useAppNavigation();
+  const { isEnabled } = useFeatureToggle();
+  const planId = useAppSelector(getUserTransferPlanId) ?? '';
+  const handOver = useHandOver(road, Routes.PRE_WITHDRAW_FUNDS);
+  const refreshOnboarding = useRefreshOnboarding();
+
+  return useCreatePortfolio(LOADER_TAG.CONFIRM_PORTFOLIO, {
+    onCreated: (body) => {
+      refreshOnboarding({ isManaged: !getIsPlovaPortfolio(body.type) });
+      logPortfolioCreated(body, road);
+    },
+    goOn: (portfolioId, body) => {
+      const funding = {
+        portfolioId,
+        previousScreen: Routes.CONFIRM_PORTFOLIO_NATIVE,
+        sourceScreen: road.sourceScreen,
+      };
+      if (isEnabled('transferPlan')) {
+        const route = planId ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN;
+        return navigate(route, { planId, ...funding });
+      }
+      if (handOver(portfolioId, body)) return;
+      const portfolioType = body.type;
+      if (getIsSRSPortfolio(portfolioType))
+        navigate(Routes.SRS_ADD_FUNDS, { ...funding, portfolioType });
+      else navigate(Routes.ADD_FUNDS, { ...funding, portfolioType, showProtectedRiskPopup: false });
+    },
+  });
+}

@@ -1,0 +1,85 @@
+import type { AppThunk } from '@/store/types';
+import {
+  getCustomEtfComposition,
+  getEtfCompositions,
+} from '@/wealth/catalogue/store/compositionSelectors';
+import { getSelectedETFs } from '@/wealth/catalogue/store/selectors';
+import {
+  type CustomEditMeta,
+  resetCustomData,
+  setCustomEditMeta,
+  setEtfsEditStatus,
+  setEtfSelected,
+  setSelectedEtfs,
+} from '@/wealth/catalogue/store/slice';
+import { toSelection } from '@/wealth/create/custom/selection';
+
+import { buildCart, splitEvenly, toCartEtf } from './rules';
+import {
+  CART,
+  selectCart,
+  selectCustomType,
+  selectEditMeta,
+  selectIsCartEdited,
+} from './selectors';
+
+/** Puts the ticked ETFs into the cart. A live portfolio may hold one that is no longer on offer. */
+export const fillCart = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { portfolioId } = selectEditMeta(state);
+  const own = portfolioId === undefined ? [] : getCustomEtfComposition(state, portfolioId);
+  const etfs = buildCart(
+    Object.keys(getSelectedETFs(state)),
+    [...own, ...getEtfCompositions(state, selectCustomType(state))],
+    selectIsCartEdited(state) ? selectCart(state) : undefined,
+  );
+  dispatch(setSelectedEtfs({ ...CART, etfs }));
+};
+
+/** Takes up what was ticked or unticked while the cart was out of sight. */
+const followSelection = (): AppThunk => (dispatch, getState) => {
+  const selection = getSelectedETFs(getState());
+  const cart = selectCart(getState());
+  const isInStep =
+    cart.length === Object.keys(selection).length && cart.every(({ symbol }) => selection[symbol]);
+  if (!isInStep) dispatch(fillCart());
+};
+
+/** Ticks exactly what the cart holds. */
+export const saveSelectedETF = (): AppThunk => (dispatch, getState) => {
+  dispatch(setEtfSelected(toSelection(selectCart(getState()))));
+};
+
+export const splitCartEvenly = (): AppThunk => (dispatch, getState) => {
+  dispatch(setSelectedEtfs({ ...CART, etfs: splitEvenly(selectCart(getState())) }));
+  dispatch(setEtfsEditStatus({ ...CART, status: false }));
+};
+
+/** Fills the cart with a live portfolio's composition. Its shares are the customer's own, so they are kept. */
+const beginEdit =
+  (meta: CustomEditMeta): AppThunk =>
+  (dispatch, getState) => {
+    const etfs = getCustomEtfComposition(getState(), meta.portfolioId).map((etf) =>
+      toCartEtf(etf, etf.allocation ?? 0),
+    );
+    dispatch(setCustomEditMeta({ ...CART, data: meta }));
+    dispatch(setSelectedEtfs({ ...CART, etfs }));
+    dispatch(setEtfsEditStatus({ ...CART, status: true }));
+    dispatch(saveSelectedETF());
+  };
+
+/** The cart has come into sight. With a portfolio that isn't being changed yet, its change begins. */
+export const showCart =
+  (meta: CustomEditMeta): AppThunk =>
+  (dispatch, getState) => {
+    const { portfolioId } = meta;
+    const isNewEdit =
+      portfolioId !== undefined && portfolioId !== selectEditMeta(getState()).portfolioId;
+    dispatch(isNewEdit ? beginEdit(meta) : followSelection());
+  };
+
+/** Forgets the cart, the ticks and the portfolio that was being changed. */
+export const clearBuilder = (): AppThunk => (dispatch) => {
+  dispatch(resetCustomData(CART));
+  dispatch(setEtfSelected({}));
+};

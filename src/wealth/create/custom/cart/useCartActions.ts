@@ -1,0 +1,122 @@
+import { navigateUnchecked } from '@/app/navigation/navigation';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useSubmit } from '@/app/product/useSubmit';
+import { defaultPortfolioData } from '@/constants/portfolios';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { fetchPortfolioDetails, updatePortfolio } from '@/store/portfolio/thunks';
+import { showToast } from '@/ui/feedback/showToast';
+import { setCustomEditMeta, setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
+import { CUSTOM_EVENTS } from '@/wealth/create/custom/events';
+import type { CartParams } from '@/wealth/create/custom/params';
+import { SCOPES } from '@/wealth/information/scopes';
+
+import { findBrokenRule, isSameComposition, toShares } from './rules';
+import {
+  CART,
+  selectCart,
+  selectCustomType,
+  selectEditMeta,
+  selectIsCartEdited,
+} from './selectors';
+import { clearBuilder, saveSelectedETF } from './thunks';
+
+/** The ways out of the cart: on to a new portfolio or a saved one, to more ETFs, and back. */
+export function useCartActions(params: CartParams) {
+  const { isEditComposition, checkSuitability, isThemeCustomization } = params;
+  const texts = useTranslations().add_etf_screen;
+  const dispatch = useAppDispatch();
+  const { navigate, push, goBack } = useAppNavigation();
+  const { submit, isSubmitting } = useSubmit();
+  const type = useAppSelector(selectCustomType);
+  const cart = useAppSelector(selectCart);
+  const isEdited = useAppSelector(selectIsCartEdited);
+  // The lists open the cart without these, so the store remembers them.
+  const {
+    portfolioId,
+    previousScreen,
+    sourceScreen = params.sourceScreen,
+  } = useAppSelector(selectEditMeta);
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
+  const etfs = toShares(cart);
+
+  const checkEtfAllocation = () => {
+    const broken = findBrokenRule(cart);
+    if (broken) showToast(texts[broken]);
+    return !broken;
+  };
+
+  const handleNext = () => {
+    const onward = { etfList: etfs, sourceScreen: 'createCustomPage' };
+    if (checkSuitability)
+      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...onward, isThemeCustomization });
+    else
+      navigate(Routes.CONFIRM_PORTFOLIO_NATIVE, {
+        ...onward,
+        portfolio: { ...defaultPortfolioData, type },
+      });
+  };
+
+  const editPortfolio = (live: Portfolio) => {
+    const { id } = live;
+    const editedPortfolio = { ...live, etfs };
+    if (!isEditComposition) {
+      navigate(Routes.EDIT_PORTFOLIO_CONFIRM, { portfolioId: id, editedPortfolio, sourceScreen });
+      return;
+    }
+    const message = texts.success_edit_composition_text;
+    submit(
+      (done, failed) =>
+        dispatch(updatePortfolio(id, { etfs }, editedPortfolio, done, undefined, message, failed)),
+      {
+        lookAt: 'portfolios',
+        onDone: () => {
+          navigate(Routes.ACTIVE_PORTFOLIO, { portfolioId: id, sourceScreen });
+          dispatch(clearBuilder());
+          dispatch(fetchPortfolioDetails(id, undefined, undefined, false));
+        },
+      },
+    );
+  };
+
+  const proceed = () => {
+    if (!checkEtfAllocation()) return;
+    if (portfolioId === undefined) handleNext();
+    else if (portfolio) editPortfolio(portfolio);
+  };
+
+  const onPressAddInvestment = () => {
+    logAnalytics(CUSTOM_EVENTS.ADD_INVESTMENT);
+    dispatch(saveSelectedETF());
+    push(Routes.ADD_ETF, {
+      previousScreen: Routes.CUSTOM_PORTFOLIO_DATA,
+      scope: portfolioId === undefined ? SCOPES.ADD_PORTFOLIO : SCOPES.EDIT_PORTFOLIO,
+      portfolioId,
+      isEditComposition,
+      sourceScreen,
+    });
+  };
+
+  const navigateGoBack = () => {
+    dispatch(setEtfsEditStatus({ ...CART, status: false }));
+    dispatch(saveSelectedETF());
+    dispatch(setCustomEditMeta({ ...CART, data: {} }));
+    const screen = previousScreen ?? sourceScreen;
+    if (portfolioId === undefined || !screen) goBack();
+    else navigateUnchecked({ dispatch, screen, params: { portfolioId } });
+  };
+
+  return {
+    isLive: portfolioId !== undefined,
+    /** Leaving would lose something. */
+    hasChanges: portfolio ? !isSameComposition(etfs, portfolio.etfs ?? []) : isEdited,
+    isSubmitting,
+    proceed,
+    onPressAddInvestment,
+    navigateGoBack,
+  };
+}

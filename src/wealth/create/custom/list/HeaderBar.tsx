@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { StatusBar, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { useBackLabel } from '@/ui/bars/useBackLabel';
+import { useTopInset } from '@/ui/bars/useTopInset';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { motion } from '@/ui/theme/tokens';
+import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { FilterButton } from '@/wealth/create/custom/FilterButton';
+
+interface HeaderBarProps {
+  /** How far the list has scrolled. */
+  offsetY: SharedValue<number>;
+  /** From this offset on the bar is dark. */
+  adjustedTransitionOffset: number;
+  filterAppliedCount: number;
+  onFilterButtonPress: () => void;
+  /** Draws the search field. It is called, not mounted: the field keeps its focus when the function changes. */
+  InputComponent: (state: { scrolled: boolean }) => ReactNode;
+  goBack: () => void;
+}
+
+/** Back, search and filter above the ETF list. */
+export function HeaderBar({
+  offsetY,
+  adjustedTransitionOffset,
+  filterAppliedCount,
+  onFilterButtonPress,
+  InputComponent: drawInput,
+  goBack,
+}: HeaderBarProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const paddingTop = useTopInset();
+  const backLabel = useBackLabel();
+  const isFocused = useIsFocused();
+  const [scrolled, setScrolled] = useState(false);
+  useAnimatedReaction(
+    () => offsetY.get() >= adjustedTransitionOffset,
+    (isPast, wasPast) => {
+      if (isPast !== Boolean(wasPast)) scheduleOnRN(setScrolled, isPast);
+    },
+    [adjustedTransitionOffset],
+  );
+  return (
+    <Animated.View
+      style={{
+        paddingTop,
+        backgroundColor: scrolled ? colors.B01 : colors.G01,
+        transitionProperty: 'backgroundColor',
+        transitionDuration: scrolled ? motion.duration.fast : 0,
+      }}
+    >
+      {isFocused && (
+        <StatusBar translucent barStyle={scrolled ? 'light-content' : 'dark-content'} />
+      )}
+      <View style={styles.row}>
+        <ZUIIconButton
+          icon={CaretLeft}
+          size={16}
+          hitSlop={10}
+          iconColor={scrolled ? darkTheme.colors.G02 : 'B01'}
+          aria-label={backLabel}
+          style={styles.back}
+          onPress={() => goBack()}
+        />
+        <View style={styles.field}>{drawInput({ scrolled })}</View>
+        <FilterButton
+          filterCount={filterAppliedCount}
+          iconColor={scrolled ? 'B08' : 'B01'}
+          onPress={onFilterButtonPress}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: {
+    minHeight: spacing.s12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+  },
+  back: { width: 24, height: 24, alignItems: 'flex-start', justifyContent: 'center' },
+  field: { flex: 1 },
+}));

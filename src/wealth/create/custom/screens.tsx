@@ -1,0 +1,32 @@
+import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import { Routes } from '@/constants/routes';
+
+import type {
+  AddEtfParams,
+  CartParams,
+  CustomIntroParams,
+  EtfDetailsParams,
+  SelectEtfParams,
+} from './params';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [Routes.CUSTOM_PORTFOLIO_INTRO]: CustomIntroParams;
+    [Routes.ADD_ETF]: AddEtfParams;
+    [Routes.SELECT_ETF]: SelectEtfParams;
+    [Routes.CUSTOM_PORTFOLIO_DATA]: CartParams;
+    [Routes.ETF_DETAILS]: EtfDetailsParams;
+  }
+}
+
+const area = () => import('@/wealth/area');
+
+/** A swipe would pass by the question whether to leave. */
+const guarded = { options: NO_SWIPE_BACK };
+
+export const customPortfolioScreens: Screens = {
+  [Routes.CUSTOM_PORTFOLIO_INTRO]: screenOf(area, 'CustomPortfolioIntro', guarded),
+  [Routes.ADD_ETF]: screenOf(area, 'AddEtf', guarded),
+  [Routes.ETF_DETAILS]: screenOf(area, 'ETFDetails'),
+};

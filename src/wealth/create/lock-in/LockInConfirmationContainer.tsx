@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { MaturityOptionsEnum, type PortfolioType } from '@/constants/portfolios';
+import { ProductEnum } from '@/constants/products';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
+import { Disclaimer } from '@/wealth/create/confirm/Disclaimer';
+import { effectiveName, NameField } from '@/wealth/create/confirm/NameField';
+import { Notes } from '@/wealth/create/confirm/Notes';
+import { Section } from '@/wealth/create/confirm/Section';
+import { SubmitBar } from '@/wealth/create/confirm/SubmitBar';
+
+import { LOCK_IN_EVENTS } from './events';
+import { InfoSection } from './InfoSection';
+import type { LockInParams } from './params';
+import { ReinvestInstruction } from './ReinvestInstruction';
+import { useLockIn } from './useLockIn';
+import { useOpenLockedPortfolio } from './useOpenLockedPortfolio';
+
+const { REINVEST, PAYOUT_TO_WALLET } = MaturityOptionsEnum;
+
+/** Fixes today's rate of a guaranteed portfolio whose money has arrived. */
+export function LockInConfirmationContainer(params: LockInParams) {
+  const styles = useStyles();
+  const strings = useTranslations();
+  const texts = strings.lockin_confirmation_screen;
+  const { isHK } = useProductAndCountry();
+  // The rate may have changed since the card showed it.
+  const load = useStoreLoad(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+  const portfolio = useAppSelector((state) => getPortfolio(state, params.portfolioId));
+  const [name, setName] = useState<string>();
+  const [reinvestOption, setReinvestOption] = useState<MaturityOptionsEnum>(REINVEST);
+  const openPortfolio = useOpenLockedPortfolio(params);
+  const { lockIn, isLockingIn } = useLockIn(Number(params.portfolioId), openPortfolio);
+
+  const bar = { product: ProductEnum.WEALTH, title: texts.screen_title, showBackButton: true };
+  const details = portfolio?.guaranteedPortfolioDetails;
+  if (load.isLoading || load.hasFailed || !portfolio || !details)
+    return (
+      <View style={styles.page}>
+        <AnimatedBarWrapper {...bar}>
+          {load.isLoading ? <FullScreenLoader /> : <LoadFailed onRetry={load.retry} />}
+        </AnimatedBarWrapper>
+      </View>
+    );
+
+  const onReinvestChange = (option: MaturityOptionsEnum) => {
+    setReinvestOption(option);
+    const { maturityStateMessage, maturityOptionInfo } = details;
+    logAnalytics(
+      LOCK_IN_EVENTS.maturityChange(
+        option,
+        maturityStateMessage,
+        maturityOptionInfo.maturityOption,
+      ),
+    );
+  };
+  const confirm = () =>
+    lockIn({
+      name: effectiveName(name, portfolio.name),
+      maturityOption: isHK ? reinvestOption : PAYOUT_TO_WALLET,
+    });
+
+  // As it turns out after an answer that was lost.
+  const isLockedIn = Boolean(details.maturityDate) && !details.matured && !isLockingIn;
+  const { title_text, bullet_points_list } = texts.lockin_deposit_prevention_section;
+  const time = strings.portfolio.portfolioMaturityTime[portfolio.type as PortfolioType];
+  return (
+    <View style={styles.page}>
+      <AnimatedBarWrapper {...bar}>
+        <View style={styles.content}>
+          {isLockedIn && <ZUIBanner showInfoIcon type="success" text={texts.locked_in_text} />}
+          <InfoSection portfolio={portfolio} />
+          <Section caption={texts.customise_text}>
+            <NameField
+              label={texts.text_input_label}
+              ownName={portfolio.name}
+              value={isLockedIn ? undefined : name}
+              isLocked={isLockedIn}
+              onChange={setName}
+            />
+            {isHK && !isLockedIn && (
+              <ReinvestInstruction
+                portfolio={portfolio}
+                reinvestOption={reinvestOption}
+                onReinvestChange={onReinvestChange}
+              />
+            )}
+          </Section>
+          <Notes
+            caption={title_text}
+            notes={bullet_points_list.map((note) => interpolate(note, { time }))}
+          />
+          <Disclaimer title={texts.accordian_title_text} description={texts.accordian_body_text} />
+          {!isLockedIn && (
+            <ZUITextView variant="Body2-Reg" color="B03" style={styles.start}>
+              {details.lockInDisabledMessage ?? texts.start_text}
+            </ZUITextView>
+          )}
+        </View>
+      </AnimatedBarWrapper>
+      <SubmitBar
+        text={isLockedIn ? strings.portfolios_tab.view_portfolio_cta : texts.cta_text}
+        isBusy={isLockingIn}
+        onPress={isLockedIn ? openPortfolio : confirm}
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingVertical: spacing.s6 },
+  start: { textAlign: 'center' },
+}));

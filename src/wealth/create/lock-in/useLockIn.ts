@@ -1,0 +1,68 @@
+import { useInlineLoader } from '@/app/init/useInlineLoader';
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { step, useSubmit } from '@/app/product/useSubmit';
+import { ApiUrls } from '@/constants/endpoints';
+import { LOADER_TAG } from '@/constants/names';
+import { MaturityOptionsEnum } from '@/constants/portfolios';
+import { useTranslations } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updatePortfolioVarChosen } from '@/store/portfolio/requests';
+import { lockInPortfolio } from '@/store/portfolio/thunks';
+import { getAccessToken } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+
+interface Choices {
+  name: string;
+  maturityOption: MaturityOptionsEnum;
+}
+
+const NO_TARGET = { transferToPortfolioId: null, bankId: null };
+
+/**
+ * Saves the customer's choices, then locks the rate in. The rate may be gone soon, so it is locked in also where the
+ * choices weren't saved, and the customer is told.
+ */
+export function useLockIn(portfolioId: number, onLockedIn: () => void) {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations().lockin_confirmation_screen;
+  const baseUrl = useAppSelector(getApiUrl);
+  const accessToken = useAppSelector(getAccessToken);
+  const { submitSteps, isSubmitting } = useSubmit();
+  useInlineLoader(LOADER_TAG.LOCK_IN_CONFIRMATION, isSubmitting);
+
+  /** Answers what the customer must hear of it, if anything. */
+  const updatePortfolioDetails = ({ name, maturityOption }: Choices) =>
+    updatePortfolioVarChosen(
+      accessToken,
+      `${baseUrl}${ApiUrls.UPDATE_PORTFOLIO_URL}${portfolioId}`,
+      {
+        name,
+        maturityOptionInfo: {
+          maturityOption,
+          ...(maturityOption === MaturityOptionsEnum.REINVEST && NO_TARGET),
+        },
+      },
+    ).then(
+      (answer) =>
+        typeof answer === 'object' && answer.status < 300 ? undefined : texts.not_saved_toast_text,
+      () => texts.maybe_not_saved_toast_text,
+    );
+  const handlePortfolioLockIn = () =>
+    step((done, failed) =>
+      dispatch(lockInPortfolio(portfolioId, { showReinvestOption: true }, done, failed)),
+    );
+
+  const lockIn = (choices: Choices) =>
+    submitSteps(
+      async () => {
+        const warning = await updatePortfolioDetails(choices);
+        await handlePortfolioLockIn();
+        // Here, so that it is also said to somebody who has left the page meanwhile.
+        if (warning)
+          showToast(warning, { type: 'warning', variant: 'variant2', duration: 'notice' });
+        else showToast(texts.confirmation_toast_text, { type: 'success', showInfoIcon: true });
+      },
+      { lookAt: 'portfolios', staysBusy: true, onDone: onLockedIn },
+    );
+  return { lockIn, isLockingIn: isSubmitting };
+}

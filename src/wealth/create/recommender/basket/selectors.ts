@@ -1,0 +1,19 @@
+import { getUserBasketData } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
+import { getAccountInformation } from '@/store/user/selectors';
+import type { getRecommenderData } from '@/wealth/catalogue/store/compositionSelectors';
+
+export type RecommenderData = NonNullable<ReturnType<typeof getRecommenderData>>;
+export type BasketCategory = RecommenderData['allocations'][number];
+
+/** Until then nobody can tell whether there is a basket. */
+export const selectIsAccountInfoLoaded = (state: RootState) =>
+  getAccountInformation(state)?.conversionRates !== undefined;
+
+/** A basket that was just made is known before the account has been read again. */
+export const selectBasketId = (state: RootState) =>
+  getAccountInformation(state)?.recommendedBasketId ?? getUserBasketData(state)?.id;
+
+/** Another object with each answer of the server, and the same through all changes on the phone. */
+export const selectBasketFigures = (state: RootState) =>
+  state.portfolioDataReducer.recommenderData?.data;

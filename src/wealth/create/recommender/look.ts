@@ -1,0 +1,2 @@
+/** The dashboard shows the recommender dark, the onboarding light. */
+export type Look = 'light' | 'dark';

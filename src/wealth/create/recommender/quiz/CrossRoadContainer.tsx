@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+
+import { useTranslations } from '@/localisation/context';
+import { StepKeys } from '@/onboarding/flow/store/steps';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectOnboardingFlowSelection } from '@/store/user/onboardingSelectors';
+import { addPackage } from '@/ui/testIds';
+import { FlowType } from '@/wealth/catalogue/select-portfolio/flowTypes';
+import { CrossRoadDrawing } from '@/wealth/create/recommender/drawings';
+import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';
+
+import { OptionGroup } from './OptionGroup';
+import { QuizStep } from './QuizStep';
+import { RecQuizOptionCard } from './RecQuizOptionCard';
+import type { QuizStepProps } from './step';
+import { useQuizAnswer } from './useQuizAnswer';
+
+export const testIDs = addPackage({
+  CONTAINER: 'CONTAINER_CROSS_ROAD',
+  IMAGE: 'IMAGE',
+  CTA: 'CTA',
+});
+
+const roads = [
+  { id: FlowType.PORTFOLIO_AI, title: 'portfolio_ai_title', subtitle: 'portfolio_ai_subtitle' },
+  { id: FlowType.DIY, title: 'by_myself_title', subtitle: 'by_myself_subtitle' },
+] as const;
+
+/** The step of the onboarding that asks whether portfolios are to be recommended or chosen. */
+export function CrossRoadContainer({
+  footer,
+  navigateToKYCScreen,
+}: Pick<QuizStepProps, 'footer' | 'navigateToKYCScreen'>) {
+  const texts = useTranslations().cross_road_screen;
+  const { send } = useQuizAnswer();
+  const [choice, setChoice] = useState(useAppSelector(selectOnboardingFlowSelection));
+  useEffect(() => {
+    logAnalytics(RECOMMENDER_EVENTS.FORK_ROAD_SCREEN_LOAD());
+  }, []);
+
+  function sendChoice() {
+    const isAISelected = choice === FlowType.PORTFOLIO_AI;
+    logAnalytics(RECOMMENDER_EVENTS.FORK_NEXT_CLICK(isAISelected));
+    send({ portfolioSelectionFlowType: choice, currentStep: StepKeys.FLOW_SELECTION }, () =>
+      navigateToKYCScreen({ navScreenProps: { isAISelected } }),
+    );
+  }
+
+  return (
+    <QuizStep
+      footer={footer}
+      picture={CrossRoadDrawing}
+      title={texts.title_text}
+      disabled={!choice}
+      testIDs={{ container: testIDs.CONTAINER, image: testIDs.IMAGE, next: testIDs.CTA }}
+      onNext={sendChoice}
+    >
+      <OptionGroup question={texts.title_text}>
+        {roads.map(({ id, title, subtitle }) => (
+          <RecQuizOptionCard
+            key={id}
+            id={id}
+            title={texts[title]}
+            subtitle={texts[subtitle]}
+            variant="light_expanded"
+            isSelected={id === choice}
+            onPress={setChoice}
+          />
+        ))}
+      </OptionGroup>
+    </QuizStep>
+  );
+}

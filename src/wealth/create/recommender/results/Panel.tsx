@@ -1,0 +1,26 @@
+import { View, type ViewProps } from 'react-native';
+
+import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
+import type { Look } from '@/wealth/create/recommender/look';
+
+/** A card of the results page, light or dark with all that is in it. */
+export function Panel({ componentTheme, style, ...rest }: ViewProps & { componentTheme?: Look }) {
+  const isDark = componentTheme === 'dark';
+  const styles = useStyles({ theme: isDark ? darkTheme : undefined });
+  return (
+    <ThemeScope isDark={isDark}>
+      <View {...rest} style={[styles.panel, style]} />
+    </ThemeScope>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  panel: {
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+}));

@@ -1,0 +1,41 @@
+import {
+  GUARANTEED_PORTFOLIO_TYPES,
+  INCOME_PORTFOLIO_TYPES,
+  INCOME_PORTFOLIO_TYPES_HK,
+  PORTFOLIO_TYPES as T,
+} from '@/constants/portfolios';
+import type { ValueOf } from '@/constants/valueOf';
+import {
+  buildTabs,
+  COMMON_TAB_LISTS,
+  COMMON_TABS,
+  findTabs,
+  type PopupCard,
+  type TabLists,
+} from '@/wealth/information/popup/shared/tabTable';
+import { useTabTitles } from '@/wealth/information/popup/shared/useTabTitles';
+
+export { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
+
+export const TABS = { ...COMMON_TABS, RETURNS: 'returns', HOW_IT_WORKS: 'howItWorks' } as const;
+/** Two of the keys have no card in this design. */
+type TabKey = Exclude<ValueOf<typeof TABS>, typeof TABS.DETAILS | typeof TABS.UNDERLYING_ASSETS>;
+
+const TAB_LISTS: TabLists<TabKey> = [
+  ...COMMON_TAB_LISTS,
+  [[T.CASH], [TABS.CASH_PAST_RETURNS, TABS.CASH_COMPOSITION]],
+  [GUARANTEED_PORTFOLIO_TYPES, [TABS.RETURNS, TABS.HOW_IT_WORKS]],
+  [
+    [...INCOME_PORTFOLIO_TYPES, ...INCOME_PORTFOLIO_TYPES_HK],
+    [TABS.MONTHLY_PAYOUT, TABS.FUNDS, TABS.SECTOR_ALLOCATION, TABS.COUNTRY_DATA],
+  ],
+];
+
+const CARDS: Partial<Record<TabKey, PopupCard>> = {};
+
+const getTabs = (type: string) => findTabs(TAB_LISTS, type);
+
+/** The tabs of a type in the older design. */
+export function useSelectPopupData(type: string) {
+  return buildTabs(type, getTabs(type), CARDS, useTabTitles(type));
+}

@@ -1,0 +1,95 @@
+import { Fragment, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import type { TypescaleKey } from '@/ui/theme/tokens';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { tableTestIds as testIds } from './testIds';
+
+export interface TableRow {
+  label: string;
+  value: string;
+  /** Drawn under the row. */
+  children?: ReactNode;
+}
+
+interface TableProps {
+  headerLeftLabel: string;
+  headerRightLabel: string;
+  data?: readonly TableRow[];
+  style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+  labelTextVariant?: TypescaleKey;
+  testID?: string;
+}
+
+/** Labels and their values under a header band. */
+export function Table({
+  headerLeftLabel,
+  headerRightLabel,
+  data = [],
+  style,
+  rowStyle,
+  labelTextVariant = 'Body2-Reg',
+  testID,
+}: TableProps) {
+  const styles = useStyles();
+  return (
+    <View testID={testID} style={[styles.table, style]}>
+      <View style={styles.header}>
+        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.label}>
+          {headerLeftLabel}
+        </ZUITextView>
+        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.rightHeader}>
+          {headerRightLabel}
+        </ZUITextView>
+      </View>
+      <View testID={testIds.DATA_CONTAINER} style={styles.rows}>
+        {data.map(({ label, value, children }, index) => (
+          <Fragment key={`${index}:${label}`}>
+            {index > 0 && <ZUIDivider color="B06" />}
+            <View testID={testIds.DATA_ROW} style={[styles.row, rowStyle]}>
+              <ZUITextView variant={labelTextVariant} testID={testIds.LABEL} style={styles.label}>
+                {label}
+              </ZUITextView>
+              <ZUITextView variant="Sub3-Semi" testID={testIds.VALUE} style={styles.value}>
+                {value}
+              </ZUITextView>
+            </View>
+            {children}
+          </Fragment>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  table: {
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+    overflow: 'hidden',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s3,
+    backgroundColor: colors.B06,
+  },
+  rightHeader: { maxWidth: '60%', textAlign: 'right' },
+  rows: { paddingHorizontal: spacing.s4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s10,
+    paddingVertical: spacing.s3,
+  },
+  label: { flex: 1 },
+  value: { maxWidth: '55%', textAlign: 'right', fontVariant: ['tabular-nums'] },
+}));

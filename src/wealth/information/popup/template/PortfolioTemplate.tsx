@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { addComponentToTemplate } from '@/content/template-widgets/addComponentToTemplate';
+import { TabBarWidget } from '@/content/template-widgets/TabBarWidget';
+import type { WidgetConfig } from '@/content/template-widgets/widget.types';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+const BAR_HEIGHT = 44;
+
+interface PortfolioTemplateProps {
+  portfolioType: string;
+  template: readonly WidgetConfig[];
+  /** Is told how far the page has scrolled. */
+  offsetY: SharedValue<number>;
+  /** Of the portfolio's name. */
+  onHeaderWidgetLayout: (event: LayoutChangeEvent) => void;
+  /** A widget leaves for another screen. */
+  onDismiss: (isDone: boolean) => void;
+}
+
+/** The page about a portfolio as the server describes it. The bar of its tabs stays in sight. */
+export function PortfolioTemplate({
+  portfolioType,
+  template,
+  offsetY,
+  onHeaderWidgetLayout,
+  onDismiss,
+}: PortfolioTemplateProps) {
+  const styles = useStyles();
+  const scroll = useRef<ScrollView>(null);
+  // Made once, or the widgets would forget what is open.
+  const [components] = useState(() => addComponentToTemplate(template, onDismiss));
+  const tabs = template.find(({ type }) => type === 'TAB_WIDGET')?.content ?? [];
+  const selectedIndex = useSharedValue(0);
+  const top = useRef(0);
+  const places = useRef<number[]>([]);
+
+  const bar = components.findIndex((component) => component === TabBarWidget);
+  const placeOf = (index: number) => top.current + (places.current[index] ?? 0) - BAR_HEIGHT;
+  const select = (index: number) => {
+    if (selectedIndex.get() !== index) selectedIndex.set(withTiming(index));
+  };
+  return (
+    <ScrollView
+      ref={scroll}
+      stickyHeaderIndices={bar < 0 ? undefined : [bar]}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        offsetY.set(contentOffset.y);
+        select(
+          Math.max(
+            tabs.findLastIndex((_, index) => placeOf(index) <= contentOffset.y + 1),
+            0,
+          ),
+        );
+      }}
+    >
+      {components.map((Component, index) =>
+        index === bar ? (
+          <View key={index} style={styles.bar}>
+            <TabBarWidget
+              tabLabels={tabs.map(({ header }) => header?.title ?? '')}
+              selectedIndex={selectedIndex}
+              height={BAR_HEIGHT}
+              onTabPress={(tab) => scroll.current?.scrollTo({ y: placeOf(tab), animated: true })}
+            />
+          </View>
+        ) : (
+          <View
+            key={index}
+            onLayout={({ nativeEvent }) => {
+              if (index === bar + 1) top.current = nativeEvent.layout.y;
+            }}
+          >
+            <Component
+              portfolioType={portfolioType}
+              onHeaderWidgetLayout={onHeaderWidgetLayout}
+              setTabSectionYCoordinates={(tab, y) => {
+                places.current[tab] = y;
+              }}
+            />
+          </View>
+        ),
+      )}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  bar: { backgroundColor: colors.materialSurfaceBright },
+}));
