@@ -146,6 +146,22 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
       ],
     ]),
   ),
+  'etf-selection': pageOf(
+    ['How we select ETFs', '我們如何挑選 ETF'],
+    p(
+      'Thousands of ETFs are on sale, and many do the same job. For each market, sector or asset class we ask:',
+      '市場上有數以千計的 ETF，不少功能相近。就每個市場、行業或資產類別，我們會考慮：',
+    ),
+    list([
+      ['Does it cost little, compared with others of its kind?', '與同類基金相比，成本是否夠低？'],
+      ['Is it large enough to be bought and sold easily?', '規模是否足夠，易於買賣？'],
+      ['Does it follow its index closely?', '是否緊貼相關指數？'],
+    ]),
+    p(
+      'We review the list regularly. A place on it is no advice to buy: which ETFs you combine is your choice.',
+      '我們會定期檢討名單。入選並不代表建議買入：如何組合 ETF 由你決定。',
+    ),
+  ),
   'risk-rating': pageOf(
     ['How we rate risk', '風險評級如何釐定'],
     p(

@@ -5,6 +5,7 @@ import { isSubject } from '@backend/pages/illustrations';
 import { drawPicture } from '@backend/pages/picture';
 import { playerOf } from '@backend/pages/player';
 import { drawPortrait } from '@backend/pages/portrait';
+import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
 import { PORTFOLIO_QUESTIONS, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
@@ -16,6 +17,7 @@ const file = (content: string, type: string) =>
   new Response(content, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } });
 
 function drawMedia(name: string) {
+  if (name === 'review-badge.svg') return REVIEW_BADGE;
   if (name.startsWith('advisor-')) return drawPortrait(name);
   const subject = /^scene-(\w+)\.svg$/.exec(name)?.[1] ?? '';
   if (isSubject(subject)) return drawBanner({ picture: [subject, 'navy'] }, 'backdrop');

@@ -265,7 +265,7 @@ get('ACCOUNT_PORTFOLIOS_INFO', ({ world, customer, query }): AccountPortfoliosIn
 });
 
 get(['ACCOUNT_PORTFOLIO_DETAILS', ':portfolioId'], ({ world, customer, path, web }) =>
-  portfolioDetails(world, customer, ownPortfolio(world, path.portfolioId), web('/pages/dividends')),
+  portfolioDetails(world, customer, ownPortfolio(world, path.portfolioId), web),
 );
 
 tavrel.get('TAVREL_CONFIG', (call): TavrelConfig => {

@@ -9,7 +9,7 @@ import type {
 } from '@/wealth/catalogue/store/records';
 import { assetData } from '@backend/fixtures/reference/labels';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { appOf, logIn } from '@backend/testing';
 
 /** Percent a year, from the values of five years */
 function growthOf(values: PastValues[string] = []) {
@@ -171,4 +171,14 @@ test('each product line has a catalogue of its own', async () => {
   };
   expect(await keysOf('PLOVA')).toEqual(['flexi', 'guaranteed']);
   expect(await keysOf('MANAGED_PORTFOLIOS')).not.toContain('flexi');
+});
+
+test.each([
+  ['a visitor reads about a type', '', { types: T.CORE_GROWTH }, 200],
+  ['also about one of Hong Kong', '', { types: T.PLOVA_HK_USD }, 200],
+  ['but not about a portfolio', '', { types: T.CORE_GROWTH, portfolioId: '100307' }, 401],
+  ['a token that has run out is refused', 'stale', { types: T.CORE_GROWTH }, 401],
+])('%s', async (_, token, query, status) => {
+  const answer = await appOf(createBackend(), token)('PORTFOLIOS_DATA_API', undefined, { query });
+  expect(answer.status).toBe(status);
 });

@@ -15,10 +15,12 @@ import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { say } from '@backend/fixtures/reference/say';
 import { ownPortfolio } from '@backend/http/own';
 import { flag, listOf, number, oneOf, optional, read, text } from '@backend/http/read';
-import { refuse } from '@backend/http/refusal';
+import { refuse, sessionEnded } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
+import { tokenOf } from '@backend/http/session';
 import { drawBanner } from '@backend/pages/banner';
 import { drawGround, drawLogo, drawRating } from '@backend/pages/catalogue';
+import { newCustomer } from '@backend/world/customer/newCustomer';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
@@ -47,24 +49,36 @@ function catalogue({ world, customer, query, web }: Call): ContentReply {
 get('PORTFOLIO_CONTENT_DATA', catalogue);
 get('PORTFOLIO_DASHBOARD_CONTENT_DATA', catalogue);
 
-get('PORTFOLIOS_DATA_API', ({ world, customer, query, web }): Record<string, TypeRecord> => {
-  const { types, portfolioId } = read(query, { types: text, portfolioId: optional(text) });
-  const portfolio = portfolioId ? ownPortfolio(world, portfolioId) : undefined;
-  const wanted = listOf(portfolioType)(types.split(','));
-  return Object.fromEntries(
-    wanted.map((type) => [
-      type,
-      typeRecord(
-        world,
-        customer,
+/** Visitors of a landing page read what a new customer of the type's region would. */
+function visitorOf(type: string) {
+  const isHK = portfolioNames.hk.some((one) => (one.theme ?? one.type) === type);
+  return newCustomer({ id: '', email: '', region: isHK ? 'hk' : 'sg', details: {} });
+}
+
+get(
+  'PORTFOLIOS_DATA_API',
+  ({ world, customer, query, headers, web }): Record<string, TypeRecord> => {
+    const { types, portfolioId } = read(query, { types: text, portfolioId: optional(text) });
+    // A customer whose token has run out is no visitor.
+    if (!customer && (portfolioId || tokenOf(headers))) throw sessionEnded();
+    const portfolio = portfolioId ? ownPortfolio(world, portfolioId) : undefined;
+    const wanted = listOf(portfolioType)(types.split(','));
+    return Object.fromEntries(
+      wanted.map((type) => [
         type,
-        web,
-        // Only one of them is the portfolio's own.
-        portfolio && (portfolio.theme ?? portfolio.type) === type ? portfolio : undefined,
-      ),
-    ]),
-  );
-});
+        typeRecord(
+          world,
+          customer ?? visitorOf(type),
+          type,
+          web,
+          // Only one of them is the portfolio's own.
+          portfolio && (portfolio.theme ?? portfolio.type) === type ? portfolio : undefined,
+        ),
+      ]),
+    );
+  },
+  { open: true },
+);
 
 get('PORTFOLIOS_CUSTOM_DATA', ({ world, customer, query, web }): Record<string, TypeRecord> => {
   const { portfolioId } = read(query, { portfolioId: optional(text) });

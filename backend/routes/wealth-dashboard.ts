@@ -2,20 +2,21 @@ import { ownPortfolio } from '@backend/http/own';
 import { oneOf, read, text } from '@backend/http/read';
 import { service } from '@backend/http/service';
 import { composition, feesOf } from '@backend/world/managed/details';
-import { mixOf } from '@backend/world/managed/transactions';
+import { mixOn } from '@backend/world/managed/transactions';
 import { DAY } from '@backend/world/market/hours';
 
 const { get, post, patch } = service('backend');
 
-get('COMPOSITION_HISTORY', ({ world, path, query }) => {
+get('COMPOSITION_HISTORY', ({ world, customer, path, query }) => {
   const portfolio = ownPortfolio(world, path.portfolioId);
   const day = Date.parse(read(query, { date: text }).date) / DAY;
-  const mix = portfolio.mixes.findLast(({ since }) => since <= day)?.shares ?? mixOf(portfolio);
   return {
-    composition: composition(mix).map(({ displayName, percentage }) => ({
-      displayName,
-      percentage,
-    })),
+    composition: composition(customer, mixOn(portfolio, day)).map(
+      ({ displayName, percentage }) => ({
+        displayName,
+        percentage,
+      }),
+    ),
   };
 });
 

@@ -5,6 +5,7 @@ import { app } from './app';
 import { auth } from './auth';
 import { basket } from './basket';
 import { home } from './home';
+import { portfolio } from './portfolio';
 import { wealth } from './wealth';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */
@@ -15,5 +16,6 @@ export const situations: Record<string, Situation> = {
   ...auth,
   ...basket,
   ...home,
+  ...portfolio,
   ...wealth,
 };

@@ -24,7 +24,9 @@ mustHold((world) =>
     portfoliosOf(world, customer).flatMap((portfolio) => {
       const { id } = portfolio;
       const nav = navOf(world, portfolio);
-      const shares = composition(mixOf(portfolio)).map(({ percentage }) => percentage * 100);
+      const shares = composition(customer, mixOf(portfolio)).map(
+        ({ percentage }) => percentage * 100,
+      );
       return [
         ...(standing(world, portfolio)?.nav.eq(nav) === false
           ? [`The history of portfolio ${id} leads elsewhere`]

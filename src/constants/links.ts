@@ -141,12 +141,15 @@ const regionalPage = (name: string): RegionalPage => {
 
 export const FAQ_BASEURL = regionalPage('faq');
 export const FAQ_ACCREDITED_INVESTOR_ARTICLE = regionalPage('accredited-investor');
+export const ETF_SELECTION_ARTICLE = regionalPage('etf-selection');
 export const EGIRO_FAQ_URL = page('egiro');
 export const STANDING_INSTRUCTION_URL = page('standing-instructions');
 export const TRADE_FUNDING_LEARN_MORE_URL = page('schedule-brokerage-deposits');
 export const WEALTH_FUNDING_LEARN_MORE_URL = page('schedule-portfolio-deposits');
 export const RISK_CALCULATE_LEARN_MORE_URL = page('risk-rating');
 export const REVIEWS_URL = page('reviews');
+export const REVIEW_BADGE_URL =
+  process.env.EXPO_PUBLIC_REVIEW_BADGE_URL ?? `${APP_BASE_URL}/media/review-badge.svg`;
 export const INCOME_DETAILS_URL =
   process.env.EXPO_PUBLIC_INCOME_PAGE_URL ?? `${APP_BASE_URL}/income-version-b`;
 

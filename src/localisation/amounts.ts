@@ -186,6 +186,10 @@ export function formatFmsNumber(value: number | string | null | undefined, whole
   return groupThousands(withoutNegativeZero(number.toFixed(whole ? 0 : 2)));
 }
 
+/** As `formatFmsNumber`, for a figure where 0 is a zero too. Only a missing one is empty. */
+export const formatFigure = (value: number | string | null | undefined, whole = false) =>
+  formatFmsNumber(String(value), whole);
+
 /** Units of a security, of which some can be very small. */
 export function renderQuantity(value: Numeric): string {
   const text = truncateExactDecimals(value, 9);

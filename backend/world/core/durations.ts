@@ -33,6 +33,12 @@ export const durations = {
   /** From each later state to the next. */
   transferState: 10 * second,
   brokerageCash: 10 * second,
+  rebalancing: {
+    /** From a changed mix to the first trade, and from there to the last. */
+    step: 30 * second,
+    /** For which the customer is told that it is done. */
+    told: 24 * 60 * minute,
+  },
   lockIn: {
     /** From the first deposit to the rate. */
     rate: 30 * second,

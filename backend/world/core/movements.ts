@@ -47,6 +47,10 @@ export interface Movement {
   tax?: Big;
   /** What a conversion brought, and at which rate. */
   bought?: { amount: Big; currency: Currency; rate: Big };
+  /** A transfer of what another portfolio has earned. */
+  isDividend?: boolean;
+  /** Why it takes longer than it should. */
+  trouble?: 'delayed' | 'payment failed';
   /** The security that paid a dividend. */
   security?: string;
 }

@@ -1,7 +1,9 @@
 import type { PortfolioType } from '@/constants/portfolios';
 import { CUSTOM_PORTFOLIO_TYPES, PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { RebalanceStatus } from '@/constants/wealth';
 import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
 import { total } from '@backend/world/core/money';
 import { movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
@@ -54,9 +56,23 @@ export function changeMix(
   shares: Record<string, number>,
 ): void {
   checkMix(portfolio.type, shares);
+  const held = portfolio.mixes.at(-1)?.shares ?? {};
+  const isOther = Object.keys({ ...held, ...shares }).some((fund) => held[fund] !== shares[fund]);
+  if (isOther && statusOf(world, portfolio) === 'active') {
+    const startsAt = world.clock.now() + durations.rebalancing.step;
+    portfolio.rebalancing = { startsAt, endsAt: startsAt + durations.rebalancing.step };
+  }
   const mix = { since: portfolioToday(world), shares };
   // A demo account's first list is the fixture's own, which every world shares.
   const add = () => (portfolio.mixes = [...portfolio.mixes, mix]);
   if (portfolio.mixes.length > 0) add();
   else renew(world, portfolio, add);
+}
+
+/** How far the latest change of the mix has got; nothing once it is old news. */
+export function rebalanceStatusOf(world: World, { rebalancing }: ManagedPortfolio) {
+  const now = world.clock.now();
+  if (!rebalancing || now >= rebalancing.endsAt + durations.rebalancing.told) return undefined;
+  if (now < rebalancing.startsAt) return RebalanceStatus.REQUESTED;
+  return now < rebalancing.endsAt ? RebalanceStatus.IN_PROGRESS : RebalanceStatus.COMPLETED;
 }

@@ -1,19 +1,20 @@
 import type Big from 'big.js';
 
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
-import { funds } from '@backend/fixtures/catalogue/funds';
 import type { World } from '@backend/world';
 import { shares, toCents, total } from '@backend/world/core/money';
-import { latestOf, movementsOf } from '@backend/world/core/movements';
+import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
+import { rebalanceStatusOf } from './changes';
 import { groupOf } from './groups';
 import { dividendsOf, isEligibleForPayout, nextDividend } from './income';
+import { nudgesOf, volatilityBanner } from './notices';
 import { type PastDay, pastDays, pnl } from './past';
 import { figuresOf, type ManagedPortfolio } from './portfolios';
 import { portfolioSummary } from './records';
-import { groupedTransactions, mixOf } from './transactions';
+import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
 
 /** Levels that only protected portfolios have. */
@@ -51,11 +52,11 @@ const pastValue = (portfolio: ManagedPortfolio, past: PastDay): HistoricalValue 
 });
 
 /** Shares of what a portfolio is made of, the largest first. */
-export function composition(mix: Record<string, number>): CompositionRow[] {
+export function composition(customer: Customer, mix: Record<string, number>): CompositionRow[] {
   const entries = Object.entries(mix).toSorted(([, one], [, other]) => other - one);
   const percentages = shares(entries.map(([, share]) => share));
   return entries.map(([symbol], index) => ({
-    displayName: funds[symbol]?.name ?? symbol,
+    displayName: fundName(customer, symbol),
     description: symbol,
     percentage: percentages[index] ?? 0,
   }));
@@ -71,7 +72,7 @@ function rebalances(world: World, portfolio: ManagedPortfolio) {
     Date.UTC(today.getUTCFullYear(), quarter - 3 * back, 2),
   )
     .map((time) => time / DAY)
-    .filter((day) => day > since)
+    .filter((day) => day > since && day <= portfolioToday(world))
     .map((day) => ({
       date: dateOf(day),
       preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
@@ -92,22 +93,16 @@ export const feesOf = (world: World, portfolio: ManagedPortfolio) =>
     }))
     .toReversed();
 
-const longMonth = new Intl.DateTimeFormat('en', {
-  month: 'long',
-  year: 'numeric',
-  timeZone: 'UTC',
-});
-
 /** The month that is still running comes first. */
 function rebates(world: World, portfolio: ManagedPortfolio) {
   const paid = movementsOf(world, portfolio.owner).filter(
     ({ kind, to }) => kind === 'rebate' && to === potOf(portfolio),
   );
-  const entry = (time: number, cashRebatePaid: number) => {
-    const date = new Date(portfolioDay(time) * DAY);
-    const end = Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + 1, 0) / DAY;
-    return { month: longMonth.format(date), endDate: dateOf(end), cashRebatePaid };
-  };
+  const entry = (time: number, cashRebatePaid: number) => ({
+    month: `${monthOf(time)}-01`,
+    endDate: dateOf(portfolioDay(time)),
+    cashRebatePaid,
+  });
   return {
     cashRebates: [
       entry(world.clock.now(), 0),
@@ -116,6 +111,17 @@ function rebates(world: World, portfolio: ManagedPortfolio) {
     totalCashRebate: total(paid.map(({ amount }) => amount)).toNumber(),
   };
 }
+
+/** What each fund gave to each dividend, the newest first. */
+const bySecurity = (customer: Customer, portfolio: ManagedPortfolio, earned: Movement[]) =>
+  earned.toReversed().flatMap((dividend) => {
+    const day = portfolioDay(latestOf(dividend));
+    return splitByFund(dividend.amount, mixOn(portfolio, day)).map(({ symbol, amount }) => ({
+      securityName: fundName(customer, symbol),
+      date: dateOf(day),
+      amount,
+    }));
+  });
 
 /** What the plan leads to if the portfolio grows as it should. */
 function futureValue(portfolio: ManagedPortfolio, nav: Big) {
@@ -127,32 +133,25 @@ function futureValue(portfolio: ManagedPortfolio, nav: Big) {
   return { projectedAmount: toCents(nav.times(growth).plus(saved)).toNumber(), years };
 }
 
-export type PortfolioAnswer = Omit<Portfolio, 'dividendPayout'> & {
-  dividendPayout: {
-    total: number;
-    all: { date: string; amount: number }[];
-    nextMonth?: { date: string; amount: number };
-    nextQuarter?: { date: string; amount: number };
-  };
-};
-
-/** Everything about one portfolio. `learnMoreLink` explains who can have dividends paid out. */
+/** Everything about one portfolio. */
 export function portfolioDetails(
   world: World,
   customer: Customer,
   portfolio: ManagedPortfolio,
-  learnMoreLink: string,
-): PortfolioAnswer {
+  web: (path: string) => string,
+): Portfolio {
   const { payout } = figuresOf(portfolio);
   const { earned, paidOut } = dividendsOf(world, portfolio);
   const coming = nextDividend(world, portfolio);
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
-  const rows = composition(mixOf(portfolio));
+  const rows = composition(customer, mixOf(portfolio));
+  const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);
   return {
     ...portfolioSummary(world, customer, portfolio),
     inceptionDate: new Date(portfolio.createdAt).toISOString(),
-    historicalData: pastDays(world, portfolio).map((past) => pastValue(portfolio, past)),
+    historicalData: days.map((past) => pastValue(portfolio, past)),
     totalDividend: total(earned.map(({ amount }) => amount)).toNumber(),
+    dividendsBySecurity: bySecurity(customer, portfolio, earned),
     dividendOption: payout && portfolio.dividendOption,
     dividendPayout: {
       total: total(paidOut.map(({ amount }) => amount)).toNumber(),
@@ -168,7 +167,7 @@ export function portfolioDetails(
     ...(payout && {
       eligibilityForCashPayout: {
         isEligibleForPayout: isEligibleForPayout(world, portfolio),
-        learnMoreLink,
+        learnMoreLink: web('/pages/dividends'),
       },
     }),
     futureValueData: futureValue(portfolio, navOf(world, portfolio)),
@@ -178,7 +177,9 @@ export function portfolioDetails(
     etfs: Object.entries(mixOf(portfolio)).map(([symbol, value]) => ({ symbol, value })),
     ...rebates(world, portfolio),
     mgmtFees: feesOf(world, portfolio),
-    nativeNudges: [],
-    groupedTransactions: groupedTransactions(world, portfolio),
+    customRebalancing: rebalanceStatusOf(world, portfolio),
+    nativeNudges: nudgesOf(customer, portfolio, web),
+    volatilityBanner: portfolio.isVolatile ? volatilityBanner(customer, web) : undefined,
+    groupedTransactions: groupedTransactions(world, customer, portfolio),
   };
 }

@@ -1,6 +1,8 @@
 import Big from 'big.js';
 
+import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
+import type { MovementDraft } from '@backend/world/core/movements';
 import { everyMonth } from '@backend/world/core/repeat';
 import type { Customer } from '@backend/world/customer/customers';
 import { type Course, send } from '@backend/world/funding/transit';
@@ -23,17 +25,35 @@ export interface PastPortfolio extends PortfolioDraft {
   emptiedDaysAgo?: number;
   /** Money of the retirement scheme that is on its way, and how far it is when the world begins. */
   srsDeposit?: { amount: number; state: 'received' | 'grouped' };
+  /** Paid in later, in another currency than the portfolio's. */
+  convertedDeposit?: { amount: number; currency: Currency; daysAgo: number };
+  /** Moved to another of the customer's portfolios. */
+  transfer?: { amount: number; to: number; daysAgo: number };
+  /** Asked for the day before the world began; it is too late to cancel it. */
+  withdrawalUnderWay?: number;
 }
+
+const atOnce: Course = [['completed', 0]];
 
 /** Plays everything that has happened to it, by the same rules as everything that follows. */
 export function playPortfolio(
   world: World,
   customer: Customer,
-  { daysAgo, deposit, monthly, emptiedDaysAgo, srsDeposit, ...draft }: PastPortfolio,
+  {
+    daysAgo,
+    deposit,
+    monthly,
+    emptiedDaysAgo,
+    srsDeposit,
+    convertedDeposit,
+    transfer,
+    withdrawalUnderWay,
+    ...draft
+  }: PastPortfolio,
 ): void {
   world.jobs.at(world.start - daysAgo * DAY, () => {
     const portfolio = addPortfolio(world, customer, draft);
-    const pay = (amount: number, course: Course = [['completed', 0]]) =>
+    const pay = (amount: number, course = atOnce, currency = currencyOf(portfolio)) =>
       void send(
         world,
         {
@@ -42,14 +62,50 @@ export function playPortfolio(
           from: 'outside',
           to: potOf(portfolio),
           amount: new Big(amount),
-          currency: currencyOf(portfolio),
+          currency,
           method: isSrs(portfolio) ? 'SRS_TRANSFER' : 'FAST_GIRO',
         },
         course,
       );
+    const takeOut = (amount: Big, course: Course, rest?: Partial<MovementDraft>) =>
+      void send(
+        world,
+        {
+          owner: customer.id,
+          kind: 'withdrawal',
+          from: potOf(portfolio),
+          to: 'outside',
+          amount,
+          currency: currencyOf(portfolio),
+          ...rest,
+        },
+        course,
+      );
+    const back = (days: number, run: () => void) => world.jobs.at(world.start - days * DAY, run);
+
     if (deposit) pay(deposit);
+    if (convertedDeposit)
+      back(convertedDeposit.daysAgo, () =>
+        pay(convertedDeposit.amount, atOnce, convertedDeposit.currency),
+      );
+    if (transfer)
+      back(transfer.daysAgo, () =>
+        takeOut(new Big(transfer.amount), atOnce, {
+          kind: 'transfer',
+          to: `portfolio:${transfer.to}`,
+        }),
+      );
+    if (withdrawalUnderWay)
+      back(1, () =>
+        takeOut(new Big(withdrawalUnderWay), [
+          ['received', 0],
+          ['grouped', DAY / 2],
+          ['processing', 2 * DAY],
+          ['completed', DAY],
+        ]),
+      );
     if (srsDeposit)
-      world.jobs.at(world.start - DAY, () =>
+      back(1, () =>
         pay(srsDeposit.amount, [
           ['received', 0],
           ['grouped', srsDeposit.state === 'received' ? 2 * DAY : 0],
@@ -67,23 +123,6 @@ export function playPortfolio(
     if (draft.months && daysAgo > 1)
       world.jobs.at(world.clock.now() + DAY, () => lockIn(world, portfolio));
     if (emptiedDaysAgo !== undefined)
-      world.jobs.at(
-        world.start - emptiedDaysAgo * DAY,
-        () =>
-          void send(
-            world,
-            {
-              owner: customer.id,
-              kind: 'withdrawal',
-              from: potOf(portfolio),
-              to: 'outside',
-              amount: navOf(world, portfolio),
-              currency: currencyOf(portfolio),
-              isWhole: true,
-              method: 'FAST_GIRO',
-            },
-            [['completed', 0]],
-          ),
-      );
+      back(emptiedDaysAgo, () => takeOut(navOf(world, portfolio), atOnce, { isWhole: true }));
   });
 }

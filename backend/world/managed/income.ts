@@ -15,7 +15,7 @@ import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 export const LEAST_FOR_PAYOUT = 10_000;
 
 export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =>
-  navOf(world, portfolio).gte(LEAST_FOR_PAYOUT);
+  !portfolio.isPayoutBarred && navOf(world, portfolio).gte(LEAST_FOR_PAYOUT);
 
 const monthlyPart = (nav: Big, yearlyPercent: number) =>
   toCents(nav.times(yearlyPercent).div(1200));

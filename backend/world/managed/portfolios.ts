@@ -10,6 +10,7 @@ import {
   type PortfolioType,
   SRS_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
+import type { NudgeType } from '@/constants/wealth';
 import { managementFees, typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
@@ -62,7 +63,20 @@ export interface ManagedPortfolio {
   months: GuaranteedTerm;
   terms: Term[];
   maturity: Maturity;
+  /** The trades that follow the latest change of the mix. */
+  rebalancing?: { startsAt: number; endsAt: number };
+  /** Of a partner's fund. */
+  template?: string;
+  nudges?: NudgeType[];
   isWithdrawalBlocked?: boolean;
+  /** Its dividends stay in it, whatever it is worth. */
+  isPayoutBarred?: boolean;
+  /** Its prices swing enough to call for a word of reassurance. */
+  isVolatile?: boolean;
+  /** The values of the past days haven't been worked out. */
+  isHistoryMissing?: boolean;
+  /** Its card doesn't open. */
+  areDetailsClosed?: boolean;
   /** Deleted before it was ever funded. */
   hidden?: boolean;
   /** Movements whose banner has been seen. */

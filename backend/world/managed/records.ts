@@ -106,6 +106,7 @@ export function portfolioSummary(
     id,
     type,
     theme: theme ?? null,
+    template: portfolio.template,
     category: figuresOf(portfolio).category,
     status,
     name,
@@ -129,7 +130,7 @@ export function portfolioSummary(
           : say(customer, 'Waiting for your first deposit', '等待首次存款')
         : say(customer, `Valued on ${today}`, `估值日期：${today}`),
     ...(status === 'dormant' && closing(world, portfolio)),
-    isClickable: status !== 'inactive' || isGuaranteed(portfolio),
+    isClickable: !portfolio.areDetailsClosed && (status !== 'inactive' || isGuaranteed(portfolio)),
     showReinvest: status === 'active' && isMatured(world, portfolio),
     isWithdrawalBlocked,
     isTransferToTradeBlocked: isSrs(portfolio) || customer.brokeragePortfolioId === undefined,
@@ -137,8 +138,10 @@ export function portfolioSummary(
     partOfTransferPlan: isInPlan(world, customer, id),
     depositConfirmed: isMoving,
     ...(isMoving && { transferInProgressMessage: message, fundsInTransitMessage: message }),
-    fundsInTransit: fundsInTransit(world, portfolio),
-    additionalDataForFundSource: isSrs(portfolio) ? srsFunding(customer, onTheWay[0]) : undefined,
+    fundsInTransit: fundsInTransit(world, customer, portfolio),
+    additionalDataForFundSource: isSrs(portfolio)
+      ? srsFunding(customer, onTheWay.at(-1))
+      : undefined,
     guaranteedPortfolioDetails: isGuaranteed(portfolio)
       ? guaranteedRecord(world, customer, portfolio)
       : undefined,

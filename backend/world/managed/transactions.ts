@@ -4,14 +4,14 @@ import type {
   ConversionInfo,
   FundsInTransitItem,
   GroupedTransaction,
-  TimelineStep,
   TransactionItem,
 } from '@/store/portfolio/records';
 import { FITBannerType, TransactionState, TransitType } from '@/constants/wealth';
 import { funds } from '@backend/fixtures/catalogue/funds';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history, type Pot } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
+import { shares, toCents } from '@backend/world/core/money';
 import {
   isOver,
   latestOf,
@@ -20,12 +20,14 @@ import {
   movementsOf,
   startOf,
 } from '@backend/world/core/movements';
+import type { Customer } from '@backend/world/customer/customers';
 import { portfolioIn } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { currencyOf, figuresOf, mixAt, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
+import { timelineOf } from './timeline';
 import { portfolioDay, potOf } from './trading';
 
 // A portfolio's money on its way, and what became of it: two views of the same movements.
@@ -34,9 +36,22 @@ import { portfolioDay, potOf } from './trading';
 export const mixOf = (portfolio: ManagedPortfolio): Record<string, number> =>
   portfolio.mixes.at(-1)?.shares ?? mixAt(figuresOf(portfolio), portfolio.risk);
 
-function nameOf(world: World, pot: Pot, method?: string): string {
-  if (pot.startsWith('cash:')) return 'Brokerage account';
-  return portfolioIn(world, pot)?.name ?? method ?? 'Bank account';
+/** The mix that held on a day. */
+export const mixOn = (portfolio: ManagedPortfolio, day: number) =>
+  portfolio.mixes.findLast(({ since }) => since <= day)?.shares ?? mixOf(portfolio);
+
+export function fundName(customer: Customer, symbol: string): string {
+  const fund = funds[symbol];
+  return fund ? say(customer, fund.name, fund.chinese) : symbol;
+}
+
+/** What the customer calls one end of a movement. */
+function nameOf(world: World, customer: Customer, pot: Pot, { kind, method }: Movement): string {
+  if (pot.startsWith('cash:')) return say(customer, 'Brokerage account', '證券賬戶');
+  const own = portfolioIn(world, pot)?.name ?? (kind === 'withdrawal' ? method : undefined);
+  return (
+    own ?? (method === 'SRS_TRANSFER' ? 'SRS account' : say(customer, 'Bank account', '銀行賬戶'))
+  );
 }
 
 const touching = (world: World, portfolio: ManagedPortfolio) => {
@@ -75,7 +90,11 @@ function transitType(portfolio: ManagedPortfolio, movement: Movement): TransitTy
 }
 
 /** Newest first. */
-export const fundsInTransit = (world: World, portfolio: ManagedPortfolio): FundsInTransitItem[] =>
+export const fundsInTransit = (
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+): FundsInTransitItem[] =>
   touching(world, portfolio)
     .filter(
       (movement) =>
@@ -89,11 +108,14 @@ export const fundsInTransit = (world: World, portfolio: ManagedPortfolio): Funds
       currentState: transitState(portfolio, movement),
       amount: movement.amount.toNumber(),
       currency: movement.currency,
-      from: nameOf(world, movement.from, movement.method),
-      to: nameOf(world, movement.to, movement.method),
+      from: nameOf(world, customer, movement.from, movement),
+      to: nameOf(world, customer, movement.to, movement),
       ...(movement.kind === 'deposit' && { transferType: movement.method }),
       dateTimeUTC: new Date(startOf(movement)).toISOString(),
-      duration: movement.to === 'outside' ? '3 business days' : '1 business day',
+      duration:
+        movement.to === 'outside'
+          ? say(customer, '3 business days', '3 個工作天')
+          : say(customer, '1 business day', '1 個工作天'),
     }))
     .toReversed();
 
@@ -123,30 +145,23 @@ const rowStates: Record<Exclude<MovementState, 'announced' | 'cancelled'>, [stri
   completed: ['Completed', 'Completed'],
 };
 
-const outwardSteps = [
-  { status: 'Received', displayedStatus: 'Requested', message: 'We have received your request.' },
-  { status: 'Frozen', displayedStatus: 'Processing', message: 'We are selling your investments.' },
-  {
-    status: 'Processing transfer',
-    displayedStatus: 'Transferring',
-    message: 'Your money is on its way.',
-  },
-  { status: 'Completed', displayedStatus: 'Transferred', message: 'Your money has arrived.' },
-];
-
-function timelineOf(status: string): TimelineStep[] {
-  const now = outwardSteps.findIndex((step) => step.status === status);
-  const isDone = now === outwardSteps.length - 1;
-  return outwardSteps.map((step, index) => ({
-    ...step,
-    timelineStatus: index < now || isDone ? 'Completed' : index === now ? 'Processing' : 'Upcoming',
-    ...(index > now && { eta: `In about ${index} business ${index === 1 ? 'day' : 'days'}` }),
-  }));
-}
+const beingInvested = (customer: Customer) => ({
+  title: say(customer, 'Your money is being invested', '你的資金正在投資'),
+  message: say(
+    customer,
+    'It will show in your portfolio’s value within 1 business day.',
+    '資金將於 1 個工作天內計入組合價值。',
+  ),
+});
 
 type Rows = [day: string, row: GroupedTransaction][];
 
-function moneyRows(world: World, portfolio: ManagedPortfolio, movement: Movement): Rows {
+function moneyRows(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  movement: Movement,
+): Rows {
   const { id, state, amount, currency, from, to } = movement;
   if (state === 'announced' || state === 'cancelled') return [];
   const inwards = isIncoming(portfolio, movement);
@@ -155,46 +170,60 @@ function moneyRows(world: World, portfolio: ManagedPortfolio, movement: Movement
   const conversion = conversionOf(world, movement);
   const converted = inwards ? conversion?.toAmount : conversion?.fromAmount;
   const value = converted ?? toCents(convert(world, amount, currency, own)).toNumber();
+  const isDone = state === 'completed';
+  const earner = inwards && movement.isDividend ? portfolioIn(world, from) : undefined;
   const item: TransactionItem = {
     amount: value,
     status: state === 'completed' ? 'Completed' : state === 'received' ? 'Requested' : 'Processing',
     newConversionInfo: conversion,
-    ...(inwards && movement.kind === 'transfer' && { remarks: `From: ${nameOf(world, from)}` }),
+    ...(inwards &&
+      movement.kind === 'transfer' && {
+        remarks: `${say(customer, 'From', '來自')}: ${nameOf(world, customer, from, movement)}`,
+      }),
+    ...(inwards &&
+      !isDone &&
+      state !== 'received' && { transactionNudge: beingInvested(customer) }),
   };
   const date = dateOf(portfolioDay(startOf(movement)));
-  const isDone = state === 'completed';
   return [
     [
       date,
       {
         transaction_id: String(id),
         date,
-        type: transitType(portfolio, movement),
+        type: earner ? 'INTERNAL_TRANSFER_DIVIDEND_IN' : transitType(portfolio, movement),
+        redirectToPortfolio: earner?.id,
         amount: value,
         aggregatedAmount: value,
         status,
         transferToTrade: to.startsWith('cash:'),
         showTransferTimeline: !inwards,
-        ...(!inwards && { withdrawalId: id, timeline: timelineOf(status) }),
+        ...(!inwards && { withdrawalId: id, timeline: timelineOf(customer, status, movement) }),
         transactions: { Completed: isDone ? [item] : [], Processing: isDone ? [] : [item] },
       },
     ],
   ];
 }
 
+/** To the cent, and adding up to the whole. */
+export function splitByFund(money: Big, mix: Record<string, number>) {
+  const amounts = shares(Object.values(mix), money.toNumber());
+  return Object.keys(mix).map((symbol, index) => ({ symbol, amount: amounts[index] ?? 0 }));
+}
+
 /** The funds that were bought or sold with the money of one movement. */
 function fundRows(
   world: World,
+  customer: Customer,
   portfolio: ManagedPortfolio,
   { id, time, isBuy, money }: { id: string; time: number; isBuy: boolean; money: Big },
 ): Rows {
   const day = portfolioDay(time);
-  const items = Object.entries(mixOf(portfolio)).map(([symbol, share]) => {
-    const amount = toCents(money.times(share).div(100)).toNumber();
+  const items = splitByFund(money, mixOn(portfolio, day)).map(({ symbol, amount }) => {
     return {
       amount,
       status: 'Completed',
-      securityName: funds[symbol]?.name ?? symbol,
+      securityName: fundName(customer, symbol),
       units: Number((amount / fundPrice(world, symbol, day)).toFixed(4)),
     };
   });
@@ -220,6 +249,7 @@ function fundRows(
 /** Newest first, each under its day. */
 export function groupedTransactions(
   world: World,
+  customer: Customer,
   portfolio: ManagedPortfolio,
 ): Record<string, GroupedTransaction[]>[] {
   const currency = currencyOf(portfolio);
@@ -227,11 +257,16 @@ export function groupedTransactions(
     const money = moves.find(({ unit }) => unit === currency);
     const isTrade = id !== undefined && money && kind !== 'renewal';
     return isTrade
-      ? fundRows(world, portfolio, { id, time, isBuy: money.to === 'market', money: money.amount })
+      ? fundRows(world, customer, portfolio, {
+          id,
+          time,
+          isBuy: money.to === 'market',
+          money: money.amount,
+        })
       : [];
   });
   const moved = touching(world, portfolio).flatMap((movement) =>
-    moneyRows(world, portfolio, movement),
+    moneyRows(world, customer, portfolio, movement),
   );
   const days = new Map<string, GroupedTransaction[]>();
   for (const [date, row] of [...moved, ...trades].toReversed())

@@ -16,6 +16,9 @@ import { confirmScreens } from '@/wealth/create/confirm/screens';
 import { customPortfolioScreens } from '@/wealth/create/custom/screens';
 import { recommenderScreens } from '@/wealth/create/recommender/screens';
 import { summaryScreens } from '@/wealth/create/summary/screens';
+import { portfolioDetailsScreens } from '@/wealth/dashboard/portfolio-details/screens';
+import { portfolioScreens } from '@/wealth/dashboard/portfolio-screens/screens';
+import { transactionScreens } from '@/wealth/dashboard/transactions/screens';
 import { informationScreens } from '@/wealth/information/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
@@ -36,6 +39,9 @@ const built: Screens = {
   ...recommenderScreens,
   ...customPortfolioScreens,
   ...summaryScreens,
+  ...portfolioDetailsScreens,
+  ...portfolioScreens,
+  ...transactionScreens,
   ...errorScreens,
 };
 

@@ -21,6 +21,7 @@ import {
   selectBanner,
   selectCrossSellBanners,
 } from '@/store/user/selectors';
+import { ZUIButton } from '@/ui/press/ZUIButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SECONDARY_TAB_HEIGHT } from '@/ui/wrappers/enterAnimation';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';
@@ -100,7 +101,10 @@ export function PortfolioCardsContainer({
           <GroupBanners isCash={isCash} />
         </SideSections>
         {group && hasPortfolios ? (
-          <PortfolioSections group={group} onAddFunds={onNavigateToAddFunds} />
+          <>
+            <PortfolioSections group={group} onAddFunds={onNavigateToAddFunds} />
+            <AddPortfolioButton isCash={isCash} />
+          </>
         ) : isPortfoliosInfoFetched ? (
           <NoPortfolios isCash={isCash} />
         ) : (
@@ -151,6 +155,25 @@ function GroupBanners({ isCash }: { isCash: boolean }) {
   );
 }
 
+const catalogueOf = (isCash: boolean) =>
+  isCash ? { category: PORTFOLIO_CATEGORY_TYPES.CASH } : {};
+
+function AddPortfolioButton({ isCash }: { isCash: boolean }) {
+  const styles = useStyles();
+  const { navigate } = useAppNavigation();
+  const { general } = useTranslations();
+  return (
+    <ZUIButton
+      variant="outlined"
+      size="medium"
+      containerStyle={styles.add}
+      onPress={() => navigate(Routes.CHOOSE_PORTFOLIO_NEW, catalogueOf(isCash))}
+    >
+      {general.add_portfolio_cta}
+    </ZUIButton>
+  );
+}
+
 /** First the account has to be open, then a portfolio can be chosen. */
 function NoPortfolios({ isCash }: { isCash: boolean }) {
   const { navigate } = useAppNavigation();
@@ -162,12 +185,7 @@ function NoPortfolios({ isCash }: { isCash: boolean }) {
     <EmptyGroup
       {...(isCash ? allCash : allManaged)}
       ctaText={texts.explore_cta}
-      onPress={() =>
-        navigate(
-          Routes.CHOOSE_PORTFOLIO_NEW,
-          isCash ? { category: PORTFOLIO_CATEGORY_TYPES.CASH } : {},
-        )
-      }
+      onPress={() => navigate(Routes.CHOOSE_PORTFOLIO_NEW, catalogueOf(isCash))}
     />
   );
 }
@@ -175,5 +193,6 @@ function NoPortfolios({ isCash }: { isCash: boolean }) {
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, paddingBottom: SECONDARY_TAB_HEIGHT + spacing.s8 },
   banners: { paddingTop: spacing.s4, paddingHorizontal: spacing.s4 },
+  add: { marginTop: spacing.s6, marginHorizontal: spacing.s4 },
   fullWidth: { marginHorizontal: -spacing.s4 },
 }));

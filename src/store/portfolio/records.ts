@@ -203,12 +203,14 @@ interface PortfolioDetails {
   /** Oldest first */
   historicalData: HistoricalValue[];
   totalDividend: number;
+  /** Newest first */
+  dividendsBySecurity: { securityName: string; date: string; amount: number }[];
   dividendOption?: 'PAYOUT' | 'REINVEST';
   dividendPayout: {
     total: number;
     all: { date: string; amount: number }[];
-    nextMonth?: string;
-    nextQuarter?: string;
+    nextMonth?: { date: string; amount: number };
+    nextQuarter?: { date: string; amount: number };
   };
   portfolioReturnOption?: string;
   eligibilityForCashPayout?: { isEligibleForPayout?: boolean; learnMoreLink: string };

@@ -44,8 +44,8 @@ export const getPortfolio = (state: RootState, portfolioId: PortfolioId | null |
   getPortfolios(state).find(({ id }) => id === Number(portfolioId));
 export const getFirstPortfolio = (state: RootState) => getPortfolios(state)[0];
 export const getGroupedPortfolios = (state: RootState) => state.portfolioReducer.groupedPortfolios;
-export const selectIsPortfolioFetching = (state: RootState) =>
-  state.portfolioReducer.isPortfolioFetching;
+export const selectIsPortfolioFetching = (state: RootState, portfolioId: PortfolioId) =>
+  state.portfolioReducer.isPortfolioFetching[portfolioId] ?? false;
 export const selectIsPortfolioDetailsFetched = (state: RootState, portfolioId: PortfolioId) =>
   state.portfolioReducer.isPortfolioDetailsFetched[portfolioId] ?? false;
 export const selectRebalancingComposition = (

@@ -47,7 +47,8 @@ export interface PortfolioState {
   groupedPortfolios: PortfolioGroups;
   /** By portfolio, then by day */
   rebalancingComposition: Record<PortfolioId, Record<string, CompositionRow[]>>;
-  isPortfolioFetching: boolean;
+  /** Portfolios whose details are on their way */
+  isPortfolioFetching: Record<PortfolioId, true>;
   isPortfolioDetailsFetched: Record<PortfolioId, true>;
   aggregatedPortfolioDetails?: { portfoliosCount: { active: number } };
   dividends: PortfolioDividend[];
@@ -67,7 +68,7 @@ export const initialState: PortfolioState = {
   portfolios: [],
   groupedPortfolios: {},
   rebalancingComposition: {},
-  isPortfolioFetching: false,
+  isPortfolioFetching: {},
   isPortfolioDetailsFetched: {},
   dividends: [],
   hasInvestmentPortfolio: false,
@@ -148,7 +149,6 @@ const slice = createSlice({
       const index = state.portfolios.findIndex(isSame(portfolioId));
       if (index === -1) state.portfolios.push(portfolio);
       else state.portfolios[index] = portfolio;
-      state.isPortfolioFetching = false;
       state.isPortfolioDetailsFetched[portfolioId] = true;
     },
     setRebalancingComposition: (
@@ -159,8 +159,12 @@ const slice = createSlice({
     ) => {
       (state.rebalancingComposition[payload.portfolioId] ??= {})[payload.date] = payload.data;
     },
-    setIsPortfolioFetching: (state, { payload }: PayloadAction<boolean>) => {
-      state.isPortfolioFetching = payload;
+    setIsPortfolioFetching: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: PortfolioId; isFetching: boolean }>,
+    ) => {
+      if (payload.isFetching) state.isPortfolioFetching[payload.portfolioId] = true;
+      else delete state.isPortfolioFetching[payload.portfolioId];
     },
     setPortfolioDividends: (state, { payload }: PayloadAction<PortfolioDividend[] | undefined>) => {
       state.dividends = payload ?? [];

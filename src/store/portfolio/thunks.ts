@@ -33,7 +33,7 @@ export const fetchPortfolioDetails =
     showLoader = true,
   ): AppThunk =>
   (dispatch) => {
-    dispatch(setIsPortfolioFetching(true));
+    dispatch(setIsPortfolioFetching({ portfolioId, isFetching: true }));
     dispatch(
       apiAction<Portfolio>({
         url: fillPath(`${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`, { portfolioId }),
@@ -43,10 +43,8 @@ export const fetchPortfolioDetails =
           dispatch(setPortfolioDetails({ data, portfolioId }));
           onSuccess?.(data);
         },
-        onFailure: (failure, message) => {
-          dispatch(setIsPortfolioFetching(false));
-          onFailure?.(failure, message);
-        },
+        onFailure,
+        onFinish: () => dispatch(setIsPortfolioFetching({ portfolioId, isFetching: false })),
       }),
     );
   };

@@ -239,8 +239,11 @@ export const fetchUserInfoIfUserIsNew = (): AppThunk => (dispatch, getState) => 
   if (selectHasUserAddedFunds(getState()) !== true) dispatch(fetchUserInfoDataAction());
 };
 
+interface PendingPortfolioUpdate {
+  pendingPortfolio: PendingPortfolio;
+}
 type PendingPortfolioChange =
-  | { pendingPortfolio: PendingPortfolio }
+  | PendingPortfolioUpdate
   | { plovaExtensionPendingPortfolio: { type: string } };
 
 export const updatePendingPortfolio =
@@ -279,6 +282,9 @@ export const fetchSuitabilityDetailsFromDashboard =
         method: 'POST',
         url: ApiUrls.SUITABILITY_CHECK_URL,
         data: { pendingPortfolio },
+        onlyReads: true,
+        // A late verdict on the portfolio before must not pass for this one's.
+        latest: 'suitability',
         onSuccess: (data) => {
           onSuccess?.();
           dispatch(updatePortfolioSuitabilityDetails({ data }));

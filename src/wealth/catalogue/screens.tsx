@@ -1,14 +1,12 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
-import type { PortfolioInformationParams } from '@/wealth/information/PortfolioInformation';
 
 import type { CatalogueParams } from './select-portfolio/useCatalogue';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
-[Routes.CHOOSE_PORTFOLIO_NEW]: CatalogueParams;
-[Routes.PORTFOLIO_LANDING]: PortfolioInformationParams;
+    [Routes.CHOOSE_PORTFOLIO_NEW]: CatalogueParams;
   }
 }
 
@@ -16,5 +14,4 @@ const area = () => import('@/wealth/area');
 
 export const catalogueScreens: Screens = {
   [Routes.CHOOSE_PORTFOLIO_NEW]: screenOf(area, 'ChoosePortfolioScreen'),
-  [Routes.PORTFOLIO_LANDING]: screenOf(area, 'PortfolioInformation'),
 };

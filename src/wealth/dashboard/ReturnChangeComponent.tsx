@@ -4,7 +4,7 @@ import { CaretDownFilled } from '@/forms-charts/icons/CaretDownFilled';
 import { CaretUpFilled } from '@/forms-charts/icons/CaretUpFilled';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import type { TypescaleKey } from '@/ui/theme/tokens';
+import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
 const looks = {
@@ -21,6 +21,9 @@ interface ReturnChangeComponentProps {
   value: number;
   /** The amount without a sign. */
   displayValue: string;
+  showIcon?: boolean;
+  /** In place of the sign's own. */
+  color?: ColorName;
   textVariant?: TypescaleKey;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -30,15 +33,18 @@ interface ReturnChangeComponentProps {
 export function ReturnChangeComponent({
   value,
   displayValue,
+  showIcon = true,
+  color: ownColor,
   textVariant,
   style,
   testID,
 }: ReturnChangeComponentProps) {
   const { fonts, spacing } = useTheme();
-  const { color, icon, sign } = looks[calculateChangeType(value)];
+  const { icon, sign, ...look } = looks[calculateChangeType(value)];
+  const color = ownColor ?? look.color;
   return (
     <View style={[{ flexDirection: 'row', alignItems: 'center', gap: spacing.s1 }, style]}>
-      {icon && (
+      {showIcon && icon && (
         // Neither colour nor arrow can be heard.
         <View role="img" aria-label={sign}>
           <ZUIIcon source={icon} size={12} color={color} />

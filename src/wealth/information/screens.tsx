@@ -1,3 +1,32 @@
+import type { NoParams } from '@/app/navigation/routeParams';
+import { FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
+import { Routes } from '@/constants/routes';
 
-export const informationScreens: Screens = {};
+import type { EditForecastParams, ForecastResultParams, PortfolioDataParams } from './params';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [Routes.COMPOSITION_PAGE]: PortfolioDataParams;
+    [Routes.DIVIDEND_THEME_COMPOSITION_PAGE]: PortfolioDataParams;
+    [Routes.PAST_RETURNS]: PortfolioDataParams;
+    [Routes.DIVIDENT_THEME_PAST_RETURNS_PAGE]: PortfolioDataParams;
+    [Routes.DIVIDEND_YIELD]: PortfolioDataParams;
+    [Routes.FORECAST_PAGE]: PortfolioDataParams & ForecastResultParams;
+    [Routes.EDIT_FORECAST]: EditForecastParams;
+    [Routes.DOWNSIDE_RISK]: NoParams;
+  }
+}
+
+const area = () => import('@/wealth/area');
+
+export const informationScreens: Screens = {
+  [Routes.PAST_RETURNS]: screenOf(area, 'PastReturnsScreen'),
+  [Routes.DIVIDENT_THEME_PAST_RETURNS_PAGE]: screenOf(area, 'PastReturnsScreen'),
+  [Routes.DIVIDEND_YIELD]: screenOf(area, 'DividendYieldScreen'),
+  [Routes.FORECAST_PAGE]: screenOf(area, 'ForecastPage'),
+  [Routes.EDIT_FORECAST]: screenOf(area, 'EditCalculateForecast'),
+  [Routes.DOWNSIDE_RISK]: screenOf(area, 'DownsideRisk', { options: FROM_BOTTOM }),
+  [Routes.COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
+  [Routes.DIVIDEND_THEME_COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
+};

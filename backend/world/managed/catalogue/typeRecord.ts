@@ -64,15 +64,16 @@ function forecastRates(
   );
 }
 
-const DIVIDEND_YEARS = 5;
+/** How far each year's yield was from today's, the latest first. */
+const DIVIDEND_DRIFT = [0, 0.3, 0.1, -0.5, -0.2];
 
 /** What is paid out each year, the latest first. */
 function pastDividends(world: World, { payout }: TypeFigures) {
   if (!payout) return undefined;
   const lastYear = new Date(world.clock.now()).getUTCFullYear() - 1;
-  return Array.from({ length: DIVIDEND_YEARS }, (_, index) => ({
+  return DIVIDEND_DRIFT.map((drift, index) => ({
     year: String(lastYear - index),
-    returns: payout.rate,
+    returns: Number((payout.rate + drift).toFixed(2)),
   }));
 }
 
@@ -118,7 +119,7 @@ export function typeRecord(
       'past-performance': bySymbol(symbols, (symbol) => fundReturns(world, customer, symbol)),
     },
     pastValues: forRisks((risk) => typeValues(world, type, risk)),
-    etfPastValues: hasTraits ? bySymbol(symbols, (symbol) => fundValues(world, symbol)) : undefined,
+    etfPastValues: bySymbol(symbols, (symbol) => fundValues(world, symbol)),
     benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
     ...composition,
     pastDividend: dividends,

@@ -165,10 +165,16 @@ export const onboardingAssessment = {
   },
   suitability_screen: {
     title_text: 'Does this portfolio suit you?',
+    bar_title: 'Suitability',
+    checking_text: 'Checking whether this portfolio suits you',
+    chosen_text: 'Portfolio chosen',
+    suitable_description_text: 'It matches what you’ve told us about your goals and finances.',
+    unsuitable_description_text:
+      'It doesn’t match what you’ve told us about your goals and finances. The choice is yours.',
     suitable_text: 'This portfolio suits you',
     unsuitable_text: 'This portfolio may not suit you',
     reasons_caption: 'Why?',
-    other_portfolios_cta: 'See portfolios that suit me',
+    other_portfolios_cta: 'See suitable portfolios',
     proceed_anyway_cta: 'Choose it anyway',
     create_portfolio_high_risk_text:
       'This portfolio may not suit you. Are you sure that you want to choose it?',

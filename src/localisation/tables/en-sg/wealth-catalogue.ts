@@ -274,9 +274,22 @@ export const wealthCatalogue = {
     goals_tab: 'By goal',
     all_tab: 'All portfolios',
   },
-  income_details_screen: { screen_caption: 'Rendo' },
+  income_details_screen: { screen_caption: 'Rendo', open_cta: 'How Rendo pays an income' },
   fund_source_screen: {
+    bar_title: 'Select source',
     title: 'Where will your money come from?',
+    description_text:
+      'Choose how you’ll fund {{name}}. Cash and SRS are kept in separate portfolios.',
+    exists_cta: 'Portfolio already exists',
+    exists_popup: {
+      title: 'You already have this portfolio',
+      description_text:
+        'You can hold one SRS portfolio of each kind. Add funds to the one you have.',
+      current_value_text: 'Current value',
+      invested_text: 'Invested',
+      returns_text: 'Returns',
+      fund_cta: 'Fund portfolio',
+    },
     fund_options: {
       CASH: {
         caption: 'Cash',
@@ -284,7 +297,8 @@ export const wealthCatalogue = {
       },
       SRS: {
         caption: 'SRS',
-        description: 'Invest the savings in your SRS account. <learn>Learn more</learn>',
+        description:
+          'Invest the savings in your <learn>Supplementary Retirement Scheme</learn> account.',
       },
     },
     learn_more_cta: 'Learn more',
@@ -296,10 +310,23 @@ export const wealthCatalogue = {
     portfolios_caption: 'Portfolios for your SRS',
     calculator_section: {
       caption: 'See how much tax you save',
+      expand_cta: 'Don’t have SRS yet?',
+      title: 'Tax savings with SRS',
+      example_text:
+        'For example, on an income of {{income}}, putting {{contribution}} into SRS saves {{saving}} in tax.',
+      saving_label: 'Estimated tax savings',
+      payable_tax_label: 'Tax payable with SRS',
+      without_srs_text: '{{amount}} without SRS',
+      required_error: 'Enter an amount',
+      above_cap_error: 'You can put in up to {{amount}} a year',
+      above_income_error: 'Enter no more than your income',
+      popup_title: 'How we work it out',
+      popup_description:
+        'What you put into SRS is taken off your taxable income. We compare the tax on your income with and without it, at the rates for tax residents. All personal reliefs together are capped at S$80,000 a year. Half of what you withdraw in retirement is taxed; earlier withdrawals are taxed in full and usually cost a 5% penalty.',
       income_label: 'Your yearly income',
       contribution_label: 'You put into SRS',
       residency_label: 'I’m a',
-      citizen_text: 'Singapore citizen or PR',
+      citizen_text: 'Citizen or PR',
       foreigner_text: 'Foreigner',
       savings_text: 'You save about {{amount}} in tax this year',
       disclaimer_text:
@@ -374,6 +401,7 @@ export const wealthCatalogue = {
         },
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY_HK]: {
           first_section: 'Invest directly in the stocks behind the technology of tomorrow.',
+          second_section: 'They come from six fields of technology.',
         },
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: { first_section: HEALTHCARE },
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: { first_section: CHINA_GROWTH },
@@ -397,7 +425,13 @@ export const wealthCatalogue = {
     minimum_investment_amount_caption: 'Minimum investment amount',
     plova: {
       choosePortfolio: 'Choose this portfolio',
+      hero_header_text: 'Cash management',
+      hero_title_text: 'Put idle cash to work',
+      hero_description_text: 'Low-risk funds for the money that you may need soon.',
+      projection_heading_text: 'How the return adds up',
+      not_guaranteed_text: 'Projected return after fees. Not guaranteed.',
       youreInControlTitle: 'You’re in control',
+      in_control_text: 'Add money or take it out whenever you like. Nothing is locked in.',
       composition: 'Composition',
       automated_transfer_section: { heading_text: 'Invest your savings automatically' },
       gross_projected_return_text: 'Gross projected return',
@@ -421,8 +455,119 @@ export const wealthCatalogue = {
       management_fee_text: 'Management fee',
       entry_exit_fee_text: 'Entry and exit fees',
     },
+    pointers: {
+      esg: {
+        text: 'Back companies that treat people and the planet well',
+        tooltipText:
+          'The funds hold makers of clean energy, and companies that score well on environmental, social and governance standards.',
+      },
+      technology: {
+        text: 'Own the technology of the next decade',
+        tooltipText:
+          'Young industries can grow fast, and their prices can fall just as fast. Keep a theme to a small part of your money.',
+      },
+      healthcare: {
+        text: 'Invest in how illness will be treated tomorrow',
+        tooltipText:
+          'From research labs to makers of medical devices. One trial can move a company a lot, so the funds hold many.',
+      },
+      china: {
+        text: 'Take part in China’s new economy',
+        tooltipText:
+          'Technology, consumption and clean energy in one country. Its rules and its currency can move all of them together.',
+      },
+      income: {
+        text: 'Collect income from around the world',
+        tooltipText:
+          'The funds pass on interest, dividends and rent. What they pay changes and isn’t guaranteed.',
+      },
+      selected: {
+        text: 'A whole theme in one portfolio',
+        tooltipText:
+          'We choose investments that follow the theme closely, cost little and are easy to sell.',
+      },
+      ownMix: {
+        text: 'Combine up to 8 ETFs, in the shares that you set',
+        tooltipText: 'Choose by market, sector or asset class. You can change your mix later.',
+      },
+      analysis: {
+        text: 'See the risk and past returns of your mix before you invest',
+        tooltipText:
+          'We work them out from the funds that you chose. Past returns don’t tell what is to come.',
+      },
+      rebalancing: {
+        text: 'Rebalancing and dividend reinvesting are done for you',
+        tooltipText:
+          'When prices pull your portfolio away from its target, we bring it back. Dividends buy more of what you hold.',
+      },
+      noMinimum: {
+        text: 'No minimum, no lock-up',
+        description: ' <learnMoreComponent>Learn\u00a0more</learnMoreComponent>',
+        tooltipText: 'Start with any amount and withdraw when you like, without a fee.',
+      },
+      dailyReturns: {
+        text: 'Returns build up every day',
+        description: ' <exceptText>Projected, not guaranteed.</exceptText>',
+        tooltipText: 'Your money is in low-risk funds whose yields follow interest rates.',
+      },
+      rebates: {
+        text: 'Every trailer fee goes back to you',
+        tooltipText:
+          'Fund managers pay distributors a part of their fee. We pass all of it on to you.',
+      },
+    },
+    reviews: {
+      heading_text: 'What investors say',
+      sample_text: 'Sample reviews. They aren’t from real customers or publications.',
+      rating_label: '5 out of 5 stars',
+      page_label: 'Review {{number}} of {{count}}',
+      own_mix: {
+        title:
+          'I knew which ETFs I wanted, but not how to keep them in balance. Now I set the shares once and add to them every month.',
+        name: 'Wen Li',
+        occupation: 'Architect',
+        footerText: 'Invests in a custom portfolio',
+      },
+      fees: {
+        title:
+          'One fee, and I can see it before I start. Small monthly amounts finally make sense.',
+        name: 'Arjun',
+        occupation: 'Teacher',
+      },
+      theme: {
+        title:
+          'I wanted a little of my money in something that I believe in, without having to pick the companies myself.',
+        name: 'Nadia',
+        occupation: 'Pharmacist',
+      },
+      press: { title: 'A plain way to hold a handful of ETFs, with the upkeep taken care of.' },
+    },
     customPage: {
       headingText: 'Build it your way',
+      title: 'Your mix, kept in balance',
+      description: 'You choose the ETFs and their shares. We buy them and look after the rest.',
+      coming_soon_text: 'Coming soon',
+      starting_fee_text:
+        'Management fee of {{highest}} a year, falling to {{lowest}} as you invest more',
+      methodology_title: 'How we select ETFs',
+      sections: {
+        how_it_works: 'How it works',
+        pricing: 'Pricing',
+        methodology: 'Methodology',
+        risks: 'What to keep in mind',
+      },
+      steps: [
+        'Choose up to 8 ETFs from our list.',
+        'Give each a share, and check the risk and past returns of the mix.',
+        'Add funds once or every month. We invest them in your shares.',
+      ],
+      risks: [
+        'The choice is yours: we don’t advise on which ETFs you combine.',
+        'A few narrow funds can swing far more than a broad portfolio. You may get back less than you put in.',
+        'Each ETF has a fee of its own, which is part of its price, and exchange rates move its value.',
+      ],
+      disclaimer_text:
+        'Investing involves risk. Past returns are no guarantee of future performance.',
       ovraSelect: 'Choose from ETFs that our experts have selected',
       methodology_section: [
         'We look at thousands of ETFs',
@@ -444,6 +589,29 @@ export const wealthCatalogue = {
         china_growth_description_text: 'Capitalise on the New China economy',
         global_description_text: 'Enjoy regular income from around the world',
       },
+      page_title: 'Themes',
+      choose_theme_text: 'Choose a theme',
+      risk_rating_text: 'Risk rating {{rating}} of {{max}}',
+      holdings_heading: 'What the portfolio holds',
+      sub_themes_text: 'One portfolio, six fields of technology.',
+      sections: { methodology: 'How we build it', risks: 'Risks', pricing: 'Pricing' },
+      methodology_title: 'From a trend to a portfolio',
+      risks: {
+        ESG_AND_CLEAN_ENERGY:
+          'Clean energy depends on subsidies and cheap loans, and suffers when either ends.',
+        DISRUPTIVE_TECHNOLOGY:
+          'These shares are priced for fast growth, and fall hard when it is late.',
+        HEALTHCARE_INNOVATION:
+          'Most new medicines fail their trials, and governments can cut the prices of those that pass.',
+        CHINA_GROWTH:
+          'Everything rests on one country. New rules or a trade dispute can move all of it at once.',
+        GLOBAL_INCOME:
+          'Bonds and property both lose value when interest rates rise, and a borrower may not pay.',
+      },
+      narrow_risk_text:
+        'A theme is a narrow part of the market. It is meant to stand beside a broad portfolio, not to replace one.',
+      disclaimer_text:
+        'The value of your investment can fall as well as rise, and you may get back less than you put in. Past returns are no guarantee of future performance.',
       keyFeaturesHeading: 'Key features',
       key_features_headings: {
         [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: 'Why ESG and clean energy?',

@@ -427,6 +427,16 @@ export const wealthCreate = {
       { title_text: 'Holdings', description_text: 'How many securities the fund holds.' },
     ],
   },
+  add_portfolio_screen: {
+    title: 'Portfolio summary',
+    risk_warning_popup: {
+      heading_text: 'This is riskier than you wanted',
+      description_text:
+        'You told us that you prefer little risk. This portfolio holds no bonds, so its value can fall a long way and may take years to recover.',
+      confirm_button_cta: 'Continue',
+      cancel_cta: 'Not now',
+    },
+  },
   back_handler: { back_press_message_text: 'Press back again to leave' },
   automated_recurring_transfer_card: {
     automated_recurring_text: 'Recurring transfers',
@@ -461,6 +471,19 @@ export const wealthCreate = {
       maximum_return_text: 'Daily accrual of returns',
       trailer_fee_rebate_text: 'No management fees',
     },
+    themePage: { customise_cta: 'Make it your own: change its ETFs' },
+    globalPage: {
+      risk_text:
+        'The figures are those for a downside risk of {{risk}}%. You can change it in the forecast.',
+      switch_cta: 'Would you rather invest in equities only?',
+      change_popup: {
+        heading_text: 'Switch to equities only?',
+        description_text:
+          'Core Vuzozi100 holds no bonds or commodities, and isn’t adjusted when markets fall. It can grow more, and lose more.',
+        confirm_button_cta: 'Switch',
+        cancel_cta: 'Cancel',
+      },
+    },
     equityPage: {
       pageHeaderText: 'Your Core Vuzozi100 portfolio',
       pageSubHeader: 'Looking for a portfolio diversified across equities, bonds and commodities?',
@@ -470,10 +493,20 @@ export const wealthCreate = {
         'Source: Ovra internal backtested data, BlackRock, Invesco, Vanguard and StateStreet. Past returns are not a guarantee for future performance',
     },
     reitPage: {
+      intro_text: 'Earn rent from malls, offices and warehouses without buying one.',
+      low_risk_text:
+        'You told us that you prefer little risk. The one with bonds is closer to that.',
+      dividend_example_text:
+        '{{lumpsum}} would have earned {{dividends}} in dividends in {{year}}.',
       dividendPayoutText: 'Get paid every quarter',
       dividendPayoutSubText: 'Have your dividends paid out, or let us reinvest them.',
     },
     corePage: {
+      descriptions: {
+        defensive: 'Mostly bonds, for money that should grow without big swings.',
+        balanced: 'Equities for growth and bonds for calm, side by side.',
+        growth: 'Mostly equities, for money that has many years to grow.',
+      },
       noSeparateBrokerage: 'No separate brokerage account',
       tooltipNoBrokerage: 'We hold your investments for you. You don’t need a CDP account.',
       automaticDividend: 'Automatic dividend reinvesting',
@@ -484,6 +517,10 @@ export const wealthCreate = {
       tooltipFreeDeposit: 'We don’t charge for moving your money in or out.',
     },
     portfolioSummary: {
+      caption: 'About this portfolio',
+      author_name: 'Ovra’s investment team',
+      author_designation: 'Builds and looks after this portfolio',
+      read_more_cta: 'Read more',
       etfs: 'ETFs',
       sectors: 'Sectors',
       countries: 'Countries',

@@ -20,6 +20,28 @@ export const wealthInformation = {
     learn_more_header: 'Projected returns',
     plova_disclaimer_text:
       'As of {{lastUpdateDate}}. Projected returns are based on the yields of the underlying funds and are not guaranteed. <learnMoreComponent>Learn more</learnMoreComponent>',
+    plova_undated_disclaimer_text:
+      'Projected returns are based on the yields of the underlying funds and are not guaranteed. <learnMoreComponent>Learn more</learnMoreComponent>',
+    past_returns_note_text:
+      'Returns over several years are yearly averages. Past returns don’t guarantee future ones.',
+    cash_composition_text:
+      'Your cash is held in low-risk funds. It isn’t a bank deposit, and its value can change.',
+    forecast_content: {
+      caption: 'Likely value in {{period}}',
+      deposits_text: 'If you invest {{lumpSum}} now and {{monthly}} every month',
+      lump_sum_text: 'If you invest {{lumpSum}} now',
+    },
+    monthly_payout_content: {
+      payout_text: 'This portfolio aims to pay you an income every month.',
+      learn_more_cta: 'How payouts work',
+      info_text:
+        'Payouts come from the dividends of the funds. You can have them paid out, or let us reinvest them.',
+      target_info_text:
+        'What the portfolio aims to pay in a year, as a share of its value. It isn’t guaranteed.',
+      example_caption: 'A month, on {{amount}}',
+      example_info_text:
+        'A twelfth of the yearly target on a portfolio worth {{amount}}. Actual payouts vary from month to month.',
+    },
     plova_guarnteed_disclaimer_text:
       'Returns are guaranteed <bold>when you stay invested until maturity</bold>. Rates may change until you lock them in.',
     key_details_content: {
@@ -34,13 +56,18 @@ export const wealthInformation = {
       deposit_text: 'You add funds',
       lock_in_text: 'You lock in a rate for your term',
       bank_text: 'We place the money with MAS-regulated banks',
+      hk_bank_text: 'We place the money with leading banks in Hong Kong',
       maturity_text: 'You get your capital and returns at maturity',
     },
     protected_content: {
       heading: 'How protection works',
-      protection_text: 'Part of your money goes into bonds that protect your capital.',
-      growth_text: 'The rest follows the market, up to a cap.',
+      protection_text: 'Options cover your losses when the market falls.',
+      buffer_text:
+        'Options take the first losses when the market falls. You bear those beyond the buffer.',
+      growth_text: 'When the market rises, your money follows it up to a cap.',
       maturity_text: 'Protection applies at the end of the term.',
+      invest_text: 'We invest them in the fund that carries the protection',
+      withdraw_text: 'You stay until the end of the term for the full protection',
     },
   },
   select_portfolio_new: {
@@ -79,11 +106,11 @@ export const wealthInformation = {
       card_caption: 'Composition',
       current_caption: 'Current composition',
       average_caption: 'Average composition',
-      reit_diversity_text: 'Diversified across asset classes and sectors',
-      global_equity_diversity_text: 'Maximum exposure to global equities',
-      global_diversity_text: '3x diversified across asset classes, countries and sectors',
+      reit_diversity_text: 'Spread over several asset classes and sectors',
+      global_equity_diversity_text: 'Fully invested in equities from around the world',
+      global_diversity_text: 'Spread three ways: by asset class, country and sector',
       composition_disclaimer_text:
-        'Due to prevailing volatility, it is possible that current composition is significantly different from average as seen over a long term',
+        'While markets swing, today’s mix can be far from its long-term average.',
       composition_cash_disclaimer_cta: 'Why do I see only cash here',
       composition_cash_disclaimer_text:
         'Your funds are being invested. Your portfolio composition will be updated in 1 working day.',
@@ -101,21 +128,22 @@ export const wealthInformation = {
       card_caption: 'Forecast',
       edit_forecast_cta: 'Edit forecast',
       description_text:
-        '<startComponent>You could have</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>If you invest {{currency}} {{lumpsum}} lumpsum and {{currency}} {{sip}} per month for {{years}} years</investTextComponent><optionalTextComponent>(monthly deposit is optional)</optionalTextComponent>',
+        '<startComponent>You could have</startComponent><amountTextComponent>{{currency}}{{forecastAmount}}</amountTextComponent><investTextComponent>after {{years}} years, with {{currency}}{{lumpsum}} now and {{currency}}{{sip}} a month</investTextComponent><optionalTextComponent>Monthly deposits are up to you.</optionalTextComponent>',
+      one_year_description_text:
+        '<startComponent>You could have</startComponent><amountTextComponent>{{currency}}{{forecastAmount}}</amountTextComponent><investTextComponent>after a year, with {{currency}}{{lumpsum}} now and {{currency}}{{sip}} a month</investTextComponent><optionalTextComponent>Monthly deposits are up to you.</optionalTextComponent>',
       popup_description_text:
         '<startComponent>You could have</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>in {{years}} years</investTextComponent>',
     },
     past_return_disclaimer_text:
       'Source: Ovra internal backtested data, BlackRock, Invesco, Vanguard and StateStreet. Past returns are not a guarantee for future performance',
     switch_portfolio_popup: {
-      heading_text: 'Ready to switch from Themes to Custom?',
-      description_text_first:
-        'Using this option, you will be able to customise this portfolio to your own liking',
-      description_text_second:
-        'Change allocations or edit the composition from a curated list of 100+ ETFs',
-      description_text_third: 'Automated dividend reinvesting and no brokerage fees',
+      heading_text: 'Turn this theme into a custom portfolio?',
+      description_text_first: 'You decide what goes into it',
+      description_text_second: 'Set your own shares, or swap in other ETFs from our selection',
+      description_text_third:
+        'Dividends are still reinvested for you, and you pay no brokerage fees',
       description_text_fourth:
-        'Custom portfolios will not follow the theme methodology and re-optimization strategy',
+        'It stops following the theme, so our reviews and updates no longer apply',
       confirm_button_cta: 'Confirm',
       cancel_cta: 'Cancel',
     },
@@ -167,8 +195,15 @@ export const wealthInformation = {
       GLOBAL_RISK_MANAGED: [
         {
           return_pointers_list:
-            'At a downside risk of {{downsideRisk}}%, the portfolio returned {{returns}}% a year. Its benchmark returned {{benchmarkReturns}}%, which is {{diff}}% less.',
+            'At a downside risk of {{downsideRisk}}%, the portfolio returned {{returns}}% a year. Its benchmark returned {{benchmarkReturns}}%. The difference is {{diff}}% of the portfolio’s return.',
           etf_pointers_list: 'It holds ETFs for equities, bonds and commodities.',
+        },
+      ],
+      REIT_RISK_MANAGED: [
+        {
+          return_pointers_list: 'The portfolio returned {{returns}}% a year.',
+          etf_pointers_list:
+            'It holds {{numREITs}} of Singapore’s leading REITs, and bonds that soften their ups and downs.',
         },
       ],
       REIT: [
@@ -193,6 +228,17 @@ export const wealthInformation = {
       bonds_cta: 'Bonds',
       top_caption: 'Top {{count}}',
     },
+    allocation_editor: {
+      edit_cta: 'Remove ETFs',
+      done_cta: 'Done',
+      delete_label: 'Remove {{name}}',
+      change_label: 'Change the allocation of {{name}}, now {{share}}',
+      input_label: 'Allocation of {{name}}, in per cent',
+      complete_text: 'Fully allocated',
+      left_text: '{{share}} left to allocate',
+      over_text: '{{share}} too much',
+    },
+    etf_details_label: 'More about {{name}}',
     asset_class_table_headers: {
       asset_class_caption: 'Asset class',
       percentage_composition_caption: 'Share',
@@ -214,6 +260,12 @@ export const wealthInformation = {
       month_text: 'M',
       year_text: 'Y',
       max_text: 'Max',
+      growth_text: 'Growth of {{amount}} from {{from}} to {{to}}',
+      annualised_text: 'Returns over more than a year are yearly averages.',
+      no_history_text: 'There are no past returns to show yet.',
+      benchmark_info_cta: 'About the benchmark',
+      benchmark_info_text:
+        'We compare this portfolio with the {{name}}. An index has no fees, and you can’t invest in it directly.',
     },
     cashPage: {
       grossProjected: 'Gross projected return',
@@ -221,14 +273,42 @@ export const wealthInformation = {
       overallRebates: 'Rebates',
       managementFee: 'Management fee',
       projectReturn: 'Projected return',
-      project_return_value_text: '<asterisk>{{value}}% p.a.*</asterisk>',
+      project_return_value_text: '{{value}}% p.a.<asterisk>*</asterisk>',
       yield_text: 'Yield',
       free_text: 'Free',
       trailer_text: 'Trailer fee',
       rebated_text: '{{rebate}}% <SubText>rebated to you</SubText>',
     },
   },
+  dividend_yield_screen: {
+    tabs: { years: 'By year', holdings: 'By holding' },
+    latest_text: 'Dividend yield in {{year}}',
+    year_text: 'Year',
+    yield_text: 'Yield',
+    holding_text: 'Holding',
+    frequency_text: 'Paid',
+    current_yield_text: 'Yield now',
+    empty_text: 'This portfolio has no dividends to show.',
+    disclaimer_text:
+      'The yield is a year’s dividends as a share of the price. Past dividends are no guarantee of future ones.',
+  },
   forecast_screen: {
+    compare_tab: 'Compare',
+    range_tab: 'Range',
+    selected_text: 'By {{date}}',
+    lumpsum_info_text: 'What you put in when you open the portfolio.',
+    monthly_info_text: 'What you add each month. You can change or stop it at any time.',
+    monthly_hint_text: 'Leave it at 0 if you only want to invest once.',
+    duration_info_text: 'How long you plan to stay invested. There’s no lock-in.',
+    downside_risk_info_text: 'How much of its value your portfolio may lose in a bad year.',
+    shorter_cta: 'One year less',
+    longer_cta: 'One year more',
+    about_cta: 'About “{{name}}”',
+    low_risk_text: 'Lower risk',
+    high_risk_text: 'Higher risk',
+    recommended_text: 'Recommended: {{risk}}%',
+    high_risk_disclaimer_text:
+      'This is more risk than we recommend. In a bad year you could lose {{risk}}% of your money.',
     caption: 'Forecast',
     future_forecast_text: 'What your money could grow to',
     savings_without_ovra_text: 'In a savings account',
@@ -250,7 +330,7 @@ export const wealthInformation = {
     invest_text: 'You invest',
     lumpsum_text: 'At the start',
     monthly_text: 'Every month',
-    duration_text: 'For',
+    duration_text: 'Duration',
     year_text: ' year',
     years_text: ' years',
     downside_risk_text: 'Downside risk',

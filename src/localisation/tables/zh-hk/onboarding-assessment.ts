@@ -160,6 +160,11 @@ export const onboardingAssessment = {
   },
   suitability_screen: {
     title_text: '這個投資組合適合你嗎？',
+    bar_title: '合適性評估',
+    checking_text: '正在評估這個投資組合是否適合你',
+    chosen_text: '已選擇投資組合',
+    suitable_description_text: '它與你提供的目標及財務狀況相符。',
+    unsuitable_description_text: '它與你提供的目標及財務狀況不符。最終選擇由你決定。',
     suitable_text: '這個投資組合適合你',
     unsuitable_text: '這個投資組合未必適合你',
     reasons_caption: '原因',

@@ -286,6 +286,18 @@ export const wealthCatalogue = {
     portfolios_caption: '適合 SRS 的投資組合',
     calculator_section: {
       caption: '看看你可節省多少稅款',
+      expand_cta: '尚未有 SRS 賬戶？',
+      title: 'SRS 可節省的稅款',
+      example_text: '例如收入為 {{income}}，向 SRS 供款 {{contribution}} 可節省 {{saving}} 稅款。',
+      saving_label: '預計節省稅款',
+      payable_tax_label: '供款後應繳稅款',
+      without_srs_text: '不供款則為 {{amount}}',
+      required_error: '請輸入金額',
+      above_cap_error: '每年最多可供款 {{amount}}',
+      above_income_error: '供款不可多於你的收入',
+      popup_title: '計算方法',
+      popup_description:
+        'SRS 供款可從應課稅入息中扣除。我們按稅務居民的稅率，比較供款前後的稅款。各項個人免稅額每年合計上限為 S$80,000。退休後提取的款項有一半須課稅；提早提取則須全數課稅，一般另收 5% 罰款。',
       income_label: '你的全年收入',
       contribution_label: '你的 SRS 供款',
       residency_label: '我是',
@@ -359,6 +371,7 @@ export const wealthCatalogue = {
         [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: { first_section: ESG },
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY_HK]: {
           first_section: '直接投資於推動未來科技的股票。',
+          second_section: '這些股票來自六大科技領域。',
         },
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: { first_section: HEALTHCARE },
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: { first_section: CHINA_GROWTH },
@@ -382,7 +395,13 @@ export const wealthCatalogue = {
     minimum_investment_amount_caption: '最低投資額',
     plova: {
       choosePortfolio: '選擇此投資組合',
+      hero_header_text: '現金管理',
+      hero_title_text: '善用閒置資金',
+      hero_description_text: '以低風險基金，管理短期內可能需要的資金。',
+      projection_heading_text: '回報如何計算',
+      not_guaranteed_text: '扣除費用後的預計回報，並非保證。',
       youreInControlTitle: '一切由你掌握',
+      in_control_text: '隨時存入或提取資金，不設鎖定期。',
       composition: '組合成分',
       automated_transfer_section: { heading_text: '自動投資你的儲蓄' },
       gross_projected_return_text: '預計總回報',
@@ -405,8 +424,106 @@ export const wealthCatalogue = {
       management_fee_text: '管理費',
       entry_exit_fee_text: '認購費及贖回費',
     },
+    pointers: {
+      esg: {
+        text: '支持善待社會與環境的公司',
+        tooltipText: '基金持有潔淨能源生產商，以及在環境、社會及管治方面表現良好的公司。',
+      },
+      technology: {
+        text: '擁有未來十年的科技',
+        tooltipText: '新興行業增長可以很快，價格下跌亦可以同樣快。主題組合宜只佔你資金的一小部分。',
+      },
+      healthcare: {
+        text: '投資未來的治療方式',
+        tooltipText:
+          '由研究機構以至醫療器材生產商。一項臨床測試已可令股價大幅波動，因此基金持有多間公司。',
+      },
+      china: {
+        text: '參與中國新經濟',
+        tooltipText: '集中於單一國家的科技、消費及潔淨能源。當地政策及匯率可同時影響所有持倉。',
+      },
+      income: {
+        text: '從世界各地收取收益',
+        tooltipText: '基金會派發利息、股息及租金收入。派發金額會有變動，並非保證。',
+      },
+      selected: {
+        text: '一個組合，涵蓋整個主題',
+        tooltipText: '我們挑選緊貼主題、成本低且容易出售的投資項目。',
+      },
+      ownMix: {
+        text: '最多組合 8 隻 ETF，比重由你決定',
+        tooltipText: '可按市場、行業或資產類別挑選，日後亦可更改組合。',
+      },
+      analysis: {
+        text: '投資前先了解組合的風險及過往回報',
+        tooltipText: '數據按你所選的基金計算。過往回報不代表將來表現。',
+      },
+      rebalancing: {
+        text: '調倉及股息再投資由我們代勞',
+        tooltipText: '當價格令組合偏離目標比重，我們會為你調整。股息會用作增持現有投資。',
+      },
+      noMinimum: {
+        text: '無最低金額及鎖定期',
+        description: ' <learnMoreComponent>了解更多</learnMoreComponent>',
+        tooltipText: '任何金額均可開始，並可隨時免費提款。',
+      },
+      dailyReturns: {
+        text: '每天累積回報',
+        description: ' <exceptText>屬預計回報，並非保證。</exceptText>',
+        tooltipText: '你的資金投資於低風險基金，收益率隨利率變動。',
+      },
+      rebates: {
+        text: '回佣全數歸你',
+        tooltipText: '基金經理會將部分收費支付予分銷商，我們會全數回贈給你。',
+      },
+    },
+    reviews: {
+      heading_text: '投資者怎樣說',
+      sample_text: '以上為評價示例，並非來自真實客戶或刊物。',
+      rating_label: '5 星（滿分 5 星）',
+      page_label: '第 {{number}} 則評價，共 {{count}} 則',
+      own_mix: {
+        title: '我知道想買哪些 ETF，卻不懂怎樣保持比重。現在只需設定一次，然後每月加碼。',
+        name: '文莉',
+        occupation: '建築師',
+        footerText: '投資於自訂組合',
+      },
+      fees: {
+        title: '只有一項收費，開始前已一目了然。每月小額投資終於划算。',
+        name: '家俊',
+        occupation: '教師',
+      },
+      theme: {
+        title: '我想把少部分資金投放在自己相信的範疇，又不用親自選股。',
+        name: '雅婷',
+        occupation: '藥劑師',
+      },
+      press: { title: '輕鬆持有數隻 ETF，日常打理亦毋須費心。' },
+    },
     customPage: {
       headingText: '由你構建',
+      title: '你的組合\n時刻平衡',
+      description: '你揀選 ETF 及比重，買入及打理交給我們。',
+      coming_soon_text: '即將推出',
+      starting_fee_text: '每年管理費 {{highest}}，投資愈多，可低至 {{lowest}}',
+      methodology_title: '我們如何挑選 ETF',
+      sections: {
+        how_it_works: '運作方式',
+        pricing: '收費',
+        methodology: '挑選方法',
+        risks: '注意事項',
+      },
+      steps: [
+        '從名單中揀選最多 8 隻 ETF。',
+        '設定各自的比重，並查看組合的風險及過往回報。',
+        '一次過或每月存入資金，我們會按你的比重投資。',
+      ],
+      risks: [
+        '組合由你決定：我們不會就你揀選的 ETF 提供建議。',
+        '少數集中的基金，波幅可遠高於廣泛分散的組合。你取回的金額可能少於本金。',
+        '每隻 ETF 均有本身的收費，已反映在價格內；匯率亦會影響其價值。',
+      ],
+      disclaimer_text: '投資涉及風險。過往回報並不保證未來的表現。',
       ovraSelect: '從我們的專家精選的 ETF 中選擇',
       methodology_section: [
         '分析數以千計的 ETF',
@@ -428,6 +545,22 @@ export const wealthCatalogue = {
         china_growth_description_text: '把握新中國經濟機遇',
         global_description_text: '從世界各地賺取定期收入',
       },
+      page_title: '主題投資',
+      choose_theme_text: '選擇主題',
+      risk_rating_text: '風險評級 {{rating}}（最高為 {{max}}）',
+      holdings_heading: '組合持有甚麼',
+      sub_themes_text: '一個組合，涵蓋六大科技領域。',
+      sections: { methodology: '構建方法', risks: '風險', pricing: '收費' },
+      methodology_title: '由趨勢到投資組合',
+      risks: {
+        ESG_AND_CLEAN_ENERGY: '潔淨能源行業依賴補貼及低息貸款，兩者一旦減少便會受壓。',
+        DISRUPTIVE_TECHNOLOGY: '這類股票的價格已反映高速增長，若增長遜於預期，股價可大幅下跌。',
+        HEALTHCARE_INNOVATION: '大部分新藥未能通過臨床試驗，即使成功，政府亦可能壓低藥價。',
+        CHINA_GROWTH: '組合集中於單一國家，政策轉變或貿易爭端可同時影響所有持股。',
+        GLOBAL_INCOME: '利率上升時，債券及房地產價格均會下跌，發債體亦可能違約。',
+      },
+      narrow_risk_text: '主題只涵蓋市場的一小部分，宜用作配合廣泛分散的投資組合，而非取而代之。',
+      disclaimer_text: '投資價值可升可跌，你可能無法取回全部本金。過往回報並不保證未來的表現。',
       keyFeaturesHeading: '主要特點',
       key_features_headings: {
         [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: '為何選擇 ESG 及潔淨能源？',
@@ -449,7 +582,7 @@ export const wealthCatalogue = {
     pricing: {
       title_text: '在 Ovra 投資，成本一目了然',
       highlight_plan_text: '白金',
-      highlight_plan_rate_text: 'S$500k',
+      highlight_plan_rate_text: 'HK$3m',
       start_at_text: '最低資產',
       get_in_touch_text: '聯絡我們',
       private_wealth_section: {
@@ -457,7 +590,7 @@ export const wealthCatalogue = {
         management_fees_peryear_text: '每年管理費',
         management_fees_peryear_value: '0.35%',
         investment_portfolios_text: '投資組合總值',
-        investment_portfolios_value: 'S$500k',
+        investment_portfolios_value: 'HK$3m',
         financial_planning_text: '深入的財務規劃',
         customised_portfolios_text: '度身訂造的投資組合',
         retail_investments_text: '投資非零售產品',
@@ -474,8 +607,8 @@ export const wealthCatalogue = {
         total_sum_invested: {
           total_sum_invested_title_text: '所有投資組合的\n總投資額\n或總值',
           total_sum_invested_blue_tier_value: '不設\n下限',
-          total_sum_invested_black_tier_value: 'S$20k',
-          total_sum_invested_gold_tier_value: 'S$100k',
+          total_sum_invested_black_tier_value: 'HK$120k',
+          total_sum_invested_gold_tier_value: 'HK$600k',
         },
         wealth_experts: {
           wealth_experts_title_text: '諮詢\n理財顧問',

@@ -403,6 +403,16 @@ export const wealthCreate = {
       { title_text: '持倉數目', description_text: '基金持有的證券數目。' },
     ],
   },
+  add_portfolio_screen: {
+    title: '投資組合概要',
+    risk_warning_popup: {
+      heading_text: '此組合的風險高於你的意願',
+      description_text:
+        '你曾表示偏好較低風險。此投資組合不持有債券，價值可能大幅下跌，並需數年才能收復失地。',
+      confirm_button_cta: '繼續',
+      cancel_cta: '暫時不要',
+    },
+  },
   back_handler: { back_press_message_text: '再按一次返回鍵即可離開' },
   automated_recurring_transfer_card: {
     automated_recurring_text: '定時轉賬',
@@ -432,6 +442,18 @@ export const wealthCreate = {
       maximum_return_text: '每天賺取回報',
       trailer_fee_rebate_text: '無管理費',
     },
+    themePage: { customise_cta: '自訂此組合：更改其中的 ETF' },
+    globalPage: {
+      risk_text: '以下數字按 {{risk}}% 的下行風險計算，你可在預測中更改。',
+      switch_cta: '想只投資股票？',
+      change_popup: {
+        heading_text: '轉為全股票組合？',
+        description_text:
+          'Core Vuzozi100 不持有債券或商品，跌市時亦不會調整。增長潛力較高，虧損亦可能較大。',
+        confirm_button_cta: '轉換',
+        cancel_cta: '取消',
+      },
+    },
     equityPage: {
       pageHeaderText: '你的 Core Vuzozi100 組合',
       pageSubHeader: '正在物色分散投資於股票、債券及大宗商品的投資組合？',
@@ -441,10 +463,18 @@ export const wealthCreate = {
         '資料來源：Ovra 內部回溯測試數據、BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）及 StateStreet（道富）。過往回報並不保證未來的表現',
     },
     reitPage: {
+      intro_text: '毋需置業，也可賺取商場、寫字樓及貨倉的租金。',
+      low_risk_text: '你曾表示偏好較低風險，含債券的組合較為合適。',
+      dividend_example_text: '投資 {{lumpsum}}，於 {{year}} 年可獲 {{dividends}} 股息。',
       dividendPayoutText: '每季收取派息',
       dividendPayoutSubText: '你可收取股息，或由我們為你再投資。',
     },
     corePage: {
+      descriptions: {
+        defensive: '以債券為主，讓資金平穩增長。',
+        balanced: '股票帶動增長，債券減低波動，兩者兼備。',
+        growth: '以股票為主，適合可長線增長的資金。',
+      },
       noSeparateBrokerage: '毋需另設證券賬戶',
       tooltipNoBrokerage: '我們會為你持有投資，你毋需開立 CDP 賬戶。',
       automaticDividend: '股息自動再投資',
@@ -455,6 +485,10 @@ export const wealthCreate = {
       tooltipFreeDeposit: '存入或提取資金，我們概不收費。',
     },
     portfolioSummary: {
+      caption: '關於此投資組合',
+      author_name: 'Ovra 投資團隊',
+      author_designation: '負責建立及管理此投資組合',
+      read_more_cta: '閱讀更多',
       etfs: 'ETF',
       sectors: '行業',
       countries: '國家 / 地區',

@@ -23,6 +23,24 @@ export const wealthInformation = {
     learn_more_header: '預計回報',
     plova_disclaimer_text:
       '截至 {{lastUpdateDate}}。預計回報按相關基金的收益率計算，並非保證。<learnMoreComponent>了解更多</learnMoreComponent>',
+    plova_undated_disclaimer_text:
+      '預計回報按相關基金的收益率計算，並非保證。<learnMoreComponent>了解更多</learnMoreComponent>',
+    past_returns_note_text: '多於一年的回報為每年平均數。過往回報並不保證未來表現。',
+    cash_composition_text: '你的現金投資於低風險基金，並非銀行存款，價值可升可跌。',
+    forecast_content: {
+      caption: '{{period}}後的預計價值',
+      deposits_text: '假設你現在投資 {{lumpSum}}，其後每月投資 {{monthly}}',
+      lump_sum_text: '假設你現在投資 {{lumpSum}}',
+    },
+    monthly_payout_content: {
+      payout_text: '此投資組合旨在每月為你帶來收入。',
+      learn_more_cta: '派息如何運作',
+      info_text: '派息來自基金的股息。你可選擇收取派息，或由我們為你再投資。',
+      target_info_text: '投資組合的每年目標派息，以佔組合價值的百分比表示，並非保證。',
+      example_caption: '每月派息（以 {{amount}} 計）',
+      example_info_text:
+        '以價值 {{amount}} 的投資組合計算，為每年目標派息的十二分之一。實際派息每月不同。',
+    },
     plova_guarnteed_disclaimer_text:
       '<bold>持有投資至到期</bold>，回報便獲保證。鎖定前，收益率或會變動。',
     key_details_content: {
@@ -33,13 +51,17 @@ export const wealthInformation = {
       deposit_text: '你存入資金',
       lock_in_text: '你鎖定所選期限的收益率',
       bank_text: '我們將資金存放於受新加坡金融管理局監管的銀行',
+      hk_bank_text: '我們將資金存放於香港的領先銀行',
       maturity_text: '到期時，你取回本金及回報',
     },
     protected_content: {
       heading: '保障如何運作',
-      protection_text: '部分資金投資於債券，以保障你的本金。',
-      growth_text: '其餘資金跟隨市場表現，並設有回報上限。',
+      protection_text: '市場下跌時，期權會抵銷你的虧損。',
+      buffer_text: '市場下跌時，期權會抵銷最初的虧損；超出緩衝的虧損由你承擔。',
+      growth_text: '市場上升時，你的資金跟隨升幅，並設有回報上限。',
       maturity_text: '保障於期滿時適用。',
+      invest_text: '我們將資金投資於提供保障的基金',
+      withdraw_text: '持有至期滿，便可獲得十足保障',
     },
   },
   select_portfolio_new: {
@@ -98,7 +120,9 @@ export const wealthInformation = {
       card_caption: '預測',
       edit_forecast_cta: '編輯預測',
       description_text:
-        '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>假設你一筆過投資 {{currency}} {{lumpsum}}，並每月投資 {{currency}} {{sip}}，為期 {{years}} 年</investTextComponent><optionalTextComponent>（每月存款並非必要）</optionalTextComponent>',
+        '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}}{{forecastAmount}}</amountTextComponent><investTextComponent>假設你一筆過投資 {{currency}}{{lumpsum}}，並每月投資 {{currency}}{{sip}}，為期 {{years}} 年</investTextComponent><optionalTextComponent>每月存款並非必要。</optionalTextComponent>',
+      one_year_description_text:
+        '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}}{{forecastAmount}}</amountTextComponent><investTextComponent>假設你一筆過投資 {{currency}}{{lumpsum}}，並每月投資 {{currency}}{{sip}}，為期一年</investTextComponent><optionalTextComponent>每月存款並非必要。</optionalTextComponent>',
       popup_description_text:
         '<startComponent>你的投資可達</startComponent><amountTextComponent>{{currency}} {{forecastAmount}}</amountTextComponent><investTextComponent>於 {{years}} 年後</investTextComponent>',
     },
@@ -107,7 +131,7 @@ export const wealthInformation = {
     switch_portfolio_popup: {
       heading_text: '準備好由主題組合轉為自訂組合？',
       description_text_first: '選擇此選項後，你可按自己的喜好調整此投資組合',
-      description_text_second: '從 100 多隻精選 ETF 中更改比重或編輯組合成分',
+      description_text_second: '自行設定比重，或換入其他精選 ETF',
       description_text_third: '股息自動再投資，不設經紀佣金',
       description_text_fourth: '自訂組合不會再跟隨主題的投資方法及優化策略',
       confirm_button_cta: '確認',
@@ -158,8 +182,15 @@ export const wealthInformation = {
       GLOBAL_RISK_MANAGED: [
         {
           return_pointers_list:
-            '在 {{downsideRisk}}% 的下行風險下，此投資組合每年回報為 {{returns}}%；基準回報為 {{benchmarkReturns}}%，低 {{diff}}%。',
+            '在 {{downsideRisk}}% 的下行風險下，此投資組合每年回報為 {{returns}}%；基準回報為 {{benchmarkReturns}}%，差距相當於組合回報的 {{diff}}%。',
           etf_pointers_list: '組合持有股票、債券及商品的交易所買賣基金。',
+        },
+      ],
+      REIT_RISK_MANAGED: [
+        {
+          return_pointers_list: '此投資組合每年回報為 {{returns}}%。',
+          etf_pointers_list:
+            '組合持有 {{numREITs}} 隻新加坡領先的房地產投資信託基金，並以債券減低波動。',
         },
       ],
       REIT: [
@@ -184,6 +215,17 @@ export const wealthInformation = {
       bonds_cta: '債券',
       top_caption: '首 {{count}} 項',
     },
+    allocation_editor: {
+      edit_cta: '移除 ETF',
+      done_cta: '完成',
+      delete_label: '移除{{name}}',
+      change_label: '更改{{name}}的比重，現為 {{share}}',
+      input_label: '{{name}}的比重（百分比）',
+      complete_text: '已全部分配',
+      left_text: '尚有 {{share}} 未分配',
+      over_text: '超出 {{share}}',
+    },
+    etf_details_label: '了解更多：{{name}}',
     asset_class_table_headers: {
       asset_class_caption: '資產類別',
       percentage_composition_caption: '比重',
@@ -201,7 +243,16 @@ export const wealthInformation = {
       period_text: '期間',
       benchmark_text: '基準',
       portfolio_text: '投資組合',
+      week_text: '週',
+      month_text: '個月',
+      year_text: '年',
       max_text: '全部',
+      growth_text: '{{amount}} 由 {{from}} 至 {{to}} 的增長',
+      annualised_text: '超過一年的回報為每年平均值。',
+      no_history_text: '暫時未有過往回報。',
+      benchmark_info_cta: '關於基準',
+      benchmark_info_text:
+        '我們以 {{name}} 作為此投資組合的基準。指數不收取費用，你亦不能直接投資於指數。',
     },
     cashPage: {
       grossProjected: '預計總回報',
@@ -209,14 +260,41 @@ export const wealthInformation = {
       overallRebates: '回贈',
       managementFee: '管理費',
       projectReturn: '預計回報',
-      project_return_value_text: '<asterisk>{{value}}% p.a.*</asterisk>',
+      project_return_value_text: '{{value}}% p.a.<asterisk>*</asterisk>',
       yield_text: '收益率',
       free_text: '免費',
       trailer_text: '尾隨佣金',
       rebated_text: '{{rebate}}% <SubText>回贈給你</SubText>',
     },
   },
+  dividend_yield_screen: {
+    tabs: { years: '按年份', holdings: '按持倉' },
+    latest_text: '{{year}} 年股息率',
+    year_text: '年份',
+    yield_text: '股息率',
+    holding_text: '持倉',
+    frequency_text: '派息頻率',
+    current_yield_text: '現時股息率',
+    empty_text: '此投資組合未有股息資料。',
+    disclaimer_text: '股息率是一年的股息佔價格的比例。過往股息並不保證日後的派息。',
+  },
   forecast_screen: {
+    compare_tab: '比較',
+    range_tab: '範圍',
+    selected_text: '至 {{date}}',
+    lumpsum_info_text: '開設投資組合時存入的金額。',
+    monthly_info_text: '每月增加的金額。你可隨時更改或停止。',
+    monthly_hint_text: '如只想投資一次，保留為 0 即可。',
+    duration_info_text: '你打算持續投資的時間。不設鎖定期。',
+    downside_risk_info_text: '你的投資組合在市況欠佳的一年可能損失的比例。',
+    shorter_cta: '減少一年',
+    longer_cta: '增加一年',
+    about_cta: '關於「{{name}}」',
+    low_risk_text: '較低風險',
+    high_risk_text: '較高風險',
+    recommended_text: '建議：{{risk}}%',
+    high_risk_disclaimer_text:
+      '此風險高於我們的建議。在市況欠佳的一年，你可能損失 {{risk}}% 的資金。',
     caption: '預測',
     future_forecast_text: '你的資金可增長至',
     savings_without_ovra_text: '存放於儲蓄賬戶',

@@ -22,3 +22,15 @@ export const getSuitabilityReasons = (texts: Partial<Record<string, { messageTex
   Object.fromEntries(
     Object.entries(REASON_EVENTS).map(([key, event]) => [key, { ...texts[key], event }]),
   ) as Record<SuitabilityReasonKey, SuitabilityReason>;
+
+/** Whether a reason can be told in favour of a portfolio. */
+export const portfolioSuitableReasonKeys: Partial<Record<string, boolean>> = {
+  AGE: true,
+  RISK_APPETITE: true,
+  TIME_HORIZON: true,
+  EMPLOYMENT_STATUS: false,
+  MORE_THAN_HALF_ASSETS: true,
+  OTHER_ASSETS: true,
+  FINANCIAL_COMMITMENTS: false,
+  ANNUAL_INCOME_AND_LIQUID_ASSETS: true,
+} satisfies Partial<Record<SuitabilityReasonKey, boolean>>;

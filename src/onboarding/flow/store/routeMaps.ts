@@ -101,7 +101,7 @@ export const getSGNewWealthRoutes = (facts: SingaporeFacts): OnboardingRouteMap 
   [StepKeys.ADD_EMPLOYMENT_INFORMATION]: OnboardingRoutes.EMPLOYMENT_DETAILS,
   [StepKeys.CKA_TEST]: OnboardingRoutes.INVESTMENT_KNOWLEDGE,
   [StepKeys.CAR_TEST]: OnboardingRoutes.WEALTH_CAR_INVESTMENT_KNOWLEDGE,
-  [StepKeys.REBALANCE_CONSENT]: OnboardingRoutes.PORTFOLIO_OVERVIEW,
+  [StepKeys.REBALANCE_CONSENT]: Routes.CONFIRM_PORTFOLIO,
   [StepKeys.TRANSFER_FUNDS]: [
     facts.isRecommenderFlow
       ? OnboardingRoutes.AI_CHOOSE_PAYMENT_METHOD

@@ -11,12 +11,13 @@ import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNe
 import { SegmentControl } from '@/ui/controls/SegmentControl';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { IncomeDetailsLink } from '@/wealth/catalogue/choice/income/IncomeDetailsLink';
 import type { Category } from '@/wealth/catalogue/store/records';
 import { RecommenderCard } from '@/wealth/create/recommender/RecommenderCard';
 
 import { AccordionHeader } from './accordion/AccordionHeader';
-import { AccordionPortfolios } from './accordion/AccordionPortfolios';
 import { AccordionSections } from './accordion/AccordionSections';
+import { CategoryPortfolios } from './accordion/CategoryPortfolios';
 import { RiskRatingDescription } from './card/RiskRatingDescription';
 import { CatalogueSkeleton } from './CatalogueSkeleton';
 import { MPNewCategorisation } from './categories/MPNewCategorisation';
@@ -36,13 +37,13 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   const styles = useStyles();
   const navigation = useNavigation();
   const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
-  const { select_portfolio, select_portfolio_card } = useTranslations();
+  const { select_portfolio } = useTranslations();
   const isNewCategoryEnabled = useIsNewSelectPortfolioCategorisation();
   const { content, hasFailed, retry, wanted, open, toggle } = useCatalogue(
     params,
     resetToLastOffset,
   );
-  const handlers = useChoosePortfolio(params.sourceScreen);
+  const { handlers, popup } = useChoosePortfolio(content, params);
   const [tab, setTab] = useState<{ wanted?: string; index: number }>();
   const heights = useHeaderHeights(content?.data);
   useScrollTo(wanted, content?.data, heights.all, scrollRef);
@@ -100,19 +101,10 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
             onToggle={toggle}
             renderCustomHeader={renderCustomHeader}
             renderContent={(category) => (
-              <AccordionPortfolios
-                portfolios={category.portfolios}
-                subCategories={category.subPortfolioCategories}
-                category={category.category}
-                isCustom={category.key.toLowerCase() === 'custom'}
-                isNewCategoryEnabled={isNewCategoryEnabled}
-                advisoryDisclaimerDetails={category.advisoryDisclaimerDetails}
-                riskDesc={content.riskRatingData}
-                riskRatingDescription={content.riskRatingDescriptions}
-                select_cta={select_portfolio_card.invest_cta}
-                showCategoryNudge={category.showCategoryNudge}
-                {...handlers}
-              />
+              <>
+                <IncomeDetailsLink category={category} />
+                <CategoryPortfolios category={category} content={content} {...handlers} />
+              </>
             )}
           />
           {isNewCategoryEnabled && wanted === undefined && (
@@ -123,6 +115,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
           )}
         </View>
       )}
+      {popup}
     </View>
   );
 }

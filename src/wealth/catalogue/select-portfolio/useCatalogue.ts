@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import {
+  type NewPortfolioData,
   PORTFOLIO_CATEGORY_TYPES,
   type WealthProductTypes,
   WealthProductTypes as Lines,
@@ -23,6 +24,8 @@ export interface CatalogueParams {
   previousScreen?: string;
   /** The page is there before its content. */
   loadPartial?: boolean;
+  /** What the forecast of a pop-up has handed back */
+  updatedData?: Partial<NewPortfolioData>;
 }
 
 /** Other names under which links and dashboards know the categories */

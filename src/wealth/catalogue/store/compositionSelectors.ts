@@ -15,8 +15,9 @@ import type {
   PastReturn,
   SectorShare,
   TopHolding,
+  TypeRecord,
 } from './records';
-import { getPlaceholderRisk, getTypeRecord } from './selectors';
+import { getCustomEvaluation, getPlaceholderRisk, getTypeRecord } from './selectors';
 
 type Risk = number | string;
 type AssetData = ReturnType<typeof selectAssetClassData>;
@@ -24,7 +25,9 @@ type AssetData = ReturnType<typeof selectAssetClassData>;
 /** Several users read the same list, so an empty one stays the same too. */
 const NONE: never[] = [];
 
-const selectRecord = (state: RootState, type: string) => getTypeRecord(state, type);
+/** Of a mix that is being made there is only what the server computed for it. */
+const selectRecord = (state: RootState, type: string): Partial<TypeRecord> | undefined =>
+  getTypeRecord(state, type) ?? getCustomEvaluation(state, type) ?? undefined;
 const selectRisk = (_state: RootState, _type: string, risk: Risk) => risk;
 
 /** Names of countries in the customer's language, by code. */

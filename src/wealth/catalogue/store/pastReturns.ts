@@ -11,16 +11,24 @@ import { pastDataFetched, pastReturns5YearsFetched } from './slice';
 
 /** What the portfolios on offer were worth in the last five years, month by month. */
 export const fetchMonthlyPastReturns =
-  (accessToken: string, apiUrl: string): AppThunk<Promise<void>> =>
+  (
+    accessToken: string,
+    apiUrl: string,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       const { status, data } = await client.get<PastValues>(
         apiUrl + ApiUrls.MONTHLY_PAST_RETURNS_API,
         { headers: { Authorization: `Bearer ${accessToken}` } },
       );
-      if (status === 200) dispatch(pastReturns5YearsFetched(data));
+      if (status !== 200) return onFailure?.();
+      dispatch(pastReturns5YearsFetched(data));
+      onSuccess?.();
     } catch (error) {
       captureMessage('ERROR in fetching MonthlyPastReturns', { error });
+      onFailure?.();
     }
   };
 

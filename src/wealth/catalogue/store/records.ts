@@ -246,7 +246,7 @@ export interface TypeRecord {
   etfDetails?: FundHoldings;
   /** The type's own monthly series */
   pastValues?: ByRisk<PastValue[]>;
-  /** Of themes and custom mixes, by symbol; empty for an ETF that has just begun */
+  /** By symbol; empty for an ETF that has just begun */
   etfPastValues?: PastValues;
   compositionCounts?: ByRisk<Record<'etfs' | 'reits' | 'sectors' | 'countries', number>>;
   pastDividend?: { year: string; returns: number }[];

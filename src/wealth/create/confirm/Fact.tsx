@@ -22,7 +22,12 @@ export function Fact({ caption, value, isLast = false, tooltip, testID }: FactPr
   return (
     <View style={[styles.fact, isLast && styles.last]}>
       <View style={styles.caption}>
-        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.shrink}>
+        <ZUITextView
+          variant="Label4-Wide"
+          color="B03"
+          upperCase
+          style={[styles.shrink, isLast && styles.right]}
+        >
           {caption}
         </ZUITextView>
         {tooltip}
@@ -45,4 +50,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   last: { alignItems: 'flex-end' },
   caption: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1, minHeight: 16 },
   shrink: { flexShrink: 1 },
+  right: { textAlign: 'right' },
 }));

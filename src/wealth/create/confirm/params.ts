@@ -1,3 +1,4 @@
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import type { NewPortfolioData } from '@/constants/portfolios';
 import type { ChildTag, CreatePortfolioRequest, Share } from '@/store/portfolio/records';
 import type { PortfolioId } from '@/store/portfolio/slice';
@@ -15,7 +16,7 @@ export interface CreationRoad {
   isKidsFlow?: boolean;
   childName?: string;
   /** In place of the plain way back, for a caller with screens of its own in between. */
-  goBack?: () => void;
+  goBack?: RouteCallback;
 }
 
 export interface ConfirmPortfolioParams extends CreationRoad {

@@ -70,7 +70,7 @@ export function AddEtf() {
     <BuilderPage
       title={texts.header_caption}
       onBack={handleBackButton}
-      footer={<ViewPortfolioBar isEditComposition={isEditComposition} />}
+      footer={<ViewPortfolioBar isEditComposition={isEditComposition} checkSuitability={checkSuitability} />}
     >
       {categories && <CategoryList categories={categories} onPress={gotoSelectETFs} />}
       {!categories &&

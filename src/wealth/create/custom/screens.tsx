@@ -28,5 +28,7 @@ const guarded = { options: NO_SWIPE_BACK };
 export const customPortfolioScreens: Screens = {
   [Routes.CUSTOM_PORTFOLIO_INTRO]: screenOf(area, 'CustomPortfolioIntro', guarded),
   [Routes.ADD_ETF]: screenOf(area, 'AddEtf', guarded),
+  [Routes.SELECT_ETF]: screenOf(area, 'SelectEtf'),
+  [Routes.CUSTOM_PORTFOLIO_DATA]: screenOf(area, 'CustomPortfolioData', guarded),
   [Routes.ETF_DETAILS]: screenOf(area, 'ETFDetails'),
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import type { EndpointKey } from '@/constants/endpoints';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -224,8 +225,8 @@ describe('a recommendation', () => {
     expect(bodies).toEqual([]);
 
     backend.customer('siti').isCkaPassed = true;
-    const params: { onSubmit?: () => void } | undefined = route()?.params;
-    act(() => params?.onSubmit?.());
+    const params: { onSubmit?: RouteCallback } | undefined = route()?.params;
+    act(() => params?.onSubmit?.run());
     await settle();
     expect(bodies).toMatchObject([{ isCKAPassed: true }]);
     expect(route()?.name).toBe(Routes.ADD_FUNDS);

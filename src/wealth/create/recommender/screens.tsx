@@ -1,3 +1,4 @@
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
@@ -12,7 +13,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.SELECT_RECOMMENDER_THEME]: { selectedThemes: string[]; componentTheme?: Look };
     [Routes.INVESTMENT_KNOWLEDGE]: {
       /** To be called only after a pass: the basket that waits for it is then sent as assessed. */
-      onSubmit?: () => void;
+      onSubmit?: RouteCallback;
       isCka?: 'true';
     };
   }

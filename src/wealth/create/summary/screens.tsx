@@ -1,3 +1,18 @@
+import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
+import { Routes } from '@/constants/routes';
 
-export const summaryScreens: Screens = {};
+import type { AddPortfolioParams } from './params';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [Routes.ADD_PORTFOLIO]: AddPortfolioParams;
+  }
+}
+
+const area = () => import('@/wealth/area');
+
+export const summaryScreens: Screens = {
+  // Back doesn't always lead to the screen underneath.
+  [Routes.ADD_PORTFOLIO]: screenOf(area, 'AddPortfolioNative', { options: NO_SWIPE_BACK }),
+};

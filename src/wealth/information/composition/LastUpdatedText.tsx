@@ -5,6 +5,8 @@ import { interpolate } from '@/localisation/interpolate';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
+import { writeUpdateDate } from './writeUpdateDate';
+
 export const testIds = addPackage({ LAST_UPDATED_DATE: 'last_updated_date' });
 
 interface LastUpdatedTextProps {
@@ -16,6 +18,7 @@ interface LastUpdatedTextProps {
 export function LastUpdatedText({ lastUpdatedDate, style }: LastUpdatedTextProps) {
   const { general } = useTranslations();
   if (!lastUpdatedDate) return null;
+  const date = writeUpdateDate(lastUpdatedDate);
   return (
     <ZUITextView
       variant="Caption1-Reg"
@@ -23,7 +26,7 @@ export function LastUpdatedText({ lastUpdatedDate, style }: LastUpdatedTextProps
       testID={testIds.LAST_UPDATED_DATE}
       style={[{ textAlign: 'center' }, style]}
     >
-      {interpolate(general.last_update_text, { date: lastUpdatedDate })}
+      {interpolate(general.last_update_text, { date })}
     </ZUITextView>
   );
 }

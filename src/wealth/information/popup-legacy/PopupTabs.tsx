@@ -57,14 +57,12 @@ export function PopupTabs({ theme, ...props }: Props) {
         testID={testIds.BODY_CONTAINER}
         style={styles.body}
       >
-        {open.component && (
-          <open.component
-            key={open.key}
-            {...card}
-            theme={theme}
-            onPress={isComposition ? navigateToComposition : card.onPress}
-          />
-        )}
+        <open.component
+          key={open.key}
+          {...card}
+          theme={theme}
+          onPress={isComposition ? navigateToComposition : card.onPress}
+        />
       </View>
     </>
   );

@@ -5,6 +5,7 @@ import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { settle } from '@/testing/settle';
 import { showPopup } from '@/testing/showPopup';
+import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { testIds as tabsTestIds } from './PopupTabs';
 import { PortfolioPopUp, testIds } from './PortfolioPopUp';
@@ -58,6 +59,6 @@ test.each([
       goBackOnSubmit: true,
     },
   });
-  (route?.params as { onSubmit: (key: string) => void } | undefined)?.onSubmit('composition');
+  (route?.params as PortfolioDataParams | undefined)?.onSubmit?.run();
   expect(onSubmit.mock.calls).toEqual([[entry]]);
 });

@@ -15,6 +15,21 @@ import {
 } from '@/wealth/information/popup/shared/tabTable';
 import { useTabTitles } from '@/wealth/information/popup/shared/useTabTitles';
 
+import { CountriesData } from './cards/CountriesData';
+import { Funds } from './cards/Funds';
+import { GuaranteedReturns } from './cards/GuaranteedReturns';
+import { GuaranteedReturnsPath } from './cards/GuaranteedReturnsPath';
+import { MonthlyPayout } from './cards/MonthlyPayout';
+import { PopupCashCompositionCard } from './cards/PopupCashCompositionCard';
+import { PopupCashReturns } from './cards/PopupCashReturn';
+import { PopupCompositionCard } from './cards/PopupCompositionCard';
+import { PopupDividendYieldCard } from './cards/PopupDividendYieldCard';
+import { PopupForecastCard } from './cards/PopupForecastCard';
+import { PopupPastReturnsCard } from './cards/PopupPastReturnsCard';
+import { PopupThemeCompositionCard } from './cards/PopupThemeCompositionCard';
+import { SectorAllocations } from './cards/SectorAllocations';
+import { UsdPotCalc } from './cards/UsdPotCalc';
+
 export { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
 
 export const TABS = { ...COMMON_TABS, RETURNS: 'returns', HOW_IT_WORKS: 'howItWorks' } as const;
@@ -31,7 +46,22 @@ const TAB_LISTS: TabLists<TabKey> = [
   ],
 ];
 
-const CARDS: Partial<Record<TabKey, PopupCard>> = {};
+const CARDS: Record<TabKey, PopupCard> = {
+  [TABS.COMPOSITION]: PopupCompositionCard,
+  [TABS.CASH_COMPOSITION]: PopupCashCompositionCard,
+  [TABS.THEME_COMPOSITION]: PopupThemeCompositionCard,
+  [TABS.PAST_RETURNS]: PopupPastReturnsCard,
+  [TABS.CASH_PAST_RETURNS]: PopupCashReturns,
+  [TABS.FORECAST]: PopupForecastCard,
+  [TABS.DIVIDEND_YIELD]: PopupDividendYieldCard,
+  [TABS.MONTHLY_PAYOUT]: MonthlyPayout,
+  [TABS.SECTOR_ALLOCATION]: SectorAllocations,
+  [TABS.FUNDS]: Funds,
+  [TABS.COUNTRY_DATA]: CountriesData,
+  [TABS.CALCULATOR]: UsdPotCalc,
+  [TABS.RETURNS]: GuaranteedReturns,
+  [TABS.HOW_IT_WORKS]: GuaranteedReturnsPath,
+};
 
 const getTabs = (type: string) => findTabs(TAB_LISTS, type);
 

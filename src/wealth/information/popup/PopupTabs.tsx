@@ -42,7 +42,7 @@ export function PopupTabs(props: PopupTabsProps) {
         testID={testIds.BODY_CONTAINER}
         style={styles.body}
       >
-        {open.component && <open.component key={open.key} {...card} />}
+        <open.component key={open.key} {...card} />
       </View>
     </View>
   );

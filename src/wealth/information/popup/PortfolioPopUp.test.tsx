@@ -6,6 +6,7 @@ import { Routes } from '@/constants/routes';
 import { settle } from '@/testing/settle';
 import { showPopup } from '@/testing/showPopup';
 import type { Backend } from '@backend/index';
+import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { PortfolioPopUp, type PortfolioPopUpProps, testIds } from './PortfolioPopUp';
 import { testIds as returnsTestIds } from './PortfolioReturns';
@@ -112,6 +113,6 @@ test.each([
     name,
     params: { portfolioType: type, scope: 'add_portfolio', insideDashboard: true, ...params },
   });
-  act(() => (route?.params as { onSubmit: () => void } | undefined)?.onSubmit());
+  act(() => (route?.params as PortfolioDataParams | undefined)?.onSubmit?.run());
   expect(onSubmit).toHaveBeenCalledWith(entry, type);
 });

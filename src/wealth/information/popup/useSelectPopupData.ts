@@ -9,6 +9,22 @@ import {
 } from '@/constants/portfolios';
 import type { ValueOf } from '@/constants/valueOf';
 
+import { CountriesData } from './cards/CountriesData';
+import { Funds } from './cards/Funds';
+import { GuaranteedReturns } from './cards/GuaranteedReturns';
+import { GuaranteedReturnsPath } from './cards/GuaranteedReturnsPath';
+import { KeyDetails } from './cards/KeyDetails';
+import { MonthlyPayout } from './cards/MonthlyPayout';
+import { PopupCashCompositionCard } from './cards/PopupCashCompositionCard';
+import { PopupCashReturns } from './cards/PopupCashReturn';
+import { PopupCompositionCard } from './cards/PopupCompositionCard';
+import { PopupDividendYieldCard } from './cards/PopupDividendYieldCard';
+import { PopupForecastCard } from './cards/PopupForecastCard';
+import { PopupPastReturnsCard } from './cards/PopupPastReturnsCard';
+import { PopupThemeCompositionCard } from './cards/PopupThemeCompositionCard';
+import { ProtectedPath } from './cards/ProtectedPath';
+import { SectorAllocations } from './cards/SectorAllocations';
+import { UsdPotCalc } from './cards/UsdPotCalc';
 import {
   buildTabs,
   COMMON_TAB_LISTS,
@@ -55,7 +71,26 @@ const TAB_LISTS: TabLists<TabKey> = [
   ],
 ];
 
-const CARDS: Partial<Record<TabKey, PopupCard>> = {};
+const CARDS: Record<TabKey, PopupCard> = {
+  [TABS.COMPOSITION]: PopupCompositionCard,
+  [TABS.CASH_COMPOSITION]: PopupCashCompositionCard,
+  [TABS.THEME_COMPOSITION]: PopupThemeCompositionCard,
+  [TABS.PAST_RETURNS]: PopupPastReturnsCard,
+  [TABS.CASH_PAST_RETURNS]: PopupCashReturns,
+  [TABS.FORECAST]: PopupForecastCard,
+  [TABS.DIVIDEND_YIELD]: PopupDividendYieldCard,
+  [TABS.MONTHLY_PAYOUT]: MonthlyPayout,
+  [TABS.SECTOR_ALLOCATION]: SectorAllocations,
+  [TABS.FUNDS]: Funds,
+  [TABS.COUNTRY_DATA]: CountriesData,
+  [TABS.CALCULATOR]: UsdPotCalc,
+  [TABS.DETAILS]: GuaranteedReturns,
+  [TABS.UNDERLYING_ASSETS]: GuaranteedReturnsPath,
+  [TABS.KEY_DETAILS]: KeyDetails,
+  [TABS.PROTECTED_BANNER]: ProtectedPath,
+  [TABS.PROTECTED_FUNDING]: GuaranteedReturnsPath,
+  [TABS.PROTECTED_COMPOSITION]: Funds,
+};
 
 const getTabs = (type: string) => findTabs(TAB_LISTS, type);
 

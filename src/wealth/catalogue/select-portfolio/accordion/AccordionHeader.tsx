@@ -19,6 +19,10 @@ export interface AccordionHeaderProps extends Pick<Category, 'title' | 'tag' | '
   onLayout?: (event: LayoutChangeEvent) => void;
   /** Of the categories by goal */
   isNewDesign?: boolean;
+  /** The logos stand beside their captions, not under them. */
+  showLogoInSameLine?: boolean;
+  /** A line under it while it is closed. */
+  showSeparator?: boolean;
 }
 
 const LOGO_HEIGHT = 20;
@@ -32,6 +36,8 @@ export function AccordionHeader({
   meta = {},
   onLayout,
   isNewDesign = false,
+  showLogoInSameLine = false,
+  showSeparator = true,
 }: AccordionHeaderProps) {
   const styles = useStyles();
   const { width } = useFrame();
@@ -82,21 +88,25 @@ export function AccordionHeader({
         {logos[0]?.[0] && (
           <View style={styles.logos}>
             {logos.map(
-              ([label, uri]) => label && uri && <Logo key={label} label={label} uri={uri} />,
+              ([label, uri]) =>
+                label &&
+                uri && <Logo key={label} label={label} uri={uri} isInLine={showLogoInSameLine} />,
             )}
           </View>
         )}
       </View>
-      {!isOpened && <View style={[styles.divider, isNewDesign && styles.newDivider, { width }]} />}
+      {showSeparator && !isOpened && (
+        <View style={[styles.divider, isNewDesign && styles.newDivider, { width }]} />
+      )}
     </View>
   );
 }
 
-function Logo({ label, uri }: { label: string; uri: string }) {
+function Logo({ label, uri, isInLine }: { label: string; uri: string; isInLine: boolean }) {
   const styles = useStyles();
   const ratio = useAspectRatio({ uri });
   return (
-    <View testID={testIds.META_CONTAINER} style={styles.logo}>
+    <View testID={testIds.META_CONTAINER} style={[styles.logo, isInLine && styles.logoInLine]}>
       <ZUITextView variant="Caption3-Reg" color="B03" testID={testIds.META_KEY}>
         {label}
       </ZUITextView>
@@ -125,6 +135,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   description: { marginTop: spacing.s2 },
   logos: { flexDirection: 'row', gap: spacing.s2 },
   logo: { marginTop: spacing.s2 },
+  logoInLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   picture: { height: LOGO_HEIGHT, marginTop: spacing.s1 / 2 },
   // From one edge of the screen to the other
   divider: { height: 1, marginLeft: -spacing.s6, backgroundColor: colors.materialOutlineVariant },

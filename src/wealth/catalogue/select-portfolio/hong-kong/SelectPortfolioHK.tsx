@@ -33,7 +33,7 @@ export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
   const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
   const { invest_cta } = useTranslations().select_portfolio_card;
   const { content, hasFailed, retry, open, toggle } = useCatalogue(params, resetToLastOffset);
-  const handlers = useChoosePortfolio(params.sourceScreen);
+  const { handlers, onPicturePress, popup } = useChoosePortfolio(content, params);
   if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!content) return <CatalogueSkeleton />;
 
@@ -55,7 +55,7 @@ export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
     <View style={{ paddingBottom: 64 }}>
       <PortfolioCarousel
         portfolios={getSortedCarouselItems(content.data, FEATURED)}
-        onPortfolioBrowse={handlers.onBrowse}
+        onPortfolioBrowse={onPicturePress}
       />
       <AccordionSections
         categories={content.data}
@@ -76,6 +76,7 @@ export function SelectPortfolioHK({ resetToLastOffset }: SelectPortfolioProps) {
           />
         )}
       />
+      {popup}
     </View>
   );
 }

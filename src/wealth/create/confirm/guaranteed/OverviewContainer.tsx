@@ -33,7 +33,7 @@ export interface GuaranteedOverviewProps extends OverviewProps {
 /** The second of the two steps to a guaranteed portfolio: its name, and the customer's yes. */
 export function OverviewContainer({
   route: { params = {} },
-  maturityPeriod = params.maturityPeriod,
+  maturityPeriod: givenPeriod,
   flowType,
   isDashboardFlow = false,
   navigateToKYCScreen,
@@ -50,6 +50,7 @@ export function OverviewContainer({
   const { navigateToAddFunds, isCreated } = useGuaranteedCreation(type, params);
 
   const { entry } = catalogue;
+  const maturityPeriod = givenPeriod ?? params.maturityPeriod;
   const isStep = Boolean(navigateToKYCScreen) && !isDashboardFlow && flowType !== 'dashboard';
   const ownName = params.portfolio?.name || typeName || '';
   const choices = {
@@ -62,12 +63,11 @@ export function OverviewContainer({
 
   const notes = texts.note_section;
   const footer = (
-    <View testID={testIds.ADD_FUNDS_CTA}>
-      <Footer
-        primaryText={isStep ? screen.next_cta : screen.add_funds_cta}
-        onPrimarySubmit={isStep ? updateKycDetails : () => navigateToAddFunds(choices)}
-      />
-    </View>
+    <Footer
+      testID={testIds.ADD_FUNDS_CTA}
+      primaryText={isStep ? screen.next_cta : screen.add_funds_cta}
+      onPrimarySubmit={isStep ? updateKycDetails : () => navigateToAddFunds(choices)}
+    />
   );
   return (
     <FormPage isCreated={isCreated} footer={footer}>

@@ -75,7 +75,7 @@ export function PreOverviewContainer({
         isWealthOnboardingCompleted={!navigateToKYCScreen}
         title={title}
         onTooltipPress={openTooltip}
-        onBackPress={params?.goBack}
+        onBackPress={params?.goBack?.run}
       >
         {!content && (hasFailed ? <LoadFailed onRetry={retry} /> : <FullScreenLoader />)}
         {content && (

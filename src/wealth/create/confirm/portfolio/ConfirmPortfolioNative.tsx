@@ -12,7 +12,7 @@ export function ConfirmPortfolioNative() {
   const { title } = useTranslations().confirmPortfolio;
   const { portfolio, etfList, childPortfolioData, goBack } = params;
   return (
-    <ZUIPageWrapper testID={testIds.CONTAINER} navigationBarProps={{ title, goBack }}>
+    <ZUIPageWrapper testID={testIds.CONTAINER} navigationBarProps={{ title, goBack: goBack?.run }}>
       {/* Opened anew for another portfolio, it starts afresh. */}
       <ConfirmPortfolioForm
         key={JSON.stringify([portfolio, etfList, childPortfolioData])}

@@ -9,6 +9,7 @@ import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
 import { getTypeRecordsError } from '@/wealth/catalogue/store/selectors';
+import { UsdPotCalc } from '@/wealth/information/popup/cards/UsdPotCalc';
 import { useFetchPortfolioData } from '@/wealth/information/useFetchPortfolioData';
 
 const { PLOVA_USD } = PORTFOLIO_TYPES;
@@ -25,6 +26,11 @@ export function PlovaUsdSection({ showLoader }: { showLoader: (isShown: boolean)
   return (
     <View style={styles.section}>
       <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.cash_usd_info_text} />
+      {isFetched && (
+        <View style={styles.fullWidth}>
+          <UsdPotCalc />
+        </View>
+      )}
       {!isFetched && hasFailed && (
         <LoadFailed compact onRetry={() => dispatch(fetchPortfoliosData(PLOVA_USD, '', false))} />
       )}
@@ -34,4 +40,6 @@ export function PlovaUsdSection({ showLoader }: { showLoader: (isShown: boolean)
 
 const useStyles = makeStyles(({ spacing }) => ({
   section: { gap: spacing.s3 },
+  // The calculator brings its own margins.
+  fullWidth: { marginHorizontal: -spacing.s4 },
 }));

@@ -78,6 +78,19 @@ export const showCart =
     dispatch(isNewEdit ? beginEdit(meta) : followSelection());
   };
 
+/** Fills the cart with a theme's ETFs, at the theme's shares. */
+export const startFromTheme =
+  (theme: string): AppThunk =>
+  (dispatch, getState) => {
+    const etfs = getEtfCompositions(getState(), theme).map((etf) =>
+      toCartEtf(etf, etf.allocation ?? 0),
+    );
+    dispatch(clearBuilder());
+    dispatch(setSelectedEtfs({ ...CART, etfs }));
+    dispatch(setEtfsEditStatus({ ...CART, status: true }));
+    dispatch(saveSelectedETF());
+  };
+
 /** Forgets the cart, the ticks and the portfolio that was being changed. */
 export const clearBuilder = (): AppThunk => (dispatch) => {
   dispatch(resetCustomData(CART));

@@ -10,6 +10,7 @@ import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { spacing } from '@/ui/theme/tokens';
 import { getEtfDescription, getEtfTraits } from '@/wealth/catalogue/store/etfDetails';
 import { BuilderPage } from '@/wealth/create/custom/BuilderPage';
+import { PastReturns } from '@/wealth/information/past-returns/OvraSelectReturnsCard';
 
 import { AddRemoveBar } from './AddRemoveBar';
 import { PointerList } from './PointerList';
@@ -19,7 +20,7 @@ import { TopList } from './TopList';
 /** What one ETF is, costs, has returned and holds. */
 export function ETFDetails() {
   const params = useParams(Routes.ETF_DETAILS);
-  const { etf, isThemeDark = false, showAddRemoveEtfCta } = params;
+  const { etf, portfolioType, isThemeDark = false, showAddRemoveEtfCta, showDisclaimer } = params;
   const texts = useTranslations().etf_details_screen;
   const { goBack } = useAppNavigation();
   const [itemPressed, setItemPressed] = useState<number>();
@@ -62,6 +63,13 @@ export function ETFDetails() {
             onClose={() => setShowInfoModal(false)}
           />
         )}
+        <PastReturns
+          isETFDetailsPage
+          etfSymbol={etf.symbol}
+          portfolioType={portfolioType}
+          isThemeDark={isThemeDark}
+          showDisclaimer={showDisclaimer}
+        />
         <TopList listHeader={texts.top_holdings_text} listData={topTenHoldings} />
         <TopList listHeader={texts.sectors_text} listData={sectorsData} />
         <TopList

@@ -1,3 +1,4 @@
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
@@ -26,7 +27,7 @@ export function useSaveBasket() {
   ) {
     const hasIncome = entries.some(({ portfolioType }) => getIsSGIncomePortfolio(portfolioType));
     if (!hasIncome || isCkaPassed) send(isCkaPassed);
-    else navigate(Routes.INVESTMENT_KNOWLEDGE, { onSubmit: () => send(true), isCka: 'true' });
+    else navigate(Routes.INVESTMENT_KNOWLEDGE, { onSubmit: toRouteCallback(() => send(true)), isCka: 'true' });
   }
 
   function onCreateBasket(categories: Categories, onCreated: () => void) {

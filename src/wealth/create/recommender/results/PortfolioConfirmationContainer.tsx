@@ -58,7 +58,11 @@ export function PortfolioConfirmationContainer({
   const footer = (
     <ActionBar>
       <View style={styles.buttons}>
-        <ZUIButton onPress={() => send({ currentStep: StepKeys.REC_RESULT }, navigateToKYCScreen)}>
+        <ZUIButton
+          uppercase
+          size="medium"
+          onPress={() => send({ currentStep: StepKeys.REC_RESULT }, navigateToKYCScreen)}
+        >
           {texts.confirm_cta}
         </ZUIButton>
         <ZUITextButton

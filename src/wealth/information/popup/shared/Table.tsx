@@ -10,7 +10,8 @@ import { tableTestIds as testIds } from './testIds';
 
 export interface TableRow {
   label: string;
-  value: string;
+  /** A text, or pieces of one. */
+  value: ReactNode;
   /** Drawn under the row. */
   children?: ReactNode;
 }

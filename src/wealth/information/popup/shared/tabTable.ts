@@ -97,13 +97,13 @@ export interface PopupTab extends TabDetail {
   key: string;
   index: number;
   title: string;
-  component?: PopupCard;
+  component: PopupCard;
 }
 
 export const buildTabs = <Key extends string>(
   type: string,
   keys: readonly Key[],
-  cards: Partial<Record<NoInfer<Key>, PopupCard>>,
+  cards: Record<NoInfer<Key>, PopupCard>,
   titles: Record<NoInfer<Key>, string>,
 ): PopupTab[] =>
   keys.map((key, index) => ({

@@ -1,3 +1,4 @@
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import {
   defaultPortfolioData,
@@ -72,7 +73,7 @@ export function usePopupTabs(tabs: readonly PopupTab[], options: Options) {
       riskSelected: portfolio.riskSelected,
       initialData: portfolio,
       goBackOnSubmit: options.isSuitablePortfoliosScreen,
-      onSubmit: options.onSubmit,
+      onSubmit: options.onSubmit && toRouteCallback(options.onSubmit),
       isThemeDark: options.isThemeDark,
       ...routeParams,
     });

@@ -1,0 +1,224 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { setKidsData } from '@/goals-kids/store/kidsSlice';
+import { selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
+import { setUserOnboardingPortfolio } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import type { Backend } from '@backend/index';
+
+import type { SuitabilityParams } from './params';
+
+const SUITABILITY = OnboardingRoutes.PORTFOLIO_SUITABILITY;
+const sourceScreen = 'Portfolios';
+
+async function open(account: string, type: string, prepare?: (backend: Backend) => void) {
+  const params = { type, sourceScreen };
+  const opened = await openScreen(account, Routes.CHOOSE_PORTFOLIO_NEW, params, prepare);
+  return { ...opened, created: watchBodies(opened.backend, 'PORTFOLIO_URL', 'POST') };
+}
+
+async function openOutcome(account: string, type: string, params: SuitabilityParams = {}) {
+  const opened = await open(account, type, (backend) => backend.situation('suitable', account));
+  act(() => {
+    opened.store.dispatch(setUserOnboardingPortfolio({ type }));
+    navigation.navigate(SUITABILITY, params);
+  });
+  await settle();
+  return opened;
+}
+
+const route = () => navigationRef.getCurrentRoute();
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+async function press(name: string | RegExp, { role = 'button', times = 1 } = {}) {
+  const target = screen.getAllByRole(role, { name }).at(-1);
+  for (let tap = 0; target && tap < times; tap++) fireEvent.press(target);
+  await settle();
+}
+async function goBack() {
+  act(() => navigationRef.goBack());
+  await settle();
+}
+/** Continues, and lets the time of the success page pass. */
+async function proceed(meanwhile?: () => Promise<void>) {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  await press(/^continue$/i, { times: 2 });
+  await meanwhile?.();
+  act(() => jest.advanceTimersByTime(2_000));
+  jest.useRealTimers();
+  await settle();
+}
+
+test.each([
+  [T.THEME_DISRUPTIVE_TECHNOLOGY, 'View details: Disruptive Technology', Routes.THEME_DETAILS],
+  [T.THEME_DISRUPTIVE_TECHNOLOGY, 'Invest: Disruptive Technology', Routes.ADD_PORTFOLIO],
+  [T.CUSTOM_USD, 'View details: Custom', Routes.PORTFOLIO_LANDING],
+  [T.CUSTOM_USD, 'Invest: Custom', Routes.ADD_PORTFOLIO],
+  [T.CASH, 'View details: Plova Flexi (SGD)', Routes.PORTFOLIO_LANDING],
+])('%s: "%s" opens %s', async (portfolioType, button, name) => {
+  await open('mei', portfolioType);
+  await press(button);
+  const checkSuitability = portfolioType !== T.CASH;
+  expect(route()).toMatchObject({
+    name,
+    params: { portfolioType, sourceScreen, checkSuitability },
+  });
+});
+
+test('a picture opens the figures of a portfolio that has a page of them', async () => {
+  await open('yuki', '');
+  await press(/Core Growth/);
+  expect(route()).toMatchObject({
+    name: Routes.PORTFOLIO_LANDING,
+    params: { portfolioType: T.CORE_GROWTH_HK, initialTab: 'details' },
+  });
+});
+
+test('the SRS tab of the pop-up is what gets checked and confirmed', async () => {
+  await open('mei', T.GLOBALE100);
+  await press('View details: Core Vuzozi100');
+  await press('SRS', { role: 'tab' });
+  await press('Invest');
+  expect(screen.getByRole('radio', { name: /^SRS/ })).toBeChecked();
+  await press(/^confirm$/i);
+  await proceed();
+  expect(route()).toMatchObject({
+    name: Routes.CONFIRM_PORTFOLIO_NATIVE,
+    params: {
+      sourceScreen,
+      portfolio: { type: T.SRS_GLOBALE100, suitabilityDataId: 'suitability-mei' },
+    },
+  });
+  await press(/back/i);
+  expect(route()?.name).toBe(Routes.SELECT_FUND_SOURCE);
+});
+
+test('an SRS portfolio that is held already is funded instead', async () => {
+  const { created } = await open('siti', T.GLOBALE100);
+  await press('Invest: Core Vuzozi100');
+  await press(/^SRS/, { role: 'radio' });
+  await press(/^confirm$/i);
+  expect(screen.getByText('Pension top-up')).toBeOnTheScreen();
+  await press(/^fund portfolio$/i);
+  expect(route()).toMatchObject({ name: Routes.ADD_FUNDS, params: { portfolioId: 100307 } });
+  expect(created).toEqual([]);
+});
+
+test('who is warned sees why, and may go on; the next portfolio has a verdict of its own', async () => {
+  await open('siti', T.GLOBALE100);
+  await press('Invest: Core Defensive');
+  expect(screen.getByText('This portfolio suits you')).toBeOnTheScreen();
+  await goBack();
+  await press('Invest: Core Vuzozi100');
+  await press(/^confirm$/i);
+  await press('Why?');
+  expect(screen.getByText(/exceeded your assessed risk rating/)).toBeOnTheScreen();
+  await press('Choose it anyway');
+  await press(/^continue$/i);
+  expect(stack()?.slice(-2)).toEqual([SUITABILITY, Routes.CONFIRM_PORTFOLIO_NATIVE]);
+});
+
+test('a check that fails gives no verdict, and is tried again', async () => {
+  const { backend } = await open('mei', T.CORE_GROWTH);
+  backend.faults.next('SUITABILITY_CHECK_URL', { status: 500 });
+  await press('Invest: Core Growth');
+  expect(screen.queryByText(/^This portfolio/)).toBeNull();
+  await press('Retry');
+  expect(screen.getByText('This portfolio suits you')).toBeOnTheScreen();
+});
+
+test('an income portfolio waits for the knowledge questions, whose place the verdict takes', async () => {
+  await open('mei', T.INCOME_PRESERVE, (backend) => {
+    backend.customer('mei').isCkaPassed = false;
+  });
+  await press('Invest: Rendo Preserve');
+  await press(/^confirm$/i);
+  expect(route()?.name).toBe(Routes.NEW_SUITABILITY_INTRO);
+  const { onSubmit } = (route()?.params ?? {}) as { onSubmit: RouteCallback };
+  act(onSubmit.run);
+  await settle();
+  expect(stack()?.slice(-2)).toEqual([Routes.SELECT_FUND_SOURCE, SUITABILITY]);
+});
+
+test('flexible cash is created once, however often it is confirmed', async () => {
+  const { backend, created } = await open('mei', T.CASH);
+  await press('Invest: Plova Flexi (SGD)');
+  backend.faults.next('PORTFOLIO_URL', { status: 400, message: 'Not today.' });
+  await press(/^confirm$/i);
+  expect(screen.getByText('Not today.')).toBeOnTheScreen();
+  created.length = 0;
+
+  await press(/^confirm$/i, { times: 2 });
+  const funding = route();
+  expect(funding).toMatchObject({ name: Routes.ADD_FUNDS, params: { portfolioType: T.CASH } });
+  await goBack();
+  await press(/^confirm$/i);
+  expect(route()?.params).toEqual(funding?.params);
+  expect(created).toMatchObject([{ type: T.CASH, theme: null }]);
+});
+
+test('dollar cash is created at once, and a lost answer isn’t told as a failure', async () => {
+  const { backend } = await open('mei', T.PLOVA_USD);
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  await press('Invest: Plova Flexi (USD)');
+  await screen.findByText(/Please check your portfolios/);
+  expect(route()?.name).toBe(Routes.CHOOSE_PORTFOLIO_NEW);
+});
+
+test('the terms of a guaranteed portfolio take the place of the cash list', async () => {
+  await openScreen('mei', Routes.CHOOSE_CASH_PORTFOLIO, {});
+  await press('Invest: Plova Guaranteed (SGD)');
+  expect(stack()).not.toContain(Routes.CHOOSE_CASH_PORTFOLIO);
+  expect(route()).toMatchObject({
+    name: Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD,
+    params: { portfolio: { type: T.PLOVA_GUARANTEED_SGD }, sourceScreen: Routes.TAB_HOME },
+  });
+});
+
+describe('with transfer plans', () => {
+  test('going on creates one portfolio, also for who comes back', async () => {
+    const { created } = await openOutcome('yuki', T.THEME_DISRUPTIVE_TECHNOLOGY_HK);
+    await proceed();
+    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    await goBack();
+    await proceed();
+    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    expect(created).toMatchObject([
+      { theme: T.THEME_DISRUPTIVE_TECHNOLOGY_HK, suitabilityDataId: 'suitability-yuki' },
+    ]);
+  });
+
+  test('a mix of one’s own is created with its funds', async () => {
+    const etfList = [{ symbol: 'GLD', value: 100 }];
+    const { created } = await openOutcome('yuki', T.CUSTOM_USD_HK, { etfList });
+    await proceed();
+    expect(created).toMatchObject([{ type: T.CUSTOM_USD_HK, etfs: etfList }]);
+    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+  });
+
+  test.each([
+    ['has gone', () => navigationRef.goBack()],
+    ['is covered', () => navigation.navigate(Routes.SETTINGS)],
+  ])('nothing is created once the step %s', async (_, leave) => {
+    const { created } = await openOutcome('yuki', T.CORE_BALANCED_HK);
+    await proceed(async () => {
+      act(leave);
+      await settle();
+    });
+    expect(created).toEqual([]);
+  });
+});
+
+test('a child’s portfolio goes to the first child, in place of the verdict', async () => {
+  const { store } = await openOutcome('mei', T.CORE_GROWTH, { isKidsFlow: true });
+  const kids = ['Ella', 'Tom'].map((name) => ({ id: name, name, dateOfBirth: null }));
+  act(() => void store.dispatch(setKidsData(kids)));
+  await proceed();
+  expect(stack()?.slice(-2)).toEqual([Routes.CHOOSE_PORTFOLIO_NEW, Routes.TAG_CHILD_SCREEN]);
+  expect(selectSelectedKid(store.getState()).name).toBe('Ella');
+});

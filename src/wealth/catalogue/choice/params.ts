@@ -1,0 +1,32 @@
+import type { CreatePortfolioRequest, Share } from '@/store/portfolio/records';
+import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
+import type { CreationRoad } from '@/wealth/create/confirm/params';
+
+export type FundingOption = NonNullable<CatalogueEntry['config']>[number];
+
+export interface CashChoiceParams extends Pick<CreationRoad, 'sourceScreen'> {
+  /** Its category comes first. */
+  type?: string;
+}
+
+export interface FundingSourceParams extends Pick<
+  CreationRoad,
+  'sourceScreen' | 'withdrawingPortfolioId'
+> {
+  config: FundingOption[];
+  /** The option that was chosen before, on a tab of the pop-up. */
+  selectedPortfolioType?: string;
+  isCash?: boolean;
+  /** It was picked from the portfolios that suit the customer, so it needs no check. */
+  isSuitable?: boolean;
+  suitabilityPayload?: CreatePortfolioRequest;
+}
+
+export interface SuitabilityParams extends Pick<
+  CreationRoad,
+  'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow'
+> {
+  /** Of a mix of one's own, or a theme that was changed. */
+  etfList?: Share[];
+  isThemeCustomization?: boolean;
+}

@@ -1,0 +1,67 @@
+import { getPortfolioMetadata } from '@/app/init/store/selectors';
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { LOADER_TAG } from '@/constants/names';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectSuitabilityDataId } from '@/store/user/onboardingSelectors';
+import type { PendingPortfolio } from '@/store/user/records';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import { toNewPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
+import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
+import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
+import { prepareForm, toRequest } from '@/wealth/create/confirm/portfolio/form';
+import { useCreatePortfolio } from '@/wealth/create/confirm/useCreatePortfolio';
+import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboarding';
+
+/** Where the verdict leads a customer who is through the onboarding. */
+export function useNextScreen(
+  chosen: PendingPortfolio,
+  params: SuitabilityParams,
+  isSuitable: boolean,
+) {
+  const dispatch = useAppDispatch();
+  const { navigate, replace, pop } = useAppNavigation();
+  const { isEnabled } = useFeatureToggle();
+  const metadata = useAppSelector(getPortfolioMetadata);
+  const suitabilityDataId = useAppSelector(selectSuitabilityDataId) ?? null;
+  const [firstKid] = useAppSelector(selectKidsData);
+  const refreshOnboarding = useRefreshOnboarding();
+  const { create, isCreating } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
+    onCreated: (body) => {
+      refreshOnboarding({ isManaged: true });
+      logPortfolioCreated(body, params);
+    },
+    goOn: (portfolioId) =>
+      navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen: Routes.DASHBOARD, portfolioId }),
+  });
+
+  function navigateToNextScreen() {
+    const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow } = params;
+    const portfolio = { ...toNewPortfolio(chosen, metadata), suitabilityDataId };
+    const road = { portfolio, sourceScreen, withdrawingPortfolioId };
+    const mix = { etfList: params.etfList, isThemeCustomization: params.isThemeCustomization };
+    const hasTransferPlans = isEnabled('transferPlan');
+    // A yes has nothing to come back to; a warning stays in the stack.
+    const open = isSuitable ? replace : navigate;
+
+    if (isKidsFlow && !hasTransferPlans) {
+      if (!firstKid) return open(Routes.ADD_CHILD_SCREEN, { portfolio, sourceScreen, ...mix });
+      dispatch(setSelectedKid(firstKid));
+      open(Routes.TAG_CHILD_SCREEN, { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS, ...mix });
+    } else if (getIsGuaranteedPortfolio(chosen.type))
+      open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
+    else if (hasTransferPlans)
+      create(toRequest(prepareForm(portfolio, metadata), { portfolio, ...mix }, suitabilityDataId));
+    else
+      navigate(Routes.CONFIRM_PORTFOLIO_NATIVE, {
+        ...road,
+        ...mix,
+        goBack: isSuitable ? toRouteCallback(() => pop(2)) : undefined,
+      });
+  }
+  return { navigateToNextScreen, isCreating };
+}

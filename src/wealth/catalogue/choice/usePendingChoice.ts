@@ -1,0 +1,54 @@
+import { step, useSubmit } from '@/app/product/useSubmit';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
+import { updatePendingPortfolio } from '@/store/user/accountThunks';
+import { fetchKycDetails, fetchWealthKycDetails } from '@/store/user/kycThunks';
+import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
+
+import { toPendingPortfolio } from './chosenPortfolio';
+
+const QUIETLY = { showLoader: false };
+
+/** During the onboarding nothing is created: the account remembers the choice, and the flow goes on. */
+export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
+  const dispatch = useAppDispatch();
+  const region = useAppSelector(selectAppCountry);
+  const { submitSteps, isSubmitting } = useSubmit();
+
+  const updatePendingPortfolioData = (
+    portfolioType: string,
+    isThemePortfolio: boolean,
+    theme?: string,
+  ) => {
+    const pendingPortfolio = toPendingPortfolio(portfolioType, region, isThemePortfolio, theme);
+    const store = async () => {
+      dispatch(showLoaderAction());
+      await step((done, failed) =>
+        dispatch(updatePendingPortfolio({ pendingPortfolio }, done, failed, QUIETLY)),
+      );
+      dispatch(setUserOnboardingPortfolio({ type: portfolioType }));
+      dispatch(clearSuitabilityDetails());
+      await step((done, failed) => dispatch(fetchWealthKycDetails(done, failed, true)));
+    };
+    submitSteps(() => store().finally(() => dispatch(hideLoaderAction())), {
+      lookAt: null,
+      onDone: () => navigateToKYCScreen({ navScreenProps: { portfolioType } }),
+    });
+  };
+
+  const updatePendingCashPortfolio = (type: string) =>
+    submitSteps(
+      async () => {
+        const choice = { plovaExtensionPendingPortfolio: { type } };
+        await step((done, failed) =>
+          dispatch(updatePendingPortfolio(choice, done, failed, QUIETLY, true)),
+        );
+        await step((done, failed) => dispatch(fetchKycDetails(done, failed, true)));
+      },
+      { lookAt: null, onDone: () => navigateToKYCScreen() },
+    );
+
+  return { updatePendingPortfolioData, updatePendingCashPortfolio, isStoring: isSubmitting };
+}

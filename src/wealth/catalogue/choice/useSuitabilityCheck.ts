@@ -1,0 +1,50 @@
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { CKA_REQUIRED_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { useLocale } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { getFinancialAssessmentData, selectCkaStatus } from '@/store/user/onboardingSelectors';
+import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
+import { getIsPortfolioTheme } from '@/utils/portfolios';
+
+import type { SuitabilityParams } from './params';
+
+/** Starts the way of a further managed portfolio: the questions if they are due, then whether it suits. */
+export function useSuitabilityCheck(
+  road: Pick<SuitabilityParams, 'sourceScreen' | 'withdrawingPortfolioId'>,
+) {
+  const dispatch = useAppDispatch();
+  const { navigate, replace } = useAppNavigation();
+  const { isSG } = useProductAndCountry();
+  const { CUSTOM_USD } = useLocale().countryConstants.PORTFOLIOS;
+  const isAssessed = Boolean(useAppSelector(getFinancialAssessmentData)?.riskPreference);
+  const isCkaPassed = useAppSelector(selectCkaStatus);
+
+  const isCkaTestRequired = (type: PortfolioType) =>
+    !isCkaPassed && CKA_REQUIRED_PORTFOLIO_TYPES.includes(type);
+
+  const check = (portfolioType: PortfolioType, open: typeof navigate) => {
+    dispatch(setUserOnboardingPortfolio({ type: portfolioType }));
+    dispatch(clearSuitabilityDetails());
+    // What these hold can be changed, so their summary comes before the verdict.
+    if (portfolioType === CUSTOM_USD || getIsPortfolioTheme(portfolioType))
+      open(Routes.ADD_PORTFOLIO, {
+        portfolioType,
+        checkSuitability: true,
+        sourceScreen: road.sourceScreen,
+      });
+    else open(OnboardingRoutes.PORTFOLIO_SUITABILITY, road);
+  };
+
+  return function checkIsOnboardingQuestionRequired(chosen: string) {
+    const type = chosen as PortfolioType;
+    // Only Singapore has the questionnaire.
+    if (!isSG || (isAssessed && !isCkaTestRequired(type))) return check(type, navigate);
+    dispatch(setUserOnboardingPortfolio({ type }));
+    navigate(Routes.NEW_SUITABILITY_INTRO, {
+      onSubmit: toRouteCallback(() => check(type, replace)),
+    });
+  };
+}

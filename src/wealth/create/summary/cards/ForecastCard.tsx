@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+
+import { Routes } from '@/constants/routes';
+import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { useLocale } from '@/localisation/context';
+import { Interpolate } from '@/localisation/interpolate';
+import { useAppSelector } from '@/store/hooks';
+import { spacing } from '@/ui/theme/tokens';
+import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
+import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
+import { SummaryText } from '@/wealth/create/summary/SummaryText';
+import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
+import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
+import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
+
+import { Card } from './Card';
+import type { SummaryCardProps } from './SummaryCardProps';
+
+const thisYear = () => new Date().getFullYear();
+
+function expandForecast({ scope, portfolioType, insideDashboard, onPress }: PopupCardProps) {
+  const outcome = 'Forecast card clicked successfully';
+  logPortfolioDataEvent(scope, portfolioType, 'forecast_card_click', outcome, insideDashboard);
+  onPress?.();
+}
+
+/** What the planned deposits are likely to grow to. */
+export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: ForecastInputs }) {
+  const { portfolioType, risk, isThemeDark, openDetail } = card;
+  const { depositOneTime: lumpsum, depositMonthly: sip, goalPeriod: years } = inputs;
+  const { strings, defaultCurrency } = useLocale();
+  const texts = strings.portfolio_data_screen.forecast_card;
+  const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
+  if (!rates?.[risk]) return null;
+
+  const amount = calculateLikelyForecastAmount(rates, lumpsum, sip, years, risk, thisYear());
+  return (
+    <Card
+      title={texts.card_caption}
+      isThemeDark={isThemeDark}
+      onPress={() => openDetail(Routes.FORECAST_PAGE, expandForecast)}
+    >
+      <View style={{ gap: spacing.s1 }}>
+        <Interpolate
+          str={years === 1 ? texts.one_year_description_text : texts.description_text}
+          values={{
+            currency: currencySign[defaultCurrency],
+            forecastAmount: getCommaSeparatedNumber(amount),
+            lumpsum: getCommaSeparatedNumber(lumpsum),
+            sip: getCommaSeparatedNumber(sip),
+            years,
+          }}
+          components={{
+            startComponent: <SummaryText color="B03" />,
+            amountTextComponent: <SummaryText variant="headline2" />,
+            investTextComponent: <SummaryText />,
+            optionalTextComponent: <SummaryText variant="caption1" color="B03" />,
+          }}
+        />
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import {
+  defaultPortfolioData,
+  PORTFOLIO_TYPES as T,
+  type PortfolioType,
+} from '@/constants/portfolios';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import { getIsSelectedRiskLow, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
+import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
+import {
+  getIsCustomPortfolio,
+  getIsGuaranteedPortfolio,
+  getIsPortfolioTheme,
+} from '@/utils/portfolios';
+import { selectCustomType } from '@/wealth/create/custom/cart/selectors';
+import { startFromTheme } from '@/wealth/create/custom/cart/thunks';
+
+import type { PortfolioRecord } from './containers/ContainerProps';
+import { ADD_PORTFOLIO_EVENTS } from './events';
+import type { AddPortfolioParams } from './params';
+
+/** Nothing in these softens a fall. */
+const WITHOUT_BONDS: readonly string[] = [
+  T.GLOBALE100,
+  T.SRS_GLOBALE100,
+  T.GLOBAL_EQUITY_100_HK,
+  T.REITS100,
+];
+
+/** The check reads its type from the store. A landing page doesn't put it there, and a summary can switch it. */
+const chooseForSuitability =
+  (type: string): AppThunk =>
+  (dispatch) => {
+    dispatch(setUserOnboardingPortfolio({ type }));
+    dispatch(clearSuitabilityDetails());
+  };
+
+/** The ways on from a summary: to the suitability check, back into the onboarding, or to the confirmation. */
+export function useAddPortfolio(params: AddPortfolioParams) {
+  const { checkSuitability, sourceScreen, withdrawingPortfolioId } = params;
+  const portfolioType = params.portfolioType as PortfolioType;
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const [isUnifiedOnboarding] = useUnifiedOnboarding();
+  const isOnboarded = useAppSelector(selectOnboardingInfo)?.managedPortfolioOnboardingCompleted;
+  const isRiskLow = useAppSelector(getIsSelectedRiskLow);
+  const customType = useAppSelector(selectCustomType);
+  const [warnedOf, setWarnedOf] = useState<PortfolioRecord>();
+
+  const isTheme = getIsPortfolioTheme(portfolioType);
+  const handBack =
+    isTheme && !checkSuitability && isUnifiedOnboarding && !isOnboarded
+      ? params.onSubmit
+      : undefined;
+  const road = { sourceScreen, withdrawingPortfolioId };
+
+  // The builder goes on to the check by itself.
+  useEffect(() => {
+    if (checkSuitability && getIsCustomPortfolio(portfolioType))
+      dispatch(chooseForSuitability(portfolioType));
+  }, [dispatch, checkSuitability, portfolioType]);
+
+  const handleNext = (portfolio: PortfolioRecord) => {
+    setWarnedOf(undefined);
+    const route = getIsGuaranteedPortfolio(portfolio.type)
+      ? Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD
+      : Routes.CONFIRM_PORTFOLIO_NATIVE;
+    navigate(route, { portfolio, ...road });
+  };
+
+  const onSubmitAction = (values?: Partial<PortfolioRecord>) => {
+    const type = isTheme ? null : (values?.type ?? portfolioType);
+    const portfolio = { ...defaultPortfolioData, ...values, type };
+    if (checkSuitability) {
+      logAnalytics(ADD_PORTFOLIO_EVENTS.SELECT_CLICK(portfolioType));
+      dispatch(chooseForSuitability(type ?? portfolioType));
+      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, road);
+    } else if (handBack) handBack.run(portfolio.theme || portfolioType, true);
+    else if (isRiskLow && type && WITHOUT_BONDS.includes(type)) setWarnedOf(portfolio);
+    else handleNext(portfolio);
+  };
+
+  const customiseTheme = () => {
+    if (checkSuitability) dispatch(chooseForSuitability(customType));
+    dispatch(startFromTheme(portfolioType));
+    navigate(Routes.CUSTOM_PORTFOLIO_DATA, {
+      sourceScreen,
+      checkSuitability,
+      isThemeCustomization: true,
+    });
+  };
+
+  return {
+    onSubmitAction,
+    /** The onboarding takes a theme only as it is. */
+    onCustomise: handBack ? undefined : customiseTheme,
+    riskWarning: {
+      visible: warnedOf !== undefined,
+      onConfirm: () => warnedOf && handleNext(warnedOf),
+      onClose: () => setWarnedOf(undefined),
+    },
+  };
+}

@@ -1,0 +1,3 @@
+import type { Screens } from '@/app/navigation/screens.types';
+
+export const transactionScreens: Screens = {};

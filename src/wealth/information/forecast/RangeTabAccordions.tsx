@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+
+import { SkiaText } from '@/forms-charts/graph/SkiaText';
+import { CaretDown } from '@/forms-charts/icons/CaretDown';
+import { CaretUp } from '@/forms-charts/icons/CaretUp';
+import { CollapsibleAccordion } from '@/ui/surfaces/CollapsibleAccordion';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { type ForecastPoint, getSelectedPoint, type Outcome } from './forecastDetails';
+import { useForecastFormats } from './useForecastFormats';
+
+interface Selection {
+  chartData: readonly ForecastPoint[];
+  sharedIndex: SharedValue<number>;
+}
+
+interface RangeTabAccordionsProps extends Selection {
+  data: readonly { name: string; outcome: Outcome }[];
+  /** What each outcome means, by its name. */
+  forcastReturnsTypes: Record<string, string>;
+}
+
+/** The amount of each outcome at the selected point. A row opens to say how likely it is. */
+export function RangeTabAccordions({
+  data,
+  forcastReturnsTypes,
+  ...selection
+}: RangeTabAccordionsProps) {
+  const styles = useStyles();
+  const sections = data.map((row) => ({
+    ...row,
+    content: (
+      <ZUITextView variant="Body2-Reg" color="B03" style={styles.info}>
+        {forcastReturnsTypes[row.name]}
+      </ZUITextView>
+    ),
+  }));
+  return (
+    <CollapsibleAccordion
+      data={sections}
+      lineBreakAfterHeader={false}
+      renderCustomHeader={({ name, outcome }, isOpen) => (
+        <View style={[styles.header, name !== data[0]?.name && styles.line]}>
+          <ZUIIcon source={isOpen ? CaretUp : CaretDown} size={16} color="B07" />
+          <ZUITextView variant="Body2-Reg" style={styles.name}>
+            {name}
+          </ZUITextView>
+          <Amount {...selection} outcome={outcome} />
+        </View>
+      )}
+    />
+  );
+}
+
+function Amount({ chartData, sharedIndex, outcome }: Selection & { outcome: Outcome }) {
+  const { colors } = useTheme();
+  const { sign } = useForecastFormats();
+  const text = useDerivedValue(
+    () => sign + (getSelectedPoint(chartData, sharedIndex.get())?.data[`${outcome}_str`] ?? ''),
+  );
+  return <SkiaText text={text} fontSize={14} fontColor={colors.B01} />;
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 48 },
+  line: { borderTopWidth: 1, borderTopColor: colors.B05 },
+  name: { flex: 1 },
+  info: { width: '95%', paddingLeft: spacing.s6, paddingBottom: spacing.s3 },
+}));

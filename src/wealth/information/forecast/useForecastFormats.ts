@@ -1,0 +1,17 @@
+import { COUNTRIES } from '@/constants/countries';
+import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { useAppSelector } from '@/store/hooks';
+
+/** How the forecast and its editor write amounts and durations. */
+export function useForecastFormats() {
+  const { year_text, years_text } = useTranslations().forecast_screen;
+  const isSingapore = useAppSelector(selectAppCountry) === COUNTRIES.SG;
+  const sign = isSingapore ? currencySign.SGD : currencySign.HKD;
+  return {
+    sign,
+    formatAmount: (amount: number) => `${sign}${getCommaSeparatedNumber(amount)}`,
+    formatYears: (years: number) => `${years}${years > 1 ? years_text : year_text}`,
+  };
+}

@@ -1,0 +1,28 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { type RouteName, Routes } from '@/constants/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { type ForecastInputs, setForeCastData } from '@/wealth/catalogue/store/slice';
+import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
+
+import { PortfolioDataRoutes } from './PortfolioDataRoutes';
+
+/** Leaves the forecast, and gives its inputs to the page that they are for. */
+export function useHandBack(scope: PortfolioDataScope, insideDashboard: boolean) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  return (updatedData: ForecastInputs) => {
+    if (!insideDashboard) {
+      dispatch(setForeCastData(updatedData));
+      navigation.goBack();
+      return;
+    }
+    // A portfolio is added from the catalogue and from pages above it. Going back to the catalogue would close those.
+    const opener = navigation.getState().routes.at(-2)?.name ?? Routes.DASHBOARD;
+    const screen =
+      scope === SCOPES.ADD_PORTFOLIO && opener !== Routes.DASHBOARD
+        ? opener
+        : PortfolioDataRoutes[scope];
+    // Merged into the parameters that the page has, whichever those are.
+    if (screen) navigation.navigate<RouteName>(screen as RouteName, { updatedData });
+  };
+}

@@ -1,0 +1,33 @@
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
+import type { NewPortfolioData } from '@/constants/portfolios';
+import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
+
+import type { PortfolioDataScope } from './scopes';
+
+/** Of the pages about a portfolio type. They load its data, and find out themselves what is left out here. */
+export interface PortfolioDataParams {
+  portfolioType: string;
+  scope?: PortfolioDataScope;
+  insideDashboard?: boolean;
+  isThemeDark?: boolean;
+  riskSelected?: number;
+  /** The opener's settings, which the forecast starts from. */
+  initialData?: Partial<NewPortfolioData>;
+  legacyView?: boolean;
+  /** Chooses the portfolio. Without it the page has no such button. */
+  onSubmit?: RouteCallback;
+  /** The page closes once the portfolio was chosen on it. */
+  goBackOnSubmit?: boolean;
+}
+
+/** Of every page that the forecast's inputs are handed back to. */
+export interface ForecastResultParams {
+  updatedData?: ForecastInputs;
+}
+
+export interface EditForecastParams extends Pick<
+  PortfolioDataParams,
+  'portfolioType' | 'scope' | 'isThemeDark'
+> {
+  initialData: ForecastInputs & { riskRecommended: number };
+}
