@@ -25,15 +25,18 @@ void test('a portfolio of seven equal parts adds up, and is created with them', 
   await page.getByRole('checkbox', { name: 'Gold' }).click();
   await button(page, /^view portfolio$/i).click();
 
-  await page.getByText('14.26%').waitFor();
-  assert.equal(await page.getByText('14.29%').count(), 6);
+  await button(page, /allocation of Gold, now 14\.26%/).waitFor();
+  assert.equal(await button(page, /now 14\.29%/).count(), 6);
   await button(page, /^continue$/i).click();
 
-  await page.waitForURL(/suitability/i);
-  await button(page, /^(continue|next|proceed)/i).click();
+  await page.getByRole('heading', { name: 'This portfolio suits you' }).waitFor();
+  // The catalogue's example has a past return; this mix has none.
+  await page.getByRole('button', { name: 'Varied risk' }).waitFor();
+  assert.equal(await page.getByText('Past 5 years').filter({ visible: true }).count(), 0);
+  await button(page, /^continue$/i).click();
   await page.getByLabel('Portfolio name').fill('Seven ideas');
   await button(page, /^create portfolio$/i).click();
-  await page.waitForURL(/add-?funds/i);
+  await page.waitForURL(/add-funds/);
 
   const { portfolios }: Possessions = await app.control('customers/mei');
   const mixes = portfolios.filter(({ name }) => name === 'Seven ideas').map(({ mixes }) => mixes);

@@ -248,7 +248,27 @@ const candles = animation({
   ],
 });
 
+/** Bursts from the middle and sinks; a phone shows the middle half of its width. */
+const celebration = animation({
+  width: 800,
+  seconds: 2.4,
+  groups: Array.from({ length: 36 }, (_, at) => {
+    // The golden angle leaves no two on one ray.
+    const angle = at * 2.4;
+    const reach = 0.45 + ((at * 7) % 12) / 20;
+    const x = Math.round(400 + Math.cos(angle) * 185 * reach);
+    const y = Math.round(330 + Math.sin(angle) * 280 * reach);
+    const piece =
+      at % 3 === 0 ? ellipse(0, 0, 11) : rectangle(0, 0, at % 2 ? 6 : 15, at % 2 ? 15 : 6, 2);
+    return group([piece, fill(['#2352D1', '#B8873D', '#A8C0F0', '#EBCF9C', '#3F74DE'][at % 5])], {
+      move: moving([0, [400, 380]], [0.7, [x, y]], [2.4, [x, y + 110]]),
+      opacity: moving([0, 0], [0.3, 100], [1.6, 100], [2.3, 0]),
+    });
+  }),
+});
+
 const files = {
+  celebration,
   'splash-loader': splash,
   'brand-loader': loader,
   onb_first: line,

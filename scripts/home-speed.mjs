@@ -2,35 +2,9 @@
 // and how soon a press on a tab shows something.
 // `node scripts/home-speed.mjs [folder of an export]`
 // Fails when the home takes more than a second or a tab more than 100 ms.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { withSlowedApp } from './slowed-app.mjs';
 
-import { freePort, startBackend } from './backend.mjs';
-import { openBrowser } from './browser.mjs';
-import { exportApp } from './export.mjs';
-
-const [given] = process.argv.slice(2);
-const folder = given ?? mkdtempSync(join(tmpdir(), 'ovra-home-'));
-if (!given) exportApp(folder);
-
-const port = await freePort(20_000 + Math.floor(Math.random() * 20_000));
-const backend = await startBackend({ port, folder });
-const browser = await openBrowser();
-try {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  page.on('pageerror', (error) => console.error(error));
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-
-  const logIn = page.getByRole('button', { name: /^log in$/i });
-  await page.goto(backend.url);
-  await logIn.click();
-  await page.getByLabel('Email address').fill('mei@demo.example');
-  await page.getByLabel('Password', { exact: true }).fill(backend.demo.password);
-  // Nobody types both sooner.
-  await page.waitForTimeout(3000);
-  await logIn.click();
+await withSlowedApp('mei', async (page) => {
   // The figures, the newest notification and the cards.
   const whole = await page.waitForFunction(() => {
     const text = document.body.innerText;
@@ -63,8 +37,4 @@ try {
     slowest = Math.max(slowest, time);
   }
   if (home > 1000 || slowest > 100) process.exitCode = 1;
-} finally {
-  await browser.close();
-  backend.child.kill();
-  if (!given) rmSync(folder, { recursive: true, force: true });
-}
+});

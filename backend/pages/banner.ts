@@ -42,6 +42,8 @@ const shapes = {
     drawing: [15, 400, 1.8],
     words: { left: 32, top: 150, width: 326, titleSize: 34, textSize: 18 },
   },
+  /** Across a nudge's sheet. */
+  wide: { size: [396, 210], drawing: [78, 27.6, 1.2] },
   icon: { size: [128, 128], drawing: [-36, -24, 1] },
   /** The app lays a band with the words over its lower part. */
   backdrop: { size: [358, 176], drawing: [125, 10, 0.54] },

@@ -1,6 +1,9 @@
+import { TierEnum } from '@/constants/account';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
+import { managementFees } from '@backend/fixtures/catalogue/figures';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import type { Text } from '@backend/fixtures/content/text';
+import { tierMinimums } from '@backend/fixtures/pricing';
 import { riskRatings } from '@backend/fixtures/reference/labels';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { ratingTexts } from '@backend/world/managed/catalogue/content';
@@ -145,6 +148,20 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
         `認可投資者組合的最低投資額為 ${forAccredited} 美元。`,
       ],
     ]),
+    p(
+      `Management costs ${managementFees[TierEnum.BLUE].managed}% a year, and less as your portfolios grow:`,
+      `管理費為每年 ${managementFees[TierEnum.BLUE].managed}%，並隨組合總值增加而下調：`,
+    ),
+    list(
+      tierMinimums.map(({ tier, SGD, HKD }) => {
+        const fee = managementFees[tier].managed;
+        const [sgd, hkd] = [SGD.toLocaleString('en'), HKD.toLocaleString('en')];
+        return [
+          `${fee}% from S$${sgd} in Singapore, or HK$${hkd} in Hong Kong`,
+          `香港滿 HK$${hkd} 或新加坡滿 S$${sgd}：${fee}%`,
+        ];
+      }),
+    ),
   ),
   'etf-selection': pageOf(
     ['How we select ETFs', '我們如何挑選 ETF'],

@@ -19,8 +19,9 @@ const file = (content: string, type: string) =>
 function drawMedia(name: string) {
   if (name === 'review-badge.svg') return REVIEW_BADGE;
   if (name.startsWith('advisor-')) return drawPortrait(name);
-  const subject = /^scene-(\w+)\.svg$/.exec(name)?.[1] ?? '';
-  if (isSubject(subject)) return drawBanner({ picture: [subject, 'navy'] }, 'backdrop');
+  const [, kind, subject = ''] = /^(scene|nudge)-(\w+)\.svg$/.exec(name) ?? [];
+  if (isSubject(subject))
+    return drawBanner({ picture: [subject, 'navy'] }, kind === 'nudge' ? 'wide' : 'backdrop');
   return name.startsWith('scene-') ? drawScene(name) : drawPicture(name);
 }
 
@@ -52,6 +53,7 @@ get('/income-version-b', (call) => visit('income-version-b', call), { open: true
 get('/hc/en-us/categories/managed-portfolios', (call) => visit(PORTFOLIO_QUESTIONS, call), {
   open: true,
 });
+get('/hc/en-us/articles/{{name}}', (call) => visit(`help-${call.path.name}`, call), { open: true });
 get('/pages/magazine/{{slug}}', (call) => visit(`magazine/${call.path.slug}`, call), {
   open: true,
 });

@@ -7,9 +7,11 @@ import type {
   PastValues,
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
+import { fundProfiles } from '@backend/fixtures/catalogue/fundProfiles';
 import { assetData } from '@backend/fixtures/reference/labels';
 import { createBackend } from '@backend/index';
 import { appOf, logIn } from '@backend/testing';
+import { figuresOf } from '@backend/world/managed/portfolios';
 
 /** Percent a year, from the values of five years */
 function growthOf(values: PastValues[string] = []) {
@@ -181,4 +183,18 @@ test.each([
 ])('%s', async (_, token, query, status) => {
   const answer = await appOf(createBackend(), token)('PORTFOLIOS_DATA_API', undefined, { query });
   expect(answer.status).toBe(status);
+});
+
+test.each([
+  ['mei', T.THEME_GLOBAL_INCOME],
+  ['yuki', T.THEME_GLOBAL_INCOME_HK],
+])('the global income theme of %s bears out its yield of 7 to 8 percent', async (id, types) => {
+  const app = await logIn(createBackend(), id);
+  const { body } = await app('PORTFOLIOS_DATA_API', undefined, { query: { types } });
+  const record = (body as Record<string, TypeRecord>)[types];
+  const dividends = Object.entries(figuresOf({ type: types }).mix).map(([symbol, share]) => ({
+    percentage: ((fundProfiles[symbol]?.dividend ?? 0) * share) / 100,
+  }));
+  expect(sumOf(dividends)).toBeCloseTo(7.5, 0);
+  expect(Math.abs(growthOf(record?.pastValues?.[15]) - 7.5)).toBeLessThan(3);
 });

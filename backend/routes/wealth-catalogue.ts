@@ -1,3 +1,4 @@
+import { COUNTRIES } from '@/constants/countries';
 import { GOTO_LINKS } from '@/constants/links';
 import { CarouselScreenTypes, PORTFOLIO_TYPES, WealthProductTypes } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
@@ -111,11 +112,18 @@ const advertised: Record<string, readonly CarouselScreenTypes[]> = {
   flexi: ['CASH_MANAGEMENT', 'COMMON'],
   guaranteed: ['CASH_MANAGEMENT'],
 };
+/** The portfolio that a group's picture stands for in Singapore. */
+const featured: Partial<Record<string, string>> = {
+  core: PORTFOLIO_TYPES.CORE_BALANCED,
+  flexi: PORTFOLIO_TYPES.CASH,
+};
 const allShelves = Object.values(shelves).flatMap(({ managed, cash }) => [...managed, ...cash]);
 
 get('PORTFOLIO_CAROUSEL', ({ customer, path, web }): CarouselItem[] => {
   const asked = screen(path.screen);
   const { managed, cash } = shelves[customer.region];
+  const typeOf = (key: string) =>
+    customer.region === COUNTRIES.SG && featured[key] ? `&type=${featured[key]}` : '';
   return [...managed, ...cash]
     .filter(({ key }) => advertised[key]?.includes(asked))
     .map(({ key, category, title: [english, chinese = english] }) => ({
@@ -123,7 +131,7 @@ get('PORTFOLIO_CAROUSEL', ({ customer, path, web }): CarouselItem[] => {
       title: say(customer, english, chinese),
       appThumbnailUrl: web(`/catalogue/${key}?language=${say(customer, 'en', 'zh')}`),
       appOnboardingDeeplink: `/onboardingSelectPortfolio?category=${category}`,
-      appPostOnboardingDeeplink: `${chooser}&category=${category}`,
+      appPostOnboardingDeeplink: `${chooser}&category=${category}${typeOf(key)}`,
     }));
 });
 

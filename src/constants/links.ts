@@ -155,6 +155,7 @@ export const INCOME_DETAILS_URL =
 
 const HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? APP_BASE_URL;
 export const MANAGED_PORTFOLIOS_FAQ_URL = `${HELP_CENTRE_URL}/hc/en-us/categories/managed-portfolios`;
+export const MINIMUM_INVESTMENT_ARTICLE_URL = `${HELP_CENTRE_URL}/hc/en-us/articles/minimum-investment`;
 
 /** How a portfolio is put together; of cash portfolios, how automated transfers work. */
 export const PORTFOLIO_LEARN_MORE_LINKS: Readonly<

@@ -197,6 +197,13 @@ export const GuaranteedPortfolioStates = {
 } as const;
 export type GuaranteedPortfolioStates = ValueOf<typeof GuaranteedPortfolioStates>;
 
+/** Where the money for a guaranteed portfolio comes from. */
+export const GuaranteedPortfolioFundingVariant = {
+  PORTFOLIO_FUND: 'portfolio_fund',
+  INTERNAL_TRANSFER: 'internal_transfer',
+} as const;
+export type GuaranteedPortfolioFundingVariant = ValueOf<typeof GuaranteedPortfolioFundingVariant>;
+
 export const SRSFundingStatus = {
   DEPOSIT_INITIATED: 'DEPOSIT_INITIATED',
   DEPOSIT_RECEIVED: 'DEPOSIT_RECEIVED',

@@ -1,5 +1,3 @@
-import type Big from 'big.js';
-
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
 import type { World } from '@backend/world';
 import { shares, toCents, total } from '@backend/world/core/money';
@@ -13,6 +11,7 @@ import { dividendsOf, isEligibleForPayout, nextDividend } from './income';
 import { nudgesOf, volatilityBanner } from './notices';
 import { type PastDay, pastDays, pnl } from './past';
 import { figuresOf, type ManagedPortfolio } from './portfolios';
+import { projectionOf } from './projection';
 import { portfolioSummary } from './records';
 import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
@@ -30,15 +29,17 @@ function protectionOn(portfolio: ManagedPortfolio, { nav, invested }: PastDay) {
       gapToBufferPercentage: null,
     };
   const { cap, buffer } = protection;
-  const level = toCents(invested.times(1 - buffer / 100));
-  const gap = nav.minus(level);
+  // A buffer begins at what was invested and reaches down from there; full protection has no beginning.
+  const isFull = buffer === 100;
+  const level = isFull ? invested : toCents(invested.times(1 - buffer / 100));
+  const gap = nav.gt(invested) ? nav.minus(invested).div(nav).times(100).round(2).toNumber() : 0;
   return {
     capValue: toCents(invested.times(1 + cap / 100)).toNumber(),
     bufferValue: level.toNumber(),
-    gapToBufferValue: gap.toNumber(),
+    gapToBufferValue: isFull ? null : invested.toNumber(),
     capPercentage: cap,
     bufferPercentage: buffer,
-    gapToBufferPercentage: gap.div(invested).times(100).round(2).toNumber(),
+    gapToBufferPercentage: isFull ? null : gap,
   };
 }
 
@@ -123,16 +124,6 @@ const bySecurity = (customer: Customer, portfolio: ManagedPortfolio, earned: Mov
     }));
   });
 
-/** What the plan leads to if the portfolio grows as it should. */
-function futureValue(portfolio: ManagedPortfolio, nav: Big) {
-  if (groupOf(portfolio) === 'plova' || nav.eq(0)) return undefined;
-  const { monthly, years } = portfolio.plan;
-  const yearly = 1 + figuresOf(portfolio).growth / 100;
-  const growth = yearly ** years;
-  const saved = (monthly * 12 * (growth - 1)) / (yearly - 1);
-  return { projectedAmount: toCents(nav.times(growth).plus(saved)).toNumber(), years };
-}
-
 /** Everything about one portfolio. */
 export function portfolioDetails(
   world: World,
@@ -144,6 +135,7 @@ export function portfolioDetails(
   const { earned, paidOut } = dividendsOf(world, portfolio);
   const coming = nextDividend(world, portfolio);
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
+  const projection = projectionOf(portfolio, navOf(world, portfolio));
   const rows = composition(customer, mixOf(portfolio));
   const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);
   return {
@@ -170,7 +162,10 @@ export function portfolioDetails(
         learnMoreLink: web('/pages/dividends'),
       },
     }),
-    futureValueData: futureValue(portfolio, navOf(world, portfolio)),
+    futureValueData: projection && {
+      projectedAmount: projection.end.expected,
+      years: projection.years.length - 1,
+    },
     rebalanceHistory: rebalances(world, portfolio),
     holdings: rows,
     compositionOrdered: rows,

@@ -21,7 +21,7 @@ export const nudgesOf = (customer: Customer, portfolio: ManagedPortfolio, web: W
       nudgeTitle: sayText(customer, title),
       nudgeSubTitle: sayText(customer, subtitle),
       nudgeContent: {
-        imageUrl: web(`/media/scene-${picture}.svg`),
+        imageUrl: web(`/media/nudge-${picture}.svg`),
         title: sayText(customer, title),
         bulletPoints: points.map((point) => sayText(customer, point)),
         videoUrl: hasVideo ? web(`/embed/${insights[0]?.code}`) : undefined,

@@ -57,11 +57,18 @@ const fundGrowth = (world: World, symbol: string) =>
     );
   });
 
+/** SRS savings buy the same funds as cash does, so they have the same past. */
+const CASH_TWINS: Partial<Record<PortfolioType, PortfolioType>> = {
+  [PORTFOLIO_TYPES.SRS_GLOBALE100]: PORTFOLIO_TYPES.GLOBALE100,
+  [PORTFOLIO_TYPES.SRS_INCOME_ENHANCED]: PORTFOLIO_TYPES.INCOME_ENHANCED,
+  [PORTFOLIO_TYPES.SRS_INCOME_PRESERVE]: PORTFOLIO_TYPES.INCOME_PRESERVE,
+};
+
 const typeGrowth = (world: World, type: PortfolioType, risk: number) =>
   growthOf(world, `${type} ${risk}`, () => {
-    const { growth, swing } = figuresOf({ type });
+    const { growth, swing, course = CASH_TWINS[type] ?? type } = figuresOf({ type });
     const scale = type === PORTFOLIO_TYPES.GLOBAL ? risk / 15 : 1;
-    return createGrowth(world, seedOf(world.seed, type), growth * scale, swing * scale);
+    return createGrowth(world, seedOf(world.seed, course), growth * scale, swing * scale);
   });
 
 /** What one unit of a fund costs, to tell how many a customer holds. */

@@ -94,7 +94,7 @@ const followed: Record<Customer | 'guest', Target[]> = {
   ],
   mei: [
     [`${SITE}/goto/ActStockDetails?securityId=D05:SG`, 'ActStockDetails', { securityId: 'D05:SG' }],
-    [`${SITE}/dashboard/portfolio/7/overview`, 'ActivePortfolio', { portfolioId: '7' }],
+    [`${SITE}/dashboard/portfolio/100101/overview`, 'ActivePortfolio', { portfolioId: '100101' }],
     [`${SITE}/reits`, 'ChoosePortfolioNew', { type: PORTFOLIO_TYPES.REITS }],
     [`${SITE}/dashboard/knowledge`, 'Knowledge'],
     [

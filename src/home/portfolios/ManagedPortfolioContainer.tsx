@@ -67,7 +67,7 @@ export function ManagedPortfolioContainer() {
           />
         )}
         <WealthHomePopups />
-        <CommonPopup enabled={!review} />
+        <CommonPopup enabled={!review} canCelebrate={!isCash} />
       </SideSections>
     </View>
   );

@@ -41,6 +41,9 @@ import {
   type ScrollHandler,
   type SecondaryTabHandle,
 } from './PortfolioCardsContainer';
+import { usePreloadedDetails } from '@/wealth/dashboard/portfolio-details/screen/usePreloadedDetails';
+import { useFirstPortfolioLive } from './popups/useFirstPortfolioLive';
+import { useDueReview } from './reviews/useDueReview';
 import { useWealthKycData } from './useWealthKycData';
 
 interface PortfolioCardsScreenProps {
@@ -95,11 +98,16 @@ export function PortfolioCardsScreen({ onScroll, secondaryTabRef }: PortfolioCar
     if (isContentShown) endTransaction(SENTRY_TRANSACTIONS.BR_MANAGED_PORTFOLIO_OVERVIEW);
   }, [isContentShown]);
 
+  usePreloadedDetails();
+
   const offsetY = useSharedValue(0);
   const ownScrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
     offsetY.set(contentOffset.y);
   });
   const isStandalone = onScroll === undefined;
+  // In Singapore the tab around the list does this, in turn with its pop-ups.
+  const { review } = useDueReview();
+  useFirstPortfolioLive({ hasTurn: isHK && isStandalone && !isCash && !review });
   return (
     <ProductContextWrapper product={product}>
       <View

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
-import { Routes } from '@/constants/routes';
+import { type RouteName, Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
@@ -17,8 +17,15 @@ import { useBrokerageFunding } from './useBrokerageFunding';
 const isGuaranteedInHongKong = ({ type }: Portfolio) =>
   GUARANTEED_PORTFOLIO_TYPES_HK.some((one) => one === type);
 
+/** Where the funding screens lead back to. */
+interface Origin {
+  sourceScreen: RouteName;
+  previousScreen: RouteName;
+}
+const CARDS: Origin = { sourceScreen: Routes.TAB_PORTFOLIOS, previousScreen: Routes.TAB_HOME };
+
 /** Leads to the way in which a portfolio is funded. The caller draws `sheets`. */
-export function useFunding() {
+export function useFunding(origin = CARDS) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
@@ -27,16 +34,19 @@ export function useFunding() {
 
   const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
   const openBankFunding = ({ id }: Portfolio) => {
-    const params = {
-      portfolioId: id,
-      sourceScreen: Routes.TAB_PORTFOLIOS,
-      previousScreen: Routes.TAB_HOME,
-    };
+    const params = { portfolioId: id, ...origin };
     if (!isEnabled('transferPlan')) return navigate(Routes.ADD_FUNDS, params);
     const open = () =>
       navigate(getHasPlan() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, params);
     if (getHasPlan()) open();
     else dispatch(getTransferPlans(open, undefined, false));
+  };
+
+  const openFunding = (portfolio: Portfolio) => {
+    if (isHK && isGuaranteedInHongKong(portfolio))
+      navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio });
+    else if (isOffered) offer(portfolio, () => openBankFunding(portfolio));
+    else openBankFunding(portfolio);
   };
 
   const onNavigateToAddFunds = (portfolio: Portfolio) => {
@@ -46,10 +56,7 @@ export function useFunding() {
         ? EVENTS.ACTIVE_PORTFOLIO_CARD_ADD_FUNDS_CLICK
         : EVENTS.INACTIVE_PORTFOLIO_CARD_ADD_FUNDS_CLICK;
     logAnalytics(event(id, type, currency, status));
-    if (isHK && isGuaranteedInHongKong(portfolio))
-      navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: id, portfolio });
-    else if (isOffered) offer(portfolio, () => openBankFunding(portfolio));
-    else openBankFunding(portfolio);
+    openFunding(portfolio);
   };
-  return { onNavigateToAddFunds, sheets };
+  return { onNavigateToAddFunds, openFunding, sheets };
 }

@@ -26,7 +26,7 @@ export function getPortfolioByType(categories: readonly Category[]) {
   return byType;
 }
 
-function addFigures(portfolio: Portfolio): GroupedPortfolio {
+export function addFigures(portfolio: Portfolio): GroupedPortfolio {
   const guaranteed = portfolio.guaranteedPortfolioDetails;
   return {
     ...portfolio,

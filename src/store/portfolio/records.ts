@@ -224,7 +224,7 @@ interface PortfolioDetails {
   totalCashRebate: number;
   mgmtFees: { month: string; fee: number }[];
   nativeNudges: PortfolioNudge[];
-  volatilityBanner?: Record<string, unknown>;
+  volatilityBanner?: { title: string; message: string; ctaText: string; ctaLink: string };
   /** One-key records, day → rows */
   groupedTransactions: Record<string, GroupedTransaction[]>[];
 }

@@ -48,6 +48,8 @@ export const selectIsPortfolioFetching = (state: RootState, portfolioId: Portfol
   state.portfolioReducer.isPortfolioFetching[portfolioId] ?? false;
 export const selectIsPortfolioDetailsFetched = (state: RootState, portfolioId: PortfolioId) =>
   state.portfolioReducer.isPortfolioDetailsFetched[portfolioId] ?? false;
+export const selectPortfolioFetchFailure = (state: RootState, portfolioId: PortfolioId) =>
+  state.portfolioReducer.portfolioFetchFailures[portfolioId];
 export const selectRebalancingComposition = (
   state: RootState,
   portfolioId: PortfolioId,

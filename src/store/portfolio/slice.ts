@@ -50,6 +50,8 @@ export interface PortfolioState {
   /** Portfolios whose details are on their way */
   isPortfolioFetching: Record<PortfolioId, true>;
   isPortfolioDetailsFetched: Record<PortfolioId, true>;
+  /** Portfolios whose latest details request failed; without a status no answer arrived. */
+  portfolioFetchFailures: Record<PortfolioId, { status?: number }>;
   aggregatedPortfolioDetails?: { portfoliosCount: { active: number } };
   dividends: PortfolioDividend[];
   hasInvestmentPortfolio: boolean;
@@ -70,6 +72,7 @@ export const initialState: PortfolioState = {
   rebalancingComposition: {},
   isPortfolioFetching: {},
   isPortfolioDetailsFetched: {},
+  portfolioFetchFailures: {},
   dividends: [],
   hasInvestmentPortfolio: false,
   nudges: [],
@@ -150,6 +153,13 @@ const slice = createSlice({
       if (index === -1) state.portfolios.push(portfolio);
       else state.portfolios[index] = portfolio;
       state.isPortfolioDetailsFetched[portfolioId] = true;
+      delete state.portfolioFetchFailures[portfolioId];
+    },
+    setPortfolioFetchFailure: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: PortfolioId; status?: number }>,
+    ) => {
+      state.portfolioFetchFailures[payload.portfolioId] = { status: payload.status };
     },
     setRebalancingComposition: (
       state,
@@ -221,6 +231,7 @@ export const {
   setPortfolioDetails,
   setRebalancingComposition,
   setIsPortfolioFetching,
+  setPortfolioFetchFailure,
   setPortfolioDividends,
   setHasInvestmentPortfolio,
   setPortfolioNudges,

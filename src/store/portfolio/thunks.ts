@@ -13,41 +13,13 @@ import {
 } from '@/store/ui/slice';
 import { fetchAccountPortfolios, refreshAfterChange } from '@/store/user/accountThunks';
 
-import type { Portfolio, PortfolioChange } from './records';
-import {
-  editPortfolio,
-  type PortfolioId,
-  setDeletePortfolio,
-  setFitBannerShown,
-  setIsPortfolioFetching,
-  setPortfolioDetails,
-} from './slice';
+import { fetchPortfolioDetails } from './fetchPortfolioDetails';
+import type { PortfolioChange } from './records';
+import { editPortfolio, type PortfolioId, setDeletePortfolio, setFitBannerShown } from './slice';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
-export const fetchPortfolioDetails =
-  (
-    portfolioId: PortfolioId,
-    onSuccess?: (portfolio: Portfolio) => void,
-    onFailure?: OnFailure,
-    showLoader = true,
-  ): AppThunk =>
-  (dispatch) => {
-    dispatch(setIsPortfolioFetching({ portfolioId, isFetching: true }));
-    dispatch(
-      apiAction<Portfolio>({
-        url: fillPath(`${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`, { portfolioId }),
-        version: 3,
-        showLoader,
-        onSuccess: (data) => {
-          dispatch(setPortfolioDetails({ data, portfolioId }));
-          onSuccess?.(data);
-        },
-        onFailure,
-        onFinish: () => dispatch(setIsPortfolioFetching({ portfolioId, isFetching: false })),
-      }),
-    );
-  };
+export { fetchPortfolioDetails };
 
 const changeRequest = (portfolioId: PortfolioId, data: PortfolioChange) => ({
   method: 'PATCH' as const,

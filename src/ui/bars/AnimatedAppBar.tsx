@@ -17,7 +17,7 @@ import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { useBackLabel } from './useBackLabel';
 import { useTopInset } from './useTopInset';
 
-/** What stays when the bar has collapsed, and the large title under it. */
+/** What stays when the bar has collapsed, and one line of the large title under it. */
 const BAR_HEIGHT = 48;
 const TITLE_HEIGHT = 32;
 
@@ -27,6 +27,8 @@ interface AnimatedAppBarProps {
   /** From this offset on the bar looks dark. Without it the bar stays light. */
   transitionOffset?: number;
   title?: string;
+  /** Lines that the large title may take. More than one need an offset that goes as far. */
+  titleLines?: number;
   showBackButton?: boolean;
   onBackPress?: () => void;
   RightComponent?: ComponentType<{ scrolled: boolean }>;
@@ -61,6 +63,7 @@ function Bar({
   offsetY,
   isScrolled,
   title,
+  titleLines = 1,
   showBackButton = false,
   onBackPress,
   RightComponent,
@@ -72,16 +75,17 @@ function Bar({
   const top = useTopInset();
   const backLabel = useBackLabel();
   const styles = useStyles();
-  const largeHeight = title ? TITLE_HEIGHT : 0;
+  const [titleHeight, setTitleHeight] = useState(TITLE_HEIGHT);
+  const largeHeight = title ? titleHeight : 0;
 
   const collapsed = useDerivedValue(() => Math.min(Math.max(offsetY.get(), 0), largeHeight));
   const ground = useAnimatedStyle(() => ({ transform: [{ translateY: -collapsed.get() }] }));
   const largeTitle = useAnimatedStyle(() => ({
     transform: [{ translateY: -collapsed.get() }],
-    opacity: 1 - Math.min(1, (2 * collapsed.get()) / TITLE_HEIGHT),
+    opacity: 1 - Math.min(1, (2 * collapsed.get()) / titleHeight),
   }));
   const smallTitle = useAnimatedStyle(() => ({
-    opacity: Math.max(0, (2 * collapsed.get()) / TITLE_HEIGHT - 1),
+    opacity: Math.max(0, (2 * collapsed.get()) / titleHeight - 1),
   }));
 
   return (
@@ -97,12 +101,17 @@ function Bar({
         ]}
       />
       {title && (
-        <Animated.View pointerEvents="none" style={[styles.largeTitle, largeTitle]}>
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.largeTitle, largeTitle]}
+          // A screen that is hidden in a browser measures 0.
+          onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height || titleHeight)}
+        >
           <ZUITextView
             role="heading"
             testID={titleTestId}
             variant="Price3-Reg"
-            numberOfLines={1}
+            numberOfLines={titleLines}
             maxFontSizeMultiplier={textScaling.controlLabel}
           >
             {title}
@@ -136,7 +145,7 @@ function Bar({
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   ground: { backgroundColor: colors.G01 },
-  largeTitle: { height: TITLE_HEIGHT, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  largeTitle: { minHeight: TITLE_HEIGHT, justifyContent: 'center', paddingHorizontal: spacing.s4 },
   row: {
     position: 'absolute',
     left: 0,

@@ -9,6 +9,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 export interface ChoiceProps extends ZUIModalProps {
   primaryText?: string;
   onPrimaryPress?: () => void;
+  primaryTestID?: string;
   /** Without it there is only the primary button. */
   secondaryText?: string;
   onSecondaryPress?: () => void;
@@ -23,6 +24,7 @@ export function ChoicePopup({
   children,
   primaryText,
   onPrimaryPress,
+  primaryTestID = choicePopupTestIDs.PRIMARY_CTA,
   secondaryText,
   onSecondaryPress,
   showPrimaryBtnLoader = false,
@@ -57,7 +59,7 @@ export function ChoicePopup({
           size="medium"
           showLoader={showPrimaryBtnLoader}
           throttleTime={primaryBtnThrottleTime}
-          testID={choicePopupTestIDs.PRIMARY_CTA}
+          testID={primaryTestID}
           containerStyle={[styles.button, buttonContainerStyle]}
           onPress={onPrimaryPress}
         >

@@ -94,6 +94,7 @@ export function ZUIAppBarContainer({
               RightComponent={RightComponent}
               showBackButton={showBackButton}
               title={title}
+              titleLines={2}
               titleTestId={titleTestId}
               onBackPress={onBackPress}
             />

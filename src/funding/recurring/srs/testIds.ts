@@ -15,3 +15,5 @@ export const srsScreenTestIDs = addPackage({
   PORTFOLIO_CARD: 'portfolio_card',
   CALCULATOR: 'srs_calculator',
 });
+
+export const srsTagTestIDs = addPackage({ SRS_TAG: 'srs_tag' });

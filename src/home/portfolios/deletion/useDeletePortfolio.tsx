@@ -1,32 +1,21 @@
 import { type ReactNode, useState } from 'react';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLoader } from '@/app/product/useLoader';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { Routes } from '@/constants/routes';
-import { FITBannerType } from '@/constants/wealth';
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
-import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getPortfolios } from '@/store/portfolio/selectors';
 import { deletePortfolio } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
-import { getUserTransferPlanById } from '@/store/user/selectors';
 
 import { DeleteNotAllowPopup } from './DeleteNotAllowPopup';
 import { DeletePopup } from './DeletePopup';
-import { DeletePortfolioPopup } from './DeletePortfolioPopup';
-
-type Popup = 'confirm' | 'notAllowed' | 'received' | 'inPlan';
-
-const getReceivedDeposit = ({ fundsInTransit }: Portfolio) =>
-  fundsInTransit.find(({ currentState }) => currentState === FITBannerType.TO_BE_INVESTED);
+import { type DeletionObstacle, selectDeletionObstacle } from './deletionObstacle';
+import { DepositObstaclePopups } from './DepositObstaclePopups';
 
 /** Deletes a portfolio that was never funded, or says why it has to stay. The caller draws `popups`. */
 export function useDeletePortfolio(item: Portfolio): {
@@ -34,26 +23,16 @@ export function useDeletePortfolio(item: Portfolio): {
   popups: ReactNode;
 } {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
   const texts = useTranslations();
   const { showLoader, hideLoader } = useLoader('inactive-portfolio-card');
   const { submit } = useSubmit();
-  const portfolios = useAppSelector(getPortfolios);
-  const plan = useAppSelector(getUserTransferPlanById);
-  const [popup, setPopup] = useState<Popup>();
+  const obstacle = useAppSelector((state) => selectDeletionObstacle(state, item));
+  const [popup, setPopup] = useState<DeletionObstacle | 'confirm'>();
   const close = () => setPopup(undefined);
 
-  const count = (wanted: PortfolioStatusEnum) =>
-    portfolios.filter(({ status }) => status === wanted).length;
-  const deposit = getReceivedDeposit(item);
-
   const openConfirmModal = () => {
-    if (deposit) return setPopup('received');
-    if (item.partOfTransferPlan) return setPopup('inPlan');
-    const isOnlyOne =
-      count(PortfolioStatusEnum.ACTIVE) === 0 && count(PortfolioStatusEnum.INACTIVE) === 1;
-    setPopup(isOnlyOne ? 'notAllowed' : 'confirm');
-    logAnalytics(PORTFOLIO_CARD_EVENTS.deleteClick(item));
+    setPopup(obstacle ?? 'confirm');
+    if (!obstacle || obstacle === 'onlyOne') logAnalytics(PORTFOLIO_CARD_EVENTS.deleteClick(item));
   };
 
   const handleDeletePortfolio = () => {
@@ -87,26 +66,11 @@ export function useDeletePortfolio(item: Portfolio): {
           logAnalytics(PORTFOLIO_CARD_EVENTS.deleteCancelClick(item));
         }}
       />
-      <DeleteNotAllowPopup isVisible={popup === 'notAllowed'} onClose={close} />
-      <DeletePortfolioPopup
-        type="RECIEVED"
-        visible={popup === 'received'}
-        values={{
-          currency: getCurrencySymbol(plan.currency ?? deposit?.currency),
-          totalAmount: plan.totalAmount ?? deposit?.amount,
-          method: plan.method ?? deposit?.from,
-        }}
-        onSubmit={close}
-        onDismiss={close}
-      />
-      <DeletePortfolioPopup
-        type="PROGRESS"
-        visible={popup === 'inPlan'}
-        onDismiss={close}
-        onSubmit={() => {
-          close();
-          navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen: Routes.TAB_PORTFOLIOS });
-        }}
+      <DeleteNotAllowPopup isVisible={popup === 'onlyOne'} onClose={close} />
+      <DepositObstaclePopups
+        portfolio={item}
+        shown={popup === 'confirm' ? undefined : popup}
+        onClose={close}
       />
     </>
   );

@@ -24,6 +24,7 @@ import { AnnouncementPopup } from './AnnouncementPopup';
 import { CommonText } from './CommonText';
 import useAnnouncementPopup from './useAnnouncementPopup';
 import useEddPopup from './useEddPopup';
+import { useFirstPortfolioLive } from './useFirstPortfolioLive';
 
 export const eddPopupTestIds = addPackage({
   EDD_DESCRIPTION: 'edd_description',
@@ -35,17 +36,23 @@ export const eddPopupTestIds = addPackage({
 interface CommonPopupProps {
   /** False while something else is in front. */
   enabled?: boolean;
+  /** On the home of the managed portfolios, which also celebrates the first of them. */
+  canCelebrate?: boolean;
 }
 
 /** Tells customers once what they have to know: first what is needed of them, then what is new. */
-export function CommonPopup({ enabled = true }: CommonPopupProps) {
+export function CommonPopup({ enabled = true, canCelebrate = false }: CommonPopupProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const { general } = useTranslations();
   const edd = useEddPopup({ enabled });
   const announcement = useAnnouncementPopup();
 
-  const canAnnounce = enabled && !edd.showBottomSheet;
+  const isCelebrationDue = useFirstPortfolioLive({
+    hasTurn: canCelebrate && enabled && !edd.isDue && !announcement.showBottomSheet,
+  });
+
+  const canAnnounce = enabled && !edd.showBottomSheet && !(canCelebrate && isCelebrationDue);
   useEffect(() => {
     dispatch(setAnnouncementPopupStatus(canAnnounce));
     return () => void dispatch(setAnnouncementPopupStatus(false));

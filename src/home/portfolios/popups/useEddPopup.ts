@@ -20,21 +20,24 @@ export default function useEddPopup({ enabled }: { enabled: boolean }) {
   // Before the account is there nobody can say that nothing is needed.
   const isStatusKnown = useAppSelector((state) => selectOnboardingInfo(state) !== undefined);
 
+  const isNeeded = eddStatus === EDD_STATUSES.REQUIRED || eddStatus === EDD_STATUSES.EXPIRED;
+
   useEffect(() => {
     if (!enabled || hasSeen || !isStatusKnown) return;
     const timer = setTimeout(() => {
       dispatch(setHasSeenEDDpopup(true));
-      if (eddStatus === EDD_STATUSES.REQUIRED || eddStatus === EDD_STATUSES.EXPIRED)
-        setShowBottomSheet(true);
+      if (isNeeded) setShowBottomSheet(true);
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [enabled, hasSeen, isStatusKnown, eddStatus, dispatch]);
+  }, [enabled, hasSeen, isStatusKnown, isNeeded, dispatch]);
 
   const texts = strings.homePage.eddPopupSection;
   const email = countryConstants.SUPPORT_EMAIL;
   return {
     showBottomSheet,
     setShowBottomSheet,
+    /** Open, or about to be. */
+    isDue: showBottomSheet || (isNeeded && !hasSeen),
     content: {
       title: texts.eddTitleCaption,
       badge: texts.eddBadgeText,

@@ -196,6 +196,25 @@ export const onboardingAssessment = {
       },
       NO_WARNINGS: { messageText: 'Nothing speaks against this portfolio.' },
     },
+    reason_details_title: 'Why this matters',
+    reason_details_cta: 'More about this: {{reason}}',
+    reason_details: {
+      AGE: 'Markets can take years to recover from a fall. The closer you are to retirement, the less time you have to wait.',
+      RISK_APPETITE:
+        'This portfolio can fall further than you’ve told us you’re comfortable with. Selling during a fall makes the loss permanent.',
+      TIME_HORIZON:
+        'If markets are down when you need the money, you may get back less than you put in.',
+      EMPLOYMENT_STATUS:
+        'Without a regular income, you may have to sell at a bad time to pay for everyday needs.',
+      MORE_THAN_HALF_ASSETS:
+        'With most of your wealth in one portfolio, a single fall affects all of your finances.',
+      OTHER_ASSETS:
+        'Other savings let you meet an unexpected expense without selling your investments.',
+      FINANCIAL_COMMITMENTS:
+        'When most of your income goes on expenses and repayments, a loss is hard to absorb. Build an emergency fund first.',
+      ANNUAL_INCOME_AND_LIQUID_ASSETS:
+        'A loss could take a long time to make up from your income and savings.',
+    },
     portfolio_suitable_reasons: {
       AGE: { messageText: 'You have time until retirement to let your money grow.' },
       RISK_APPETITE: { messageText: 'Its risk matches what you’re comfortable with.' },

@@ -285,9 +285,6 @@ export const wealthCatalogue = {
       title: 'You already have this portfolio',
       description_text:
         'You can hold one SRS portfolio of each kind. Add funds to the one you have.',
-      current_value_text: 'Current value',
-      invested_text: 'Invested',
-      returns_text: 'Returns',
       fund_cta: 'Fund portfolio',
     },
     fund_options: {
@@ -491,9 +488,9 @@ export const wealthCatalogue = {
         tooltipText: 'Choose by market, sector or asset class. You can change your mix later.',
       },
       analysis: {
-        text: 'See the risk and past returns of your mix before you invest',
+        text: 'See what your mix holds before you invest',
         tooltipText:
-          'We work them out from the funds that you chose. Past returns don’t tell what is to come.',
+          'We add up the asset classes in your ETFs. Each ETF also shows its risk and past returns.',
       },
       rebalancing: {
         text: 'Rebalancing and dividend reinvesting are done for you',
@@ -558,7 +555,7 @@ export const wealthCatalogue = {
       },
       steps: [
         'Choose up to 8 ETFs from our list.',
-        'Give each a share, and check the risk and past returns of the mix.',
+        'Give each a share, and check what the mix holds.',
         'Add funds once or every month. We invest them in your shares.',
       ],
       risks: [
@@ -594,7 +591,12 @@ export const wealthCatalogue = {
       risk_rating_text: 'Risk rating {{rating}} of {{max}}',
       holdings_heading: 'What the portfolio holds',
       sub_themes_text: 'One portfolio, six fields of technology.',
-      sections: { methodology: 'How we build it', risks: 'Risks', pricing: 'Pricing' },
+      sections: {
+        composition: 'A closer look',
+        methodology: 'How we build it',
+        risks: 'Risks',
+        pricing: 'Pricing',
+      },
       methodology_title: 'From a trend to a portfolio',
       risks: {
         ESG_AND_CLEAN_ENERGY:
@@ -615,10 +617,14 @@ export const wealthCatalogue = {
       keyFeaturesHeading: 'Key features',
       key_features_headings: {
         [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: 'Why ESG and clean energy?',
+        [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: 'Why ESG and clean energy?',
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY]: 'Why disruptive technology?',
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: 'Why healthcare innovation?',
+        [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: 'Why healthcare innovation?',
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: 'Why China?',
+        [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: 'Why China?',
         [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME]: 'Why global income?',
+        [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: 'Why global income?',
       } as ByType<string>,
       methodology_section: [
         'We find trends that will last for decades',

@@ -144,8 +144,29 @@ export const wealthDashboard = {
     portfolio_returns_text: 'Returns',
     add_funds_cta: 'Add funds',
     portfolio_code_text: 'Portfolio code',
-    view_portfolio_ai: 'Ask AI about this portfolio',
+    view_portfolio_ai: 'View your recommended portfolios',
     portfolio_menu_coachmark: 'Tap here to add funds, rename or delete this portfolio.',
+    downside_risk_text: '{{risk}}% downside risk',
+    open_menu_label: 'Manage {{name}}',
+    copy_code_label: 'Copy portfolio code {{code}}',
+    guaranteed_card: {
+      maturity_value_text: 'Value at maturity',
+      matures_on_text: 'Matures on {{date}}',
+      matured_text: 'Matured',
+      locked_in_text: 'Locked in',
+      ready_text: 'Ready to lock in',
+    },
+    rate_confirm_popup: {
+      title: 'Confirm today’s rate',
+      rate_text: 'Today’s rate',
+      term_text: 'Term',
+      rate_value_text: '{{rate}}% p.a.',
+      agreement_text:
+        'By continuing, you acknowledge today’s rate. Rates can change daily, and yours is fixed only when you lock it in after your money arrives.',
+      proceed_cta: 'Confirm rate',
+      another_portfolio_cta: 'Choose another portfolio',
+      error_text: 'We couldn’t confirm this rate. Check today’s rate and try again.',
+    },
     srs_deposit_modal: {
       caption_text: 'Transfer from your SRS account',
       description_text:
@@ -155,6 +176,7 @@ export const wealthDashboard = {
     card_menu: {
       add_funds_text: 'Add funds',
       setup_recurring_transfer_text: 'Set up recurring transfer',
+      edit_portfolio_text: 'Edit portfolio',
       view_portfolio_text: 'View portfolio',
       edit_portfolio_name_text: 'Rename',
       tag_child_text: 'Tag a child',
@@ -207,7 +229,22 @@ export const wealthDashboard = {
     year_text: 'Y',
     year_to_date_text: 'YTD',
     max_text: 'Max',
-    empty_graph_label: 'Your graph starts once your funds are invested',
+    empty_graph_label: 'No values to show yet',
+    graph_description: 'Graph of your portfolio’s value: {{start}} on {{from}}, {{end}} on {{to}}.',
+    graph_period_label: 'Period of the graph',
+    graph_day_label: 'Day on the graph',
+    graph_value_text: 'Value',
+    graph_dividend_text: 'Dividend',
+    valueOnText: 'Value on {{date}}',
+    sinceText: 'since {{date}}',
+    lastUpdatedText: 'Last updated on {{date}}',
+    selectedDayText: 'As of {{date}}',
+    netInvested: 'Net invested',
+    returnWithoutPayouts: 'Return after payouts',
+    currentValueInformation:
+      'What your holdings were worth at the latest closing prices, after fees. Funds that are still on their way don’t count yet.',
+    settlementInformation:
+      'We received your funds on {{date}}. Your portfolio composition will be updated within {{duration}}.',
     dividends_payout: 'Dividends paid out',
     investment_line_caption: 'Graph settings',
     investment_line_label: 'Show what you invested',
@@ -234,6 +271,8 @@ export const wealthDashboard = {
     upsideCapText: 'Upside cap',
     bufferText: 'Buffer',
     bufferKickInText: 'Buffer starts after',
+    bufferStartText: 'Buffer starts',
+    protectedLevelText: 'Protected level',
     protectionText: 'Protected',
     bufferTooltipText: 'Losses of up to {{amount}} are absorbed at the end of the term.',
     protectionTooltipText: 'At the end of the term you get back at least {{amount}}.',
@@ -247,7 +286,8 @@ export const wealthDashboard = {
     hundredPerREIT: '100% REIT',
     hundredPerREITSubText: 'Holds REITs only, for higher dividends and bigger ups and downs.',
     changeButtonTitle: 'Change',
-    changeRiskTimeDisclaimer: 'Where money is invested already, a change takes a few business days.',
+    changeRiskTimeDisclaimer:
+      'Where money is invested already, a change takes a few business days.',
     guaranteed_lock_in_nudge_text: 'Lock in {{rate}}% p.a. now',
     funds_in_transit_banner: {
       IN_TRANSIT: 'Your funds are on their way',
@@ -258,9 +298,31 @@ export const wealthDashboard = {
       view_cta: 'View',
     },
   },
+  portfolio_details_screen: {
+    edit_cta: 'Edit portfolio',
+    withdraw_cta: 'Withdraw',
+    dormant_text: 'Dormant',
+    dividend_option: {
+      title_text: 'Your dividends',
+      PAYOUT: 'Paid out to your bank account',
+      REINVEST: 'Reinvested in this portfolio',
+    },
+  },
   performance_screen: {
     details_text: 'What these figures mean',
     overview_modal: {
+      net_invested: {
+        title_text: 'Net invested',
+        description_text: 'All that you put in, less all that you took out.',
+      },
+      total_dividends_paid: {
+        title_text: 'Total dividends paid out',
+        description_text: 'All dividends that have been paid out to you since you started.',
+      },
+      return_without_payouts: {
+        title_text: 'Return after payouts',
+        description_text: 'Your return in this period, less the dividends paid out to you.',
+      },
       dividends_paid: {
         title_text: 'Dividends paid out',
         description_text: 'Dividends that went to your bank account instead of being reinvested.',
@@ -414,6 +476,17 @@ export const wealthDashboard = {
     empty_description: 'Deposits, withdrawals and trades will show here.',
     cancel_internal_transfer_message_text: 'Do you want to cancel this transfer?',
     cancel_withdrawal_message_text: 'Do you want to cancel this withdrawal?',
+  },
+  future_value_screen: { title: 'Forecast' },
+  first_portfolio_live_screen: {
+    title_text: 'Your first portfolio is live',
+    invested_text: '{{amount}} is now invested in “{{name}}”.',
+    view_portfolio_cta: 'View portfolio',
+    video_text: 'Video: what happens to your money now',
+    play_cta: 'Play',
+    pause_cta: 'Pause',
+    mute_cta: 'Turn sound off',
+    unmute_cta: 'Turn sound on',
   },
   editActivePortfolioPopup: {
     editHeaderTitle: 'EDIT PORTFOLIO',

@@ -1,12 +1,6 @@
 import type { onboardingAssessment as singapore } from '@/localisation/tables/en-sg/onboarding-assessment';
 import type { Changes } from '@/localisation/tables/texts';
 
-// These two are English in every language.
-const SAVE_FIRST =
-  'You should allocate a higher percentage of your income to savings before investing.';
-const ABOVE_RISK =
-  'Your portfolio selection has exceeded your assessed risk rating and it may not be suitable for you.';
-
 const yesNo = {
   yes_text: '是',
   no_text: '否',
@@ -176,20 +170,33 @@ export const onboardingAssessment = {
     success_text: '已建立投資組合',
     suitability_reasons: {
       AGE: { messageText: '你即將退休，或會在短期內需要動用這筆資金。' },
-      RISK_APPETITE: { messageText: ABOVE_RISK },
+      RISK_APPETITE: { messageText: '你所選投資組合的風險高於你經評估的風險級別，未必適合你。' },
       TIME_HORIZON: {
-        messageText: '你的目標投資年期少於五年，這對於適合此投資組合而言要低得多。',
+        messageText: '你的目標投資年期少於五年，遠短於此投資組合所需的時間。',
       },
       EMPLOYMENT_STATUS: { messageText: '你目前沒有固定收入。' },
       MORE_THAN_HALF_ASSETS: {
         messageText: '你正將超過一半的總資產投資於高風險投資組合。',
       },
       OTHER_ASSETS: { messageText: '你沒有太多其他儲蓄可作後備。' },
-      FINANCIAL_COMMITMENTS: { messageText: SAVE_FIRST },
+      FINANCIAL_COMMITMENTS: { messageText: '你應先將較高比例的收入用作儲蓄，然後才開始投資。' },
       ANNUAL_INCOME_AND_LIQUID_ASSETS: {
         messageText: '以你的收入及儲蓄而言，此投資組合的金額較大。',
       },
       NO_WARNINGS: { messageText: '沒有發現不適合你的地方。' },
+    },
+    reason_details_title: '為何重要',
+    reason_details_cta: '了解更多：{{reason}}',
+    reason_details: {
+      AGE: '市場下跌後，或需數年才能回復。越接近退休，你可以等待的時間便越少。',
+      RISK_APPETITE:
+        '此投資組合的跌幅，可能超出你表示可以接受的程度。在跌市中賣出，虧損便無法收復。',
+      TIME_HORIZON: '如你需要用錢時正值跌市，取回的金額可能少於投入的本金。',
+      EMPLOYMENT_STATUS: '沒有固定收入，你或須在不利的時候賣出投資，以應付生活開支。',
+      MORE_THAN_HALF_ASSETS: '將大部分財富放在同一個投資組合，一次下跌便會影響你的整體財務狀況。',
+      OTHER_ASSETS: '備有其他儲蓄，遇上突發開支時便毋須賣出投資。',
+      FINANCIAL_COMMITMENTS: '如收入大多用於開支及還款，你便難以承受虧損。宜先建立應急儲備。',
+      ANNUAL_INCOME_AND_LIQUID_ASSETS: '如出現虧損，你可能需要很長時間才能以收入及儲蓄彌補。',
     },
     portfolio_suitable_reasons: {
       AGE: { messageText: '距離退休尚有時間，讓資金增長。' },

@@ -264,9 +264,17 @@ export const wealthCatalogue = {
     goals_tab: '按目標',
     all_tab: '所有投資組合',
   },
-  income_details_screen: { screen_caption: '入息寶' },
+  income_details_screen: { screen_caption: '入息寶', open_cta: '了解入息寶如何派息' },
   fund_source_screen: {
+    bar_title: '選擇資金來源',
     title: '你會以哪種資金投資？',
+    description_text: '選擇以哪種資金投資{{name}}。現金與 SRS 資金會存放於不同的投資組合。',
+    exists_cta: '已有此投資組合',
+    exists_popup: {
+      title: '你已持有此投資組合',
+      description_text: '每種 SRS 投資組合只可持有一個。你可為現有的投資組合存入資金。',
+      fund_cta: '存入資金',
+    },
     fund_options: {
       CASH: {
         caption: '現金',
@@ -455,8 +463,8 @@ export const wealthCatalogue = {
         tooltipText: '可按市場、行業或資產類別挑選，日後亦可更改組合。',
       },
       analysis: {
-        text: '投資前先了解組合的風險及過往回報',
-        tooltipText: '數據按你所選的基金計算。過往回報不代表將來表現。',
+        text: '投資前先了解組合的成分',
+        tooltipText: '我們按你所選的 ETF 計算資產類別分佈；每隻 ETF 亦列出其風險及過往回報。',
       },
       rebalancing: {
         text: '調倉及股息再投資由我們代勞',
@@ -515,7 +523,7 @@ export const wealthCatalogue = {
       },
       steps: [
         '從名單中揀選最多 8 隻 ETF。',
-        '設定各自的比重，並查看組合的風險及過往回報。',
+        '設定各自的比重，並查看組合的成分。',
         '一次過或每月存入資金，我們會按你的比重投資。',
       ],
       risks: [
@@ -550,7 +558,12 @@ export const wealthCatalogue = {
       risk_rating_text: '風險評級 {{rating}}（最高為 {{max}}）',
       holdings_heading: '組合持有甚麼',
       sub_themes_text: '一個組合，涵蓋六大科技領域。',
-      sections: { methodology: '構建方法', risks: '風險', pricing: '收費' },
+      sections: {
+        composition: '深入了解',
+        methodology: '構建方法',
+        risks: '風險',
+        pricing: '收費',
+      },
       methodology_title: '由趨勢到投資組合',
       risks: {
         ESG_AND_CLEAN_ENERGY: '潔淨能源行業依賴補貼及低息貸款，兩者一旦減少便會受壓。',
@@ -564,10 +577,14 @@ export const wealthCatalogue = {
       keyFeaturesHeading: '主要特點',
       key_features_headings: {
         [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY]: '為何選擇 ESG 及潔淨能源？',
+        [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: '為何選擇 ESG 及潔淨能源？',
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY]: '為何選擇顛覆性科技？',
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: '為何選擇醫療創新？',
+        [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: '為何選擇醫療創新？',
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: '為何選擇中國？',
+        [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: '為何選擇中國？',
         [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME]: '為何選擇環球收益？',
+        [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: '為何選擇環球收益？',
       },
       methodology_section: ['發掘未來數十年的大趨勢', '挑選最能緊貼趨勢的 ETF', '隨市況變化調倉'],
       composition_tab_section: { etf_text: 'ETF' },

@@ -7,7 +7,10 @@ type Setting = 'Dashboard' | 'Onboarding';
 const logClick = (action: string, type: string, setting: Setting, description: string) =>
   logEvent('select_portfolio_clicks', action, numbered(type, setting), description);
 
-export function logViewPortfolio({ fundType, portfolioType }: CatalogueEntry, setting: Setting) {
+export function logViewPortfolio(
+  { fundType, portfolioType }: Pick<CatalogueEntry, 'fundType' | 'portfolioType'>,
+  setting: Setting,
+) {
   const type = fundType ?? portfolioType;
   logClick('view_portfolio_click', type, setting, 'Click on view portfolio');
   logEventMoEngage('wl_view_portfolio', named({ portfolio_type: type }));

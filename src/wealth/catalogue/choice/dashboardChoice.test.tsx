@@ -1,15 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
-import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { setKidsData } from '@/goals-kids/store/kidsSlice';
 import { selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
+import { primaryAnalytics } from '@/platform/marketing';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { choicePopupTestIDs } from '@/ui/testIds';
 import type { Backend } from '@backend/index';
 
 import type { SuitabilityParams } from './params';
@@ -70,14 +72,20 @@ test.each([
   });
 });
 
-test('a picture opens the figures of a portfolio that has a page of them', async () => {
-  await open('yuki', '');
-  await press(/Core Growth/);
-  expect(route()).toMatchObject({
-    name: Routes.PORTFOLIO_LANDING,
-    params: { portfolioType: T.CORE_GROWTH_HK, initialTab: 'details' },
-  });
-});
+test.each([
+  ['yuki', /Core Growth/, T.CORE_GROWTH_HK],
+  ['mei', /^Core$/, T.CORE_BALANCED],
+])(
+  '%s: a picture opens the figures of a type that has a page of them',
+  async (account, picture, portfolioType) => {
+    await open(account, '');
+    await press(picture);
+    expect(route()).toMatchObject({
+      name: Routes.PORTFOLIO_LANDING,
+      params: { portfolioType, initialTab: 'details' },
+    });
+  },
+);
 
 test('the SRS tab of the pop-up is what gets checked and confirmed', async () => {
   await open('mei', T.GLOBALE100);
@@ -96,6 +104,24 @@ test('the SRS tab of the pop-up is what gets checked and confirmed', async () =>
   });
   await press(/back/i);
   expect(route()?.name).toBe(Routes.SELECT_FUND_SOURCE);
+});
+
+test('a portfolio that is known to suit goes from its funding source to the confirmation', async () => {
+  await openScreen('mei', Routes.SELECT_FUND_SOURCE, {
+    config: [{ type: T.SRS_GLOBALE100, fundSource: 'SRS' }],
+    isSuitable: true,
+    suitabilityPayload: {
+      ...defaultPortfolioData,
+      type: T.GLOBALE100,
+      suitabilityDataId: 'checked',
+    },
+    sourceScreen,
+  });
+  await press(/^confirm$/i);
+  expect(route()).toMatchObject({
+    name: Routes.CONFIRM_PORTFOLIO_NATIVE,
+    params: { sourceScreen, portfolio: { type: T.SRS_GLOBALE100, suitabilityDataId: 'checked' } },
+  });
 });
 
 test('an SRS portfolio that is held already is funded instead', async () => {
@@ -121,6 +147,27 @@ test('who is warned sees why, and may go on; the next portfolio has a verdict of
   await press('Choose it anyway');
   await press(/^continue$/i);
   expect(stack()?.slice(-2)).toEqual([SUITABILITY, Routes.CONFIRM_PORTFOLIO_NATIVE]);
+});
+
+test('a warning is explained, and leads to the portfolios that suit', async () => {
+  const track = jest.spyOn(primaryAnalytics, 'track');
+  await open('siti', T.GLOBALE100);
+  await press('Invest: Core Vuzozi100');
+  await press(/^confirm$/i);
+  await press('Why?');
+  await press(/^More about this: .*risk rating/);
+  expect(screen.getByText(/^This portfolio can fall further/)).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId(choicePopupTestIDs.PRIMARY_CTA));
+  await waitFor(() =>
+    expect(route()).toMatchObject({
+      name: OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO,
+      params: { sourceScreen },
+    }),
+  );
+  expect(track).toHaveBeenCalledWith(
+    'not_suitable_portfolio_page_clicks',
+    expect.objectContaining({ Label1: T.GLOBALE100, Label3: 'risk_appetite' }),
+  );
 });
 
 test('a check that fails gives no verdict, and is tried again', async () => {

@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import type { ForecastResultParams } from '@/wealth/information/params';
 
 import type { PortfolioLandingParams } from './frame/params';
 import type { ThemeDetailsParams } from './theme/params';
@@ -8,7 +9,7 @@ import type { ThemeDetailsParams } from './theme/params';
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [Routes.PORTFOLIO_LANDING]: PortfolioLandingParams;
-    [Routes.SRS_SCREEN]: { showCalculator?: boolean };
+    [Routes.SRS_SCREEN]: { showCalculator?: boolean } & ForecastResultParams;
     [Routes.THEME_DETAILS]: ThemeDetailsParams;
     [Routes.CHOOSE_THEME_PORTFOLIO]: ThemeDetailsParams;
   }

@@ -5,17 +5,16 @@ import { useAppSelector } from '@/store/hooks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { selectWpCarouselItems } from '@/wealth/catalogue/store/selectors';
 
-import { CarouselItemWP } from './carousel/CarouselItemWP';
+import { CarouselItemWP, type CarouselItemWPProps } from './carousel/CarouselItemWP';
 
-interface PortfolioStripProps {
-  setParams: (params: Partial<Record<string, string>>) => void;
+interface PortfolioStripProps extends Omit<CarouselItemWPProps, 'data'> {
   style?: StyleProp<ViewStyle>;
 }
 
 const END = 20;
 
 /** Pictures above the catalogue. */
-export function PortfolioStrip({ setParams, style }: PortfolioStripProps) {
+export function PortfolioStrip({ style, ...handlers }: PortfolioStripProps) {
   const items = useAppSelector(selectWpCarouselItems);
   const isShown = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.SHOW_PORTFOLIO_CAROUSELS),
@@ -29,7 +28,7 @@ export function PortfolioStrip({ setParams, style }: PortfolioStripProps) {
       showsHorizontalScrollIndicator={false}
       style={[{ flexGrow: 0 }, style]}
       contentContainerStyle={{ paddingRight: END }}
-      renderItem={({ item }) => <CarouselItemWP data={item} setParams={setParams} />}
+      renderItem={({ item }) => <CarouselItemWP data={item} {...handlers} />}
     />
   );
 }

@@ -43,7 +43,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
     params,
     resetToLastOffset,
   );
-  const { handlers, popup } = useChoosePortfolio(content, params);
+  const { handlers, openDetails, popup } = useChoosePortfolio(content, params);
   const [tab, setTab] = useState<{ wanted?: string; index: number }>();
   const heights = useHeaderHeights(content?.data);
   useScrollTo(wanted, content?.data, heights.all, scrollRef);
@@ -75,7 +75,11 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
       {content.metaData?.wealthProductType === WealthProductTypes.MANAGED_PORTFOLIOS && (
         <RecommenderCard style={styles.recommender} />
       )}
-      <PortfolioStrip setParams={(next) => navigation.setParams(next)} style={styles.strip} />
+      <PortfolioStrip
+        setParams={(next) => navigation.setParams(next)}
+        openDetails={openDetails}
+        style={styles.strip}
+      />
       {hasGoals && (
         <SegmentControl
           segments={[

@@ -78,16 +78,19 @@ export function useChoosePortfolio(
   };
 
   /** A picture leads straight to the figures, where the type has a page of them. */
-  const onPicturePress = (entry: CatalogueEntry) => {
-    const type = entry.portfolioType as PortfolioType;
-    if (!getHasDetails(type)) return onBrowse(entry);
-    logViewPortfolio(entry, 'Dashboard');
+  const openDetails = (portfolioType: string) => {
+    if (!getHasDetails(portfolioType as PortfolioType)) return false;
+    logViewPortfolio({ portfolioType }, 'Dashboard');
     navigate(Routes.PORTFOLIO_LANDING, {
-      ...paramsOf(type),
+      ...paramsOf(portfolioType),
       insideDashboard: true,
       initialTab: 'details',
     });
+    return true;
+  };
+  const onPicturePress = (entry: CatalogueEntry) => {
+    if (!openDetails(entry.portfolioType)) onBrowse(entry);
   };
 
-  return { handlers: { onBrowse, onConfirm }, onPicturePress, popup };
+  return { handlers: { onBrowse, onConfirm }, openDetails, onPicturePress, popup };
 }

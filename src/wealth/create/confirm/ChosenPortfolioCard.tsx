@@ -7,8 +7,21 @@ import type { CatalogueLookup } from './useCatalogueEntry';
 
 const SKELETON_HEIGHT = 168;
 
+/** The catalogue's figures aren't those of a mix that the customer has made. */
+const NO_FIGURES = { pastReturn: undefined, example: undefined, cutoffDate: undefined };
+
+interface ChosenPortfolioCardProps extends CatalogueLookup {
+  isOwnMix?: boolean;
+}
+
 /** The catalogue's card without its buttons. */
-export function ChosenPortfolioCard({ entry, content, hasFailed, retry }: CatalogueLookup) {
+export function ChosenPortfolioCard({
+  entry,
+  content,
+  hasFailed,
+  retry,
+  isOwnMix,
+}: ChosenPortfolioCardProps) {
   if (!content)
     return hasFailed ? (
       <LoadFailed compact onRetry={retry} />
@@ -20,7 +33,7 @@ export function ChosenPortfolioCard({ entry, content, hasFailed, retry }: Catalo
   if (!entry) return null;
   return (
     <SelectPortfolioCardReskin
-      data={entry}
+      data={isOwnMix ? { ...entry, ...NO_FIGURES } : entry}
       category={entry.parentGroupKey ?? ''}
       riskDesc={content.riskRatingData}
       riskRatingDescription={content.riskRatingDescriptions}

@@ -70,7 +70,12 @@ export function AddEtf() {
     <BuilderPage
       title={texts.header_caption}
       onBack={handleBackButton}
-      footer={<ViewPortfolioBar isEditComposition={isEditComposition} checkSuitability={checkSuitability} />}
+      footer={
+        <ViewPortfolioBar
+          isEditComposition={isEditComposition}
+          checkSuitability={checkSuitability}
+        />
+      }
     >
       {categories && <CategoryList categories={categories} onPress={gotoSelectETFs} />}
       {!categories &&

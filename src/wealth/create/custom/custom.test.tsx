@@ -152,6 +152,13 @@ describe('the cart of a new portfolio', () => {
     });
   });
 
+  test('shows its asset classes only while its shares add up', async () => {
+    await openCart();
+    screen.getByRole('tab', { name: 'Asset class' });
+    await setShare(0, '12.5');
+    expect(screen.queryByRole('tab', { name: 'Asset class' })).toBeNull();
+  });
+
   test('has its suitability check when it is opened from the categories too', async () => {
     await openCategory('Commodities', true);
     await tick('Gold');
@@ -231,7 +238,7 @@ describe('the cart of a live portfolio', () => {
     backend.faults.next('PORTFOLIO_URL', { ...fault, method: 'PATCH' });
     await update();
     expect(toasts()).toEqual([expect.stringMatching(text)]);
-    expect(screen.getAllByText('50%')).toHaveLength(2);
+    expect(screen.getAllByRole('button', { name: /now 50%/ })).toHaveLength(2);
   });
 
   test('leaves saving to the confirmation when more than the composition changes', async () => {

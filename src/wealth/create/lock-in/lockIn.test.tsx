@@ -108,5 +108,5 @@ test('Hong Kong chooses what happens at maturity; a refusal keeps the page', asy
 test('the success page moves on by itself', async () => {
   await openScreen('wei', Routes.FD_LOCKIN_SUCCESS, { portfolioId, amount: 15_000, rate: 3.05 });
   screen.getByText(/15,000\.00 .* 3\.05% p\.a\./);
-  await screen.findByTestId(/ActivePortfolio/);
+  await screen.findByTestId('portfolio_details_container');
 });

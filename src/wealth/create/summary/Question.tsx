@@ -14,11 +14,12 @@ export interface QuestionProps {
 
 interface Props extends QuestionProps {
   texts: { heading_text: string; confirm_button_cta: string; cancel_cta: string };
+  testID?: string;
   children: ReactNode;
 }
 
 /** Asks before a step that changes what the customer will invest in. */
-export function Question({ visible, onConfirm, onClose, texts, children }: Props) {
+export function Question({ visible, onConfirm, onClose, texts, testID, children }: Props) {
   return (
     <ChoicePopup
       isVisible={visible}
@@ -29,7 +30,7 @@ export function Question({ visible, onConfirm, onClose, texts, children }: Props
       secondaryText={texts.cancel_cta}
       onSecondaryPress={onClose}
     >
-      <View style={{ gap: spacing.s3 }}>
+      <View testID={testID} style={{ gap: spacing.s3 }}>
         <SummaryText role="heading" variant="headline4">
           {texts.heading_text}
         </SummaryText>

@@ -36,9 +36,9 @@ export function ClassRing({ classes, strokeWidth, hasLabels = false }: ClassRing
         aria-label={classes
           .map((one) => `${one.displayText ?? one.class} ${getReturnPercentText(one.allocation)}`)
           .join(', ')}
-        data={classes.map(({ allocation, color = colors.B04 }) => ({
+        data={classes.map(({ allocation, color }) => ({
           percent: allocation,
-          color,
+          color: color ?? colors.B04,
           label: hasLabels ? getReturnPercentText(allocation) : undefined,
         }))}
       />

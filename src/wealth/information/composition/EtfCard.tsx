@@ -35,7 +35,7 @@ export function EtfCard({ portfolioType, isThemeDark = true, downsideRisk = 15 }
   const shown = canFold && !isExpanded ? etfs.slice(0, FIRST_ROWS) : etfs;
   return (
     <ThemeScope isDark={isThemeDark}>
-      <View>
+      <View style={styles.list}>
         {shown.map((etf) => (
           <BaseEtfCard
             key={etf.symbol}
@@ -67,6 +67,7 @@ export function EtfCard({ portfolioType, isThemeDark = true, downsideRisk = 15 }
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
+  list: { marginBottom: spacing.s3 },
   row: { marginTop: spacing.s3 },
   toggle: { alignSelf: 'flex-end', marginTop: spacing.s3 },
 }));

@@ -32,9 +32,10 @@ export function useAllocationEditor(portfolioType: string) {
   const store = (list: SelectedEtf[]) =>
     dispatch(updateSelectedEtfs({ etfs: list, portfolioType }));
 
-  const onUpdate = (fallback = edited?.allocation ?? 0) => {
+  const onUpdate = (given?: SelectedEtf['allocation']) => {
     setEdit(undefined);
     if (!edit || !edited) return;
+    const fallback = given ?? edited.allocation ?? 0;
     const typed = typeof edit.value === 'string' ? toDecimal(edit.value) : undefined;
     const allocation = typed?.toNumber() ?? fallback;
     fireEventUpdateCancel(edit.symbol, false);

@@ -73,7 +73,7 @@ export function PastReturnsTableView({
   ];
   const benchmarkColumn: FigureColumn = {
     title: texts.benchmark_text,
-    width: '42%',
+    width: '45%',
     isFigure: true,
     accessory: <ToolTipButton aria-label={texts.benchmark_info_cta} onPress={showBenchmark} />,
   };

@@ -1,4 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
@@ -70,6 +72,31 @@ test('the variant in sight is the one that is chosen, and the open tab outlasts 
     [entry, T.SRS_GLOBALE100],
     [entry, T.GLOBALE100],
   ]);
+});
+
+test('back from a card’s page it is where it was left, and once closed it starts anew', async () => {
+  await showPopup('mei', T.GLOBALE100, function Host(props) {
+    const [isVisible, setVisible] = useState(true);
+    const own = { isVisible, onDismiss: () => setVisible(false) };
+    return (
+      <>
+        <Button title="Open" onPress={() => setVisible(true)} />
+        <PortfolioPopUp scope="add_portfolio" {...props} {...own} />
+      </>
+    );
+  });
+  const expectToOpenOn = async (...names: string[]) => {
+    await waitFor(() => expect(tabTitles()).toEqual([]));
+    await press('button', 'Open');
+    for (const name of names) expect(screen.getByRole('tab', { name })).toBeSelected();
+  };
+  await press('tab', 'SRS');
+  await press('tab', 'Forecast');
+  await press('button', /view more/i);
+  act(() => navigationRef.goBack());
+  await expectToOpenOn('SRS', 'Forecast');
+  await press('button', 'Close');
+  await expectToOpenOn('Cash', 'Composition');
 });
 
 test('data that can’t be loaded are tried again, and the pop-up closes all the same', async () => {

@@ -41,23 +41,43 @@ export interface PortfolioPopUpProps
   navigateToWebView?: NavigateToWebView;
 }
 
+/** Where the customer was when the pop-up made way for a card's page. */
+interface Place {
+  variant: string;
+  tab?: string;
+}
+
+interface PageProps extends Shown<PortfolioPopUpProps> {
+  initialPlace?: Place;
+  /** Without a place when the customer is done with the pop-up. */
+  onLeave: (place?: Place) => void;
+}
+
 /** The app bar draws the close button by itself, and hands it nothing of ours. */
-const DismissContext = createContext<PopupProps['onDismiss'] | undefined>(undefined);
+const DismissContext = createContext<(() => void) | undefined>(undefined);
 
 /** All about a portfolio before it is chosen, for each way to fund it. */
 export function PortfolioPopUp({ isVisible, selectedPortfolio, ...props }: PortfolioPopUpProps) {
+  const [left, setLeft] = useState<{ key: string; place?: Place }>();
   if (!selectedPortfolio) return null;
+  const key = `${selectedPortfolio.portfolioType}:${props.initialFundSource}`;
+  const close = () => {
+    setLeft(undefined);
+    props.onDismiss();
+  };
   return (
     <FullScreenModal
       isVisible={isVisible}
       label={selectedPortfolio.title}
       showStatusBar={false}
-      onHardwareBackPress={() => props.onDismiss()}
+      onHardwareBackPress={close}
     >
-      <DismissContext value={props.onDismiss}>
+      <DismissContext value={close}>
         <Page
-          key={selectedPortfolio.portfolioType}
+          key={key}
           selectedPortfolio={selectedPortfolio}
+          initialPlace={left?.key === key ? left.place : undefined}
+          onLeave={(place) => setLeft({ key, place })}
           {...props}
         />
       </DismissContext>
@@ -69,11 +89,13 @@ function Page({
   selectedPortfolio,
   riskDesc,
   initialFundSource,
+  initialPlace,
   navigateToWebView,
   onDismiss,
+  onLeave,
   onSubmit,
   ...tabsProps
-}: Shown<PortfolioPopUpProps>) {
+}: PageProps) {
   const styles = useStyles();
   const texts = useTranslations();
   const { width } = useFrame();
@@ -86,12 +108,18 @@ function Page({
     title: texts.fund_source_screen.fund_options[fundSource].caption,
   }));
   const [variant, setVariant] = useState(
-    variants.find(({ fundSource }) => fundSource === initialFundSource)?.key,
+    initialPlace?.variant ??
+      variants.find(({ fundSource }) => fundSource === initialFundSource)?.key,
   );
-  const [tab, setTab] = useState<string>();
+  const [tab, setTab] = useState(initialPlace?.tab);
   const { bar, open } = useTabBar(variants, variant, setVariant);
   const type = (open?.key ?? portfolioType) as PortfolioType;
-  const submit = onSubmit && (() => onSubmit(selectedPortfolio, type));
+  const submit =
+    onSubmit &&
+    (() => {
+      onLeave();
+      onSubmit(selectedPortfolio, type);
+    });
 
   return (
     <View testID={testIds.CONTAINER} style={styles.page}>
@@ -142,7 +170,10 @@ function Page({
             portfolioType={type}
             tab={tab}
             setTab={setTab}
-            onDismiss={() => onDismiss(false)}
+            onDismiss={() => {
+              onLeave({ variant: type, tab });
+              onDismiss(false);
+            }}
             onSubmit={submit}
           />
         </PortfolioDataGate>

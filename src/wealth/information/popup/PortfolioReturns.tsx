@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CutoffDateWidget } from '@/content/template-widgets/CutoffDateWidget';
 import { Information } from '@/forms-charts/icons/Information';
@@ -45,12 +45,8 @@ export function PortfolioReturns({ data, type, riskDesc }: PortfolioReturnsProps
   return (
     <View style={styles.block}>
       <View style={styles.card}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.figures}
-        >
-          <View style={styles.risk}>
+        <View style={styles.figures}>
+          <View style={[styles.item, styles.risk]}>
             <Risk
               isCustomPortfolio={getIsCustomPortfolio(type)}
               riskConfig={data.riskConfig}
@@ -68,7 +64,7 @@ export function PortfolioReturns({ data, type, riskDesc }: PortfolioReturnsProps
               }
             />
           ))}
-        </ScrollView>
+        </View>
         {isExampleOpen && (
           <View style={styles.example}>
             <ZUIIcon source={ic_light_bulb} size={16} color="R02" />
@@ -130,8 +126,16 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderColor: colors.materialOutlineVariant,
     borderRadius: radius.m,
     backgroundColor: colors.W02,
+    overflow: 'hidden',
   },
-  figures: { gap: spacing.s4 },
+  // The first item of each line has its border outside the card, where it is cut off.
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spacing.s4,
+    rowGap: spacing.s2,
+    marginLeft: -spacing.s4 - 1,
+  },
   risk: { gap: spacing.s1 },
   item: { paddingLeft: spacing.s4, borderLeftWidth: 1, borderLeftColor: colors.B06 },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 28 },

@@ -1,13 +1,11 @@
-import { View } from 'react-native';
-
 import { selectFundSourceTestIDs as testIds } from '@/funding/recurring/srs/testIds';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { addFigures } from '@/store/portfolio/normalisers';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
-import { Panel } from '@/wealth/create/confirm/Panel';
+import { useTheme } from '@/ui/theme/useTheme';
+import { PortfolioCard } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCard';
 
 interface ExistingPortfolioPopupProps {
   isVisible: boolean;
@@ -22,14 +20,8 @@ export function ExistingPortfolioPopup({
   onFund,
   ...sheet
 }: ExistingPortfolioPopupProps) {
-  const styles = useStyles();
+  const { spacing } = useTheme();
   const texts = useTranslations().fund_source_screen.exists_popup;
-  const sign = getCurrencySymbol(portfolio.currency);
-  const figures = [
-    [texts.current_value_text, portfolio.nav],
-    [texts.invested_text, portfolio.netInvestedAmount],
-    [texts.returns_text, portfolio.pnlInception],
-  ] as const;
   return (
     <ChoicePopup
       {...sheet}
@@ -39,28 +31,10 @@ export function ExistingPortfolioPopup({
       primaryText={texts.fund_cta}
       onPrimaryPress={onFund}
     >
-      <ZUITextView variant="Body2-Reg" color="B03">
+      <ZUITextView variant="Body2-Reg" color="B03" style={{ marginBottom: spacing.s4 }}>
         {texts.description_text}
       </ZUITextView>
-      <Panel style={styles.card}>
-        <ZUITextView variant="Sub2-Semi">{portfolio.name}</ZUITextView>
-        {figures.map(([label, value]) => (
-          <View key={label} style={styles.row}>
-            <ZUITextView variant="Body2-Reg" color="B03">
-              {label}
-            </ZUITextView>
-            <ZUITextView variant="Sub3-Semi" style={styles.figure}>
-              {formatCurrencyWithNegative(sign, value)}
-            </ZUITextView>
-          </View>
-        ))}
-      </Panel>
+      <PortfolioCard portfolio={addFigures(portfolio)} />
     </ChoicePopup>
   );
 }
-
-const useStyles = makeStyles(({ fonts, spacing }) => ({
-  card: { marginTop: spacing.s4 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s4 },
-  figure: fonts.figures,
-}));

@@ -1,16 +1,11 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { portfolioSuitableReasonKeys } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
-import {
-  selectIsWealthOnboardingCompleted,
-  selectSuitabilityDetails,
-} from '@/store/user/onboardingSelectors';
+import { selectSuitabilityDetails } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
@@ -22,8 +17,10 @@ import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 import { ChosenPortfolioCard } from '@/wealth/create/confirm/ChosenPortfolioCard';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
 
+import { ReasonDetailsPopup } from './ReasonDetailsPopup';
 import { SuitabilityReasons } from './SuitabilityReasons';
 import { useProceed } from './useProceed';
+import { useViewSuitablePortfolios } from './useViewSuitablePortfolios';
 import { Verdict } from './Verdict';
 
 interface OutcomeProps {
@@ -36,23 +33,22 @@ interface OutcomeProps {
 /** The verdict on a portfolio with its reasons, and the ways on. */
 export function Outcome({ footer: Footer, ...step }: OutcomeProps) {
   const styles = useStyles();
-  const { navigate } = useAppNavigation();
   const texts = useTranslations().suitability_screen;
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
   const { isSelectedPortfolioSuitable: isSuitable = false, reasons = [] } =
     useAppSelector(selectSuitabilityDetails);
   const catalogue = useCatalogueEntry(step.chosen.theme ?? step.chosen.type);
   const { onProceed, isSuccessShown, isBusy } = useProceed({ ...step, isSuitable });
+  const viewSuitablePortfolios = useViewSuitablePortfolios(step.params, step.navigateToKYCScreen);
+  const [detailedReason, setDetailedReason] = useState('');
+  const [areDetailsShown, openDetails, closeDetails] = useBooleanState();
   const [isAsking, ask, stopAsking] = useBooleanState();
   const shownReasons = reasons.filter(
     (key) => !isSuitable || portfolioSuitableReasonKeys[key] !== false,
   );
 
-  const viewSuitablePortfolios = () => {
-    const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId } = step.params;
-    if (!isOnboarded) step.navigateToKYCScreen();
-    else if (withdrawingPortfolioId) navigate(Routes.LOWER_RISK_PORTFOLIOS);
-    else navigate(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, { sourceScreen });
+  const showDetails = (key: string) => {
+    setDetailedReason(key);
+    openDetails();
   };
   const proceedAnyway = () => {
     stopAsking();
@@ -63,8 +59,12 @@ export function Outcome({ footer: Footer, ...step }: OutcomeProps) {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Verdict isSuitable={isSuitable} />
-        <SuitabilityReasons reasonsFlags={shownReasons} isSuitablePortolioScreen={isSuitable} />
-        <ChosenPortfolioCard {...catalogue} />
+        <SuitabilityReasons
+          reasonsFlags={shownReasons}
+          isSuitablePortolioScreen={isSuitable}
+          handlePress={showDetails}
+        />
+        <ChosenPortfolioCard {...catalogue} isOwnMix={Boolean(step.params.etfList)} />
       </ScrollView>
       {isSuitable ? (
         <Footer primaryText={texts.proceed_cta} onPrimarySubmit={() => onProceed()} />
@@ -75,10 +75,19 @@ export function Outcome({ footer: Footer, ...step }: OutcomeProps) {
           </ZUITextButton>
           <Footer
             primaryText={texts.other_portfolios_cta}
-            onPrimarySubmit={viewSuitablePortfolios}
+            onPrimarySubmit={() => viewSuitablePortfolios()}
           />
         </>
       )}
+      <ReasonDetailsPopup
+        isVisible={areDetailsShown}
+        reasonKey={detailedReason}
+        onViewSuitable={(reason) => {
+          closeDetails();
+          viewSuitablePortfolios(reason);
+        }}
+        onDismiss={closeDetails}
+      />
       <ChoicePopup
         isVisible={isAsking}
         label={texts.proceed_anyway_cta}

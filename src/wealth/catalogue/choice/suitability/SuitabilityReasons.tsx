@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
+import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy } from '@/forms-charts/icons/PlusHeavy';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import {
   getSuitabilityReasons,
   type SuitabilityReason,
 } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -17,19 +20,25 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ SUITABILITY_REASONS: 'suitability_reasons' });
+export const testIds = addPackage({
+  SUITABILITY_REASONS: 'suitability_reasons',
+  UNSUITABLE_REASONS_ICON: 'unsuitable_reasons_icon',
+});
 
 interface SuitabilityReasonsProps {
   /** Keys of the reasons, in their order. */
   reasonsFlags: readonly string[];
   /** They speak for the portfolio, not against it. */
   isSuitablePortolioScreen: boolean;
+  /** Tells more about a reason against it. */
+  handlePress: (key: string) => void;
 }
 
 /** Why a portfolio suits the customer, or may not. */
 export function SuitabilityReasons({
   reasonsFlags,
   isSuitablePortolioScreen,
+  handlePress,
 }: SuitabilityReasonsProps) {
   const styles = useStyles();
   const texts = useTranslations().suitability_screen;
@@ -68,6 +77,19 @@ export function SuitabilityReasons({
             >
               {reasons[key]?.messageText}
             </ZUITextView>
+            {!isSuitablePortolioScreen && key in texts.reason_details && (
+              <ZUIIconButton
+                icon={CaretRight}
+                size={16}
+                hitSlop={14}
+                aria-label={interpolate(texts.reason_details_cta, {
+                  reason: reasons[key]?.messageText ?? '',
+                })}
+                testID={testIds.UNSUITABLE_REASONS_ICON}
+                style={styles.more}
+                onPress={() => handlePress(key)}
+              />
+            )}
           </View>
         ))}
       </ZUICollapsibleView>
@@ -86,4 +108,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   reason: { flexDirection: 'row', gap: spacing.s3, paddingBottom: spacing.s4 },
   bullet: { paddingTop: spacing.s1 },
   text: { flex: 1 },
+  more: { alignSelf: 'center' },
 }));

@@ -4,10 +4,12 @@ import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { TierEnum } from '@/constants/account';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { currencySign } from '@/localisation/amounts';
 import { primaryAnalytics } from '@/platform/marketing';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { managementFees } from '@backend/fixtures/catalogue/figures';
+import { tierMinimums } from '@backend/fixtures/pricing';
 
 import type { PortfolioLandingParams } from './params';
 
@@ -82,16 +84,22 @@ test('cash has both tabs, and can be opened on its details', async () => {
 });
 
 test.each([
-  ['mei', CUSTOM_USD, 'S$500k', 1],
-  ['yuki', CUSTOM_USD_HK, 'HK$3m', 0],
-])('%s reads the fees that are charged', async (account, portfolioType, wealth, customised) => {
-  await open({ portfolioType }, account);
-  await press('button', 'Pricing');
-  for (const tier of [TierEnum.BLUE, TierEnum.BLACK, TierEnum.GOLD, TierEnum.PLATINUM])
-    expect(screen.getByText(`${managementFees[tier].managed}%`)).toBeOnTheScreen();
-  expect(screen.getByText(wealth)).toBeOnTheScreen();
-  expect(screen.queryAllByText('Customised portfolios')).toHaveLength(customised);
-});
+  ['mei', CUSTOM_USD, 'SGD', 1],
+  ['yuki', CUSTOM_USD_HK, 'HKD', 0],
+] as const)(
+  '%s reads the fees that are charged',
+  async (account, portfolioType, currency, customised) => {
+    await open({ portfolioType }, account);
+    await press('button', 'Pricing');
+    for (const tier of [TierEnum.BLUE, TierEnum.BLACK, TierEnum.GOLD, TierEnum.PLATINUM])
+      expect(screen.getByText(`${managementFees[tier].managed}%`)).toBeOnTheScreen();
+    for (const { [currency]: minimum } of tierMinimums) {
+      const amount = minimum.toLocaleString('en', { notation: 'compact' }).toLowerCase();
+      expect(screen.getByText(currencySign[currency] + amount)).toBeOnTheScreen();
+    }
+    expect(screen.queryAllByText('Customised portfolios')).toHaveLength(customised);
+  },
+);
 
 test('reviews say that they are samples, and one with an address opens it', async () => {
   await open({ portfolioType: CUSTOM_USD });

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { srsScreenTestIDs } from '@/funding/recurring/srs/testIds';
 import { useTranslations } from '@/localisation/context';
 import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
@@ -24,7 +26,8 @@ export function SRSPortfolios({ content }: { content: PortfolioContent }) {
   // During the onboarding a portfolio is chosen in its own step.
   const canChoose = useAppSelector(selectIsWealthOnboardingCompleted);
   const { onConfirm } = useChoosePortfolio(content, {}).handlers;
-  const { openPopup, popup } = usePortfolioPopup({ content, onConfirm });
+  const { updatedData } = useParams(Routes.SRS_SCREEN);
+  const { openPopup, popup } = usePortfolioPopup({ content, onConfirm, updatedData });
 
   const cardOf = (portfolio: CatalogueEntry, category: string) => {
     const type = srsTypeOf(portfolio);

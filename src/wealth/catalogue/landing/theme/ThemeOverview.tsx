@@ -43,7 +43,9 @@ export function ThemeOverview({
         </Hero>
       </View>
       <ThemeTextCard key={portfolioType} portfolioType={portfolioType} />
-      <View style={styles.rule} />
+      <View style={styles.ruleGround}>
+        <View style={styles.rule} />
+      </View>
       <Pointers portfolioType={portfolioType} {...config.pointerProps} />
       <View style={styles.composition}>
         <SectionHeading>{config.title}</SectionHeading>
@@ -57,6 +59,7 @@ export function ThemeOverview({
 
 const styles = StyleSheet.create({
   heroTexts: { marginTop: -spacing.xxl },
+  ruleGround: { backgroundColor: getColor('N.1') },
   rule: { height: 1, marginHorizontal: spacing.l, backgroundColor: getColor('N.4') },
   composition: { backgroundColor: getColor('N.2') },
 });

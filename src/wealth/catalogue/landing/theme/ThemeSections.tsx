@@ -15,6 +15,7 @@ import { legacyColors } from '@/ui/theme/legacyColors';
 import { Pricing } from '@/wealth/catalogue/landing/blocks/Pricing';
 import { LANDING_EVENTS } from '@/wealth/catalogue/landing/frame/events';
 import { getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
+import { CompositionCard } from '@/wealth/information/composition/CompositionCard';
 import { PopupPastReturnsCard } from '@/wealth/information/popup/cards/PopupPastReturnsCard';
 import { PortfolioDataGate } from '@/wealth/information/popup/shared/PortfolioDataGate';
 import { SCOPES } from '@/wealth/information/scopes';
@@ -50,6 +51,16 @@ export function ThemeSections({ theme: { key, type }, insideDashboard }: ThemeSe
   const methodology = { title: texts.methodology_title, labels: texts.methodology_section };
   const sections: Section[] = [
     {
+      title: texts.sections.composition,
+      content: (
+        <View style={styles.inset}>
+          <PortfolioDataGate type={type} compact>
+            <CompositionCard portfolioType={type} downsideRisk={String(riskSelected)} />
+          </PortfolioDataGate>
+        </View>
+      ),
+    },
+    {
       title: portfolioData.themePage.past_returns,
       content: (
         <View style={styles.card}>
@@ -66,7 +77,7 @@ export function ThemeSections({ theme: { key, type }, insideDashboard }: ThemeSe
     {
       title: texts.sections.risks,
       content: (
-        <AppText variant="body1" color="N.14" style={styles.text}>
+        <AppText variant="body1" color="N.14" style={styles.inset}>
           {`${texts.risks[key]}\n\n${texts.narrow_risk_text}`}
         </AppText>
       ),
@@ -129,5 +140,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   pointsDown: { transform: [{ rotate: '180deg' }] },
   card: { paddingHorizontal: spacing.xxs },
-  text: { paddingHorizontal: spacing.l },
+  inset: { paddingHorizontal: spacing.l },
 });

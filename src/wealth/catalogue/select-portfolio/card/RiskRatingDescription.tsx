@@ -46,5 +46,5 @@ export function RiskRatingDescription({ riskRatingData, style }: RiskRatingDescr
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  text: { flexShrink: 1 },
+  text: { flex: 1 },
 }));

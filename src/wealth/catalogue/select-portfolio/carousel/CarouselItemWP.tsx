@@ -21,14 +21,16 @@ const testIds = addPackage({
 /** Links to the list that the card stands in. */
 const OWN_LIST = '/onboardingSelectPortfolio';
 
-interface CarouselItemWPProps {
+export interface CarouselItemWPProps {
   data: CarouselItem;
   /** Changes what the list around it shows. */
   setParams?: (params: Partial<Record<string, string>>) => void;
+  /** Shows the figures of the type that the link names. False where that has no page of them. */
+  openDetails?: (portfolioType: string) => boolean;
 }
 
 /** A picture that leads to a part of the catalogue, or to anywhere else. */
-export function CarouselItemWP({ data, setParams }: CarouselItemWPProps) {
+export function CarouselItemWP({ data, setParams, openDetails }: CarouselItemWPProps) {
   const styles = useStyles();
   const [isUnified] = useUnifiedOnboarding();
   const isKycCompleted = useAppSelector(getIsKycFlowCompleted);
@@ -42,8 +44,9 @@ export function CarouselItemWP({ data, setParams }: CarouselItemWPProps) {
     const url = isOnboarded ? data.appPostOnboardingDeeplink : data.appOnboardingDeeplink;
     if (!url) return;
     // Whatever follows a second question mark isn't meant for the list.
-    if (url.startsWith(OWN_LIST))
-      setParams?.(getAllUrlParams(url.split('?').slice(0, 2).join('?')));
+    const params = getAllUrlParams(url.split('?').slice(0, 2).join('?'));
+    if (params.type && openDetails?.(params.type)) return;
+    if (url.startsWith(OWN_LIST)) setParams?.(params);
     else DeepLinkService.setDeepLinkData({ url, isAuthPath: true });
   };
   return (

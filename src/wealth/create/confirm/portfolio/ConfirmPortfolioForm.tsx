@@ -35,9 +35,6 @@ import { isReit, ReitOptions } from './ReitOptions';
 import { testIds } from './testIds';
 import { useConfirmation } from './useConfirmation';
 
-/** The catalogue's figures aren't those of a mix that the customer has made. */
-const NO_FIGURES = { pastReturn: undefined, example: undefined, cutoffDate: undefined };
-
 export function ConfirmPortfolioForm({ params }: { params: ConfirmPortfolioParams }) {
   const { confirmPortfolio: texts, general } = useTranslations();
   const metadata = useAppSelector(getPortfolioMetadata);
@@ -87,10 +84,7 @@ export function ConfirmPortfolioForm({ params }: { params: ConfirmPortfolioParam
   return (
     <View style={styles.page}>
       <FormPage isCreated={isCreated} footer={footer}>
-        <ChosenPortfolioCard
-          {...catalogue}
-          entry={entry && body.etfs ? { ...entry, ...NO_FIGURES } : entry}
-        />
+        <ChosenPortfolioCard {...catalogue} isOwnMix={Boolean(body.etfs)} />
         {minimum && <FundTerms minimum={minimum} subscriptionDate={entry?.subscriptionDate} />}
         {body.etfs && <OwnMix etfs={body.etfs} isLocked={isCreated} />}
         {isReit(type) && <ReitOptions type={type} disabled={isCreated} onChange={changeType} />}

@@ -19,6 +19,7 @@ import { RowsSkeleton } from '@/wealth/create/custom/RowsSkeleton';
 import { EtfCard } from '@/wealth/information/composition/EtfCardEdit';
 import { SCOPES } from '@/wealth/information/scopes';
 
+import { CartComposition } from './CartComposition';
 import { CART, selectCart, selectCustomType, selectIsCartEdited } from './selectors';
 import { splitCartEvenly } from './thunks';
 import { useCartActions } from './useCartActions';
@@ -81,6 +82,7 @@ export function CustomCart(props: CartParams) {
           setEditModeToggle={setTyping}
           setEditedValue={commits}
         />
+        <CartComposition />
       </>
     );
   };

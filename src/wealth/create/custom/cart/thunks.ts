@@ -23,14 +23,14 @@ import {
   selectIsCartEdited,
 } from './selectors';
 
-/** Puts the ticked ETFs into the cart. A live portfolio may hold one that is no longer on offer. */
+/** Puts the ticked ETFs into the cart. A live portfolio or a theme may hold one that isn't on offer. */
 export const fillCart = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { portfolioId } = selectEditMeta(state);
   const own = portfolioId === undefined ? [] : getCustomEtfComposition(state, portfolioId);
   const etfs = buildCart(
     Object.keys(getSelectedETFs(state)),
-    [...own, ...getEtfCompositions(state, selectCustomType(state))],
+    [...own, ...getEtfCompositions(state, selectCustomType(state)), ...selectCart(state)],
     selectIsCartEdited(state) ? selectCart(state) : undefined,
   );
   dispatch(setSelectedEtfs({ ...CART, etfs }));

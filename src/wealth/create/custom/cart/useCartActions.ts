@@ -36,11 +36,9 @@ export function useCartActions(params: CartParams) {
   const cart = useAppSelector(selectCart);
   const isEdited = useAppSelector(selectIsCartEdited);
   // The lists open the cart without these, so the store remembers them.
-  const {
-    portfolioId,
-    previousScreen,
-    sourceScreen = params.sourceScreen,
-  } = useAppSelector(selectEditMeta);
+  const meta = useAppSelector(selectEditMeta);
+  const { portfolioId, previousScreen } = meta;
+  const sourceScreen = meta.sourceScreen ?? params.sourceScreen;
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
   const etfs = toShares(cart);
 

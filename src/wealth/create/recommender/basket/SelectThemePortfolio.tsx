@@ -51,6 +51,13 @@ export function SelectThemePortfolio() {
         : [...now, theme].slice(0, MOST_THEMES),
     );
 
+  const canAddDetails =
+    details && !selection.includes(details.portfolioType) && selection.length < MOST_THEMES;
+  const addTheme = ({ portfolioType }: CatalogueEntry) => {
+    hidePopup();
+    setSelection([...selection, portfolioType]);
+  };
+
   function handleNextPress() {
     const hasThemes = selection.length > 0 || selectedThemes.length > 0;
     const change =
@@ -92,7 +99,9 @@ export function SelectThemePortfolio() {
           isVisible={isPopupShown}
           selectedPortfolio={details}
           theme={componentTheme}
+          isSuitablePortfoliosScreen
           onDismiss={hidePopup}
+          onSubmit={canAddDetails ? addTheme : undefined}
         />
       </View>
     </DashboardPage>

@@ -27,7 +27,11 @@ export function useSaveBasket() {
   ) {
     const hasIncome = entries.some(({ portfolioType }) => getIsSGIncomePortfolio(portfolioType));
     if (!hasIncome || isCkaPassed) send(isCkaPassed);
-    else navigate(Routes.INVESTMENT_KNOWLEDGE, { onSubmit: toRouteCallback(() => send(true)), isCka: 'true' });
+    else
+      navigate(Routes.INVESTMENT_KNOWLEDGE, {
+        onSubmit: toRouteCallback(() => send(true)),
+        isCka: 'true',
+      });
   }
 
   function onCreateBasket(categories: Categories, onCreated: () => void) {

@@ -1,6 +1,7 @@
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { useTranslations } from '@/localisation/context';
 import { Question, type QuestionProps } from '@/wealth/create/summary/Question';
+import { ThemePortfolioDataTestIDs } from '@/wealth/information/forecast/testIds';
 
 import { Points } from './Points';
 
@@ -8,7 +9,7 @@ import { Points } from './Points';
 export function SwitchPortfolioPopup(props: QuestionProps) {
   const texts = useTranslations().portfolio_data_screen.switch_portfolio_popup;
   return (
-    <Question {...props} texts={texts}>
+    <Question {...props} texts={texts} testID={ThemePortfolioDataTestIDs.CUSTOM_POPUP}>
       <Points
         icon={ArrowRight}
         texts={[

@@ -1,6 +1,7 @@
 import { useTranslations } from '@/localisation/context';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { SummaryLink } from '@/wealth/create/summary/SummaryLink';
+import { EtfCard } from '@/wealth/information/composition/EtfCard';
 
 import {
   ADD,
@@ -43,7 +44,13 @@ function ThemeContainer(props: ContainerProps) {
         />
         {onCustomise && <SummaryLink onPress={ask}>{texts.customise_cta}</SummaryLink>}
       </Heading>
-      <FigureCards summary={summary} showForecast={false} />
+      <FigureCards summary={summary} showForecast={false}>
+        <EtfCard
+          portfolioType={theme}
+          isThemeDark={props.isThemeDark ?? false}
+          downsideRisk={summary.card.risk}
+        />
+      </FigureCards>
       <SwitchPortfolioPopup visible={isAsking} onConfirm={customise} onClose={stopAsking} />
     </SummaryLayout>
   );

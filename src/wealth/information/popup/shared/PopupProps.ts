@@ -1,7 +1,7 @@
 import type { PortfolioType } from '@/constants/portfolios';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
-/** What every pop-up about a portfolio takes. Each time it is shown, it starts on its first tab. */
+/** What every pop-up about a portfolio takes. Once closed, it starts on its first tab again. */
 export interface PopupProps {
   isVisible: boolean;
   /** Keep it while the pop-up goes away. */

@@ -1,0 +1,129 @@
+import type { GroupedTransaction, Portfolio } from '@/store/portfolio/records';
+import { createBackend } from '@backend/index';
+import { portfolio as situations } from '@backend/situations/portfolio';
+import { appOf, logIn } from '@backend/testing';
+
+async function open(account: string, ...names: string[]) {
+  const backend = createBackend();
+  for (const name of names) backend.situation(name, account);
+  const app = await logIn(backend, account);
+  const details = async (id: number) => {
+    const path = { portfolioId: String(id) };
+    const { body } = await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path });
+    return body as Required<Portfolio>;
+  };
+  const rows = async (id: number): Promise<GroupedTransaction[]> =>
+    (await details(id)).groupedTransactions.flatMap((day) => Object.values(day).flat());
+  return { backend, app, details, rows };
+}
+
+const cents = (amounts: { amount?: number }[]) =>
+  amounts.reduce((sum, { amount = 0 }) => sum + Math.round(amount * 100), 0);
+
+test('all situations of a portfolio together leave the books right', async () => {
+  const { backend, details } = await open('siti', ...Object.keys(situations));
+  expect((await details(100_301)).nativeNudges).toHaveLength(5);
+  backend.check();
+  backend.clock.advance('5 days');
+  expect((await details(100_301)).isTransferInProgress).toBe(false);
+});
+
+test.each([
+  ['withdrawal received', 'Received', 0, undefined],
+  ['withdrawal delayed', 'Frozen', 1, 'delayMessage'],
+  ['withdrawal payment failed', 'Processing transfer', 2, 'paymentFailedMessage'],
+  ['withdrawal completed', 'Completed', -1, undefined],
+])('%s stays at its step of the timeline', async (name, status, step, message) => {
+  const { backend, rows } = await open('siti', name);
+  backend.clock.advance('10 minutes');
+  const row = (await rows(100_301)).find(({ type }) => type === 'TRANSFER_OUT');
+  const timeline = row?.timeline ?? [];
+  expect(row?.status).toBe(status);
+  expect(timeline.findIndex((one) => one.timelineStatus === 'Processing')).toBe(step);
+  const notes = Object.keys(timeline[step] ?? {}).filter((key) => key.endsWith('Message'));
+  expect(notes).toEqual(message ? [message] : []);
+});
+
+test('a changed mix passes through its states; the same mix changes nothing', async () => {
+  const { backend, app, details } = await open('siti');
+  const change = (VOO: number) => {
+    const etfs = Object.entries({ VOO, AGG: 100 - VOO }).map(([symbol, value]) => ({
+      symbol,
+      value,
+    }));
+    return app('PORTFOLIO_URL', { etfs }, { method: 'PATCH', path: { portfolioId: '100304' } });
+  };
+  await change(70);
+  const states = [(await details(100_304)).customRebalancing];
+  await change(50);
+  for (const time of ['1 second', '30 seconds', '30 seconds', '1 day']) {
+    backend.clock.advance(time);
+    states.push((await details(100_304)).customRebalancing);
+  }
+  expect(states).toEqual([undefined, 'REQUESTED', 'IN_PROGRESS', 'COMPLETED', undefined]);
+});
+
+test('dividends by security and the funds of a purchase add up to the cent', async () => {
+  const { details, rows } = await open('mei');
+  const { dividendsBySecurity, totalDividend } = await details(100_104);
+  expect(totalDividend).toBeGreaterThan(0);
+  expect(cents(dividendsBySecurity)).toBe(Math.round(totalDividend * 100));
+  for (const row of await rows(100_104))
+    expect(cents(row.transactions?.Completed ?? [])).toBe(cents([row]));
+});
+
+test('dividends that were moved in lead to where they were earned', async () => {
+  const { rows } = await open('siti', 'dividends moved in');
+  expect(await rows(100_301)).toContainEqual(
+    expect.objectContaining({
+      type: 'INTERNAL_TRANSFER_DIVIDEND_IN',
+      redirectToPortfolio: 100_302,
+    }),
+  );
+});
+
+test('a Chinese reader gets funds, pots, steps and nudges in Chinese', async () => {
+  const { details, rows } = await open('chloe', 'withdrawal delayed', 'all nudges');
+  const { holdings, fundsInTransit, nativeNudges } = await details(100_205);
+  const all = await rows(100_205);
+  const texts = [
+    ...holdings.map(({ displayName }) => displayName),
+    ...fundsInTransit.flatMap(({ to, duration }) => [to, duration]),
+    ...nativeNudges.map(({ nudgeTitle }) => nudgeTitle),
+    ...all.flatMap(({ timeline = [] }) => timeline.map((step) => step.displayedStatus)),
+    ...all.flatMap(
+      (row) => row.transactions?.Completed?.flatMap((one) => one.securityName ?? []) ?? [],
+    ),
+  ];
+  expect(texts.filter((text) => !/\p{Script=Han}/u.test(text ?? ''))).toEqual([]);
+});
+
+test('the future-value page shows the figure of the details, to its owner only', async () => {
+  const { backend, details } = await open('mei');
+  const { password } = backend.accounts();
+  const { body } = await appOf(backend)('LOGIN_URL', { email: 'mei@demo.example', password });
+  const visit = (id: number, token: string = body.access_token) =>
+    backend.fetch(
+      new Request(
+        `http://localhost/web/portfolio/${id}/future-value?token=${encodeURIComponent(token)}`,
+      ),
+    );
+  const { projectedAmount } = (await details(100_101)).futureValueData;
+  const page = await visit(100_101);
+  expect(page.headers.get('referrer-policy')).toBe('no-referrer');
+  expect(await page.text()).toContain(
+    `${Math.round(projectedAmount).toLocaleString('en')}</strong>`,
+  );
+  await logIn(backend, 'siti');
+  expect((await visit(100_301)).status).toBe(404);
+  expect((await visit(100_101, 'forged')).status).toBe(401);
+});
+
+test('the video comes in pieces when it is asked for so', async () => {
+  const address = 'http://localhost/web/static/videos/firstPortfolioLive/mobile/chinese.mp4';
+  const piece = await createBackend().fetch(
+    new Request(address, { headers: { range: 'bytes=4-7' } }),
+  );
+  expect(piece.status).toBe(206);
+  expect(await piece.text()).toBe('ftyp');
+});

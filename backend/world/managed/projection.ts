@@ -1,0 +1,33 @@
+import type Big from 'big.js';
+
+import { toCents } from '@backend/world/core/money';
+
+import { groupOf } from './groups';
+import { figuresOf, type ManagedPortfolio } from './portfolios';
+
+export type Projection = NonNullable<ReturnType<typeof projectionOf>>;
+
+/** What the plan leads to, year by year from today; cash and empty portfolios have none. */
+export function projectionOf(portfolio: ManagedPortfolio, nav: Big) {
+  if (groupOf(portfolio) === 'plova' || nav.eq(0)) return undefined;
+  const { monthly } = portfolio.plan;
+  const count = Math.max(1, Math.round(portfolio.plan.years));
+  const { growth, swing } = figuresOf(portfolio);
+  const grown = (years: number, percent: number) => {
+    const factor = (1 + percent / 100) ** years;
+    const saved = monthly * 12 * (percent === 0 ? years : (factor - 1) / (percent / 100));
+    return toCents(nav.times(factor).plus(saved)).toNumber();
+  };
+  const after = (years: number) => {
+    // Good and bad years even out, the more of them there are.
+    const spread = swing / Math.sqrt(Math.max(years, 1));
+    return {
+      expected: grown(years, growth),
+      low: grown(years, growth - spread),
+      high: grown(years, growth + spread),
+      invested: grown(years, 0),
+    };
+  };
+  const years = Array.from({ length: count + 1 }, (_, year) => after(year));
+  return { growth, years, end: after(count) };
+}

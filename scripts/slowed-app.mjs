@@ -1,0 +1,43 @@
+// What the scripts that time the app share: an export in a browser whose processor is slowed four times.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { freePort, startBackend } from './backend.mjs';
+import { openBrowser } from './browser.mjs';
+import { exportApp } from './export.mjs';
+
+/**
+ * Hands the page over as the login is sent. The script's first argument may name the folder of an export.
+ * @param {string} account
+ * @param {(page: import('playwright-core').Page) => Promise<void>} measure
+ */
+export async function withSlowedApp(account, measure) {
+  const [given] = process.argv.slice(2);
+  const folder = given ?? mkdtempSync(join(tmpdir(), 'ovra-speed-'));
+  if (!given) exportApp(folder);
+
+  const port = await freePort(20_000 + Math.floor(Math.random() * 20_000));
+  const backend = await startBackend({ port, folder });
+  const browser = await openBrowser();
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    page.on('pageerror', (error) => console.error(error));
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+    const logIn = page.getByRole('button', { name: /^log in$/i });
+    await page.goto(backend.url);
+    await logIn.click();
+    await page.getByLabel('Email address').fill(`${account}@demo.example`);
+    await page.getByLabel('Password', { exact: true }).fill(backend.demo.password);
+    // Nobody types both sooner.
+    await page.waitForTimeout(3000);
+    await logIn.click();
+    await measure(page);
+  } finally {
+    await browser.close();
+    backend.child.kill();
+    if (!given) rmSync(folder, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { Routes } from '@/constants/routes';
+import { useAppSelector } from '@/store/hooks';
+import { selectShowFirstPortfolioLive } from '@/store/user/selectors';
+import { selectFirstLivePortfolio } from '@/wealth/dashboard/portfolio-screens/first-live/selectFirstLivePortfolio';
+
+/** Time for a sheet before it to close. */
+const DELAY = 600;
+
+/** Opens the celebration of the first portfolio once, when it has its turn. Answers whether it is still to come or open. */
+export function useFirstPortfolioLive({ hasTurn }: { hasTurn: boolean }) {
+  const { navigate } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const [wasOpened, setOpened] = useState(false);
+  const isDue = useAppSelector(
+    (state) => selectShowFirstPortfolioLive(state) && selectFirstLivePortfolio(state) !== undefined,
+  );
+
+  const open = useEffectEvent(() => {
+    setOpened(true);
+    navigate(Routes.FIRST_PORTFOLIO_LIVE);
+  });
+  const shouldOpen = isDue && hasTurn && isFocused && !wasOpened;
+  useEffect(() => {
+    if (!shouldOpen) return;
+    const timer = setTimeout(() => open(), DELAY);
+    return () => clearTimeout(timer);
+  }, [shouldOpen]);
+
+  return isDue && !(wasOpened && isFocused);
+}

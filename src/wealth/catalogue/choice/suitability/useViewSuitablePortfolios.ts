@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import type { SuitabilityReason } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
+import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import {
+  getFinancialAssessmentData,
+  getUserOnboardingPortfolioType,
+  selectIsWealthOnboardingCompleted,
+} from '@/store/user/onboardingSelectors';
+import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
+
+import { SUITABILITY_EVENTS as EVENTS } from './events';
+
+/** Lets a pop-up begin to close before its screen is covered. */
+const CLOSING_TIME = 50;
+
+/** Leads from a warning to the portfolios that do suit. With a reason, from the pop-up about it. */
+export function useViewSuitablePortfolios(
+  { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId }: SuitabilityParams,
+  navigateToKYCScreen: NavigateToKYCScreen,
+) {
+  const { navigate } = useAppNavigation();
+  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
+  const risk = useAppSelector(getFinancialAssessmentData)?.riskPreference ?? '';
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (reason?: SuitabilityReason) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (!isOnboarded) navigateToKYCScreen();
+      else if (withdrawingPortfolioId) navigate(Routes.LOWER_RISK_PORTFOLIOS);
+      else navigate(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, { sourceScreen });
+      logAnalytics(
+        reason
+          ? EVENTS.POPUP_VIEW_SUITABLE_PORTFOLIOS_CLICK(type, risk, reason.event)
+          : EVENTS.VIEW_SUITABLE_PORTFOLIOS_CLICK(type, risk),
+      );
+    }, CLOSING_TIME);
+  };
+}

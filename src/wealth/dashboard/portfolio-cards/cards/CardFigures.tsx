@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+
+import { roundOff } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import type { GroupedPortfolio } from '@/store/portfolio/records';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
+import { Amount } from '@/wealth/dashboard/shared/Amount';
+import { getChangeType } from '@/wealth/dashboard/shared/getChangeType';
+
+import { CurrentValue } from './CurrentValue';
+import { Dividend } from './Dividend';
+import { ReturnChangeComponent } from './ReturnChangeComponent';
+import { TransitBanner } from './TransitBanner';
+import { useCardTitles } from './useCardTitles';
+import { useFundingState } from './useFundingState';
+
+/** What an invested portfolio is worth and has earned, and what is on its way into it. */
+export function CardFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
+  const styles = useStyles();
+  const titles = useCardTitles();
+  const { portfoliosDetailsActive: texts } = useTranslations();
+  const { isFundsInTransitOn } = useFundingState(portfolio);
+  const { currency, fundsInTransitMessage } = portfolio;
+  const returns = portfolio.portfolioReturns.value;
+  const invested = portfolio.investedAmount.value ?? 0;
+  const dividends = portfolio.dividendValue.value ?? 0;
+  // Who has taken out more than they put in has no base for a percentage.
+  const percent =
+    returns !== undefined && invested > 0 ? roundOff((returns / invested) * 100, 2) : undefined;
+  const message =
+    portfolio.additionalDataForFundSource?.message || (isFundsInTransitOn && fundsInTransitMessage);
+  return (
+    <>
+      <View style={styles.row}>
+        <CurrentValue portfolio={portfolio} />
+        <View style={styles.returns}>
+          <ZUITextView
+            variant="Label4-Wide"
+            color="B03"
+            upperCase
+            testID={ids.PORTFOLIO_RETURN_CAPTION}
+          >
+            {titles.portfolioReturns}
+          </ZUITextView>
+          <View style={styles.change}>
+            <Amount amount={returns} currency={currency} testID={ids.PORTFOLIO_RETURN_AMOUNT} />
+            {typeof percent === 'number' && (
+              <ReturnChangeComponent changePercent={percent} changeType={getChangeType(percent)} />
+            )}
+          </View>
+        </View>
+      </View>
+      {dividends > 0 && (
+        <Dividend caption={texts.dividendsReceived} currency={currency} amount={dividends} />
+      )}
+      {message ? <TransitBanner message={message} /> : null}
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s3 },
+  returns: { flex: 1, alignItems: 'flex-end', gap: spacing.s1 },
+  change: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: spacing.s2,
+    maxWidth: '100%',
+  },
+}));

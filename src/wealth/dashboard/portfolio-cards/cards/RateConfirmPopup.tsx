@@ -1,0 +1,160 @@
+import { View } from 'react-native';
+
+import { useSubmit } from '@/app/product/useSubmit';
+import { MetaFlags } from '@/constants/flags';
+import {
+  GUARANTEED_PORTFOLIO_TYPES_HK,
+  GuaranteedPortfolioFundingVariant,
+} from '@/constants/portfolios';
+import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchDepositBankDetails } from '@/store/portfolio/cashThunks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { confirmCashRate } from '@/store/portfolio/thunks';
+import { refreshAfterChange } from '@/store/user/accountThunks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { RateConfirmTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
+
+/** Time for this sheet to leave before the next step opens. */
+const HANDOVER_DELAY = 300;
+
+interface RateConfirmPopupProps {
+  isVisible: boolean;
+  /** May be null while it is hidden. */
+  portfolio: Portfolio | null;
+  variant: GuaranteedPortfolioFundingVariant;
+  /** The rate was acknowledged. */
+  onAddFunds: (portfolio: Portfolio) => void;
+  onClose: () => void;
+  /** Without it no other portfolio is offered. */
+  onSelectAnotherPortfolio?: () => void;
+}
+
+/** Before money goes into a guaranteed portfolio, the customer acknowledges the rate of the day. */
+export function RateConfirmPopup({
+  isVisible,
+  portfolio,
+  variant,
+  onAddFunds,
+  onClose,
+  onSelectAnotherPortfolio,
+}: RateConfirmPopupProps) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const texts = useTranslations().grouped_portfolio_details_screen.rate_confirm_popup;
+  const { submit, isSubmitting } = useSubmit();
+  const hasDirectFunding = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B),
+  );
+  const details = portfolio?.guaranteedPortfolioDetails;
+  if (!portfolio || !details) return null;
+
+  const { id, type, name } = portfolio;
+  const needsBankDetails =
+    hasDirectFunding &&
+    variant === GuaranteedPortfolioFundingVariant.PORTFOLIO_FUND &&
+    GUARANTEED_PORTFOLIO_TYPES_HK.some((one) => one === type);
+
+  const handleProceed = () =>
+    submit<unknown>(
+      (done, failed) => {
+        dispatch(confirmCashRate(id, { acknowledgedRate: details.returnRate }, done, failed));
+        if (needsBankDetails) dispatch(fetchDepositBankDetails(type, undefined, undefined, false));
+      },
+      {
+        lookAt: null,
+        onDone: () => {
+          onClose();
+          setTimeout(() => onAddFunds(portfolio), HANDOVER_DELAY);
+        },
+        onRefused: () => {
+          onClose();
+          showToast(texts.error_text, { type: 'error', duration: 'short' });
+          // A rate that has changed would be refused again and again.
+          dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
+        },
+      },
+    );
+
+  const rows = [
+    [
+      texts.rate_text,
+      interpolate(texts.rate_value_text, { rate: details.returnRate }),
+      ids.TODAY_RATE_VALUE,
+    ],
+    [texts.term_text, details.tenure, ids.TERM_VALUE],
+  ] as const;
+  return (
+    <ZUIBottomSheetModal
+      isVisible={isVisible}
+      title={texts.title}
+      showCloseBtn
+      onDismiss={isSubmitting ? undefined : onClose}
+    >
+      <View style={styles.content}>
+        <View style={[styles.card, styles.row]}>
+          <PortfolioIcon id={id} size={20} round />
+          <ZUITextView variant="Sub3-Semi" style={styles.wide}>
+            {name}
+          </ZUITextView>
+        </View>
+        <View style={styles.card}>
+          {rows.map(([label, value, testID]) => (
+            <View key={testID} style={styles.row}>
+              <ZUITextView variant="Body2-Reg" color="B03" style={styles.wide}>
+                {label}
+              </ZUITextView>
+              <ZUITextView variant="Sub3-Semi" testID={testID}>
+                {value}
+              </ZUITextView>
+            </View>
+          ))}
+        </View>
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.agreement}>
+          {texts.agreement_text}
+        </ZUITextView>
+        <ZUIButton
+          uppercase
+          showLoader={isSubmitting}
+          testID={ids.ADD_FUNDS_CTA}
+          onPress={handleProceed}
+        >
+          {texts.proceed_cta}
+        </ZUIButton>
+        {onSelectAnotherPortfolio && (
+          <ZUIButton
+            uppercase
+            size="medium"
+            variant="outlined"
+            disabled={isSubmitting}
+            onPress={onSelectAnotherPortfolio}
+          >
+            {texts.another_portfolio_cta}
+          </ZUIButton>
+        )}
+      </View>
+    </ZUIBottomSheetModal>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  content: { gap: spacing.s3 },
+  card: {
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  wide: { flex: 1 },
+  agreement: { marginBottom: spacing.s2 },
+}));

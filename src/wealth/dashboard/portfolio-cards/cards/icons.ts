@@ -1,0 +1,20 @@
+import { Calendar } from '@/forms-charts/icons/Calendar';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import { DotsThreeVerticalHeavy } from '@/forms-charts/icons/DotsThreeVerticalHeavy';
+import * as baby from '@/forms-charts/icons/phosphor/baby';
+import * as clock from '@/forms-charts/icons/phosphor/clock-counter-clockwise';
+import * as copy from '@/forms-charts/icons/phosphor/copy';
+import * as folder from '@/forms-charts/icons/phosphor/folder';
+import * as handCoins from '@/forms-charts/icons/phosphor/hand-coins';
+import * as pulse from '@/forms-charts/icons/phosphor/pulse';
+import * as robot from '@/forms-charts/icons/phosphor/robot';
+
+export const Pulse = createIcon(pulse.bold, phosphor);
+export const ic_kebab_menu = DotsThreeVerticalHeavy;
+export const ic_total_returns = createIcon(handCoins.regular, { ...phosphor, size: 16 });
+export const ic_history = createIcon(clock.regular, { ...phosphor, size: 14 });
+export const ic_calender = Calendar;
+export const ic_child_outline = createIcon(baby.bold, { ...phosphor, size: 20 });
+export const ic_folder_filled = createIcon(folder.fill, { ...phosphor, size: 16 });
+export const ic_copy_fill = createIcon(copy.fill, { ...phosphor, size: 16 });
+export const ai_robot_blue = createIcon(robot.fill, { ...phosphor, size: 20, color: 'B07' });

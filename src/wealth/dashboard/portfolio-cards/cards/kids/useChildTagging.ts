@@ -1,0 +1,40 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { Routes } from '@/constants/routes';
+import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+
+import { getOwnGoal } from './childPortfolioGoals';
+
+/** The ways from a card to saying which child its portfolio is for. */
+export function useChildTagging(portfolio: Portfolio) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const firstKid = useAppSelector((state) => selectKidsData(state)[0]);
+  const from = { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS };
+
+  /** For a portfolio that has no child yet. */
+  const navigateToEditChildPortfolio = () => {
+    if (!firstKid) return navigate(Routes.ADD_CHILD_SCREEN, from);
+    dispatch(setSelectedKid(firstKid));
+    navigate(Routes.TAG_CHILD_SCREEN, { ...from, isTagAddFlow: true });
+  };
+
+  /** For one that has. */
+  const navigateToTagScreen = () => {
+    const { childData } = portfolio;
+    if (!childData) return;
+    navigate(Routes.TAG_CHILD_SCREEN, {
+      ...from,
+      childName: childData.childName,
+      childDob: childData.dateOfBirth,
+      imageSrc: childData.childDisplayImageUrl,
+      childId: childData.childId,
+      goalDescription: getOwnGoal(childData),
+      preSelectReason: childData.childGoalData.childGoal,
+      isTagEditFlow: true,
+    });
+  };
+  return { navigateToEditChildPortfolio, navigateToTagScreen };
+}

@@ -1,0 +1,88 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import type { FeatureKey } from '@/constants/flags';
+import { Routes } from '@/constants/routes';
+import { FITBannerType } from '@/constants/wealth';
+import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
+import { Clock } from '@/forms-charts/icons/Clock';
+import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { selectHiddenTransitBannerIds } from '@/store/portfolio/selectors';
+import { hidePortfolioFITBanner } from '@/store/portfolio/thunks';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { FIGURE_EVENTS } from './events';
+
+interface Banner {
+  type: FITBannerType;
+  bannerIds: number[];
+}
+
+const isUnderWay = ({ type }: Banner) =>
+  type === FITBannerType.IN_TRANSIT || type === FITBannerType.TO_BE_INVESTED;
+
+/** One banner for each state that money is in. News of money that has arrived goes once it is opened. */
+export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isEnabled } = useFeatureToggle();
+  const texts = useTranslations().portfolio.funds_in_transit_banner;
+  const hiddenIds = useAppSelector(selectHiddenTransitBannerIds);
+  if (!isEnabled(`${portfolio.type}.isFundsInTransitEnabled` as FeatureKey)) return null;
+
+  const banners = Object.values(FITBannerType)
+    .map((type) => ({
+      type,
+      bannerIds: portfolio.fundsInTransit
+        .filter(({ id, currentState }) => currentState === type && !hiddenIds.includes(id))
+        .map(({ id }) => id),
+    }))
+    .filter(({ bannerIds }) => bannerIds.length > 0);
+
+  const navigateToFundsInTransit = (banner: Banner) => {
+    logAnalytics(FIGURE_EVENTS.FIT_BANNER_CLICK(portfolio));
+    navigate(Routes.FUNDS_IN_TRANSIT, { portfolioId: portfolio.id });
+    if (!isUnderWay(banner)) dispatch(hidePortfolioFITBanner(portfolio.id, banner.bannerIds));
+  };
+
+  return banners.map((banner) => (
+    <AnimatedRipple
+      key={banner.type}
+      role="link"
+      aria-label={undefined}
+      onPress={() => navigateToFundsInTransit(banner)}
+      style={[styles.banner, isUnderWay(banner) ? styles.underWay : styles.arrived]}
+    >
+      {isUnderWay(banner) ? (
+        <ZUIIcon source={Clock} size={16} color="G04" />
+      ) : (
+        <ZUIIcon source={CheckCircle} size={16} color="GR02" />
+      )}
+      <ZUITextView variant="Caption1-Reg" color="B01" style={styles.text}>
+        {texts[banner.type]}
+      </ZUITextView>
+      <ZUITextView variant="Caption1-Semi" color="B07">
+        {texts.view_cta}
+      </ZUITextView>
+    </AnimatedRipple>
+  ));
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    padding: spacing.s3,
+    borderRadius: radius.m,
+  },
+  underWay: { backgroundColor: colors.G03 },
+  arrived: { backgroundColor: colors.GR01 },
+  text: { flex: 1 },
+}));

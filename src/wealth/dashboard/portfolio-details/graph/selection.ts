@@ -1,0 +1,96 @@
+import type { HistoricalValue, Portfolio } from '@/store/portfolio/records';
+import { sum, toDecimal } from '@/utils/decimal';
+
+import type { GraphSeriesPoint } from './series';
+
+/** The figures of one day of the graph. What isn't known is null. */
+export interface GraphSelection {
+  selectedPointValue: number | null;
+  selectedInvestedAmount: number | null;
+  selectedPointDate: string | null;
+  selectedCapPercentage: number | null;
+  selectedBufferPercentage: number | null;
+  selectedGapToBufferPercentage: number | null;
+  selectedBufferValue: number | null;
+  selectedDividendPaidOut: string | null;
+  periodReturnAmount: string | null;
+  periodReturnPercentage: string | null;
+  periodTimeWeightedReturn: string | null;
+  periodStartDate: string | null;
+  /** The customer is pointing at this day; otherwise it is the period's last. */
+  isPointSelected: boolean;
+}
+
+/** Of a period without a single day. */
+export const NO_SELECTION: GraphSelection = {
+  selectedPointValue: null,
+  selectedInvestedAmount: null,
+  selectedPointDate: null,
+  selectedCapPercentage: null,
+  selectedBufferPercentage: null,
+  selectedGapToBufferPercentage: null,
+  selectedBufferValue: null,
+  selectedDividendPaidOut: null,
+  periodReturnAmount: null,
+  periodReturnPercentage: null,
+  periodTimeWeightedReturn: null,
+  periodStartDate: null,
+  isPointSelected: false,
+};
+
+const write = (value: number) => toDecimal(value)?.toFixed() ?? null;
+
+/**
+ * Nothing is invested before the first deposit and after a full withdrawal. What the record then calls
+ * invested is only the loss or the gain that was taken, and no share of it means anything.
+ */
+const getReturnPercentage = (amount: number, invested: number, nav: number) =>
+  invested > 0 && nav > 0 ? write((amount / invested) * 100) : '0';
+
+interface Day {
+  point: GraphSeriesPoint;
+  investmentPoint?: GraphSeriesPoint;
+  /** The day before the period. */
+  base?: HistoricalValue;
+}
+
+export function selectDay(
+  { point, investmentPoint, base }: Day,
+  netInvestedAmount?: number,
+): GraphSelection {
+  const amount = sum([point.cumulativeSimpleReturn]).minus(base?.cumulativeSimpleReturn ?? 0);
+  const growth = point.cumulativeTimeWeightedReturn / (base?.cumulativeTimeWeightedReturn ?? 1);
+  return {
+    ...NO_SELECTION,
+    selectedPointValue: point.value,
+    selectedInvestedAmount: investmentPoint?.value ?? netInvestedAmount ?? 0,
+    selectedPointDate: point.date,
+    selectedCapPercentage: investmentPoint?.capPercentage ?? null,
+    selectedBufferPercentage: investmentPoint?.bufferPercentage ?? null,
+    selectedGapToBufferPercentage: investmentPoint?.gapToBufferPercentage ?? null,
+    selectedBufferValue: investmentPoint?.bufferValue ?? null,
+    selectedDividendPaidOut: point.dividendPaidOut,
+    periodReturnAmount: amount.toFixed(),
+    periodReturnPercentage: getReturnPercentage(
+      amount.toNumber(),
+      point.investmentAmount,
+      point.nav,
+    ),
+    periodTimeWeightedReturn: write((growth - 1) * 100),
+  };
+}
+
+/** Without any history the figures are those of the portfolio's card. */
+export const selectWholePortfolio = (portfolio: Portfolio): GraphSelection => ({
+  ...NO_SELECTION,
+  selectedPointValue: portfolio.nav,
+  selectedInvestedAmount: portfolio.netInvestedAmount,
+  selectedDividendPaidOut: write(portfolio.dividendPayout?.total ?? 0),
+  periodReturnAmount: write(portfolio.pnlInception),
+  periodReturnPercentage: getReturnPercentage(
+    portfolio.pnlInception,
+    portfolio.netInvestedAmount,
+    portfolio.nav,
+  ),
+  periodTimeWeightedReturn: write(portfolio.twrPercent),
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText } from '@/ui/text/AppText';
+import { getColor, getSpacing } from '@/ui/theme/appTheme';
+
+interface TopTextBarProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  centered?: boolean;
+}
+
+/** A message over the top of the screen. */
+export function TopTextBar(props: TopTextBarProps) {
+  return <TopBarContent {...props} top={useSafeAreaInsets().top} />;
+}
+
+export function TopBarContent({
+  top,
+  children,
+  style,
+  centered = false,
+}: TopTextBarProps & { top: number }) {
+  return (
+    <View pointerEvents="none" style={[styles.bar, { paddingTop: top }, style]}>
+      <AppText role="alert" variant="body2" color="BT.1" centered={centered} style={styles.text}>
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 2,
+    width: '100%',
+    paddingBottom: getSpacing('xs'),
+    paddingHorizontal: getSpacing('l'),
+    backgroundColor: getColor('B.4'),
+  },
+  text: { marginTop: getSpacing(Platform.OS === 'ios' ? 'xxxs' : 'xs') },
+});
