@@ -23,8 +23,7 @@ export function useAppNavigation() {
     (navigate: Show): Navigate =>
     (screen, ...[params]) =>
       navigateUnchecked({ dispatch, navigate, screen, params });
-  return {
-    ...own,
+  const ways = {
     /** Back to the screen if it is in the stack, with merged parameters; else on top. Opens tabs from anywhere. */
     navigate: open((screen, params) =>
       own.dispatch(navigateAction(screen, params, routesAround(own))),
@@ -34,4 +33,5 @@ export function useAppNavigation() {
     replace: open((screen, params) => own.dispatch(StackActions.replace(screen, params))),
     pop: (count?: number) => own.dispatch(StackActions.pop(count)),
   };
+  return Object.assign({}, own as Omit<Navigator, keyof typeof ways>, ways);
 }

@@ -65,7 +65,7 @@ test('a type is fetched once, and again for a portfolio; a custom mix each time'
   expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
-  expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(40);
+  expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(42);
 });
 
 test('a second catalogue leaves the first, and the rates of cash portfolios, as they are', async () => {

@@ -1,10 +1,6 @@
 import { useParams } from '@/app/navigation/useParams';
-import { MetaFlags } from '@/constants/flags';
-import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
-import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio } from '@/utils/portfolios';
 import { PerformanceBlock } from '@/wealth/dashboard/portfolio-details/graph/PerformanceBlock';
 import { PortfolioNativeNudge } from '@/wealth/dashboard/portfolio-details/nudges/PortfolioNativeNudge';
@@ -20,10 +16,6 @@ import { VolatilityBanner } from './VolatilityBanner';
 export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSectionProps) {
   const { id, type, status, template } = portfolio;
   const { sourceScreen } = useParams(Routes.ACTIVE_PORTFOLIO);
-  const hasPlovaFee = useAppSelector((state) =>
-    selectAccountConfigFeature(state, MetaFlags.PLOVA_MANAGEMENT_FEE),
-  );
-  const showFeesPaidCard = type !== PORTFOLIO_TYPES.CASH || Boolean(hasPlovaFee);
   const isDormant = status === PortfolioStatusEnum.DORMANT;
   return (
     <>

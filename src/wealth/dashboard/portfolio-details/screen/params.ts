@@ -3,7 +3,7 @@ import type { RouteName } from '@/constants/routes';
 export interface DormantPortfolioParams {
   /** A link brings it as text. */
   portfolioId?: number | string;
-  sourceScreen?: RouteName;
+  sourceScreen?: string;
 }
 
 export interface ActivePortfolioParams extends DormantPortfolioParams {
