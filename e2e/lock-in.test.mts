@@ -14,9 +14,11 @@ void test('a guaranteed portfolio whose money has arrived is renamed and locked 
   await page.getByRole('tab', { name: 'Cash' }).click();
   // Another of the portfolios matures soon.
   await page.getByRole('dialog').getByRole('button', { name: /close/i }).click();
+  await page.getByRole('tab', { name: 'Guaranteed' }).click();
   const offer = button(page, 'Lock in 3.05% p.a. now');
   await offer.click();
-  await page.getByText('S$15,000.00').waitFor();
+  await page.getByLabel('Name your investment').waitFor();
+  await page.getByText('S$15,000.00').filter({ visible: true }).last().waitFor();
   await page.getByLabel('Name your investment').fill('Dream kitchen');
   await button(page, /^lock in$/i).click();
   await page.getByText('Rate locked in').waitFor();

@@ -12,7 +12,7 @@ async function open(id: string, name: string) {
   return opened;
 }
 
-void test('a customer looks through the portfolios, funds one and deletes another', async () => {
+void test('a customer looks through the portfolios, funds one and finds a dormant one', async () => {
   const { page, close } = await open('mei', 'Mei');
   await page.getByText('Retirement').waitFor();
   await button(page, 'Add funds').click();
@@ -24,12 +24,6 @@ void test('a customer looks through the portfolios, funds one and deletes anothe
   await close();
 
   const { page: other, close: closeOther } = await open('siti', 'Siti');
-  await button(other, 'Delete: Travel').click();
-  await other
-    .getByRole('dialog')
-    .getByRole('button', { name: /^delete$/i })
-    .click();
-  await other.getByText('Travel', { exact: true }).waitFor({ state: 'detached' });
   await button(other, 'Dormant portfolios').click();
   await other.getByText('Wedding').waitFor();
   await closeOther();

@@ -6,11 +6,10 @@ import { videoFile } from '@backend/pages/video';
 import { findCustomer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { readToken } from '@backend/world/customer/tokens';
-import { composition, feesOf } from '@backend/world/managed/details';
+import { composition, driftedMix, feesOf } from '@backend/world/managed/details';
 import { currencyOf, portfoliosOf } from '@backend/world/managed/portfolios';
 import { projectionOf } from '@backend/world/managed/projection';
 import { navOf } from '@backend/world/managed/trading';
-import { mixOn } from '@backend/world/managed/transactions';
 import { DAY } from '@backend/world/market/hours';
 
 const { get, post, patch } = service('backend');
@@ -20,7 +19,7 @@ get('COMPOSITION_HISTORY', ({ world, customer, path, query }) => {
   const portfolio = ownPortfolio(world, path.portfolioId);
   const day = Date.parse(read(query, { date: text }).date) / DAY;
   return {
-    composition: composition(customer, mixOn(portfolio, day)).map(
+    composition: composition(customer, driftedMix(world, portfolio, day)).map(
       ({ displayName, percentage }) => ({
         displayName,
         percentage,

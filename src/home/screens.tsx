@@ -8,13 +8,18 @@ interface OfProductLine {
   type?: string;
 }
 
+interface OfTab {
+  /** The category whose tab the list opens on, as a link spells it. */
+  tab?: string;
+}
+
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [ActRoutes.NOTIFICATIONS]: NoParams;
     [Routes.MENU]: { showBackButton?: boolean };
     [Routes.ADVISE]: OfProductLine;
-    [Routes.PORTFOLIO_CARDS]: OfProductLine & { category?: string };
-    [Routes.MANAGED_PORTFOLIOS]: OfProductLine;
+    [Routes.PORTFOLIO_CARDS]: OfProductLine & OfTab & { category?: string };
+    [Routes.MANAGED_PORTFOLIOS]: OfProductLine & OfTab;
   }
 }
 

@@ -35,3 +35,6 @@ export { SelectCashPortfolioDashboardScreen } from './catalogue/choice/cash/Sele
 export { FundingSourceScreen } from './catalogue/choice/funding-source/FundingSourceScreen';
 export { IncomeDetails } from './catalogue/choice/income/IncomeDetails';
 export { SuitabilityDashboardScreen } from './catalogue/choice/suitability/SuitabilityDashboardScreen';
+export { EditActivePortfolioNew } from './dashboard/portfolio-screens/edit/EditActivePortfolioNew';
+export { EditPortfolioConfirm } from './dashboard/portfolio-screens/edit/EditPortfolioConfirm';
+export { EditPortfolioNative } from './dashboard/portfolio-screens/edit/EditPortfolioNative';

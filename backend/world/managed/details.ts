@@ -1,7 +1,8 @@
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { shares, toCents, total } from '@backend/world/core/money';
-import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
+import { isOver, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
@@ -13,6 +14,7 @@ import { type PastDay, pastDays, pnl } from './past';
 import { figuresOf, type ManagedPortfolio } from './portfolios';
 import { projectionOf } from './projection';
 import { portfolioSummary } from './records';
+import { fundPrice } from './series';
 import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
 
@@ -63,36 +65,71 @@ export function composition(customer: Customer, mix: Record<string, number>): Co
   }));
 }
 
-/** At the beginning of each quarter the shares are set right again; the latest first. */
+/** At the beginning of each quarter the shares are set right again: the latest such day up to `day`. */
+function lastRebalance(day: number): number {
+  const date = new Date((day - 1) * DAY);
+  return Date.UTC(date.getUTCFullYear(), Math.floor(date.getUTCMonth() / 3) * 3, 2) / DAY;
+}
+
+const MOST_REBALANCES = 8;
+
+/** The latest first. */
 function rebalances(world: World, portfolio: ManagedPortfolio) {
   if (groupOf(portfolio) === 'plova') return [];
-  const today = new Date(portfolioToday(world) * DAY);
-  const quarter = Math.floor(today.getUTCMonth() / 3) * 3;
   const since = portfolioDay(portfolio.createdAt);
-  return Array.from({ length: 8 }, (_, back) =>
-    Date.UTC(today.getUTCFullYear(), quarter - 3 * back, 2),
-  )
-    .map((time) => time / DAY)
-    .filter((day) => day > since && day <= portfolioToday(world))
-    .map((day) => ({
-      date: dateOf(day),
-      preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
-      selectedDR: portfolio.risk,
-    }));
+  const days: number[] = [];
+  for (let day = lastRebalance(portfolioToday(world)); day > since; day = lastRebalance(day - 1))
+    days.push(day);
+  return days.slice(0, MOST_REBALANCES).map((day) => ({
+    date: dateOf(day),
+    preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
+    selectedDR: portfolio.risk,
+  }));
+}
+
+/** The weights on a day: each has moved with its fund's price since the mix was last set. */
+export function driftedMix(world: World, portfolio: ManagedPortfolio, day: number) {
+  // A customer's own mix is set only when they change it.
+  const ownMix = portfolio.mixes.findLast(({ since }) => since <= day);
+  const setOn = Math.max(ownMix?.since ?? lastRebalance(day), portfolioDay(portfolio.createdAt));
+  return Object.fromEntries(
+    Object.entries(mixOn(portfolio, day)).map(([symbol, share]) => [
+      symbol,
+      (share * fundPrice(world, symbol, day)) / fundPrice(world, symbol, Math.min(setOn, day)),
+    ]),
+  );
+}
+
+/** Before anything is bought: the money that has arrived, or else what would be bought. */
+function holdingsOf(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+): CompositionRow[] {
+  if (navOf(world, portfolio).gt(0))
+    return composition(customer, driftedMix(world, portfolio, portfolioToday(world)));
+  const hasCash = movementsOf(world, portfolio.owner).some(
+    (one) => one.to === potOf(portfolio) && one.times.received !== undefined && !isOver(one),
+  );
+  return hasCash
+    ? [{ displayName: say(customer, 'Cash', '現金'), percentage: 100 }]
+    : composition(customer, mixOf(portfolio));
 }
 
 const monthOf = (time: number) => dateOf(portfolioDay(time)).slice(0, 7);
 
-/** Fees of each month, the newest first. */
-export const feesOf = (world: World, portfolio: ManagedPortfolio) =>
-  movementsOf(world, portfolio.owner)
+/** Fees of each month, the newest first: that is the running one, for which none was taken yet. */
+export const feesOf = (world: World, portfolio: ManagedPortfolio) => [
+  { month: `${monthOf(world.clock.now())}-01`, fee: 0 },
+  ...movementsOf(world, portfolio.owner)
     .filter(({ kind, from }) => kind === 'fee' && from === potOf(portfolio))
     .map((movement) => ({
       // They are taken on the first day of the month after.
       month: `${monthOf(latestOf(movement) - DAY)}-01`,
       fee: movement.amount.toNumber(),
     }))
-    .toReversed();
+    .toReversed(),
+];
 
 /** The month that is still running comes first. */
 function rebates(world: World, portfolio: ManagedPortfolio) {
@@ -136,11 +173,13 @@ export function portfolioDetails(
   const coming = nextDividend(world, portfolio);
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
   const projection = projectionOf(portfolio, navOf(world, portfolio));
-  const rows = composition(customer, mixOf(portfolio));
   const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);
   return {
     ...portfolioSummary(world, customer, portfolio),
     inceptionDate: new Date(portfolio.createdAt).toISOString(),
+    depositOneTime: portfolio.plan.once,
+    depositMonthly: portfolio.plan.monthly,
+    goalPeriod: portfolio.plan.years,
     historicalData: days.map((past) => pastValue(portfolio, past)),
     totalDividend: total(earned.map(({ amount }) => amount)).toNumber(),
     dividendsBySecurity: bySecurity(customer, portfolio, earned),
@@ -155,7 +194,6 @@ export function portfolioDetails(
         .toReversed(),
       ...(next && (payout?.everyMonths === 1 ? { nextMonth: next } : { nextQuarter: next })),
     },
-    portfolioReturnOption: portfolio.returnOption,
     ...(payout && {
       eligibilityForCashPayout: {
         isEligibleForPayout: isEligibleForPayout(world, portfolio),
@@ -167,8 +205,8 @@ export function portfolioDetails(
       years: projection.years.length - 1,
     },
     rebalanceHistory: rebalances(world, portfolio),
-    holdings: rows,
-    compositionOrdered: rows,
+    holdings: holdingsOf(world, customer, portfolio),
+    compositionOrdered: composition(customer, mixOf(portfolio)),
     etfs: Object.entries(mixOf(portfolio)).map(([symbol, value]) => ({ symbol, value })),
     ...rebates(world, portfolio),
     mgmtFees: feesOf(world, portfolio),

@@ -120,6 +120,7 @@ export function portfolioSummary(
     pnlInception: now ? pnl(now).toNumber() : 0,
     dividendAmount: total(earned).toNumber(),
     twrPercent: percent(now?.growth ?? 1),
+    portfolioReturnOption: portfolio.returnOption,
     varChosen: risk,
     withdrawableAmounts: withdrawable(world, customer, portfolio),
     lastUpdateTimestamp: new Date(world.clock.now()).toISOString(),

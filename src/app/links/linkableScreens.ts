@@ -101,6 +101,7 @@ const IDS: Partial<Record<string, string[]>> = {
   [Routes.INSIGHTS_DETAILS]: ['id'],
   [Routes.MAGAZINE_ARTICLE]: ['id', 'slug'],
   [Routes.MARKET_COMMENTARY_ARTICLE]: ['id'],
+  [Routes.TRANSACTIONS]: ['id'],
   [Routes.VIDEO_DETAILS]: ['id'],
   [ActRoutes.COLLECTION]: ['collectionId'],
   [ActRoutes.NEWS_DETAILS]: ['articleUrl'],

@@ -7,23 +7,24 @@ import { navigateToExtensionOnboarding } from '@/store/user/accountThunks';
 import { enableExtensionFlowType } from '@/store/user/settingThunks';
 import { setOnboardingProduct } from '@/store/user/slice';
 
-/** Leads a customer on to the steps that a further product line asks for. */
+/**
+ * Leads a customer on to the steps that a further product line asks for. With `shouldReplace` they take the place of
+ * the screen; a caller that knows the next step opens it itself, in `onStarted`.
+ */
 export function useExtensionOnboarding() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const openStep = (screen: RouteName, params?: object) =>
-    navigation.navigate(OnboardingRoutes.ONBOARDING_CONTAINER, { screen, params });
-  const openCustomPortfolio = (portfolioType: string) =>
-    openStep(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, { portfolioType });
 
-  return (product: ProductEnum) => {
+  return (product: ProductEnum, shouldReplace = false, onStarted?: () => void) => {
+    const open = shouldReplace ? navigation.replace : navigation.navigate;
+    const openStep = (screen: RouteName, params?: object) =>
+      open(OnboardingRoutes.ONBOARDING_CONTAINER, { screen, params });
+    const openCustomPortfolio = (portfolioType: string) =>
+      openStep(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, { portfolioType });
     dispatch(setOnboardingProduct(product));
     const openActiveStep = () =>
       dispatch(navigateToExtensionOnboarding(openCustomPortfolio, openStep));
-    dispatch(
-      enableExtensionFlowType({ serviceType: product }, () =>
-        dispatch(fetchKycDetails(openActiveStep, undefined, true)),
-      ),
-    );
+    const goOn = () => dispatch(fetchKycDetails(openActiveStep, undefined, true));
+    dispatch(enableExtensionFlowType({ serviceType: product }, onStarted ?? goOn));
   };
 }

@@ -2,14 +2,10 @@ import { type ComponentProps, type RefObject, useEffect, useState } from 'react'
 import { View } from 'react-native';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
-import { PORTFOLIO_CATEGORY_TYPES } from '@/constants/portfolios';
 import { ProductEnum, ProductPageType } from '@/constants/products';
-import { Routes } from '@/constants/routes';
 import { XSellSourceScreensEnum } from '@/home/cards/xSellSourceScreens';
-import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,20 +17,24 @@ import {
   selectBanner,
   selectCrossSellBanners,
 } from '@/store/user/selectors';
-import { ZUIButton } from '@/ui/press/ZUIButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SECONDARY_TAB_HEIGHT } from '@/ui/wrappers/enterAnimation';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
+import { usePortfolioCardActions } from '@/wealth/dashboard/portfolio-cards/cards/usePortfolioCardActions';
+import { AddPortfolioButton } from '@/wealth/dashboard/portfolio-cards/lists/AddPortfolioButton';
+import { EmptyView } from '@/wealth/dashboard/portfolio-cards/lists/empty/EmptyView';
+import { PortfolioCardsSection } from '@/wealth/dashboard/portfolio-cards/lists/PortfolioCardsSection';
+import { PortfolioCardsTabSection } from '@/wealth/dashboard/portfolio-cards/lists/PortfolioCardsTabSection';
+import { portfoliosOf } from '@/wealth/dashboard/portfolio-cards/lists/sections';
 
 import { AccountNudge } from './banners/AccountNudge';
 import { Banner } from './banners/Banner';
 import { CrossSellBanners } from './banners/CrossSellBanners';
-import { EmptyGroup } from './list/EmptyGroup';
 import { GroupSummary } from './list/GroupSummary';
 import { getLatestPortfolioUpdateDate } from './list/latestUpdate';
 import { ListSkeleton } from './list/ListSkeleton';
-import { PortfolioSections } from './list/PortfolioSections';
+import { useMenuCoachMark } from './list/useMenuCoachMark';
 import { useFunding } from './useFunding';
 import { useWealthKycData } from './useWealthKycData';
 
@@ -71,7 +71,10 @@ export function PortfolioCardsContainer({
   const styles = useStyles();
   const { country } = useProductAndCountry();
   const group = useAppSelector(getGroupedPortfolios)[portfolioGroupType];
-  const { onNavigateToAddFunds, sheets } = useFunding();
+  const { onNavigateToAddFunds, handleRecurringTransfer, sheets } = useFunding();
+  const { onDelete, onEditPortfolioName, popups } = usePortfolioCardActions();
+  const coachMark = useMenuCoachMark();
+  const { showNudge, nudgeData } = useWealthKycData();
   const [loads, setLoads] = useState(0);
   const isCash = portfolioGroupType === GroupedPortfolioTypeEnum.PLOVA;
 
@@ -80,9 +83,14 @@ export function PortfolioCardsContainer({
     const options = { showLoader: false, onFinish: finish };
     dispatch(fetchAccountPortfolios(undefined, undefined, options, pageTypes[product]));
   };
-  const hasPortfolios = Object.values(group?.allPortfolios ?? {}).some(
-    (bucket) => bucket && bucket.portfolios.length > 0,
+  const bannerComponent = () => (
+    <SideSections>
+      <GroupBanners isCash={isCash} />
+    </SideSections>
   );
+  const hasTabs = isCash || portfolioGroupType === GroupedPortfolioTypeEnum.INVESTMENTS;
+  const List = hasTabs ? PortfolioCardsTabSection : PortfolioCardsSection;
+  const hasPortfolios = portfoliosOf(group).length > 0;
   const overallLastUpdateDate = getLatestPortfolioUpdateDate(group, country);
   return (
     <>
@@ -97,21 +105,28 @@ export function PortfolioCardsContainer({
         contentContainerStyle={styles.page}
       >
         {group && hasPortfolios && <GroupSummary group={group} updatedAt={overallLastUpdateDate} />}
-        <SideSections>
-          <GroupBanners isCash={isCash} />
-        </SideSections>
-        {group && hasPortfolios ? (
-          <>
-            <PortfolioSections group={group} onAddFunds={onNavigateToAddFunds} />
-            <AddPortfolioButton isCash={isCash} />
-          </>
-        ) : isPortfoliosInfoFetched ? (
-          <NoPortfolios isCash={isCash} />
+        {hasPortfolios || (isPortfoliosInfoFetched && !showNudge) ? (
+          <List
+            key={portfolioGroupType}
+            portfolioGroupType={portfolioGroupType}
+            bannerComponent={bannerComponent}
+            onAddFunds={onNavigateToAddFunds}
+            handleRecurringTransfer={handleRecurringTransfer}
+            onDelete={onDelete}
+            onEditPortfolioName={onEditPortfolioName}
+            {...coachMark}
+          />
         ) : (
-          <ListSkeleton />
+          <>
+            {bannerComponent()}
+            {/* First the account has to be open, then a portfolio can be chosen. */}
+            {isPortfoliosInfoFetched ? <EmptyView {...nudgeData} /> : <ListSkeleton />}
+          </>
         )}
+        {hasPortfolios && <AddPortfolioButton portfolioGroupType={portfolioGroupType} />}
       </RefreshableList>
       {sheets}
+      {popups}
     </>
   );
 }
@@ -155,44 +170,8 @@ function GroupBanners({ isCash }: { isCash: boolean }) {
   );
 }
 
-const catalogueOf = (isCash: boolean) =>
-  isCash ? { category: PORTFOLIO_CATEGORY_TYPES.CASH } : {};
-
-function AddPortfolioButton({ isCash }: { isCash: boolean }) {
-  const styles = useStyles();
-  const { navigate } = useAppNavigation();
-  const { general } = useTranslations();
-  return (
-    <ZUIButton
-      variant="outlined"
-      size="medium"
-      containerStyle={styles.add}
-      onPress={() => navigate(Routes.CHOOSE_PORTFOLIO_NEW, catalogueOf(isCash))}
-    >
-      {general.add_portfolio_cta}
-    </ZUIButton>
-  );
-}
-
-/** First the account has to be open, then a portfolio can be chosen. */
-function NoPortfolios({ isCash }: { isCash: boolean }) {
-  const { navigate } = useAppNavigation();
-  const texts = useTranslations().grouped_portfolios_tab;
-  const { showNudge, nudgeData } = useWealthKycData();
-  if (showNudge) return <EmptyGroup {...nudgeData} />;
-  const { allCash, allManaged } = texts.empty_section_content;
-  return (
-    <EmptyGroup
-      {...(isCash ? allCash : allManaged)}
-      ctaText={texts.explore_cta}
-      onPress={() => navigate(Routes.CHOOSE_PORTFOLIO_NEW, catalogueOf(isCash))}
-    />
-  );
-}
-
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, paddingBottom: SECONDARY_TAB_HEIGHT + spacing.s8 },
   banners: { paddingTop: spacing.s4, paddingHorizontal: spacing.s4 },
-  add: { marginTop: spacing.s6, marginHorizontal: spacing.s4 },
   fullWidth: { marginHorizontal: -spacing.s4 },
 }));

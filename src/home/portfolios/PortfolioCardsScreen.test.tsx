@@ -1,8 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getClientInfo } from '@/app/init/clientInfo';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { settle } from '@/testing/settle';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
@@ -26,23 +29,43 @@ async function open(id: string) {
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
+async function choose(portfolio: string, option: string) {
+  press(`Manage ${portfolio}`);
+  const menu = within(await screen.findByTestId('portfolio_card_menu'));
+  fireEvent.press(menu.getByRole('button', { name: option }));
+  await waitFor(() => expect(screen.queryByTestId('portfolio_card_menu')).toBeNull());
+}
+
 test('a portfolio that was never funded can be deleted', async () => {
   const { backend } = await open('siti');
-  press('Delete: Travel');
+  await choose('Travel', 'Delete');
   fireEvent.press(await screen.findByRole('button', { name: /^delete$/i }));
-  await waitFor(() => expect(screen.queryByText('Travel')).toBeNull());
+  await settle();
+  expect(screen.queryAllByText('Travel').length).toBe(0);
   expect(backend.requests().filter(({ method }) => method === 'PATCH')).toHaveLength(1);
   screen.getByText('Retirement');
 });
 
 test('the only portfolio stays', async () => {
   await open('nora');
-  press('Delete: Disruptive Technology');
+  await choose('Disruptive Technology', 'Delete');
   fireEvent.press(await screen.findByRole('button', { name: /^delete$/i }));
-  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Delete: / })).toHaveLength(1));
-  press(/^Delete: /);
-  await screen.findByText(/^Cannot delete portfolio/);
+  await settle();
+  await choose(screen.getByTestId('portfolio_name').props.children, 'Delete');
+  await screen.findByText('You can’t delete this portfolio');
   expect(screen.queryByRole('button', { name: /^delete$/i })).toBeNull();
+});
+
+test('the hint at the menu stands on one card of the first tab, until it is closed', async () => {
+  keyValueStorage.delete(STORAGE_KEYS.PORTFOLIO_CARDS_MANAGE_MENU_SEEN);
+  await open('mei');
+  const hints = () => screen.queryAllByTestId('MENU_COACHMARK_CLOSE_BUTTON');
+  fireEvent.press(screen.getByRole('tab', { name: 'Core' }));
+  expect(hints()).toHaveLength(0);
+  fireEvent.press(screen.getByRole('tab', { name: 'All' }));
+  fireEvent.press(screen.getByTestId('MENU_COACHMARK_CLOSE_BUTTON'));
+  expect(hints()).toHaveLength(0);
+  expect(keyValueStorage.getBoolean(STORAGE_KEYS.PORTFOLIO_CARDS_MANAGE_MENU_SEEN)).toBe(true);
 });
 
 test('brokerage cash funds a portfolio, whatever becomes of the figures afterwards', async () => {

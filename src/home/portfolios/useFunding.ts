@@ -1,15 +1,16 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { MetaFlags } from '@/constants/flags';
 import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { getStore } from '@/store/access';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
-import { getUserTransferPlanId } from '@/store/user/selectors';
+import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 
 import { useBrokerageFunding } from './useBrokerageFunding';
@@ -31,6 +32,9 @@ export function useFunding(origin = CARDS) {
   const { isEnabled } = useFeatureToggle();
   const { isHK } = useProductAndCountry();
   const { isOffered, offer, sheets } = useBrokerageFunding();
+  const hasAutoInvest = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
+  );
 
   const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
   const openBankFunding = ({ id }: Portfolio) => {
@@ -58,5 +62,9 @@ export function useFunding(origin = CARDS) {
     logAnalytics(event(id, type, currency, status));
     openFunding(portfolio);
   };
-  return { onNavigateToAddFunds, openFunding, sheets };
+  const handleRecurringTransfer = ({ id }: Portfolio) =>
+    hasAutoInvest
+      ? navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId: id })
+      : navigate(Routes.StandingInstructions, { portfolioId: id });
+  return { onNavigateToAddFunds, handleRecurringTransfer, openFunding, sheets };
 }

@@ -58,7 +58,6 @@ const keptEnglish = [
   /^addFunds\.(recipient|emailOfBusiness|nameOfBusiness)/,
   /^funds_in_transit\./,
   /^portfolioSection\.loading_data_error_/,
-  /^confirm_portfolio_screen\.(lock_in_steps_card|advisory_section|pre_overview_container\.rate_and_term_caption)/,
   /screen_?name$/i,
 ];
 

@@ -61,6 +61,12 @@ export const GROUPED_PORTFOLIOS_DASHBOARD_EVENTS = {
     [],
     'Dormant portfolios section expanded',
   ],
+  portfolioTypeExploreClick: (groupType, tabTitle) => [
+    'portfolio_group_button_clicks',
+    'portfolio_type_explore_click',
+    numbered(groupType, tabTitle),
+    'Click on portfolio type explore cta',
+  ],
   addPortfolioCardClick: (type, category) => [
     'portfolio_group_button_clicks',
     'add_portfolio_card_click',

@@ -129,6 +129,7 @@ export interface GroupedTransaction extends TransactionItem {
   type: string;
   aggregatedAmount?: number;
   transferToTrade?: boolean;
+  isInstant?: boolean;
   showTransferTimeline?: boolean;
   redirectToPortfolio?: number;
   withdrawalId?: number;
@@ -200,6 +201,10 @@ interface PortfolioSummary {
 
 interface PortfolioDetails {
   inceptionDate: string;
+  /** The customer's plan: what they mean to deposit, and for how many years */
+  depositOneTime: number;
+  depositMonthly: number;
+  goalPeriod: number;
   /** Oldest first */
   historicalData: HistoricalValue[];
   totalDividend: number;

@@ -12,7 +12,9 @@ import type { CompositionRow, PortfolioChange } from './records';
 
 // Direct calls, for screens that read the answer themselves.
 
-const bearer = (accessToken: string) => ({ headers: { Authorization: `Bearer ${accessToken}` } });
+const bearer = (accessToken: string, headers?: Record<string, string>) => ({
+  headers: { ...headers, Authorization: `Bearer ${accessToken}` },
+});
 
 /**
  * Changes a portfolio, at its full address. Answers also what the server said against it, and "401" alone where
@@ -22,9 +24,14 @@ export async function updatePortfolioVarChosen(
   accessToken: string,
   url: string,
   data: PortfolioChange,
+  headers?: Record<string, string>,
 ) {
   try {
-    return await client.patch<{ message?: string } | undefined>(url, data, bearer(accessToken));
+    return await client.patch<{ message?: string } | undefined>(
+      url,
+      data,
+      bearer(accessToken, headers),
+    );
   } catch (error) {
     const response = isAxiosError<{ message?: string } | undefined>(error) && error.response;
     if (!response) throw error;

@@ -14,7 +14,7 @@ interface LinkCardProps {
   /** Of the icon's tile; the app's own blue without them. */
   colors?: { container: string; onContainer: string };
   title: string;
-  description: string;
+  description: ReactNode;
   /** Stands before the arrow. */
   children?: ReactNode;
   onPress?: PressHandler;

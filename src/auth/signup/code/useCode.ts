@@ -18,7 +18,7 @@ interface CodeSettings<Reply> {
   onSent?: (mode: OtpType) => void;
 }
 
-/** The entry of a code that proves an address or a number. The first one is on its way already. */
+/** The entry of a code that proves an address or a number. The first one is on its way already, or goes out with `sendOtp`. */
 export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSettings<Reply>) {
   const { unknown_error_text: unknownError } = useTranslations().errors;
   const [otp, setOtp] = useState('');
@@ -61,8 +61,8 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
     });
   };
 
-  const resendOtp = (mode: OtpType) => {
-    if (countdown.visible || isSending.current) return;
+  const sendOtp = (mode: OtpType) => {
+    if (isSending.current) return;
     isSending.current = true;
     setOtp('');
     setError('');
@@ -78,10 +78,18 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
           onSent?.(mode);
         }
       },
-      onFailure: (_, message = unknownError) => setError(message),
+      onFailure: ({ response }, message = unknownError) => {
+        const { waitTime } = response?.data?.details ?? {};
+        if (typeof waitTime === 'number') waitFor(waitTime);
+        else allowResend();
+        setError(message);
+      },
       onFinish: () => (isSending.current = false),
     });
   };
+  const resendOtp = (mode: OtpType) => {
+    if (!countdown.visible) sendOtp(mode);
+  };
 
-  return { otp, error, isWrong, countdown, verifyOtp, resendOtp, allowResend };
+  return { otp, error, isWrong, countdown, verifyOtp, sendOtp, resendOtp, allowResend };
 }

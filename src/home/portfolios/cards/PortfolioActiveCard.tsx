@@ -29,7 +29,7 @@ import { ReturnChangeComponent } from '@/wealth/dashboard/ReturnChangeComponent'
 
 import { CardHead } from './CardHead';
 import { LineGraphActiveCard } from './LineGraphActiveCard';
-import { ValueBlock } from './ValueBlock';
+import { FIGURE_VARIANT, ValueBlock } from './ValueBlock';
 
 export const PortfolioActiveCardTestIDs = addPackage({
   CURRENT_VALUE_TEXT: 'current_value_text',
@@ -87,7 +87,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
         <ReturnChangeComponent
           value={get2PlaceDecimalNumber(item.pnlInception)}
           displayValue={sign + formatFmsNumber(String(Math.abs(item.pnlInception)))}
-          textVariant="Sub3-Semi"
+          textVariant={FIGURE_VARIANT}
           testID={ids.PORTFOLIO_RETURN_VALUE}
         />
       }
@@ -104,7 +104,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
             <ReturnChangeComponent
               value={get2PlaceDecimalNumber(item.twrPercent)}
               displayValue={formatFmsNumber(String(Math.abs(item.twrPercent)))}
-              textVariant="Sub3-Semi"
+              textVariant={FIGURE_VARIANT}
               testID={ids.TW_RETURN_VALUE}
             />
           }

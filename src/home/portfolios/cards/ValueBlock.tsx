@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
+import { CARD_WIDTH } from '@/wealth/catalogue/landing/OverviewCardWrapper';
 
 interface ValueBlockProps {
   caption: string;
@@ -13,6 +14,9 @@ interface ValueBlockProps {
   captionTestID?: string;
   valueTestID?: string;
 }
+
+/** Two long amounts must fit side by side, also on the smallest phones. */
+export const FIGURE_VARIANT = CARD_WIDTH < 280 ? 'Caption1-Semi' : 'Sub3-Semi';
 
 const places = { left: 'flex-start', centre: 'center', right: 'flex-end' } as const;
 
@@ -38,7 +42,7 @@ export function ValueBlock({
         {caption}
       </ZUITextView>
       {typeof value === 'string' ? (
-        <ZUITextView variant="Sub3-Semi" testID={valueTestID} style={fonts.figures}>
+        <ZUITextView variant={FIGURE_VARIANT} testID={valueTestID} style={fonts.figures}>
           {value}
         </ZUITextView>
       ) : (

@@ -47,6 +47,7 @@ import {
   SEPARATOR_WIDTH,
 } from '@/wealth/catalogue/landing/OverviewCardWrapper';
 import { fetchMonthlyPastReturns } from '@/wealth/catalogue/store/pastReturns';
+import { usePreloadedDetails } from '@/wealth/dashboard/portfolio-details/screen/usePreloadedDetails';
 
 import { AddNewCard } from './AddNewCard';
 import { getPromotionalEntries, type PromotionalEntry } from './cards';
@@ -78,6 +79,7 @@ export function PortfolioOverview() {
   const apiUrl = useAppSelector(getApiUrl);
   const funding = useBrokerageFunding();
   const { review } = useDueReview();
+  usePreloadedDetails();
 
   const hasPortfolios = portfolios.length > 0;
   useEffect(() => {

@@ -4,6 +4,7 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const wealthDashboard = {
   grouped_portfolios_tab: {
+    tab_titles: { guaranteed: 'Fixed' },
     empty_section_content: {
       [GroupedPortfoliosTabCategories.FLEXI]: {
         caption: 'Do better than a bank',

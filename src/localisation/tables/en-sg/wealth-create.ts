@@ -341,6 +341,7 @@ export const wealthCreate = {
   lockin_success_screen: {
     page_title_text: 'Locked in',
     success_text: 'Your {{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
+    success_usd_text: 'Your US${{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
   },
   custom_portfolio_intro: {
     title: 'Custom portfolio',
@@ -528,6 +529,11 @@ export const wealthCreate = {
       reits: 'REITs',
       currency: 'Currency',
     },
-    editPortfolioConfirm: { lumpsum: 'Lump sum', monthly: 'Monthly deposit' },
+    editPortfolioConfirm: {
+      lumpsum: 'Lump sum',
+      monthly: 'Monthly deposit',
+      current_risk: 'Current downside risk',
+      new_risk: 'New downside risk',
+    },
   },
 };

@@ -79,6 +79,16 @@ export const wealthDashboard = {
     } as Partial<Record<PortfolioType, string>>,
   },
   grouped_portfolios_tab: {
+    tab_titles: {
+      all: 'All',
+      core: 'Core',
+      income: 'Passive income',
+      specialised: 'Specialised',
+      custom: 'Build your own',
+      flexi: 'Flexible',
+      guaranteed: 'Guaranteed',
+      fixed: 'Fixed',
+    },
     empty_section_content: {
       allManaged,
       allCash,
@@ -145,7 +155,7 @@ export const wealthDashboard = {
     add_funds_cta: 'Add funds',
     portfolio_code_text: 'Portfolio code',
     view_portfolio_ai: 'View your recommended portfolios',
-    portfolio_menu_coachmark: 'Tap here to add funds, rename or delete this portfolio.',
+    portfolio_menu_coachmark: 'Tap here to add funds, rename this portfolio and more.',
     downside_risk_text: '{{risk}}% downside risk',
     open_menu_label: 'Manage {{name}}',
     copy_code_label: 'Copy portfolio code {{code}}',
@@ -316,7 +326,7 @@ export const wealthDashboard = {
         description_text: 'All that you put in, less all that you took out.',
       },
       total_dividends_paid: {
-        title_text: 'Total dividends paid out',
+        title_text: 'Dividends paid out',
         description_text: 'All dividends that have been paid out to you since you started.',
       },
       return_without_payouts: {
@@ -324,7 +334,7 @@ export const wealthDashboard = {
         description_text: 'Your return in this period, less the dividends paid out to you.',
       },
       dividends_paid: {
-        title_text: 'Dividends paid out',
+        title_text: 'Paid out in this period',
         description_text: 'Dividends that went to your bank account instead of being reinvested.',
       },
       time_weighted_return: {
@@ -375,6 +385,7 @@ export const wealthDashboard = {
     lastUpdate: 'Last update: ',
     rebatesCardTitle: 'Rebates',
     rebatesPageTitle: 'REBATES',
+    rebate_up_to_text: '{{date}} (up to)',
     full_amount: 'Full amount',
     schedule_callback_cta: 'Schedule a callback',
     ok_for_now_cta: 'I’m okay for now',
@@ -386,6 +397,47 @@ export const wealthDashboard = {
         { value: 'annual', label: 'Annualized' },
         { value: 'growth', label: 'Growth of 100k' },
       ],
+    },
+  },
+  composition_section: {
+    edit_cta: 'Edit composition',
+    insights_cta: 'View portfolio insights',
+    view_all_text: 'View all {{count}} holdings',
+    change_status: {
+      REQUESTED: 'We’ve received your new composition and will rebalance your portfolio shortly.',
+      IN_PROGRESS: 'We’re rebalancing your portfolio to your new composition.',
+      COMPLETED: 'Your portfolio now follows your new composition.',
+    },
+  },
+  composition_screen: {
+    current_tab: 'Current',
+    original_tab: 'Original',
+    current_text: 'What your portfolio holds today.',
+    original_text: 'The mix that your portfolio is rebalanced to.',
+    empty_text: 'There are no holdings to show.',
+    edit_cta: 'Edit composition',
+    got_it_cta: 'Got it',
+    locked_title: 'Editing is locked',
+    locked_texts: {
+      managed:
+        'We choose and rebalance the holdings of this portfolio for you. To pick your own ETFs, add a custom portfolio.',
+      changing:
+        'Your last change is still being carried out. You can edit the composition again once it is complete.',
+      unfunded: 'You can edit the composition while this portfolio is invested.',
+    },
+    change_banners: {
+      REQUESTED: {
+        primaryText: 'Change requested',
+        descriptionText: 'We have your new composition and will start trading soon.',
+      },
+      IN_PROGRESS: {
+        primaryText: 'Change under way',
+        descriptionText: 'We are buying and selling to match your new composition.',
+      },
+      COMPLETED: {
+        primaryText: 'Change complete',
+        descriptionText: 'Your portfolio now follows your new composition.',
+      },
     },
   },
   rebalancingHistory: {
@@ -401,6 +453,8 @@ export const wealthDashboard = {
     quarterlyPayout: 'Quarterly dividend payout',
     monthlyPayout: 'Monthly dividend payout',
     nextPayout: 'Next payout*',
+    next_payout_note_text: '*An estimate. The amount and the date may change.',
+    total_paid_text: 'Total paid out ({{currency}})',
     dividendPayout: 'Payout history',
     title: 'Payout history',
     payoutHistoryRoutingLabel: 'PayoutDividendHistory',
@@ -474,6 +528,11 @@ export const wealthDashboard = {
     title: 'Transactions',
     empty_title: 'No transactions yet',
     empty_description: 'Deposits, withdrawals and trades will show here.',
+    other_type_text: 'Transaction',
+    instant_text: 'Instant',
+    filter_title: 'Filter by type',
+    apply_filter_cta: 'Apply',
+    clear_filter_cta: 'Show all',
     cancel_internal_transfer_message_text: 'Do you want to cancel this transfer?',
     cancel_withdrawal_message_text: 'Do you want to cancel this withdrawal?',
   },
@@ -496,6 +555,17 @@ export const wealthDashboard = {
     usd: 'USD',
     sgd: 'SGD',
     reportingCurrency: 'Reporting currency',
+    clear_name_label: 'Clear name',
+    goals: {
+      EDUCATION: 'Education',
+      HOME: 'A home',
+      INCOME: 'Regular income',
+      RETIREMENT: 'Retirement',
+      SAVINGS: 'Savings',
+      TRAVEL: 'Travel',
+      WEALTH: 'Growing wealth',
+      WEDDING: 'A wedding',
+    },
     portfolio_update_success_message_text: 'Portfolio updated successfully',
   },
 };

@@ -228,6 +228,7 @@ export const wealthCreate = {
   lockin_success_screen: {
     page_title_text: '成功鎖定',
     success_text: '你的{{amount}}港元以{{rate}}%年化固定息率進行投資。盡情享受',
+    success_usd_text: '你的{{amount}}美元以{{rate}}%年化固定息率進行投資。盡情享受',
   },
   lockin_confirmation_screen: {
     screen_title: '概覽',
@@ -268,17 +269,27 @@ export const wealthCreate = {
     lock_in_info_card: {
       lock_in_period_text: '期限',
       rate_text: '今日年化收益率',
-      investment_text: 'Minimum  investment',
+      investment_text: '最低投資額',
     },
     lock_in_tooltip_popup: {
       caption: '期限',
       description_text: LOCKED_IN,
     },
+    lock_in_steps_card: {
+      caption: '鎖定收益率的步驟',
+      add_funds_step_caption: '存入資金至投資組合',
+      add_funds_step_description_text: '資金成功存入後，我們會通知你。',
+      confirm_lock_in_step_caption: '確認鎖定',
+      confirm_lock_in_step_description_text:
+        '存入資金後，請按「鎖定」。收益率於鎖定投資前或會變動。',
+    },
     next_cta: '下一步',
+    advisory_section: { caption: '有任何疑問？', description_text: '與理財專家傾談' },
     add_funds_cta: '存入資金',
     pre_overview_container: {
       header_text: '定息寶（港元）',
       select_rate_and_term_caption: '選擇收益率和期限',
+      rate_and_term_caption: '收益率和期限',
       month_text: '個月',
       months_text: '個月',
       calculator_section: {
@@ -496,6 +507,11 @@ export const wealthCreate = {
       reits: 'REIT',
       currency: '貨幣',
     },
-    editPortfolioConfirm: { lumpsum: '一筆過投資', monthly: '每月存款' },
+    editPortfolioConfirm: {
+      lumpsum: '一筆過投資',
+      monthly: '每月存款',
+      current_risk: '現時下行風險',
+      new_risk: '新下行風險',
+    },
   },
 } satisfies Changes<typeof singapore>;

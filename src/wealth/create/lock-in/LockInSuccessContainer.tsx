@@ -6,6 +6,8 @@ import { formatFmsNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -21,6 +23,8 @@ const stay = () => true;
 export function LockInSuccessContainer({ amount, rate, ...params }: LockInSuccessParams) {
   const styles = useStyles();
   const texts = useTranslations().lockin_success_screen;
+  const currency = useAppSelector((state) => getPortfolio(state, params.portfolioId)?.currency);
+  const text = currency === 'USD' ? texts.success_usd_text : texts.success_text;
   const leave = useEffectEvent(useOpenLockedPortfolio(params));
   useBackHandler(stay);
   useEffect(() => {
@@ -35,7 +39,7 @@ export function LockInSuccessContainer({ amount, rate, ...params }: LockInSucces
       </ZUITextView>
       <TradeSuccessDrawing width={216} height={180} />
       <ZUITextView variant="Body1-Reg" style={styles.centred}>
-        {interpolate(texts.success_text, { amount: formatFmsNumber(amount), rate })}
+        {interpolate(text, { amount: formatFmsNumber(amount), rate })}
       </ZUITextView>
     </View>
   );

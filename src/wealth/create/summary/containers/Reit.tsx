@@ -69,6 +69,9 @@ function ReitContainer(props: ContainerProps) {
   const summary = useSummary(props);
   const { card, portfolio, dispatch } = summary;
   const type = card.portfolioType;
+  // A landing page's button chooses the type that the page was opened with. A live portfolio is switched on its
+  // details, which ask for proof of identity.
+  const canSwitch = scope !== DETAILS.scope && scope !== EDIT.scope;
 
   const toggle = (chosen: string) => {
     const payload = chosen === REITS100 ? REITS100 : REITS;
@@ -85,8 +88,7 @@ function ReitContainer(props: ContainerProps) {
     <SummaryLayout {...summary.layout}>
       <Heading portfolioType={type}>
         <SummaryText color="B03">{texts.intro_text}</SummaryText>
-        {/* A landing page's button chooses the type that the page was opened with. */}
-        {scope !== DETAILS.scope && <ReitOptions type={type} disabled={false} onChange={toggle} />}
+        {canSwitch && <ReitOptions type={type} disabled={false} onChange={toggle} />}
         {isSelectedRiskLow && type === REITS100 && (
           <SummaryText color="G04">{texts.low_risk_text}</SummaryText>
         )}

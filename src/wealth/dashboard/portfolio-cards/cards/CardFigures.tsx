@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 
+import { PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
 import { roundOff } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
@@ -24,11 +27,12 @@ export function CardFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
   const { isFundsInTransitOn } = useFundingState(portfolio);
   const { currency, fundsInTransitMessage } = portfolio;
   const returns = portfolio.portfolioReturns.value;
-  const invested = portfolio.investedAmount.value ?? 0;
   const dividends = portfolio.dividendValue.value ?? 0;
-  // Who has taken out more than they put in has no base for a percentage.
-  const percent =
-    returns !== undefined && invested > 0 ? roundOff((returns / invested) * 100, 2) : undefined;
+  // The list's copy of the record doesn't hear of a choice made on the details.
+  const measure = useAppSelector(
+    (state) => getPortfolio(state, portfolio.id)?.portfolioReturnOption,
+  );
+  const percent = roundOff(getReturnPercent(portfolio, measure), 2);
   const message =
     portfolio.additionalDataForFundSource?.message || (isFundsInTransitOn && fundsInTransitMessage);
   return (
@@ -58,6 +62,14 @@ export function CardFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
       {message ? <TransitBanner message={message} /> : null}
     </>
   );
+}
+
+function getReturnPercent(portfolio: GroupedPortfolio, measure: string | undefined) {
+  if (measure === PORTFOLIO_RETURN_OPTIONS.TIME_WEIGHTED) return portfolio.twrPercent;
+  const returns = portfolio.portfolioReturns.value;
+  const invested = portfolio.investedAmount.value ?? 0;
+  // Who has taken out more than they put in has no base for a percentage.
+  return returns !== undefined && invested > 0 ? (returns / invested) * 100 : undefined;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { setKidsData } from '@/goals-kids/store/kidsSlice';
 import { copyText } from '@/platform/clipboard';
@@ -11,6 +12,7 @@ import {
 import { useAppSelector } from '@/store/hooks';
 import { addFigures } from '@/store/portfolio/normalisers';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { updatePortfolioDetails } from '@/store/portfolio/thunks';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -194,6 +196,7 @@ test.each([
 ])('with the children %j, tagging opens %s', async (names, route, selected) => {
   const { store } = await show('siti', 100_301);
   await openMenu();
+  await settle();
   act(
     () =>
       void store.dispatch(
@@ -203,6 +206,25 @@ test.each([
   await press('Tag a child');
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
   expect(store.getState().kidsReducer.selectedKid.name).toBe(selected);
+});
+
+test('tagging offers the child that the customer has named before', async () => {
+  const { store } = await show('mei', 100_101);
+  await openMenu();
+  await settle();
+  await press('Tag a child');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TAG_CHILD_SCREEN);
+  expect(store.getState().kidsReducer.selectedKid.name).toContain('Ella');
+});
+
+test('the percentage follows the chosen measure of return', async () => {
+  const { store } = await show('siti', 100_311);
+  const { twrPercent = 0 } = getPortfolio(store.getState(), 100_311) ?? {};
+  const timeWeighted = `${Math.abs(Number(twrPercent.toFixed(2)))}%`;
+  expect(screen.queryByText(timeWeighted)).toBeNull();
+  const portfolioReturnOption = PORTFOLIO_RETURN_OPTIONS.TIME_WEIGHTED;
+  act(() => store.dispatch(updatePortfolioDetails(100_311, { portfolioReturnOption }, false)));
+  await screen.findByText(timeWeighted);
 });
 
 test('a child’s tag is edited with what it holds', async () => {

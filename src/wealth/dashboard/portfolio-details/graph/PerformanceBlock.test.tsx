@@ -88,7 +88,7 @@ test.each([
     ({ children }) => children[0],
   );
   expect(titles).toContain('Time-weighted return');
-  expect(titles.includes('Dividends paid out')).toBe(paysOut);
+  expect(titles.includes('Paid out in this period')).toBe(paysOut);
 });
 
 test('the news of invested funds goes once it is opened', async () => {

@@ -1,3 +1,5 @@
+import { TransactionsSections } from '@/wealth/dashboard/portfolio-details/sections/TransactionsSections';
+
 import { CurrentValue } from './CurrentValue';
 import { Inset } from './Inset';
 import type { ChangingSectionProps } from './sectionProps';
@@ -7,6 +9,7 @@ export function GuaranteedBody({ portfolio }: ChangingSectionProps) {
   return (
     <Inset>
       <CurrentValue portfolio={portfolio} />
+      <TransactionsSections portfolio={portfolio} />
     </Inset>
   );
 }

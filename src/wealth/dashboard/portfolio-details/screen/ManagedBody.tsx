@@ -1,9 +1,15 @@
 import { useParams } from '@/app/navigation/useParams';
+import { MetaFlags } from '@/constants/flags';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
+import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio } from '@/utils/portfolios';
 import { PerformanceBlock } from '@/wealth/dashboard/portfolio-details/graph/PerformanceBlock';
 import { PortfolioNativeNudge } from '@/wealth/dashboard/portfolio-details/nudges/PortfolioNativeNudge';
+import { PortfolioSections } from '@/wealth/dashboard/portfolio-details/sections/PortfolioSections';
+import { ManageCompositions } from '@/wealth/dashboard/portfolio-screens/composition/ManageCompositions';
 
 import { DadoriVadiDividendCard } from './DadoriVadiDividendCard';
 import { DividendOptionSection } from './DividendOptionSection';
@@ -16,6 +22,10 @@ import { VolatilityBanner } from './VolatilityBanner';
 export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSectionProps) {
   const { id, type, status, template } = portfolio;
   const { sourceScreen } = useParams(Routes.ACTIVE_PORTFOLIO);
+  const hasPlovaFee = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.PLOVA_MANAGEMENT_FEE),
+  );
+  const showFeesPaidCard = type !== PORTFOLIO_TYPES.CASH || Boolean(hasPlovaFee);
   const isDormant = status === PortfolioStatusEnum.DORMANT;
   return (
     <>
@@ -28,7 +38,10 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
       {!isDormant && <PortfolioNativeNudge id={id} portfolioType={type} />}
       <Inset>
         <VolatilityBanner portfolio={portfolio} />
-        {/*COMPOSITIONS*/}
+        <ManageCompositions
+          portfolio={portfolio}
+          onFetchPortfolioSuccess={onFetchPortfolioSuccess}
+        />
         <DividendOptionSection
           portfolio={portfolio}
           onFetchPortfolioSuccess={onFetchPortfolioSuccess}
@@ -36,7 +49,11 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
         {getIsDadoriVadiPortfolio(template) && (
           <DadoriVadiDividendCard dividend={portfolio.totalDividend} />
         )}
-        {/*SECTIONS*/}
+        <PortfolioSections
+          portfolio={portfolio}
+          sourceScreen={sourceScreen}
+          showFeesPaidCard={showFeesPaidCard}
+        />
         <PortfolioDetailSection id={String(id)} inceptionDate={portfolio.inceptionDate} />
       </Inset>
     </>

@@ -58,10 +58,13 @@ export function PortfolioAppBar({
   const texts = useTranslations().portfolio_details_screen;
   const backLabel = useBackLabel();
   const top = useTopInset();
+  const label = portfolioLabel === portfolioName ? undefined : portfolioLabel;
+  // Some labels end in their currency or their source of funds.
+  const unlessInLabel = (fact?: string) => fact && !label?.includes(fact) && fact;
   const facts = [
-    portfolioLabel !== portfolioName && portfolioLabel,
-    portfolioCurrency,
-    portfolioFundSource === FundSource.SRS && FundSource.SRS,
+    label,
+    unlessInLabel(portfolioCurrency),
+    portfolioFundSource === FundSource.SRS && unlessInLabel(FundSource.SRS),
     portfolioStatus === PortfolioStatusEnum.DORMANT && texts.dormant_text,
   ];
 

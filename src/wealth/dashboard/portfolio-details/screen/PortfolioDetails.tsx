@@ -8,6 +8,7 @@ import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { getServiceDate } from '@/store/user/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useEditPortfolio';
 
 import { CurrentValue } from './CurrentValue';
 import { DetailsSkeleton } from './DetailsSkeleton';
@@ -31,7 +32,7 @@ export function PortfolioDetails(options: DetailsOptions) {
   const { isMessageShown, onFetchPrtfSuccessAfterUpdate } = useUpdateMessage(refreshData);
   const label = useAppSelector((state) => getPortfolioLabel(state, options.portfolioId));
   const serviceDate = useAppSelector(getServiceDate);
-  const editPortfolio = (_: unknown) => {}; /*EDIT*/
+  const editPortfolio = useEditPortfolio();
 
   const isGuaranteed = getIsGuaranteedPortfolio(portfolio?.type);
   const isEditable =

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTopInset } from '@/ui/bars/useTopInset';
 import { AppText } from '@/ui/text/AppText';
 import { getColor, getSpacing } from '@/ui/theme/appTheme';
+
+import { BAR_HEIGHT } from './PortfolioAppBar';
 
 interface TopTextBarProps {
   children: ReactNode;
@@ -11,9 +13,9 @@ interface TopTextBarProps {
   centered?: boolean;
 }
 
-/** A message over the top of the screen. */
+/** A message that covers the app bar. */
 export function TopTextBar(props: TopTextBarProps) {
-  return <TopBarContent {...props} top={useSafeAreaInsets().top} />;
+  return <TopBarContent {...props} top={useTopInset()} />;
 }
 
 export function TopBarContent({
@@ -23,7 +25,10 @@ export function TopBarContent({
   centered = false,
 }: TopTextBarProps & { top: number }) {
   return (
-    <View pointerEvents="none" style={[styles.bar, { paddingTop: top }, style]}>
+    <View
+      pointerEvents="none"
+      style={[styles.bar, { paddingTop: top, minHeight: top + BAR_HEIGHT }, style]}
+    >
       <AppText role="alert" variant="body2" color="BT.1" centered={centered} style={styles.text}>
         {children}
       </AppText>
@@ -37,6 +42,7 @@ const styles = StyleSheet.create({
     top: 0,
     zIndex: 2,
     width: '100%',
+    justifyContent: 'center',
     paddingBottom: getSpacing('xs'),
     paddingHorizontal: getSpacing('l'),
     backgroundColor: getColor('B.4'),

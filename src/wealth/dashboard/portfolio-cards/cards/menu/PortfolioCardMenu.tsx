@@ -1,17 +1,18 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { FeatureKey } from '@/constants/flags';
-import { Routes } from '@/constants/routes';
 import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
 import * as pencil from '@/forms-charts/icons/phosphor/pencil-simple';
 import * as sliders from '@/forms-charts/icons/phosphor/sliders-horizontal';
 import { Plus } from '@/forms-charts/icons/Plus';
 import { Trash } from '@/forms-charts/icons/Trash';
+import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useAppDispatch } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -26,6 +27,7 @@ import {
 } from '@/wealth/dashboard/portfolio-cards/cards/icons';
 import { useChildTagging } from '@/wealth/dashboard/portfolio-cards/cards/kids/useChildTagging';
 import { PortfolioCode } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCode';
+import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useEditPortfolio';
 
 import { OptionCard, type OptionRow } from './OptionCard';
 
@@ -81,8 +83,9 @@ function Options({
   onCopy,
   onClose,
 }: Omit<PortfolioCardMenuProps, 'isVisible'>) {
+  const dispatch = useAppDispatch();
   const { spacing } = useTheme();
-  const { navigate } = useAppNavigation();
+  const editPortfolio = useEditPortfolio();
   const { card_menu: texts, portfolio_code_text } =
     useTranslations().grouped_portfolio_details_screen;
   const { isEnabled } = useFeatureToggle();
@@ -104,10 +107,15 @@ function Options({
   // A guaranteed portfolio is inactive also while its money waits for the lock-in.
   const canDelete = isInactive && !portfolio.currentValue.value;
 
+  // Where tagging leads depends on whether the customer has named a child before.
+  useEffect(() => {
+    if (canTag) dispatch(fetchAllKidsData());
+  }, [canTag, dispatch]);
+
   const edit = () => {
     if (isInactive)
       logAnalytics(EVENTS.INACTIVE_PORTFOLIO_CARD_EDIT_CLICK(id, type, currency, status));
-    navigate(Routes.EDIT_PORTFOLIO, { portfolioId: id, sourceScreen: Routes.TAB_HOME });
+    editPortfolio(portfolio);
   };
   const row = (
     testId: string,

@@ -1,0 +1,36 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { Routes } from '@/constants/routes';
+import { logEvent } from '@/services/analytics/logEvent';
+import { MetaFlags } from '@/constants/flags';
+import { useAppSelector } from '@/store/hooks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { getIsDadoriVadiPortfolio, getIsIncomePortfolio } from '@/utils/portfolios';
+import { sectionClick } from '@/wealth/dashboard/portfolio-details/sections/events';
+import type { SectionProps } from '@/wealth/dashboard/portfolio-details/sections/sectionProps';
+import { subScreenParams } from '@/wealth/dashboard/portfolio-details/sections/subScreenParams';
+
+import { DividendPayoutCard } from './DividendPayoutCard';
+import { getNextPayout } from './getNextPayout';
+
+export function DividendPayoutSection({ portfolio }: SectionProps) {
+  const { type, template, dividendOption, dividendPayout } = portfolio;
+  const { navigate } = useAppNavigation();
+  const hasInsights = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.PORTFOLIO_INSIGHTS),
+  );
+  const isIncome = getIsIncomePortfolio(type);
+  const hasPayouts = Boolean(dividendPayout?.all.length || getNextPayout(portfolio, isIncome));
+  if (!hasPayouts || hasInsights || getIsDadoriVadiPortfolio(template)) return null;
+  const openHistory = () => {
+    navigate(Routes.PAYOUT_DIVIDEND_HISTORY, subScreenParams(portfolio));
+    logEvent(...sectionClick('dividend_paid_history_card_click', portfolio));
+  };
+  return (
+    <DividendPayoutCard
+      dividendOption={dividendOption}
+      dividendPayout={dividendPayout}
+      isRendoPortfolio={isIncome}
+      expandPayout={openHistory}
+    />
+  );
+}

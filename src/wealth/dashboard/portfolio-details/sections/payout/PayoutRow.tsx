@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { formatFigure } from '@/localisation/amounts';
+import { rawDateToRequiredDateWith } from '@/services/rawDates';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useTheme } from '@/ui/theme/useTheme';
+import { SectionRow } from '@/wealth/dashboard/shared/SectionCard';
+
+export interface PayoutProps {
+  nextPayoutAmount?: number;
+  nextPayoutDate: string;
+}
+
+export function PayoutRow({
+  label,
+  nextPayoutAmount,
+  nextPayoutDate,
+}: PayoutProps & { label: string }) {
+  const { spacing } = useTheme();
+  return (
+    <View style={{ gap: spacing.s1 }}>
+      <ZUITextView variant="Label4-Wide" color="B03">
+        {rawDateToRequiredDateWith(nextPayoutDate)}
+      </ZUITextView>
+      <SectionRow label={label} value={formatFigure(nextPayoutAmount)} />
+    </View>
+  );
+}

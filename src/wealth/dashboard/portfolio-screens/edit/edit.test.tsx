@@ -1,0 +1,105 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { selectEditMeta } from '@/wealth/create/custom/cart/selectors';
+
+import { toChange } from './changes';
+import { testIds } from './EditPortfolioConfirm';
+
+const routeName = () => navigationRef.getCurrentRoute()?.name;
+const type = (name: string) =>
+  fireEvent.changeText(screen.getByTestId(testIds.EDIT_PORTFOLIO_INPUT), name);
+async function press(name: RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+beforeEach(() => void jest.spyOn(ZUIToast, 'show').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [T.CORE_GROWTH, { name: 'House', riskRecommended: 5 }, false, { name: 'House' }],
+  [T.CORE_GROWTH, { depositMonthly: 0 }, false, { depositMonthly: 0 }],
+  [T.PLOVA_USD, { depositMonthly: 9, depositOneTime: 9 }, false, { depositOneTime: 9 }],
+  [T.PLOVA_GUARANTEED_SGD, { depositMonthly: 9 }, false, {}],
+  [T.CUSTOM_USD, { theme: null }, true, {}],
+  [T.CUSTOM_USD, { theme: null }, false, { theme: null }],
+])('of %s, the edit %j (own mix: %s) sends %j', (portfolioType, edited, isCustomEdit, body) => {
+  const held = { type: portfolioType, name: 'Mine', theme: 'ESG', depositMonthly: 500 };
+  expect(toChange(held as Portfolio, edited, isCustomEdit)).toStrictEqual(body);
+});
+
+test.each([100_101, 100_102, 100_103, 100_106, 100_107, 100_110])(
+  'passing through the page of %d changes nothing',
+  async (portfolioId) => {
+    const { backend } = await openScreen('mei', Routes.EDIT_PORTFOLIO, { portfolioId });
+    const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+    await press(/^edit portfolio$/i);
+    await press(/^update$/i);
+    expect(sent).toEqual([{}]);
+  },
+);
+
+test('saves the forecast’s inputs and a new name once, and returns to the details', async () => {
+  const portfolioId = 100_301;
+  const { backend, store } = await openScreen('siti', Routes.ACTIVE_PORTFOLIO, { portfolioId });
+  const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+  await press(/^edit/i);
+  const updatedData = { depositMonthly: 1250 };
+  act(() => navigation.navigate(Routes.EDIT_PORTFOLIO, { portfolioId, updatedData }));
+  await press(/^edit portfolio$/i);
+  expect(screen.getByText(/\$1,250$/)).toBeOnTheScreen();
+  type(' House ');
+  fireEvent.press(screen.getByTestId(testIds.UPDATE_CTA));
+  fireEvent.press(screen.getByTestId(testIds.UPDATE_CTA));
+  await settle();
+  const change = { name: 'House', depositMonthly: 1250 };
+  expect(sent).toEqual([change]);
+  expect(routeName()).toBe(Routes.ACTIVE_PORTFOLIO);
+  expect(getPortfolio(store.getState(), portfolioId)).toMatchObject(change);
+});
+
+test('saves an own mix, and forgets the cart', async () => {
+  const { backend, store } = await openScreen('siti', Routes.EDIT_PORTFOLIO, {
+    portfolioId: 100_304,
+  });
+  const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+  await press(/^split evenly$/i);
+  await press(/^update portfolio$/i);
+  await press(/^update$/i);
+  expect(sent).toMatchObject([{ etfs: [{ value: 50 }, { value: 50 }] }]);
+  expect(selectEditMeta(store.getState())).toEqual({});
+});
+
+test('keeps a mix locked while it is rebalanced', async () => {
+  await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_304 }, (backend) =>
+    backend.situation('rebalancing under way', 'siti'),
+  );
+  expect(screen.getByText(/still being carried out/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^add etfs$/i)).toBeNull();
+});
+
+test.each([
+  [{ status: 400, message: 'Not today.' }, 0],
+  [{ answer: 'lost' }, 1],
+] as const)('the form stays after %j', async (fault, notices) => {
+  const { backend } = await openScreen('siti', Routes.EDIT_ACTIVE_PORTFOLIO_NEW, {
+    portfolioId: 100_302,
+  });
+  await press(/^clear name$/i);
+  expect(screen.getByRole('button', { name: /^update$/i })).toBeDisabled();
+  type('Rent');
+  backend.faults.next('PORTFOLIO_URL', { ...fault, method: 'PATCH' });
+  await press(/^update$/i);
+  expect(routeName()).toBe(Routes.EDIT_ACTIVE_PORTFOLIO_NEW);
+  expect(screen.getByDisplayValue('Rent')).toBeOnTheScreen();
+  expect(ZUIToast.show).toHaveBeenCalledTimes(notices);
+});

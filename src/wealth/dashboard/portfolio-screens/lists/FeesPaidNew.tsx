@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { getDateInMonthYear } from '@/localisation/dates';
+import { logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { sum } from '@/utils/decimal';
+
+import { MoneyList } from './MoneyList';
+import { MoneyTile } from './MoneyTile';
+import { useMoney } from './useMoney';
+
+/** The management fees of a portfolio, month by month. */
+export function FeesPaidNew() {
+  const { mgmtFees = [], currency } = useParams(Routes.FEES_PAID);
+  const texts = useTranslations().portfoliosDetailsActive;
+  const money = useMoney(currency);
+  useEffect(() => logAnalyticsScreenView(Routes.FEES_PAID), []);
+
+  const total = sum(mgmtFees.map(({ fee }) => fee)).toNumber();
+  return (
+    <MoneyList title={texts.feesAccrued} total={money(total)}>
+      {mgmtFees.map(({ month, fee }, index) => (
+        <ExpandedFeesRow key={index} month={month} fee={money(fee)} />
+      ))}
+    </MoneyList>
+  );
+}
+
+function ExpandedFeesRow({ month, fee }: { month: string; fee: string }) {
+  return <MoneyTile label={getDateInMonthYear(month) || month} amount={fee} />;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { useInlineLoader } from '@/app/init/useInlineLoader';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useSubmit } from '@/app/product/useSubmit';
+import { isStatus } from '@/constants/apiStatus';
+import { LOADER_TAG } from '@/constants/names';
+import { Routes } from '@/constants/routes';
+import { cancelTransaction } from '@/store/account/transferThunks';
+import { useAppDispatch } from '@/store/hooks';
+import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { refreshAfterChange } from '@/store/user/accountThunks';
+import type { TransactionParams } from '@/wealth/dashboard/transactions/params';
+
+/** The question before a transfer is cancelled, the request, and the backend's reason when it is too late. */
+export function useCancelTransfer(params: TransactionParams, withdrawalId: number | undefined) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isSG } = useProductAndCountry();
+  const { submit, isSubmitting } = useSubmit();
+  const [isVisible, setVisible] = useState(false);
+  const [refusal, setRefusal] = useState('');
+  useInlineLoader(LOADER_TAG.CANCEL_TRANSACTION, isSubmitting);
+
+  const close = () => setVisible(false);
+  // The refusal goes only now, so that it doesn't turn into the question while the pop-up slides away.
+  const ask = () => {
+    setRefusal('');
+    setVisible(true);
+  };
+
+  const handleCancelRequest = () => {
+    if (withdrawalId === undefined) return close();
+    submit((done, failed) => dispatch(cancelTransaction(params.id, withdrawalId, done, failed)), {
+      lookAt: 'portfolios',
+      onDone: () => {
+        if (isSG) dispatch(refreshAfterChange({ showLoader: false }));
+        close();
+        navigate(Routes.TRANSACTIONS, params);
+      },
+      onRefused: (_, failure) => {
+        if (!isStatus(failure?.response?.status, 'INCORRECT_REQ')) return close();
+        dispatch(fetchPortfolioDetails(params.id));
+        const message = failure?.response?.data?.message ?? '';
+        setRefusal(message);
+        setVisible(message !== '');
+      },
+      // The list tells whether the transfer is still there.
+      onUnknown: () => {
+        dispatch(fetchPortfolioDetails(params.id, undefined, undefined, false));
+        close();
+        navigate(Routes.TRANSACTIONS, params);
+      },
+    });
+  };
+
+  return { isVisible, refusal, isSubmitting, ask, close, handleCancelRequest };
+}

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+
+import { useTranslations } from '@/localisation/context';
+import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { networkStatus } from '@/services/network';
+import { useAppSelector } from '@/store/hooks';
+import { getProfile } from '@/store/user/selectors';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+
+import { getVerification, type OnCodeRefused, type Proof } from './proof';
+import { getSignedHeaders } from './requests';
+import { VerifyOtpContainer } from './VerifyOtpContainer';
+
+type Send = (proof: Proof, onCodeRefused?: OnCodeRefused) => void;
+
+/**
+ * Has the customer prove who they are, in the way that they logged in. `verify` hands the proof to the request that
+ * needs it. Draw `otpStep` once, and close it when that request has ended with anything but a refused code.
+ */
+export function useVerification(isSending: boolean) {
+  const { general } = useTranslations();
+  const { loginMethod, userId } = useAppSelector(getProfile);
+  const { credentialId = '' } = useAppSelector(getDeviceInfo);
+  const [waiting, setWaiting] = useState<{ send: Send }>();
+  const isPrompting = useRef(false);
+
+  const showOtpModal = (send: Send) => setWaiting({ send });
+  const closeOtpStep = () => setWaiting(undefined);
+  const showFingerprintAuthDialog = async (send: Send) => {
+    isPrompting.current = true;
+    const headers = await getSignedHeaders(userId, credentialId, {
+      promptMessage: general.confirm_fingerprint_text,
+      cancelButtonText: general.dismiss_cta,
+    });
+    isPrompting.current = false;
+    if (headers) send({ headers });
+  };
+
+  const verify = (send: Send) => {
+    if (isSending || isPrompting.current || !networkStatus.getNetworkStatus()) return;
+    const verification = getVerification(loginMethod, credentialId !== '');
+    if (verification === 'otp') showOtpModal(send);
+    if (verification === 'biometric') void showFingerprintAuthDialog(send);
+  };
+
+  const otpStep = (
+    <ZUIBottomSheetModal
+      avoidKeyboard
+      isVisible={waiting !== undefined}
+      title={general.otp_section.verify_its_you_caption}
+      onDismiss={closeOtpStep}
+    >
+      <VerifyOtpContainer
+        isChecking={isSending}
+        onCode={(proof, onCodeRefused) => waiting?.send(proof, onCodeRefused)}
+      />
+    </ZUIBottomSheetModal>
+  );
+  return { verify, closeOtpStep, otpStep };
+}
