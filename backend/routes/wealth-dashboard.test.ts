@@ -127,3 +127,35 @@ test('the video comes in pieces when it is asked for so', async () => {
   expect(piece.status).toBe(206);
   expect(await piece.text()).toBe('ftyp');
 });
+
+test('shares drift with the prices until a rebalance sets them right', async () => {
+  const { app, details } = await open('siti');
+  const { holdings, compositionOrdered, rebalanceHistory } = await details(100301);
+  const percentages = (rows: { percentage: number }[]) => rows.map((row) => row.percentage);
+  const on = async (time: number) => {
+    const query = { date: new Date(time).toISOString().slice(0, 10) };
+    const path = { portfolioId: '100301' };
+    const { body } = await app('COMPOSITION_HISTORY', undefined, { path, query });
+    return percentages(body.composition);
+  };
+  const rebalancedAt = Date.parse(rebalanceHistory[0]?.date ?? '');
+  const target = percentages(compositionOrdered);
+
+  expect(await on(rebalancedAt)).toEqual(target);
+  for (const drifted of [await on(rebalancedAt - 86_400_000), percentages(holdings)]) {
+    expect(drifted).not.toEqual(target);
+    expect(cents(drifted.map((amount) => ({ amount })))).toBe(10_000);
+  }
+});
+
+test('the fees begin with the running month, then the last one charged', async () => {
+  const { mgmtFees } = await (await open('siti')).details(100301);
+  expect(mgmtFees[0]).toEqual({ month: '2026-03-01', fee: 0 });
+  expect(mgmtFees[1]?.month).toBe('2026-02-01');
+  expect(mgmtFees[1]?.fee).toBeGreaterThan(0);
+});
+
+test('a first deposit is held as cash until it is invested', async () => {
+  const { details } = await open('siti');
+  expect((await details(100308)).holdings).toEqual([{ displayName: 'Cash', percentage: 100 }]);
+});

@@ -1,3 +1,4 @@
+import { MetaFlags } from '@/constants/flags';
 import { release } from '@backend/world/customer/visitors';
 
 import type { Situation } from '.';
@@ -14,5 +15,11 @@ export const app = {
   },
   'first portfolio live': (_world, customer) => {
     customer.showFirstPortfolioLive = true;
+  },
+  'no portfolio carousels': (_world, customer) => {
+    customer.features[MetaFlags.SHOW_PORTFOLIO_CAROUSELS] = false;
+  },
+  'older cash cards': (_world, customer) => {
+    customer.features[MetaFlags.CM_CARDS_RESKIN] = false;
   },
 } satisfies Record<string, Situation>;

@@ -51,7 +51,10 @@ export function useListAnimation({
       );
     const last = animOpacity.length - 1;
     if (isLoading || isError) {
-      const timer = setTimeout(() => show(animOpacity[last]), isError ? 0 : MAX_WAIT);
+      const timer = setTimeout(
+        () => show(animOpacity[last], 0, onAnimComplete),
+        isError ? 0 : MAX_WAIT,
+      );
       return () => clearTimeout(timer);
     }
     animOpacity.forEach((value, index) =>

@@ -9,12 +9,13 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { getIsPortfolioDataFetched } from '@/wealth/catalogue/store/selectors';
 
+import { PlanCurrency } from './forecast/PlanCurrency';
 import type { PortfolioDataParams } from './params';
 import { PortfolioDataGate } from './popup/shared/PortfolioDataGate';
 
 interface PortfolioDataPageProps extends Pick<
   PortfolioDataParams,
-  'portfolioType' | 'isThemeDark'
+  'portfolioType' | 'isThemeDark' | 'currency'
 > {
   title: string;
   /** The whole page with its bar, drawn once the type's data are held. */
@@ -25,6 +26,7 @@ interface PortfolioDataPageProps extends Pick<
 export function PortfolioDataPage({
   portfolioType,
   isThemeDark,
+  currency,
   title,
   children,
 }: PortfolioDataPageProps) {
@@ -33,7 +35,7 @@ export function PortfolioDataPage({
     <ThemeScope isDark={isThemeDark}>
       <Ground>
         {isFetched ? (
-          children
+          <PlanCurrency value={currency}>{children}</PlanCurrency>
         ) : (
           <AnimatedBarWrapper title={title} showBackButton>
             <PortfolioDataGate type={portfolioType as PortfolioType}>{null}</PortfolioDataGate>

@@ -13,6 +13,8 @@ export interface PortfolioDataParams {
   riskSelected?: number;
   /** The opener's settings, which the forecast starts from. */
   initialData?: Partial<NewPortfolioData>;
+  /** Of a live portfolio that is being edited. */
+  currency?: string;
   legacyView?: boolean;
   /** Chooses the portfolio. Without it the page has no such button. */
   onSubmit?: RouteCallback;
@@ -27,7 +29,7 @@ export interface ForecastResultParams {
 
 export interface EditForecastParams extends Pick<
   PortfolioDataParams,
-  'portfolioType' | 'scope' | 'isThemeDark'
+  'portfolioType' | 'scope' | 'isThemeDark' | 'currency'
 > {
   initialData: ForecastInputs & { riskRecommended: number };
 }

@@ -199,8 +199,13 @@ function History({ item, wasSeen }: PortfolioActiveCardProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   middle: { flex: 1, width: '100%', justifyContent: 'center' },
   values: { width: '100%', paddingBottom: 56 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  half: { width: '50%' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: spacing.s2,
+  },
+  half: { flexShrink: 0, maxWidth: '50%' },
   below: { marginTop: spacing.s4 },
   right: { marginLeft: 'auto' },
 }));

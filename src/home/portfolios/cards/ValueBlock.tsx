@@ -31,13 +31,13 @@ export function ValueBlock({
 }: ValueBlockProps) {
   const { fonts, spacing } = useTheme();
   return (
-    <View style={[{ alignItems: places[align], gap: spacing.s1 }, style]}>
+    <View style={[{ flexShrink: 1, alignItems: places[align], gap: spacing.s1 }, style]}>
       <ZUITextView
         variant="Label4-Wide"
         color="B03"
         upperCase
         testID={captionTestID}
-        style={{ textAlign: places[align] === 'center' ? 'center' : 'auto' }}
+        style={{ textAlign: align === 'centre' ? 'center' : align }}
       >
         {caption}
       </ZUITextView>

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -15,6 +16,7 @@ import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPort
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
 
 import type { ForecastDetails } from './forecastDetails';
+import { PlanCurrency } from './PlanCurrency';
 import { useForecastFormats } from './useForecastFormats';
 
 export const testIds = addPackage({ EDIT_FORECAST: 'edit_forecast' });
@@ -39,6 +41,7 @@ export function TabViewForecast({
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
   const { formatAmount, formatYears } = useForecastFormats();
+  const currency = use(PlanCurrency);
   const { lumpsum, sip, timeframe, risk, riskRecommended, portfolioType } = foreCastDetails;
 
   const rows = [
@@ -59,6 +62,7 @@ export function TabViewForecast({
         riskRecommended,
       },
       portfolioType,
+      currency,
       isThemeDark: theme,
       scope,
     });

@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { getCommaSeparatedNumber } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
+import { getCurrencySign } from '@/localisation/currencySigns';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { spacing } from '@/ui/theme/tokens';
@@ -10,6 +12,7 @@ import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
 import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
+import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 
@@ -29,6 +32,7 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
   const { portfolioType, risk, isThemeDark, openDetail } = card;
   const { depositOneTime: lumpsum, depositMonthly: sip, goalPeriod: years } = inputs;
   const { strings, defaultCurrency } = useLocale();
+  const currency = use(PlanCurrency) ?? defaultCurrency;
   const texts = strings.portfolio_data_screen.forecast_card;
   const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
   if (!rates?.[risk]) return null;
@@ -44,7 +48,7 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
         <Interpolate
           str={years === 1 ? texts.one_year_description_text : texts.description_text}
           values={{
-            currency: currencySign[defaultCurrency],
+            currency: getCurrencySign(currency),
             forecastAmount: getCommaSeparatedNumber(amount),
             lumpsum: getCommaSeparatedNumber(lumpsum),
             sip: getCommaSeparatedNumber(sip),

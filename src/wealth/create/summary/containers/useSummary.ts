@@ -1,9 +1,12 @@
+import { use } from 'react';
+
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import { useAppSelector } from '@/store/hooks';
 import { getForecastInputs, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import type { SummaryCardProps } from '@/wealth/create/summary/cards/SummaryCardProps';
+import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
 import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState';
 import { getIsScopeDark } from '@/wealth/information/scopes';
 
@@ -14,6 +17,7 @@ export function useSummary(props: ContainerProps, fixed?: Partial<PortfolioRecor
   const { scope, isThemeDark, initialPortfolio, updatedData, onSubmitAction } = props;
   const insideDashboard = props.insideDashboard ?? getIsScopeDark(scope);
   const { push } = useAppNavigation();
+  const currency = use(PlanCurrency);
   // During the onboarding the forecast hands its inputs back through the store.
   const storedInputs = useAppSelector((root) =>
     insideDashboard ? undefined : getForecastInputs(root),
@@ -41,6 +45,7 @@ export function useSummary(props: ContainerProps, fixed?: Partial<PortfolioRecor
         isThemeDark: isThemeDark ?? false,
         riskSelected: risk,
         initialData: portfolio,
+        currency,
         onSubmit: submit && toRouteCallback(submit),
       });
     expand({ ...shown, placeHolderRisk: String(risk), onPress });

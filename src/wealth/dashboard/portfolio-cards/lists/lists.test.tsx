@@ -105,3 +105,35 @@ test('who has no cash account yet opens one, with the portfolio that was chosen'
     params: { isPreviousScreen: false, type: 'SRS_CASH' },
   });
 });
+
+test.each([
+  [Routes.CHOOSE_PORTFOLIO_NEW, [], { category: 'CASH' }],
+  [Routes.CHOOSE_CASH_PORTFOLIO, ['no portfolio carousels'], {}],
+] as const)(
+  'one more cash portfolio is chosen on %s in the situations %j',
+  async (name, situations, params) => {
+    await openScreen('mei', Routes.PORTFOLIO_CARDS, { type: 'plova' }, (backend) => {
+      for (const situation of situations) backend.situation(situation, 'mei');
+    });
+    await press('button', 'Add portfolio');
+    expect(route()).toMatchObject({ name, params });
+  },
+);
+
+test.each([
+  [Routes.CHOOSE_PORTFOLIO_NEW, ['older cash cards']],
+  [Routes.CHOOSE_CASH_PORTFOLIO, ['older cash cards', 'no portfolio carousels']],
+] as const)(
+  'an older empty tab offers its own types, and hands the choice to %s',
+  async (name, situations) => {
+    await openScreen('nora', Routes.PORTFOLIO_CARDS, { type: 'plova' }, (backend) => {
+      for (const situation of situations) backend.situation(situation, 'nora');
+    });
+    screen.getByRole('button', { name: /Plova Flexi \(SGD\)/ });
+    await press('tab', 'Guaranteed');
+    screen.getByText(/^Secure up to [\d.]+% returns on your SGD or USD cash for 1 to 12 months$/);
+    expect(screen.queryByRole('button', { name: /Plova Flexi/ })).toBeNull();
+    await press('button', /Plova Guaranteed \(USD\)/);
+    expect(route()).toMatchObject({ name, params: { type: 'PLOVA_GUARANTEED_USD' } });
+  },
+);

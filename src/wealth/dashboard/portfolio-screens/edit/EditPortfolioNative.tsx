@@ -5,7 +5,9 @@ import { defaultPortfolioData, type PortfolioType } from '@/constants/portfolios
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getUserRiskScore } from '@/store/user/onboardingSelectors';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
@@ -17,6 +19,7 @@ import { EditPortfolioGlobalContainer } from '@/wealth/create/summary/containers
 import { EditPortfolioReitContainer } from '@/wealth/create/summary/containers/Reit';
 import { EditPortfolioThemeContainer } from '@/wealth/create/summary/containers/ThemePortfolioData';
 import { EditPortfolioVuzozi100Container } from '@/wealth/create/summary/containers/Vuzozi100';
+import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
 import { PortfolioDataGate } from '@/wealth/information/popup/shared/PortfolioDataGate';
 
 import { PlainEdit } from './EditActivePortfolioNew';
@@ -50,6 +53,7 @@ export function EditPortfolioNative() {
 function TypePage({ portfolio, params }: { portfolio: Portfolio; params: EditPortfolioParams }) {
   const { navigate } = useAppNavigation();
   const { locked_texts } = useTranslations().composition_screen;
+  const riskScore = useAppSelector(getUserRiskScore);
   const { portfolioId, sourceScreen, updatedData } = params;
   const page = getEditPage(portfolio);
   if (!page) {
@@ -61,7 +65,10 @@ function TypePage({ portfolio, params }: { portfolio: Portfolio; params: EditPor
 
   const Container = CONTAINERS[page];
   const portfolioType = ((page === 'theme' && portfolio.theme) || portfolio.type) as PortfolioType;
-  const initialPortfolio = toRecord(portfolio);
+  const initialPortfolio = {
+    ...toRecord(portfolio),
+    riskRecommended: riskScore ?? portfolio.varChosen,
+  };
   const confirm = (values = initialPortfolio) => {
     // A page may show its type's own risk in place of the portfolio's. That is no choice of the customer's.
     const isRiskChosen = page === 'global' && updatedData !== undefined;
@@ -73,12 +80,14 @@ function TypePage({ portfolio, params }: { portfolio: Portfolio; params: EditPor
     // A cash summary has no heading of its own.
     <EditPage title={page === 'cash' ? portfolio.name : undefined}>
       <PortfolioDataGate type={portfolioType}>
-        <Container
-          portfolioType={portfolioType}
-          initialPortfolio={initialPortfolio}
-          updatedData={updatedData}
-          onSubmitAction={confirm}
-        />
+        <PlanCurrency value={portfolio.currency}>
+          <Container
+            portfolioType={portfolioType}
+            initialPortfolio={initialPortfolio}
+            updatedData={updatedData}
+            onSubmitAction={confirm}
+          />
+        </PlanCurrency>
       </PortfolioDataGate>
     </EditPage>
   );

@@ -25,7 +25,7 @@ export function RowBox({ children }: { children: ReactNode }) {
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  row: { flex: 1, gap: spacing.s1 },
+  row: { flex: 1, justifyContent: 'space-between', gap: spacing.s1 },
   box: {
     flexDirection: 'row',
     gap: spacing.s4,

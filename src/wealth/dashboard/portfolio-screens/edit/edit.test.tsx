@@ -67,6 +67,20 @@ test('saves the forecast’s inputs and a new name once, and returns to the deta
   expect(getPortfolio(store.getState(), portfolioId)).toMatchObject(change);
 });
 
+test('plans the deposits in the portfolio’s currency, on every page of the forecast', async () => {
+  await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_305 });
+  const expectDollars = () => {
+    expect(screen.getAllByText(/US\$0/)).not.toHaveLength(0);
+    expect(screen.queryAllByText(/\bS\$0/)).toHaveLength(0);
+  };
+  expectDollars();
+  await press(/forecast/i);
+  expectDollars();
+  await press(/^edit forecast$/i);
+  expect(routeName()).toBe(Routes.EDIT_FORECAST);
+  expectDollars();
+});
+
 test('saves an own mix, and forgets the cart', async () => {
   const { backend, store } = await openScreen('siti', Routes.EDIT_PORTFOLIO, {
     portfolioId: 100_304,
