@@ -7,6 +7,8 @@ import { persistReducer, persistStore } from 'redux-persist';
 
 import { makeStore } from './makeStore';
 import { persistConfig } from './persistence';
+import type { Portfolio } from './portfolio/records';
+import { setPortfolioDetails } from './portfolio/slice';
 import { rootReducer, type RootState } from './rootReducer';
 import { updateUserDetails } from './user/slice';
 
@@ -57,6 +59,18 @@ test('a token that lay in the stored state moves to the secrets', async () => {
   expect(storage.getString(KEY)).toContain('May');
   expect(storage.getString(KEY)).not.toContain('planted');
   expect(secrets.get('accessToken')).toBe('planted');
+});
+
+test('a portfolio is stored without its history, and counts as not fetched', async () => {
+  const { store, persistor } = await start();
+  const data = { id: 7, name: 'Retirement', historicalData: [{ nav: 123.45 }] } as Portfolio;
+  store.dispatch(setPortfolioDetails({ portfolioId: 7, data }));
+  await persistor.flush();
+
+  const { portfolios, isPortfolioDetailsFetched } = (await start()).store.getState()
+    .portfolioReducer;
+  expect(portfolios).toEqual([{ id: 7, name: 'Retirement' }]);
+  expect(isPortfolioDetailsFetched).toEqual({});
 });
 
 test('a slice that nobody has listed is not stored', async () => {

@@ -39,6 +39,29 @@ const tokensApart = createTransform<User, User | undefined>(
   { whitelist: ['userReducer'] },
 );
 
+type Portfolios = RootState['portfolioReducer'];
+
+const HISTORIES = ['historicalData', 'groupedTransactions'];
+
+/**
+ * Years of daily values would be written out with every change of the state, which holds the screen up and fills a
+ * browser's storage. The details are asked for again whenever they are opened.
+ */
+const withoutHistories = createTransform<Portfolios, Portfolios>(
+  (state) => {
+    const text = JSON.stringify(state, (key, value: unknown) =>
+      HISTORIES.includes(key) ? undefined : value,
+    );
+    return {
+      ...(JSON.parse(text) as Portfolios),
+      isPortfolioDetailsFetched: {},
+      isPortfolioFetching: {},
+    };
+  },
+  (state) => state,
+  { whitelist: ['portfolioReducer'] },
+);
+
 /** What can't be read is reported and starts afresh; the other slices keep their data. */
 function readStored(text: string): unknown {
   try {
@@ -67,7 +90,7 @@ export const persistConfig: PersistConfig<RootState> & Reading = {
   storage: reduxStorage,
   timeout: 0, // The storage answers at once; a timer would only keep tests open.
   stateReconciler: autoMergeLevel2,
-  transforms: [tokensApart],
+  transforms: [tokensApart, withoutHistories],
   whitelist: persisted,
   deserialize: readStored,
 };
