@@ -1,6 +1,7 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import type { Portfolio } from './records';
 import {
@@ -27,6 +28,7 @@ export const fetchPortfolioDetails =
         version: 3,
         showLoader,
         onSuccess: (data) => {
+          assertAnswer(data.id);
           dispatch(setPortfolioDetails({ data, portfolioId }));
           onSuccess?.(data);
         },

@@ -78,21 +78,24 @@ test('a portfolio is asked for once, and opens while another still loads', async
   expect(requests).toHaveLength(2);
 });
 
-test('a failed load keeps what is held and can be tried again', async () => {
-  const { backend, store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: INCOME });
-  backend.faults.next(DETAILS, { status: 500 });
-  await open(store, CORE);
-  expect(screen.getByRole('heading', { name: 'Retirement' })).toBeOnTheScreen();
-  expect(shownId()).toBeNull();
-  await press('Retry');
-  expect(shownId()).toHaveTextContent(String(CORE));
+test.each([{ status: 500 }, { body: {} }])(
+  'a load that fails by %j keeps what is held and can be tried again',
+  async (fault) => {
+    const { backend, store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: INCOME });
+    backend.faults.next(DETAILS, fault);
+    await open(store, CORE);
+    expect(screen.getByRole('heading', { name: 'Retirement' })).toBeOnTheScreen();
+    expect(shownId()).toBeNull();
+    await press('Retry');
+    expect(shownId()).toHaveTextContent(String(CORE));
 
-  backend.faults.next(DETAILS, { answer: 'none' });
-  await open(store, INCOME);
-  expect(shownId()).toHaveTextContent(String(INCOME));
-  await press('Retry');
-  expect(screen.queryByText('Retry')).toBeNull();
-});
+    backend.faults.next(DETAILS, { answer: 'none' });
+    await open(store, INCOME);
+    expect(shownId()).toHaveTextContent(String(INCOME));
+    await press('Retry');
+    expect(screen.queryByText('Retry')).toBeNull();
+  },
+);
 
 test('the disclaimer names an exchange rate only where it has one', async () => {
   const { store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: CORE });
