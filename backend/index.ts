@@ -15,16 +15,29 @@ import { createWorld, type WorldOptions } from './world';
 import { checkWorld } from './world/core/check';
 import './world/invariants';
 import { findCustomer } from './world/customer/customers';
+import { type Position, putAtStep } from './world/customer/onboarding/position';
 import { outbox } from './world/customer/outbox';
 import { possessionsOf } from './world/customer/possessions';
 import { setPrice } from './world/market/prices';
 
 export type Backend = ReturnType<typeof createBackend>;
 
+function beginWorld(settings: WorldOptions) {
+  const world = createWorld(settings);
+  for (const {
+    customer: { id },
+    position,
+  } of accounts) {
+    const customer = findCustomer(world, id);
+    if (customer && position) putAtStep(world, customer, position);
+  }
+  return world;
+}
+
 /** Answers every request that the app sends. `fetch` works in process as well as behind a port. */
 export function createBackend(options: Partial<WorldOptions> = {}) {
   const settings = { ...defaults, ...options };
-  let world = createWorld(settings);
+  let world = beginWorld(settings);
   let requests: RequestRecord[] = [];
   const faults = createFaults();
   const record = (request: RequestRecord) => void requests.push(request);
@@ -61,6 +74,8 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
       if (!start) throw refuse(0, `There is no situation "${name}".`);
       start(world, customer(id));
     },
+    /** Puts somebody at a step of their onboarding, with ordinary answers to those before it. */
+    putAtStep: (id: string, position: Position) => putAtStep(world, customer(id), position),
     /** The requests since the last call. */
     requests: () => {
       const seen = requests;
@@ -79,7 +94,7 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
     check: () => checkWorld(world),
     /** A fresh world, its clock included. */
     reset: () => {
-      world = createWorld(settings);
+      world = beginWorld(settings);
       faults.clear();
       requests = [];
     },

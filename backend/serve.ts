@@ -30,7 +30,10 @@ for (const path of ['backend', 'tavrel', 'zentik', 'web', 'control'])
         return await backend.fetch(context.req.raw);
       } catch (error) {
         if (!(error instanceof ConnectionLost)) throw error;
-        context.env.outgoing.destroy();
+        // The answer breaks off after its head: with none at all, a browser would quietly ask again.
+        const { outgoing } = context.env;
+        outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+        outgoing.socket?.end();
         return RESPONSE_ALREADY_SENT;
       }
     });

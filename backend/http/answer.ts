@@ -7,6 +7,7 @@ import { endToken } from '@backend/world/customer/tokens';
 
 import { ConnectionLost } from './connection';
 import type { Fault, Faults } from './faults';
+import { answerOnce } from './idempotency';
 import { captchaNeeded, refusalAnswer, refuse, sessionEnded } from './refusal';
 import type { Route } from './service';
 import { customerOfSession, tokenOf } from './session';
@@ -117,7 +118,9 @@ export async function answerRequest(
       if (fault.status === 401) endToken(world, tokenOf(request.headers));
       return faultAnswer(fault);
     }
-    const response = await runRoute(world, route, request, { path, body });
+    const response = await answerOnce(world, request.headers, () =>
+      runRoute(world, route, request, { path, body }),
+    );
     return fault?.answer === 'lost' ? undefined : response;
   };
 

@@ -2,6 +2,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 
 import type { EndpointKey } from '@/constants/endpoints';
 import type { Backend } from '@backend/index';
+import type { Position } from '@backend/world/customer/onboarding/position';
 
 import type { Fault } from './faults';
 
@@ -51,6 +52,11 @@ export function control(backend: Backend) {
   app.post('/situations', async (context) => {
     const { name, customer } = await context.req.json<{ name: string; customer: string }>();
     backend.situation(name, customer);
+    return context.body(null, 204);
+  });
+  app.post('/steps', async (context) => {
+    const { customer, ...position } = await context.req.json<Position & { customer: string }>();
+    backend.putAtStep(customer, position);
     return context.body(null, 204);
   });
   app.post('/reset', (context) => {

@@ -62,6 +62,12 @@ export const optional =
   (value) =>
     value === undefined || value === null ? undefined : reader(value);
 
+/** "AAPL:US" for `{ symbol: 'AAPL', country: 'US' }`, listed or not. */
+export const stockId: Reader<string> = (value) => {
+  const { symbol, country } = read(value, { symbol: text, country: text });
+  return `${symbol}:${country}`;
+};
+
 /** How a one-time code goes out. */
 export const otpMode = optional(oneOf(Object.values(OTP_TYPES)));
 

@@ -4,12 +4,15 @@ import { breakLines, drawLine, type Lettering } from './lettering';
 const tones = {
   navy: { ground: '#112D63', arch: '#EEF3FD', title: '#FFFFFF', text: '#D5DEEB' },
   violet: { ground: '#3B3391', arch: '#F1EFFC', title: '#FFFFFF', text: '#E2DFF7' },
+  teal: { ground: '#14566B', arch: '#EAF5F8', title: '#FFFFFF', text: '#D3E7ED' },
   sky: { ground: '#DCE6FB', arch: '#FFFFFF', title: '#0B1F3D', text: '#2C3C5A' },
   sand: { ground: '#F5E8D0', arch: '#FFFFFF', title: '#0B1F3D', text: '#4D3819' },
 };
 
 /** What a banner shows, and on which ground. */
 export type Picture = readonly [subject: Subject, tone: keyof typeof tones];
+
+export const isTone = (name: string): name is Picture[1] => Object.hasOwn(tones, name);
 
 interface Layout {
   size: [width: number, height: number];
@@ -47,8 +50,18 @@ const shapes = {
   icon: { size: [128, 128], drawing: [-36, -24, 1] },
   /** The app lays a band with the words over its lower part. */
   backdrop: { size: [358, 176], drawing: [125, 10, 0.54] },
+  /** Beside a row of a list; it may be cut to a square. */
+  thumbnail: { size: [160, 128], drawing: [0, 6.4, 0.8] },
+  /** The app writes on its left. */
+  cover: { size: [320, 200], drawing: [130, 48, 1] },
+  /** Stands upright; the app writes at its top and its lower left. */
+  poster: { size: [276, 350], drawing: [108, 213.2, 0.9] },
 } satisfies Record<string, Layout>;
 export type BannerShape = keyof typeof shapes;
+
+/** The shapes in which collections, baskets and articles are pictured. */
+export const wordlessShapes = ['thumbnail', 'cover', 'poster'] as const satisfies BannerShape[];
+export type WordlessShape = (typeof wordlessShapes)[number];
 
 export interface Advertisement {
   picture: Picture;

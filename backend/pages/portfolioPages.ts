@@ -7,7 +7,6 @@ import { tierMinimums } from '@backend/fixtures/pricing';
 import { riskRatings } from '@backend/fixtures/reference/labels';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { ratingTexts } from '@backend/world/managed/catalogue/content';
-import { LEAST_FOR_PAYOUT } from '@backend/world/managed/income';
 import { figuresOf } from '@backend/world/managed/portfolios';
 
 import { escapeHtml } from './html';
@@ -76,7 +75,11 @@ const [preserve, enhance] = [T.INCOME_PRESERVE, T.INCOME_ENHANCED].map(
 const [buffer, downside] = [T.BUFFER_PROTECTED, T.DOWNSIDE_PROTECTED].map(
   (type) => figuresOf({ type }).protection,
 );
-const forPayout = LEAST_FOR_PAYOUT.toLocaleString('en');
+const black = tierMinimums.find(({ tier }) => tier === TierEnum.BLACK);
+const FOR_PAYOUT: Both = [
+  `You can switch to payout from the Black tier on, which starts at SGD ${black?.SGD.toLocaleString('en')} or HKD ${black?.HKD.toLocaleString('en')} across your portfolios.`,
+  `黑色或以上級別的賬戶可轉為派息；各組合總值達 ${black?.HKD.toLocaleString('en')} 港元或 ${black?.SGD.toLocaleString('en')} 新加坡元即屬黑色級別。`,
+];
 const forAccredited = figuresOf({ type: T.ACCREDITED_INVESTORS_USD }).minimum?.toLocaleString('en');
 
 const NOT_A_DEPOSIT = p(
@@ -132,6 +135,14 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
       '若你存入的貨幣與組合不同，我們會代為兌換。每次兌換均涉及少量成本，匯率亦會變動，因此短期資金宜選擇你將會使用的貨幣。',
     ),
   ),
+  dividends: pageOf(
+    ['Reinvest or pay out?', '再投資還是派息？'],
+    p(
+      'Reinvested dividends stay in your portfolio and earn with the rest. Paid out, they go to the bank account that you have chosen for payouts.',
+      '再投資的股息會留在組合內，繼續賺取回報；選擇派息，股息便會存入你指定的銀行賬戶。',
+    ),
+    p(...FOR_PAYOUT),
+  ),
   'minimum-investment': pageOf(
     ['How much do I need to start?', '最低投資額是多少？'],
     p(
@@ -139,10 +150,7 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
       '金額不限。我們可買入碎股，即使小額資金亦能同樣分散投資。只有兩個例外：',
     ),
     list([
-      [
-        `Dividends go to your bank once a portfolio is worth ${forPayout} in its currency. Until then they are reinvested.`,
-        `組合價值達 ${forPayout}（以組合貨幣計）後，股息方可派至你的銀行賬戶；在此之前會再作投資。`,
-      ],
+      FOR_PAYOUT,
       [
         `The portfolio for accredited investors starts at USD ${forAccredited}.`,
         `認可投資者組合的最低投資額為 ${forAccredited} 美元。`,
@@ -228,8 +236,8 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     fundsOf(T.INCOME_ENHANCED),
     heading('Before you invest', '投資前須知'),
     p(
-      `Payouts aren’t guaranteed and may come out of the money that you invested. Bonds lose value when interest rates rise. Payouts go to your bank once the portfolio is worth ${forPayout}.`,
-      `派息並無保證，並可能從本金中支付。利率上升時，債券價格會下跌。組合價值達 ${forPayout} 後，派息方會存入你的銀行賬戶。`,
+      `Payouts aren’t guaranteed and may come out of the money that you invested. Bonds lose value when interest rates rise. ${FOR_PAYOUT[0]}`,
+      `派息並無保證，並可能從本金中支付。利率上升時，債券價格會下跌。${FOR_PAYOUT[1]}`,
     ),
   ),
   'esg-and-clean-energy': theme(

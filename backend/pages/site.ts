@@ -3,10 +3,10 @@ import { answers } from '@backend/fixtures/content/answers';
 import { commentary } from '@backend/fixtures/content/commentary';
 import { guides } from '@backend/fixtures/content/guides';
 import { magazine } from '@backend/fixtures/content/magazine';
-import { news } from '@backend/fixtures/news';
 
 import { escapeHtml, page } from './html';
 import { type PageText, portfolioPages } from './portfolioPages';
+import { tradePages } from './tradePages';
 
 interface Visit {
   /** Of the page, such as "faq-hk-zh". */
@@ -57,6 +57,7 @@ const sameAs: Partial<Record<string, number>> = {
 
 const ownPages: Partial<Record<string, PageText>> = {
   ...portfolioPages,
+  ...tradePages,
   children: {
     title: { en: 'Save for your children', zh: '為子女儲蓄' },
     body: {
@@ -112,9 +113,6 @@ function contentOf({ name, language, web }: Visit): Content {
     return { title: { en: 'Magazine', zh: '雜誌' }[language], body: `<ul>${titles.join('')}</ul>` };
   }
 
-  const item = news[Number(/^news-(\d+)$/.exec(name)?.[1])];
-  if (item)
-    return { title: item.title, body: '<p>The whole article stands with its publisher.</p>' };
   if (name.startsWith(BOOKING)) {
     const advisor = name.replace(BOOKING, '');
     const choices = times.map((time) => `<button type="button">${time}</button>`);

@@ -25,7 +25,7 @@ import {
 } from '@backend/fixtures/reference/portfolios';
 import { accreditedInvestor, advisoryHours } from '@backend/fixtures/reference/texts';
 import { service } from '@backend/http/service';
-import { noteRegion, release } from '@backend/world/customer/visitors';
+import { noteRegion, release, signUps } from '@backend/world/customer/visitors';
 
 const { get } = service('backend');
 
@@ -122,7 +122,7 @@ get(
   'CLIENT_INFO',
   ({ world, web }): ClientInfo => ({
     ...release(world),
-    featureFlags: { internalTransfer: true, ENABLE_AU_SIGNUP: true },
+    featureFlags: { internalTransfer: true, ENABLE_AU_SIGNUP: signUps(world).isOpenInAustralia },
     webViewUrls: {
       contractUrls: {
         sg: web('/documents/client-agreement.pdf'),

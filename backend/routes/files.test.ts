@@ -31,6 +31,14 @@ test('the links about portfolios lead to pages with something to read', async ()
   expect(await read(MANAGED_PORTFOLIOS_FAQ_URL)).toContain('Can I invest my SRS savings?');
 });
 
+test.each([
+  ['/nextstatic/doc/legal/cryptocurrency_trading_services_terms.pdf', '%PDF'],
+  ['/legal/crypto-risk-disclosure', 'you can lose all'],
+  ['/pages/ucits-orders', 'cut-off'],
+])('%s can be read', async (path, content) => {
+  expect(await read(APP_BASE_URL + path)).toContain(content);
+});
+
 test('no page has lost a figure of the catalogue', () => {
   expect(JSON.stringify(portfolioPages)).not.toMatch(/undefined|NaN/);
 });

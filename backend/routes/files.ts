@@ -1,5 +1,5 @@
 import { advisorName } from '@backend/fixtures/advisors';
-import { drawBanner } from '@backend/pages/banner';
+import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
 import { isSubject } from '@backend/pages/illustrations';
 import { drawPicture } from '@backend/pages/picture';
@@ -9,6 +9,7 @@ import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
 import { PORTFOLIO_QUESTIONS, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
+import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 
 const { get } = service('web');
@@ -30,8 +31,26 @@ get('/media/{{name}}', ({ path: { name } }) => file(drawMedia(name), 'image/svg+
 });
 
 get(
+  '/pictures/{{shape}}/{{subject}}/{{tone}}',
+  ({ path }) => {
+    const { subject, tone } = path;
+    const shape = wordlessShapes.find((one) => one === path.shape);
+    if (!shape || !isSubject(subject) || !isTone(tone))
+      throw refuse(0, 'There is no such picture.', { status: 404 });
+    return file(drawBanner({ picture: [subject, tone] }, shape), 'image/svg+xml');
+  },
+  { open: true },
+);
+
+get(
   '/documents/{{name}}',
   ({ path }) => file(writeDocument(titleOf(path.name)), 'application/pdf'),
+  { open: true },
+);
+
+get(
+  '/nextstatic/doc/legal/{{name}}',
+  ({ path }) => file(writeDocument(titleOf(path.name.replaceAll('_', '-'))), 'application/pdf'),
   { open: true },
 );
 
@@ -49,6 +68,7 @@ const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) =>
   });
 
 get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
+get('/legal/{{name}}', (call) => visit(call.path.name, call), { open: true });
 get('/income-version-b', (call) => visit('income-version-b', call), { open: true });
 get('/hc/en-us/categories/managed-portfolios', (call) => visit(PORTFOLIO_QUESTIONS, call), {
   open: true,

@@ -46,9 +46,8 @@ import {
 import { mandatesOf } from '@backend/world/funding/mandates';
 import { cancel } from '@backend/world/funding/transit';
 import { withdraw } from '@backend/world/funding/withdrawals';
-import { rateOfToday } from '@backend/world/managed/guaranteed';
+import { isLocked, rateOfToday } from '@backend/world/managed/guaranteed';
 import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
-import { isLocked } from '@backend/world/managed/status';
 import { potOf } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';
 

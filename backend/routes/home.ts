@@ -12,12 +12,13 @@ import {
   banners,
   type BannerText,
   brokerageBanner,
+  discoverBanner,
   floatingBanner,
 } from '@backend/fixtures/banners';
 import { questionsFor } from '@backend/fixtures/questions';
 import { say } from '@backend/fixtures/reference/say';
 import { ownPortfolio } from '@backend/http/own';
-import { listOf, number, oneOf, read, record, text } from '@backend/http/read';
+import { listOf, number, oneOf, read, record, stockId } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { type BannerShape, drawBanner } from '@backend/pages/banner';
@@ -84,7 +85,10 @@ get('FETCH_NOTIFICATIONS', ({ world, customer, path }): Notification[] => {
 });
 
 type Web = Call['web'];
-type ShownBanner = Pick<BannerText, 'id' | 'link' | 'category' | 'title' | 'text' | 'type'>;
+type ShownBanner = Pick<
+  BannerText,
+  'id' | 'link' | 'category' | 'title' | 'text' | 'type' | 'storyType'
+>;
 
 const linkOf = (link: BannerText['link'], web: Web) =>
   typeof link === 'string'
@@ -94,11 +98,12 @@ const linkOf = (link: BannerText['link'], web: Web) =>
       : `${GotoLinks.addManagedPortfolio}&type=${link.type}`;
 
 const bannerRecord = (
-  { id, link, category, title, text: description, type }: ShownBanner,
+  { id, link, category, title, text: description, type, storyType }: ShownBanner,
   web: Web,
 ): Banner => ({
   bannerId: id,
   type: type ?? 'LINK',
+  storyType,
   link: linkOf(link, web),
   imageUrl: web(`/banners/${id}`),
   title,
@@ -134,7 +139,7 @@ service('web').get(
   ({ path }) => {
     const isAsked = ({ id }: { id: number }) => String(id) === path.id;
     const banner = banners.find(isAsked);
-    const found = banner ?? [floatingBanner, brokerageBanner].find(isAsked);
+    const found = banner ?? [floatingBanner, brokerageBanner, discoverBanner].find(isAsked);
     if (!found) throw refuse(0, 'There is no such banner.', { status: 404 });
     const shape =
       found === floatingBanner ? 'icon' : ((banner && shapes[banner.screen]) ?? 'strip');
@@ -145,9 +150,15 @@ service('web').get(
   { open: true },
 );
 
-get('ACCOUNT_BANNERS', ({ path, web }): Banner[] =>
-  path.page === 'HOMEPAGE' ? [bannerRecord(brokerageBanner, web)] : [],
-);
+const pageBanners = new Map<string, ShownBanner>([
+  ['HOMEPAGE', brokerageBanner],
+  ['DISCOVER_PAGE', discoverBanner],
+]);
+
+get('ACCOUNT_BANNERS', ({ path, web }): Banner[] => {
+  const banner = pageBanners.get(path.page);
+  return banner ? [bannerRecord(banner, web)] : [];
+});
 
 get('WEALTH_ANNOUNCEMENTS', ({ world, customer, web }): Announcement | undefined =>
   announced(world).news.has(customer.id)
@@ -203,10 +214,7 @@ post('POLL_RESPONSE', ({ world, customer, body, web }) => {
 
 // The market at a glance
 
-const tickers = listOf((value) => {
-  const { symbol, country } = read(value, { symbol: text, country: text });
-  return assetOf(`${symbol}:${country}`).id;
-});
+const tickers = listOf((value) => assetOf(stockId(value)).id);
 const readTickers = (body: unknown) => read({ tickers: body }, { tickers }).tickers;
 
 zentik.get('TOP_MOVERS', ({ world, customer }): TopMover[] =>

@@ -1,5 +1,6 @@
 import { createBackend } from '@backend/index';
 import { defaults } from '@backend/settings';
+import { logIn } from '@backend/testing';
 import { createWorld } from '@backend/world';
 import { makeToken } from '@backend/world/customer/tokens';
 
@@ -35,6 +36,25 @@ it('sends prices outside market hours apart', async () => {
   const next = await open(backend, '/prices/stream');
   expect((await next())['AAPL:US']).toMatchObject({ cp: 240 });
   expect((await next())['AAPL:US']).toMatchObject({ iom: true, t: backend.clock.now() });
+});
+
+it('sends the contracts that a customer holds or looks at, and no others', async () => {
+  const backend = createBackend();
+  const contractsIn = (ticks: object) => Object.keys(ticks).filter((id) => /\d{8}:US/.test(id));
+  const lookAt = async (id: string, ticker: string) =>
+    (await logIn(backend, id))('OPTIONS_CHAIN', undefined, { query: { ticker, country: 'US' } });
+  await lookAt('daniel', 'SPY');
+  const next = await open(backend, '/prices/stream');
+  expect(contractsIn(await next())).toEqual([
+    expect.stringMatching(/^AAPL/),
+    expect.stringMatching(/^NVDA/),
+  ]);
+
+  const { contracts } = (await lookAt('mei', 'TSLA')).body;
+  backend.clock.tick();
+  const ticks = await next();
+  expect(contractsIn(ticks)).toHaveLength(18);
+  expect(ticks[`${contracts[0].ticker}:US`]?.cp).toBe(contracts[0].lastPrice);
 });
 
 it('moves every price for the developer menu', async () => {

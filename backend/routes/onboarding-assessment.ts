@@ -1,6 +1,6 @@
 import type { KycAnswer } from '@/store/user/records';
 import { ProductEnum } from '@/constants/products';
-import { flag, oneOf, optional, read, record } from '@backend/http/read';
+import { flag, listOf, oneOf, optional, read, record, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
 import { durations } from '@backend/world/core/durations';
@@ -21,17 +21,27 @@ patch('ACCOUNT_UPDATE_CAR_RESULTS', ({ world, customer, body }): KycAnswer => {
   return kycAnswer(world, customer, flowFor(world, customer, ProductEnum.ACTIVE_TRADING));
 });
 
-/** Whoever has enough may buy what is kept from others; papers prove it. */
+/** A file of such a name shows how a rejection looks. */
+const UNREADABLE = /unreadable/i;
+
+/** Whoever has enough may buy what is kept from others; their account or their papers prove it. */
 post('ACCREDITED_INVESTOR_REQUEST', ({ world, customer, body }) => {
   const { optedIn, documents } = read(body, {
     optedIn: optional(flag),
     reason: optional(oneOf(['FINANCIAL_ASSET', 'ANNUAL_INCOME', 'PERSONAL_ASSET'])),
     documents: optional(record),
   });
-  if (!optedIn && !documents) throw refuse(0, 'Please add your documents.');
-  customer.accreditation = optedIn ? 'DOCUMENTS_REQUIRED' : 'DOCUMENTS_UNDER_VERIFICATION';
-  if (!documents) return;
+  const { files } = read(
+    { files: Object.values(documents ?? {}).flat() },
+    { files: listOf((file) => read(file, { name: text })) },
+  );
+  if (files.length === 0 && !(optedIn && customer.isPreQualified))
+    throw refuse(0, 'Please add your documents.');
+  if (customer.accreditation === 'APPROVED') return;
+  customer.accreditation = 'DOCUMENTS_UNDER_VERIFICATION';
   world.jobs.at(world.clock.now() + durations.accreditation, () => {
-    customer.accreditation = 'APPROVED';
+    customer.accreditation = files.some(({ name }) => UNREADABLE.test(name))
+      ? 'REJECTED'
+      : 'APPROVED';
   });
 });

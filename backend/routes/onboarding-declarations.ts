@@ -12,6 +12,7 @@ patch('TAX_INFO_UPDATE', ({ customer, body }) => {
   };
   const { taxInformation } = read({ taxInformation: body }, { taxInformation: listOf(entry) });
   saveDetails(customer, { taxInformation });
+  customer.isTaxUpdateDue = false;
   return { userDetails: customer.details };
 });
 

@@ -1,9 +1,11 @@
 import { ProductEnum } from '@/constants/products';
 import type { FlowType, KycAnswer, KycStepPatch } from '@/store/user/records';
-import { flag, oneOf, optional, read, record } from '@backend/http/read';
+import { places } from '@backend/fixtures/places';
+import { flag, number, oneOf, optional, read, record, text } from '@backend/http/read';
 import { service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { documentState } from '@backend/world/customer/onboarding/documents';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import {
   checkOrder,
@@ -23,11 +25,12 @@ const product = optional(oneOf(Object.values(ProductEnum)));
 
 export function kycAnswer(world: World, customer: Customer, flow: Flow): KycAnswer {
   const { mobile, details, assessment, isCkaPassed } = customer;
-  const { source, myInfoExtraData, documents } = progressOf(world, customer);
+  const { source, myInfoExtraData, cpf, documents } = progressOf(world, customer);
   return {
     kycFlowType: source,
     accountSetupStatus: statusOfSteps(world, customer, flow),
     myInfoExtraData,
+    cpf,
     mobileVerified: mobile?.verified ?? false,
     mobileCountryCode: mobile?.countryCode,
     mobileNumber: mobile?.number,
@@ -35,6 +38,7 @@ export function kycAnswer(world: World, customer: Customer, flow: Flow): KycAnsw
     financialAssessment: assessment,
     isCkaPassed,
     documents,
+    optionsInvestmentDetails: customer.optionsInvestmentDetails,
     ...quizOutcome(world, customer),
     srsMissingFields: [],
     srsQuestions: { english: true, bankruptcy: false, staff: false },
@@ -57,7 +61,11 @@ function readPatch(body: unknown): KycStepPatch {
     userDetails: optional(record),
     financialAssessment: optional(record),
     documents: optional(record),
+    optionsInvestmentDetails: optional(record),
     contractualInfoSigned: optional(flag),
+    wBenVersion: optional(number),
+    npsChecked: optional(flag),
+    legalName: optional(text),
     documentsReceived: optional(flag),
     identityDocumentsReceived: optional(flag),
     residentialDocumentsReceived: optional(flag),
@@ -70,7 +78,7 @@ patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
   const { serviceType } = read(body, { serviceType: product });
   const step = sent.currentStep;
   const flowNow = () => flowFor(world, customer, serviceType, step?.startsWith('options'));
-  if (step) checkOrder(world, customer, flowNow(), step);
+  checkOrder(world, customer, flowNow(), sent);
   saveSections(world, customer, sent);
   // Choosing the recommender is the first step of its flow.
   const flow = flowNow();
@@ -81,8 +89,12 @@ patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
 patch('DASHBOARD_KYC_DETAILS', ({ world, customer, body }) => {
   const sent = readPatch(body);
   saveSections(world, customer, sent);
+  // The review of the account ends with a new declaration for the US tax authority.
+  if (sent.contractualInfoSigned && sent.wBenVersion) customer.isReviewDue = false;
   return {
     ...sent,
+    ...documentState(progressOf(world, customer)),
+    showAssessment: customer.isReviewDue ?? false,
     userDetails: customer.details,
     financialAssessment: customer.assessment,
     isCkaPassed: customer.isCkaPassed,
@@ -112,59 +124,30 @@ post('RESET_LEGACY_ONBOARDING', ({ world, customer }) => {
   const progress = progressOf(world, customer);
   progress.done = {};
   progress.signed = [];
+  customer.isLegacyOnboarding = false;
   customer.flow = onboardingFlows[customer.region];
 });
-
-/** A handful of addresses that can be found, by their place id. */
-const places: Record<string, { description: string; parts: [type: string, name: string][] }> = {
-  'place-1': {
-    description: '1 Raffles Place, Singapore 048616',
-    parts: [
-      ['street_number', '1'],
-      ['route', 'Raffles Place'],
-      ['locality', 'Singapore'],
-      ['country', 'Singapore'],
-      ['postal_code', '048616'],
-    ],
-  },
-  'place-2': {
-    description: '88 Queensway, Admiralty, Hong Kong',
-    parts: [
-      ['street_number', '88'],
-      ['route', 'Queensway'],
-      ['neighborhood', 'Admiralty'],
-      ['locality', 'Hong Kong'],
-      ['country', 'Hong Kong'],
-    ],
-  },
-  'place-3': {
-    description: '100 George Street, Sydney NSW 2000, Australia',
-    parts: [
-      ['street_number', '100'],
-      ['route', 'George Street'],
-      ['locality', 'Sydney'],
-      ['administrative_area_level_1', 'New South Wales'],
-      ['country', 'Australia'],
-      ['postal_code', '2000'],
-    ],
-  },
-};
 
 // The address of the place search comes encoded or as it is, with a query of its own.
 get('PLACES_API', ({ url }) => {
   const inner = decodeURIComponent(url.search.replace(/^.*?[?&]url=/, ''));
   const query = new URLSearchParams(inner.slice(inner.indexOf('?')));
-  const found = places[query.get('place_id') ?? ''];
-  if (found)
+  const found = places.find(({ id }) => id === query.get('place_id'));
+  if (found) {
+    const parts = Object.entries(found.parts);
     return {
       result: {
-        address_components: found.parts.map(([type, name]) => ({ long_name: name, types: [type] })),
+        address_components: parts.map(([type, name]) => ({ long_name: name, types: [type] })),
       },
     };
-  const words = (query.get('input') ?? '').toLowerCase();
+  }
+  const words = (query.get('input') ?? '').toLowerCase().split(/[\s,]+/);
+  // Such as "country:au|country:nz".
+  const countries = query.get('components')?.toLowerCase().split('|');
   return {
-    predictions: Object.entries(places)
-      .filter(([, { description }]) => description.toLowerCase().includes(words))
-      .map(([place_id, { description }]) => ({ description, place_id })),
+    predictions: places
+      .filter(({ country }) => countries?.includes(`country:${country}`) ?? true)
+      .filter(({ description }) => words.every((word) => description.toLowerCase().includes(word)))
+      .map(({ id, description }) => ({ description, place_id: id })),
   };
 });

@@ -1,10 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
 import { MAX_FILE_SIZE } from '@/constants/limits';
-import { number, read, text } from '@backend/http/read';
+import { MY_INFO_RETURN_PATH } from '@/constants/onboarding';
+import { number, oneOf, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
+import { authorisationPage, returnPage } from '@backend/pages/myInfo';
 import { part } from '@backend/world/core/part';
+import { exchangeCode, issueCode } from '@backend/world/customer/onboarding/myInfo';
 
 const web = service('web');
 
@@ -63,3 +66,32 @@ web.get(
   },
   { open: true },
 );
+
+web.get(
+  '/my-info/authorise',
+  ({ world, query, web: address }) => {
+    const asked = read(query, {
+      client_id: text,
+      redirect_uri: oneOf([address(MY_INFO_RETURN_PATH)]),
+      state: text,
+      code_challenge: optional(text),
+      code_challenge_method: query.code_challenge ? oneOf(['S256']) : optional(text),
+    });
+    return authorisationPage((outcome) => {
+      const answer = new URLSearchParams({ state: asked.state });
+      if (outcome) answer.set('code', issueCode(world, outcome, asked.code_challenge));
+      else answer.set('error', 'access_denied');
+      return `${asked.redirect_uri}?${answer.toString()}`;
+    });
+  },
+  { open: true },
+);
+
+web.get(MY_INFO_RETURN_PATH, ({ url }) => returnPage(`ovra:/${MY_INFO_RETURN_PATH}${url.search}`), {
+  open: true,
+});
+
+service('backend').post('MY_INFO', ({ world, customer, body }) => {
+  const { code, codeVerifier } = read(body, { code: text, codeVerifier: optional(text) });
+  return exchangeCode(world, customer, code, codeVerifier);
+});

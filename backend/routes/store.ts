@@ -13,7 +13,7 @@ import type { Nudge } from '@/store/portfolio/records';
 import type { CashBalance, TavrelConfig } from '@/store/trade-account/slice';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import type { AccountConfig, AccountInfoAnswer, UserInfoAnswer } from '@/store/user/records';
-import { adviceFor } from '@backend/fixtures/advisors';
+import { adviceFor, bookingLinkFor } from '@backend/fixtures/advisors';
 import { userTiers } from '@backend/fixtures/pricing';
 import { say } from '@backend/fixtures/reference/say';
 import { currency, flag, oneOf, optional, read, record, text } from '@backend/http/read';
@@ -32,6 +32,7 @@ import { featuresOf, productVisibility, today } from '@backend/world/customer/ac
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { portfolioDetails } from '@backend/world/managed/details';
+import { documentState } from '@backend/world/customer/onboarding/documents';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import { flowFor, takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
@@ -113,10 +114,11 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       isPushOptedIn: customer.isPushOptedIn,
       ...documentsDue(world, customer),
       signedContractVersion: customer.signedContractVersion,
-      isTinNotRequired: false,
+      isTinNotRequired: customer.isTinNotRequired ?? false,
+      skipFaceVerification: customer.skipsFaceCheck ?? false,
+      isLegacyOnboarding: customer.isLegacyOnboarding ?? false,
       showAssessment: customer.isReviewDue ?? false,
-      documentStatus: { residencyProofUploaded: !progress.lacksDocuments },
-      postKycFlowStatus: { showUploadDocuments: false, showEditDocuments: false },
+      ...documentState(progress),
     },
     wealthInfo: {
       isWealthOnboardingStarted: cash !== 'new' || managed !== 'new',
@@ -130,6 +132,8 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       isSelectedRiskLow: riskScore !== undefined && riskScore <= riskScores.LOW,
       isCkaPassed: customer.isCkaPassed,
       accreditedInvestorStatus: customer.accreditation,
+      accreditedInvestorPreQualified: customer.isPreQualified ?? false,
+      accreditedInvestorBookingLink: bookingLinkFor(customer, web),
       pendingPortfolio: customer.pendingPortfolio,
       plovaExtensionPendingPortfolio: customer.pendingCashPortfolio,
       isTransferInProcess: movementsOf(world, customer.id).some((one) => !isOver(one)),
@@ -154,7 +158,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       reSignContracts: Object.fromEntries(
         (customer.contractsToSign ?? []).map((exchange) => [exchange, true]),
       ),
-      excludedExchanges: [],
+      excludedExchanges: customer.excludedExchanges ?? [],
     },
     impactedServiceTypes: customer.impactedServices,
   };
@@ -193,6 +197,26 @@ const accountNudges = (customer: Customer, web: (path: string) => string): Nudge
       ]
     : [];
 
+function taxNudge(customer: Customer, web: (path: string) => string): Nudge {
+  const title = say(customer, 'Please check your tax information', '請核對你的稅務資料');
+  return {
+    nudgeType: 'ALERT',
+    nudgeTitle: title,
+    nudgeSubTitle: say(
+      customer,
+      'We couldn’t confirm one of your tax numbers.',
+      '我們未能確認你的其中一個稅務編號。',
+    ),
+    nudgeContent: {
+      imageUrl: web('/media/account.svg'),
+      title,
+      bulletPoints: [],
+      ctaText: say(customer, 'Update', '更新'),
+      ctaLink: GOTO_LINKS[Routes.TAX_INFORMATION_UPDATE],
+    },
+  };
+}
+
 get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
   const currencies = Object.values(CURRENCIES);
   return {
@@ -205,7 +229,10 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
           fxRate: exchangeRate(world, fromCurrency, toCurrency).round(6).toNumber(),
         })),
     ),
-    nudges: accountNudges(customer, web),
+    nudges: [
+      ...accountNudges(customer, web),
+      ...(customer.isTaxUpdateDue ? [taxNudge(customer, web)] : []),
+    ],
     recommendedBasketId: basketOf(world, customer)?.id,
   };
 });
@@ -290,10 +317,14 @@ tavrel.get('TAVREL_CONFIG', (call): TavrelConfig => {
 tavrel.get('FETCH_TOTAL_CASH_BALANCE', (call): CashBalance => {
   const { world, path } = call;
   const of = read(path, { currency }).currency;
-  const free = freeCash(world, ownAccount(call, path.portfolioId));
+  const account = ownAccount(call, path.portfolioId);
+  const free = freeCash(world, account);
   const all = total(Object.values(CURRENCIES).map((one) => convert(world, free[one], one, of)));
   const split = Object.fromEntries(
-    Object.entries(free).map(([one, amount]) => [one, amount.round(2, Big.roundDown).toFixed(2)]),
+    (account.isCashUnreported ? [] : Object.entries(free)).map(([one, amount]) => [
+      one,
+      amount.round(2, Big.roundDown).toFixed(2),
+    ]),
   );
   return {
     totalCashBalance: all.round(2, Big.roundDown).toFixed(2),

@@ -1,30 +1,113 @@
 import { EXCHANGE_CURRENCY } from '@/constants/money';
-import { DERIVATIVE, ExchangeEnum } from '@/constants/trade';
+import { DERIVATIVE, ExchangeEnum, MoverCategories } from '@/constants/trade';
 import type { PeerPicksAnswer } from '@/store/trade-account/peerPicks';
 import type { UcitsList } from '@/store/trade-account/slice';
+import type { Collection, DiscoverData } from '@/trade/discover/store/discoverSlice';
+import type { NewsArticle, NewsItem, NewsPageData } from '@/trade/discover/store/newsSlice';
 import type { Security } from '@/trade/security/store/records';
+import type { RelatedCollection } from '@/trade/security/store/slice';
 import { ownAccount } from '@backend/http/own';
-import { listOf, oneOf, read } from '@backend/http/read';
+import { listOf, oneOf, read, stockId, text } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
 import { heldPositions } from '@backend/world/brokerage/positions';
+import { pictureUrl } from '@backend/world/content/pictures';
 import { random } from '@backend/world/core/random';
-import { DAY } from '@backend/world/market/hours';
-import { pastPrice, quoteOf } from '@backend/world/market/quotes';
+import {
+  allCollections,
+  collectionGroups,
+  collectionRecord,
+} from '@backend/world/market/collections';
+import { movers } from '@backend/world/market/movers';
+import { findArticle, newsOf } from '@backend/world/market/news';
+import { quoteOf } from '@backend/world/market/quotes';
 import { securityRecord } from '@backend/world/market/records';
-import { allSecurities, findSecurity } from '@backend/world/market/securities';
+import { yearlyReturn } from '@backend/world/market/returns';
+import { searchSecurities } from '@backend/world/market/search';
+import { allSecurities, findSecurity, has } from '@backend/world/market/securities';
 
 const tavrel = service('tavrel');
-const exchanges = listOf(oneOf(Object.values(ExchangeEnum)));
+const zentik = service('zentik');
 
+const exchange = oneOf(Object.values(ExchangeEnum));
+/** "US,SG" */
+const readExchanges = (list: string) =>
+  read({ exchanges: list.split(',') }, { exchanges: listOf(exchange) }).exchanges;
+
+// A market's page
+
+const MOVERS = 10;
+
+zentik.get('DISCOVER_DATA', ({ world, path, web }): DiscoverData => {
+  const market = read(path, { exchange }).exchange;
+  const top = (category: MoverCategories) => movers(world, category, [market], MOVERS);
+  return {
+    topMovers: [
+      { category: 'Most popular', stocks: top(MoverCategories.BOUGHT_BY_VALUE) },
+      { category: 'Top gainers', stocks: top(MoverCategories.GAINERS) },
+      { category: 'Top losers', stocks: top(MoverCategories.LOSERS) },
+    ],
+    collections: collectionGroups(world, web, market),
+  };
+});
+
+zentik.get('MOVERS_BY_CATEGORY', ({ world, path }): { stocks: Security[] } => {
+  const { category } = read(path, { category: oneOf(Object.values(MoverCategories)) });
+  return {
+    stocks: readExchanges(path.exchanges).flatMap((one) => movers(world, category, [one], MOVERS)),
+  };
+});
+
+zentik.get('COLLECTION_DATA', ({ world, path, web }): Collection => {
+  const collection = allCollections.find(({ id }) => id === path.collectionId);
+  if (!collection) throw refuse(0, 'We can’t find this collection.', { status: 404 });
+  return collectionRecord(world, web, collection);
+});
+
+zentik.get('RELATED_COLLECTIONS', ({ query, web }): RelatedCollection[] => {
+  const { ticker, country } = read(query, { ticker: text, country: text });
+  return allCollections
+    .filter(({ securities }) => securities.some(({ id }) => id === `${ticker}:${country}`))
+    .map(({ id, name, category, picture, securities }) => ({
+      id,
+      name,
+      category,
+      bgImage: pictureUrl(web, picture, 'cover'),
+      tickerCount: securities.length,
+    }));
+});
+
+// News
+
+const readStockIds = (body: unknown) =>
+  read({ tickers: body }, { tickers: listOf(stockId) }).tickers;
+
+zentik.post('STOCK_NEWS', ({ world, body, web }): NewsItem[] =>
+  newsOf(world, web, readStockIds(body)),
+);
+
+zentik.post('NEWS_PAGE', ({ world, body, web }): NewsPageData => ({
+  genericMarketNews: newsOf(world, web),
+  watchlistMarketNews: newsOf(world, web, readStockIds(body)),
+}));
+
+zentik.get('NEWS_DETAIL', ({ world, path, web }): NewsArticle => {
+  const article = findArticle(world, web, path.articleUrl, `${path.symbol}:${path.country}`);
+  if (!article) throw refuse(0, 'We can’t find this article.', { status: 404 });
+  return article;
+});
+
+// Search
+
+/** "DERIVATIVE" in place of the markets finds the securities that have options, each standing for those. */
 tavrel.get('SEARCH_STOCKS', ({ world, path }): Security[] => {
-  const wanted = read({ exchanges: path.exchanges.split(',') }, { exchanges }).exchanges;
-  const words = path.query.trim().toLowerCase();
-  return allSecurities
-    .filter(({ country }) => wanted.includes(country))
-    .filter(({ ticker, name, fullName = '' }) =>
-      [ticker, name, fullName].some((one) => one.toLowerCase().includes(words)),
-    )
-    .map((security) => securityRecord(world, security));
+  if (path.exchanges === DERIVATIVE)
+    return searchSecurities(path.query, [ExchangeEnum.US])
+      .filter((security) => has(security, 'OPTIONS'))
+      .map((security) => ({ ...securityRecord(world, security), assetClass: DERIVATIVE }));
+  return searchSecurities(path.query, readExchanges(path.exchanges)).map((security) =>
+    securityRecord(world, security),
+  );
 });
 
 const trending = ['NVDA:US', 'AAPL:US', 'TSLA:US', 'D05:SG', 'VOO:US', '0700:HK'];
@@ -35,6 +118,10 @@ tavrel.get('TRENDING_SEARCH', ({ world }): Security[] =>
     return security ? [securityRecord(world, security)] : [];
   }),
 );
+
+// Peers and funds
+
+const MOST_HELD = 'Most held';
 
 /** What people like the customer hold: mostly well-known companies. */
 tavrel.get('PEER_PICKS', (call): PeerPicksAnswer => {
@@ -57,10 +144,10 @@ tavrel.get('PEER_PICKS', (call): PeerPicksAnswer => {
       ticker: { ticker, country, name },
       peerPercentage: share.toFixed(1),
     })),
-    insightCategoryDetails: sectors.map((name) => ({
+    insightCategoryDetails: [MOST_HELD, ...sectors].map((name) => ({
       name,
       tickers: picks
-        .filter(({ security }) => security.sector === name)
+        .filter(({ security }) => name === MOST_HELD || security.sector === name)
         .map(({ security: { ticker, country } }) => ({ ticker, country })),
     })),
     insightCategoryTickersMinSize: 2,
@@ -72,9 +159,8 @@ const YEARS = [1, 3, 5];
 /** Funds from Ireland lose less of their dividends than American ones. */
 const TAX = 0.15;
 
-service('zentik').get('UCITS_LIST', ({ world }): UcitsList => {
+zentik.get('UCITS_LIST', ({ world }): UcitsList => {
   const funds = allSecurities.filter(({ country }) => country === 'UCITS');
-  const now = world.clock.now();
   return {
     tickers: funds.map((fund) => ({
       ...securityRecord(world, fund),
@@ -87,16 +173,15 @@ service('zentik').get('UCITS_LIST', ({ world }): UcitsList => {
       }),
     ),
     tickersFundamentalsMap: Object.fromEntries(
-      funds.map(({ id, ticker, dividend = 0 }) => [
-        ticker,
+      funds.map((fund) => [
+        fund.ticker,
         {
-          dividendYield: dividend / 100,
+          dividendYield: (fund.dividend ?? 0) / 100,
           taxCharged: TAX,
-          returns: YEARS.map((investmentPeriodInYears) => {
-            const then = pastPrice(world, id, now - investmentPeriodInYears * 365 * DAY);
-            const growth = (quoteOf(world, id).price / then) ** (1 / investmentPeriodInYears);
-            return { investmentPeriodInYears, value: Number(((growth - 1) * 100).toFixed(2)) };
-          }),
+          returns: YEARS.map((years) => ({
+            investmentPeriodInYears: years,
+            value: yearlyReturn(world, fund, years),
+          })),
         },
       ]),
     ),

@@ -44,7 +44,7 @@ get('FETCH_PORTFOLIO_HOLDINGS_V2', (call): PortfolioHoldingsAnswer => {
   const all = positionsOf(world, account);
   return {
     activeHoldings: all
-      .filter(({ units }) => units.gt(0))
+      .filter(({ units }) => !units.eq(0))
       .map((position) => {
         const { currentPrice, ...holding } = holdingRecord(world, account, position);
         return { ...holding, latestTickPrice: currentPrice };

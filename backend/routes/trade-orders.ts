@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import type { Currency } from '@/constants/countries';
 import {
   EXCHANGE_CURRENCY,
   OrderSideEnum,
@@ -25,6 +26,7 @@ import {
 } from '@backend/world/brokerage/accounts';
 import { assetOf } from '@backend/world/brokerage/assets';
 import { basketOrder, partsOf } from '@backend/world/brokerage/bundles';
+import { exerciseTerms } from '@backend/world/brokerage/contracts';
 import { costOf, reckon } from '@backend/world/brokerage/execution';
 import { currencyOfOrder, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import {
@@ -116,38 +118,63 @@ const accountIn = (call: Call) =>
 
 // Estimates and orders
 
-function estimate(call: Call, readBody: Read): OrderEstimate {
-  const { world } = call;
-  const account = accountIn(call);
-  const draft = readBody(call, account);
-  const { price, side, parts } = draft;
-  const trades = reckon(world, account, parts, draft, price && (() => price));
-  const of = currencyOfOrder(draft);
-  const cost = costOf(trades);
-  const sources = sourcesOf(world, freeCash(world, account), cost, of);
-  const money = total(trades.map((trade) => trade.money));
-  const units = total(trades.map((trade) => trade.units));
+type Funds = Pick<OrderEstimate, 'estimatedFundsUsed' | 'fxRatesMap'>;
+
+const noFunds: Funds = { estimatedFundsUsed: {}, fxRatesMap: {} };
+
+/** From which currencies an amount would be taken, and at which rates. */
+function fundsFor(world: World, account: BrokerageAccount, cost: Big, of: Currency): Funds {
+  const sources = sourcesOf(world, freeCash(world, account), cost, of) ?? [
+    { currency: of, amount: cost },
+  ];
   return {
-    estimatedUnits: units.toString(),
-    estimatedPrice: (trades[0]?.price ?? new Big(0)).toString(),
-    estimatedTxnValue: (side === 'BUY' ? cost : money.minus(cost.minus(money))).toFixed(2),
-    estimatedFundsUsed:
-      side === 'BUY'
-        ? Object.fromEntries(
-            (sources ?? [{ currency: of, amount: cost }]).map((one) => [
-              one.currency,
-              one.amount.toFixed(2),
-            ]),
-          )
-        : {},
+    estimatedFundsUsed: Object.fromEntries(
+      sources.map((one) => [one.currency, one.amount.toFixed(2)]),
+    ),
     fxRatesMap: Object.fromEntries(
-      (sources ?? [])
+      sources
         .filter((one) => one.currency !== of)
         .map((one) => [
           `(${one.currency}, ${of})`,
           conversionRate(world, one.currency, of).toString(),
         ]),
     ),
+  };
+}
+
+function estimateExercise(
+  world: World,
+  account: BrokerageAccount,
+  draft: OrderDraft,
+): OrderEstimate {
+  const { asset, contracts, price, money, isCall } = exerciseTerms(world, account, draft);
+  return {
+    estimatedUnits: contracts.toString(),
+    estimatedPrice: price.toString(),
+    estimatedTxnValue: money.toFixed(2),
+    ...(isCall ? fundsFor(world, account, money, asset.currency) : noFunds),
+    thirdPartyFeeDetail: {},
+    platformFees: '0.00',
+  };
+}
+
+function estimate(call: Call, readBody: Read): OrderEstimate {
+  const { world } = call;
+  const account = accountIn(call);
+  const draft = readBody(call, account);
+  if (draft.type === OrderTypeEnum.EXERCISE_DERIVATIVE)
+    return estimateExercise(world, account, draft);
+  const { price, side, parts } = draft;
+  const trades = reckon(world, account, parts, draft, price && (() => price));
+  const of = currencyOfOrder(draft);
+  const cost = costOf(trades);
+  const money = total(trades.map((trade) => trade.money));
+  const units = total(trades.map((trade) => trade.units));
+  return {
+    estimatedUnits: units.toString(),
+    estimatedPrice: (trades[0]?.price ?? new Big(0)).toString(),
+    estimatedTxnValue: (side === 'BUY' ? cost : money.minus(cost.minus(money))).toFixed(2),
+    ...(side === 'BUY' ? fundsFor(world, account, cost, of) : noFunds),
     thirdPartyFeeDetail: Object.fromEntries(
       trades
         .flatMap(({ fees }) => Object.entries(fees.others))
@@ -163,6 +190,7 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
         ]),
     ),
     platformFees: total(trades.map(({ fees }) => fees.platform)).toFixed(2),
+    actualCommission: total(trades.map(({ fees }) => fees.listed ?? fees.platform)).toFixed(2),
   };
 }
 
@@ -257,8 +285,8 @@ service('backend').post('RE_SIGN_CONTRACT', ({ customer, body }) => {
 
 // Recurring buys
 
-function recurringRecord(order: RecurringOrder): ReceivedOrder {
-  const [first = 0, second = 0] = nextDays(order, 2);
+function recurringRecord(world: World, order: RecurringOrder): ReceivedOrder {
+  const [first = 0, second = 0] = nextDays(world, order, 2);
   const asset = assetOf(order.parts[0]?.asset ?? '');
   return {
     recurringOrderId: order.id,
@@ -276,7 +304,7 @@ function recurringRecord(order: RecurringOrder): ReceivedOrder {
 
 get('UPCOMING_RECURRING_BUY_DATA', (call) => ({
   recurringOrderResponse: recurringOf(call.world, ownAccount(call, call.path.portfolioId).id).map(
-    recurringRecord,
+    (order) => recurringRecord(call.world, order),
   ),
   isBalanceInsufficient: isShortOfCash(call.world, call.customer),
 }));

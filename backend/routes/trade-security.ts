@@ -1,6 +1,6 @@
 import { ExchangeEnum } from '@/constants/trade';
 import type { AggregatedTicks } from '@/trade/security/store/records';
-import { number, oneOf, optional, read, text } from '@backend/http/read';
+import { listOf, number, oneOf, optional, read, stockId, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
 import { drawTickerLogo } from '@backend/pages/tickerLogo';
@@ -13,9 +13,10 @@ import {
 } from '@backend/world/market/analysis';
 import { chart, type ChartDuration, durations } from '@backend/world/market/chart';
 import { securityEvents } from '@backend/world/market/events';
+import { followedContracts } from '@backend/world/market/followedContracts';
 import { marketHours } from '@backend/world/market/hours';
+import { optionDetails } from '@backend/world/market/optionDetails';
 import {
-  contractDetails,
   contractRecord,
   expiryDates,
   findContract,
@@ -40,14 +41,7 @@ function securityOf({ ticker, country }: { ticker: string; country: string }): S
   return security;
 }
 
-/** "AAPL:US" of each ticker in a list. */
-function stockIds(value: unknown): string[] {
-  if (!Array.isArray(value)) throw new Error('must be a list');
-  return value.map((ticker: unknown) => {
-    const { symbol, country } = read(ticker, { symbol: text, country: text });
-    return `${symbol}:${country}`;
-  });
-}
+const stockIds = listOf(stockId);
 
 function durationList(value: unknown): ChartDuration[] {
   if (!Array.isArray(value)) throw new Error('must be a list');
@@ -62,7 +56,7 @@ tavrel.get('FETCH_MARKET_HOURS', ({ world, path }) => {
   return marketHours(world, exchange, time);
 });
 
-tavrel.get('OPTIONS_CHAIN', ({ world, query }) => {
+tavrel.get('OPTIONS_CHAIN', ({ world, customer, query }) => {
   const { expiryDate, ...ticker } = read(query, {
     ticker: text,
     country: text,
@@ -70,19 +64,17 @@ tavrel.get('OPTIONS_CHAIN', ({ world, query }) => {
   });
   const security = securityOf(ticker);
   const dates = has(security, 'OPTIONS') ? expiryDates(world) : [];
-  return {
-    expiryDates: dates,
-    contracts: optionContracts(world, security, expiryDate ?? dates[0] ?? '').map((contract) =>
-      contractRecord(world, contract),
-    ),
-  };
+  const chain = optionContracts(world, security, expiryDate ?? dates[0] ?? '');
+  followedContracts(world, customer.id).chain = chain;
+  return { expiryDates: dates, contracts: chain.map((one) => contractRecord(world, one)) };
 });
 
-zentik.get('OPTION_DETAILS', ({ world, query }) => {
+zentik.get('OPTION_DETAILS', ({ world, customer, query }) => {
   const { ticker, exchange } = read(query, { ticker: text, exchange: text });
   const contract = findContract(`${ticker}:${exchange}`);
   if (!contract) throw unknown();
-  return { derivativeDetail: contractDetails(world, contract) };
+  followedContracts(world, customer.id).chosen = contract;
+  return optionDetails(world, customer.id, contract);
 });
 
 zentik.get('SECURITY_DETAILS', ({ world, query }) =>

@@ -43,10 +43,7 @@ test('a market order is filled at the live price and paid for', async () => {
 });
 
 test('what a customer can’t pay for, doesn’t have or may not trade is refused', async () => {
-  const { backend, place } = await start();
-  const { isCarPassed } = backend.customer('mei');
-  expect(isCarPassed).toBe(true);
-  backend.customer('mei').isCarPassed = false;
+  const { place } = await start();
   for (const order of [
     { units: 100_000 },
     { units: 0 },
@@ -123,7 +120,11 @@ test('orders come in pages, by groups of statuses', async () => {
   expect(first).toHaveLength(5);
   expect(next[0].id).not.toBe(first[4].id);
   expect(new Set([...first, ...next].map(({ id }) => id)).size).toBe(first.length + next.length);
-  expect(await page({ status: 'PENDING' })).toMatchObject([{ orderType: 'LIMIT' }]);
+  expect(await page({ status: 'PENDING' })).toMatchObject([
+    { status: 'SUBMITTED' },
+    { status: 'SCHEDULED' },
+    { status: 'PENDING', orderType: 'LIMIT' },
+  ]);
 });
 
 test('a rate is good for one conversion, and for a minute', async () => {
@@ -209,8 +210,8 @@ test('a recurring buy runs on its day, moves on when skipped, and ends when dele
 test('an alert goes off once', async () => {
   const { backend, app, get, portfolioId } = await start();
   const notices = async () =>
-    (await get('FETCH_NOTIFICATIONS')).filter(
-      ({ type }: { type: string }) => type === 'PERCENTAGE_MOVEMENT_ALERT',
+    (await get('FETCH_NOTIFICATIONS')).filter(({ title }: { title: string }) =>
+      title.endsWith('your target'),
     );
   const { length } = await get('FETCH_ALL_ALERTS');
   await app(

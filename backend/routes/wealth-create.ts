@@ -25,7 +25,7 @@ import {
   removePortfolio,
 } from '@backend/world/managed/changes';
 import { instruct, lockIn } from '@backend/world/managed/guaranteed';
-import { planIncome } from '@backend/world/managed/income';
+import { checkPayoutSwitch, planIncome } from '@backend/world/managed/income';
 import { addPortfolio, figuresOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
 import { portfolioToday } from '@backend/world/managed/trading';
@@ -144,6 +144,8 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
   }
   const isNewType = type !== undefined && type !== portfolio.type;
   const isNewOption = dividendOption !== undefined && dividendOption !== portfolio.dividendOption;
+  if (isNewOption && dividendOption === DIVIDEND_OPTIONS.PAYOUT)
+    checkPayoutSwitch(world, portfolio);
   // These decide where money goes, so they need more than an open session.
   if (isNewType || isNewOption) checkProof(call, change);
   if (isNewType) changeType(world, portfolio, type);

@@ -8,7 +8,8 @@ import { change, history } from '@backend/world/core/ledger';
 import { total } from '@backend/world/core/money';
 import { latestOf } from '@backend/world/core/movements';
 import type { World } from '@backend/world';
-import { dateOf, DAY } from '@backend/world/market/hours';
+import { portfolioDay } from '@backend/world/managed/trading';
+import { dateOf } from '@backend/world/market/hours';
 
 const { get, patch } = service('tavrel');
 
@@ -21,7 +22,8 @@ patch('USER_TRADE_PORTFOLIO_DETAILS', (call) => {
 const interestOf = (world: World, account: BrokerageAccount) =>
   cashMovements(world, account).filter(({ kind }) => kind === 'interest');
 
-const dayOf = (time: number) => dateOf(Math.floor(time / DAY));
+/** Interest is paid at midnight in Singapore, when it is still the month before in UTC. */
+const dayOf = (time: number) => dateOf(portfolioDay(time));
 
 get('INTEREST_INCOME_TRANSACTIONS', (call: Call<'portfolioId'>): InterestTransaction[] => {
   read(call.query, { transactionType: oneOf(['INTEREST_INCOME']) });

@@ -4,8 +4,12 @@ import type { Customer } from '@backend/world/customer/customers';
 import { app } from './app';
 import { auth } from './auth';
 import { basket } from './basket';
+import { discover } from './discover';
+import { guaranteedCash } from './guaranteed-cash';
 import { home } from './home';
+import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
+import { trade } from './trade';
 import { wealth } from './wealth';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */
@@ -15,7 +19,11 @@ export const situations: Record<string, Situation> = {
   ...app,
   ...auth,
   ...basket,
+  ...discover,
+  ...guaranteedCash,
   ...home,
+  ...onboarding,
   ...portfolio,
+  ...trade,
   ...wealth,
 };

@@ -162,6 +162,10 @@ export const portfolio = {
   'card not clickable': first({ areDetailsClosed: true }),
   'partner fund': first({ template: DADORI_VADI_TEMPLATE }, isIncome),
   'volatility banner': each({ isVolatile: true }, isIncome),
+  'dividends reinvested': each(
+    { dividendOption: 'REINVEST' },
+    (one) => figuresOf(one).payout !== undefined,
+  ),
   'not eligible for payout': each(
     { isPayoutBarred: true },
     (one) => figuresOf(one).payout !== undefined,

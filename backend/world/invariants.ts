@@ -55,7 +55,7 @@ mustHold((world) =>
           .filter(
             ({ asset, units }) =>
               !units.eq(balance(world, pot, asset.id)) ||
-              sellableUnits(world, account, asset.id).gt(units),
+              sellableUnits(world, account, asset.id).gt(units.abs()),
           )
           .map(({ asset }) => `Account ${account.id} has another number of ${asset.id}`),
       ];

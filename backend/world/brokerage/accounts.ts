@@ -17,6 +17,8 @@ export interface BrokerageAccount {
   isInterestOptedIn: boolean;
   /** Sells and pays out, but buys nothing. */
   isBlocked: boolean;
+  /** The broker doesn't say how much of each currency there is. */
+  isCashUnreported?: boolean;
 }
 
 const accounts = part(() => new Map<string, BrokerageAccount>());

@@ -18,8 +18,8 @@ export interface Alert {
   asset: string;
   /** A price, or percent from the average cost or the last close. */
   value: Big;
-  /** On which side of its target the price was when the alert was set. */
-  wasAbove: boolean;
+  /** On which side of its target the price was at the last look; nothing while it has no target. */
+  wasAbove?: boolean;
 }
 
 const alerts = part((world) => {
@@ -34,28 +34,30 @@ const alerts = part((world) => {
 });
 
 /** For each account. */
-const MOST_ALERTS = 50;
+export const MOST_ALERTS = 50;
 
 export const alertsOf = (world: World, { id }: BrokerageAccount): readonly Alert[] =>
   alerts(world).byAccount.get(id)?.list ?? [];
 
-function targetOf(world: World, account: BrokerageAccount, { type, asset, value }: Alert): number {
+/** What has been sold has no average cost: its alert rests until it is bought again. */
+function targetOf(world: World, account: BrokerageAccount, { type, asset, value }: Alert) {
   if (type === AlertType.TARGET_PRICE) return value.toNumber();
-  const { lastClose } = quoteOf(world, asset);
+  const factor = 1 + value.toNumber() / 100;
+  if (type !== AlertType.AVERAGE_COST) return quoteOf(world, asset).lastClose * factor;
   const position = heldPositions(world, account).find((one) => one.asset.id === asset);
-  const base =
-    type === AlertType.AVERAGE_COST && position
-      ? position.cost.div(position.units).toNumber()
-      : lastClose;
-  return base * (1 + value.toNumber() / 100);
+  return position && position.cost.div(position.units).toNumber() * factor;
 }
 
-const isAbove = (world: World, account: BrokerageAccount, alert: Alert) =>
-  quoteOf(world, alert.asset).price >= targetOf(world, account, alert);
+function isAbove(world: World, account: BrokerageAccount, alert: Alert): boolean | undefined {
+  const target = targetOf(world, account, alert);
+  return target === undefined ? undefined : quoteOf(world, alert.asset).price >= target;
+}
 
 /** It goes off once, when the price crosses its target. */
 function look(world: World, account: BrokerageAccount, alert: Alert): void {
-  if (isAbove(world, account, alert) === alert.wasAbove) return;
+  const { wasAbove } = alert;
+  alert.wasAbove = isAbove(world, account, alert);
+  if (wasAbove === undefined || alert.wasAbove !== !wasAbove) return;
   removeAlert(world, account, alert.id);
   const { name, currency } = assetOf(alert.asset);
   notify(world, account.owner, {
@@ -75,7 +77,7 @@ export function addAlert(
   const own = all.byAccount.get(account.id) ?? { account, list: [] };
   if (own.list.length >= MOST_ALERTS)
     throw new Refusal(0, `You can have ${MOST_ALERTS} alerts at most.`);
-  const alert = { ...draft, id: `alert-${(all.last += 1)}`, wasAbove: false };
+  const alert: Alert = { ...draft, id: `alert-${(all.last += 1)}` };
   alert.wasAbove = isAbove(world, account, alert);
   own.list = [...own.list, alert];
   all.byAccount.set(account.id, own);
@@ -100,13 +102,14 @@ const preferences = part(() => new Map<string, AlertPreferences>());
 export function alertPreferences(
   world: World,
   account: string,
-  exchanges: readonly ExchangeEnum[],
+  exchanges: readonly ExchangeEnum[] = [],
 ): AlertPreferences {
   const known = preferences(world).get(account) ?? {
     marketMovementAlertsForHoldings: true,
     marketMovementAlertsForWatchList: true,
-    performanceAlertsForHoldings: Object.fromEntries(exchanges.map((one) => [one, true])),
+    performanceAlertsForHoldings: {},
   };
+  for (const exchange of exchanges) known.performanceAlertsForHoldings[exchange] ??= true;
   preferences(world).set(account, known);
   return known;
 }

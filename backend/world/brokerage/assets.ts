@@ -1,5 +1,10 @@
 import type { Currency } from '@/constants/countries';
-import { type AssetClass, DERIVATIVE, type ExchangeEnum } from '@/constants/trade';
+import {
+  type AssetClass,
+  DERIVATIVE,
+  type ExchangeEnum,
+  OPTION_CONTRACT_SIZE,
+} from '@/constants/trade';
 import { Refusal } from '@backend/world/core/refusal';
 import { contractName, findContract, type OptionContract } from '@backend/world/market/options';
 import { findSecurity, type Security } from '@backend/world/market/securities';
@@ -21,9 +26,6 @@ export interface Asset {
   contract?: OptionContract;
 }
 
-/** Shares behind one contract. */
-const CONTRACT_SIZE = 100;
-
 function findAsset(id: string): Asset | undefined {
   const contract = findContract(id);
   const security = contract?.underlying ?? findSecurity(id);
@@ -38,7 +40,7 @@ function findAsset(id: string): Asset | undefined {
     name: contractName(contract),
     assetClass: DERIVATIVE,
     lot: 1,
-    multiplier: CONTRACT_SIZE,
+    multiplier: OPTION_CONTRACT_SIZE,
     security,
     contract,
   };

@@ -9,9 +9,19 @@ import { DAY } from '@backend/world/market/hours';
 import type { OptionContract } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 
-import { type BrokerageAccount, cashOf, cashPot, gather, positionsPot, totalIn } from './accounts';
+import {
+  type BrokerageAccount,
+  type Cash,
+  cashOf,
+  cashPot,
+  gather,
+  positionsPot,
+  totalIn,
+} from './accounts';
 import { type Asset, assetOf } from './assets';
+import { endWritten } from './assignment';
 import { type Order, ordersOf } from './orders';
+import { freeCash, sellableUnits } from './reserve';
 
 /** At its end a contract is exercised, worth what it would bring, or worth nothing. */
 export function planExpiry(world: World, account: BrokerageAccount, asset: Asset): void {
@@ -23,6 +33,7 @@ export function planExpiry(world: World, account: BrokerageAccount, asset: Asset
     if (units.eq(0)) return;
     const spot = quoteOf(world, contract.underlying.id).price;
     const price = new Big(Math.max(0, gain(contract, spot)).toFixed(2)).times(multiplier);
+    if (units.lt(0)) return endWritten(world, account, asset, contract, price);
     book(world, { kind: 'expiry', price }, [
       { from: positions, to: 'market', unit: id, amount: units },
       { from: 'market', to: cashPot(account), unit: currency, amount: toCents(units.times(price)) },
@@ -52,21 +63,41 @@ export function stateOf(
   { id, contract }: Asset,
 ): OptionStatusEnum {
   if (exerciseOf(world, account, id)?.status === 'PENDING') return 'EXERCISE_IN_PROGRESS';
-  if (balance(world, positionsPot(account), id).gt(0))
-    return contract && isReady(world, contract) ? 'READY_FOR_EXERCISE' : 'ACTIVE';
+  const units = balance(world, positionsPot(account), id);
+  if (!units.eq(0))
+    return contract && units.gt(0) && isReady(world, contract) ? 'READY_FOR_EXERCISE' : 'ACTIVE';
   const last = history(world, positionsPot(account)).findLast(({ moves }) =>
     moves.some(({ unit }) => unit === id),
   );
   if (last?.kind === 'exercise') return 'EXERCISED';
+  if (last?.kind === 'assignment') return 'ASSIGNED';
   return last?.kind === 'expiry' && last.price?.eq(0) ? 'EXPIRED' : 'CLOSED';
+}
+
+/** Only contracts can be sold without being held: a call against shares, a put against the cash to buy them. */
+export function checkCover(
+  world: World,
+  account: BrokerageAccount,
+  asset: Asset,
+  contracts: Big,
+): void {
+  const { contract, multiplier, currency } = asset;
+  if (!contract) throw new Refusal(0, 'You can’t sell more than you have.');
+  if (!contracts.mod(1).eq(0)) throw new Refusal(0, 'Contracts are sold whole.');
+  const shares = contracts.times(multiplier);
+  if (contract.type === 'CALL' && shares.gt(sellableUnits(world, account, contract.underlying.id)))
+    throw new Refusal(0, 'You don’t have enough shares to cover this call.');
+  const cash = totalIn(world, freeCash(world, account), currency);
+  if (contract.type === 'PUT' && shares.times(contract.strike).gt(cash))
+    throw new Refusal(0, 'You don’t have enough cash to cover this put.');
 }
 
 type Exercise = Pick<Order, 'parts' | 'units'>;
 
-/** What an exercise comes to, and whether the account has what it takes. */
-function exerciseTerms(world: World, account: BrokerageAccount, { parts, units }: Exercise) {
+/** What an exercise comes to. It costs no fee. */
+export function exerciseTerms(world: World, account: BrokerageAccount, { parts, units }: Exercise) {
   const asset = assetOf(parts[0]?.asset ?? '');
-  const { contract, multiplier, currency, id } = asset;
+  const { contract, multiplier, id } = asset;
   const held = balance(world, positionsPot(account), id);
   const contracts = units ?? held;
   if (!contract || contracts.lte(0) || contracts.gt(held))
@@ -74,28 +105,43 @@ function exerciseTerms(world: World, account: BrokerageAccount, { parts, units }
   const shares = contracts.times(multiplier);
   const price = new Big(contract.strike);
   const money = toCents(shares.times(price));
-  const isCall = contract.type === 'CALL';
-  if (isCall && money.gt(totalIn(world, cashOf(world, account), currency)))
+  return { asset, contract, contracts, shares, price, money, isCall: contract.type === 'CALL' };
+}
+
+/** A call takes cash, a put shares. */
+function checkMeans(
+  world: World,
+  { asset, shares, money, isCall }: ReturnType<typeof exerciseTerms>,
+  means: { cash: Cash; shares: Big },
+): void {
+  if (isCall && money.gt(totalIn(world, means.cash, asset.currency)))
     throw new Refusal(0, 'There is not enough cash to exercise this contract.');
-  if (!isCall && balance(world, positionsPot(account), contract.underlying.id).lt(shares))
+  if (!isCall && means.shares.lt(shares))
     throw new Refusal(0, 'There are not enough shares to exercise this contract.');
-  return { asset, contract, contracts, shares, price, money, isCall };
 }
 
 export function checkExercise(world: World, account: BrokerageAccount, draft: Exercise): void {
-  const { contract } = exerciseTerms(world, account, draft);
+  const terms = exerciseTerms(world, account, draft);
+  const { contract, contracts } = terms;
+  if (contracts.gt(sellableUnits(world, account, contract.id)))
+    throw new Refusal(0, 'This contract is being sold or exercised already.');
   if (!isReady(world, contract)) throw new Refusal(0, 'This contract can’t be exercised now.');
+  checkMeans(world, terms, {
+    cash: freeCash(world, account),
+    shares: sellableUnits(world, account, contract.underlying.id),
+  });
 }
 
 /** The shares change hands at the agreed price, whatever they cost by now. */
 function exercise(world: World, account: BrokerageAccount, order: Order): void {
-  const { asset, contract, contracts, shares, price, money, isCall } = exerciseTerms(
-    world,
-    account,
-    order,
-  );
+  const terms = exerciseTerms(world, account, order);
+  const { asset, contract, contracts, shares, price, money, isCall } = terms;
   const { currency, id: unit } = asset;
   const positions = positionsPot(account);
+  checkMeans(world, terms, {
+    cash: cashOf(world, account),
+    shares: balance(world, positions, contract.underlying.id),
+  });
   const cash = cashPot(account);
   const paid = { unit: currency, amount: money };
   const traded = { unit: contract.underlying.id, amount: shares };
@@ -121,9 +167,11 @@ function exercise(world: World, account: BrokerageAccount, order: Order): void {
 
 /** It takes until the next day. */
 export function planExercise(world: World, account: BrokerageAccount, order: Order): void {
-  const { contract, contracts } = exerciseTerms(world, account, order);
+  const { contract, contracts, money, isCall } = exerciseTerms(world, account, order);
   order.units = contracts;
+  if (isCall) order.hold = money;
   world.jobs.at(Math.min(world.clock.now() + DAY, contract.expiry - 1), () => {
+    if (order.status !== 'PENDING') return;
     try {
       exercise(world, account, order);
     } catch (error) {

@@ -1,5 +1,5 @@
 import { DERIVATIVE } from '@/constants/trade';
-import type { StoryItem, StoryPage } from '@/trade/baskets-stories/store/storiesSlice';
+import type { StoryItem, StoryPage, TickerData } from '@/trade/baskets-stories/store/storiesSlice';
 import type { World } from '@backend/world';
 import { dateOf, DAY } from '@backend/world/market/hours';
 import { newsOf } from '@backend/world/market/news';
@@ -14,7 +14,7 @@ type Page = Omit<StoryPage, 'id' | 'read'>;
 const COUNT = 3;
 const indexFunds = ['VOO:US', 'QQQ:US'];
 
-function stockData(world: World, security: Security) {
+export function stockData(world: World, security: Security) {
   const { ticker, exchange, currency, name, fractionable, ...prices } = securityRecord(
     world,
     security,
@@ -23,8 +23,24 @@ function stockData(world: World, security: Security) {
   return { ticker, exchange, currency, name, fractionable, currPrice, prevClose };
 }
 
-const percentOf = ({ currPrice, prevClose }: { currPrice: number; prevClose: number }) =>
+export const percentOf = ({ currPrice, prevClose }: TickerData) =>
   (currPrice / prevClose - 1) * 100;
+
+export function moveOf(stock: TickerData) {
+  const percent = percentOf(stock);
+  return `${stock.name} ${percent < 0 ? 'fell' : 'rose'} by ${Math.abs(percent).toFixed(1)}%`;
+}
+
+/** The customer's securities that moved most, in either direction. */
+export const heldMovers = (world: World, account: BrokerageAccount) =>
+  heldPositions(world, account)
+    .filter(({ asset }) => asset.assetClass !== DERIVATIVE)
+    .map(({ asset, since }) => ({ since, data: stockData(world, asset.security) }))
+    .toSorted((one, other) => Math.abs(percentOf(other.data)) - Math.abs(percentOf(one.data)))
+    .slice(0, COUNT);
+
+export const indexData = (world: World) =>
+  indexFunds.flatMap((id) => findSecurity(id) ?? []).map((fund) => stockData(world, fund));
 
 const story = (
   key: StoryItem['dailyPulseKey'] & string,
@@ -42,15 +58,9 @@ const story = (
 
 /** How the customer's own securities did today. Without any there is nothing to tell. */
 export function portfolioStory(world: World, account: BrokerageAccount, holdingsLink: string) {
-  const movers = heldPositions(world, account)
-    .filter(({ asset }) => asset.assetClass !== DERIVATIVE)
-    .map(({ asset, since }) => ({ since, data: stockData(world, asset.security) }))
-    .toSorted((one, other) => Math.abs(percentOf(other.data)) - Math.abs(percentOf(one.data)))
-    .slice(0, COUNT);
+  const movers = heldMovers(world, account);
   const [first] = movers;
   if (!first) return [];
-  const percent = percentOf(first.data);
-  const direction = percent < 0 ? 'fell' : 'rose';
   const navigationTab = [{ displayText: 'View holdings', link: holdingsLink }];
   return [
     story('portfolioinsights', 'Your day', [
@@ -63,9 +73,9 @@ export function portfolioStory(world: World, account: BrokerageAccount, holdings
       },
       {
         dailyPulseCategory: 'INDIVIDUAL_TICKERS',
-        cardContentHeader: `${first.data.name} ${direction} by ${Math.abs(percent).toFixed(1)}%`,
+        cardContentHeader: moveOf(first.data),
         cardContent: 'It moved more than anything else that you hold.',
-        sentiment: percent < 0 ? 'NEGATIVE' : 'POSITIVE',
+        sentiment: percentOf(first.data) < 0 ? 'NEGATIVE' : 'POSITIVE',
         tickerData: [first.data],
         lastBoughtDate: dateOf(Math.floor(first.since / DAY)),
         navigationTab: [],
@@ -77,12 +87,11 @@ export function portfolioStory(world: World, account: BrokerageAccount, holdings
 /** The markets of the day. */
 export function marketStory(world: World, web: (path: string) => string): StoryItem {
   const [latest] = newsOf(world, web);
-  const funds = indexFunds.flatMap((id) => findSecurity(id) ?? []);
   return story('marketInsights', 'Markets', [
     {
       dailyPulseCategory: 'BENCHMARK_INDEXES_PERFORMANCE',
       cardContentHeader: 'The markets today',
-      tickerData: funds.map((fund) => stockData(world, fund)),
+      tickerData: indexData(world),
       navigationTab: [],
     },
     {

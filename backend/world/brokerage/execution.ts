@@ -67,7 +67,9 @@ export function reckon(
     const unitPrice = price.times(asset.multiplier);
     const share = value?.times(percentage).div(100);
     const held = balance(world, positionsPot(account), id);
-    const wanted = share ? unitsFor(share, unitPrice, asset.lot) : (units ?? new Big(0));
+    // The parts of a basket are bought in odd lots.
+    const lot = parts.length > 1 ? Math.min(asset.lot, 1) : asset.lot;
+    const wanted = share ? unitsFor(share, unitPrice, lot) : (units ?? new Big(0));
     // Whoever sells for all that it is worth sells everything.
     const isAll = side === 'SELL' && share?.gte(toCents(held.times(unitPrice)));
     const amount = isAll ? held : wanted;
@@ -98,7 +100,9 @@ export function settle(
   const currency = currencyOfOrder(order);
   const { id, side } = order;
   if (trades.some(({ units }) => units.lte(0))) return 'The amount is too small for one unit.';
-  const isShort = trades.some(({ asset, units }) => balance(world, positions, asset.id).lt(units));
+  const isShort = trades.some(
+    ({ asset, units }) => !asset.contract && balance(world, positions, asset.id).lt(units),
+  );
   if (side === 'SELL' && isShort) return 'There are not enough units in your account.';
   if (side === 'BUY' && !gather(world, account, costOf(trades), currency, id))
     return 'There is not enough cash in your account.';

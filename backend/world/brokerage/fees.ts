@@ -7,6 +7,8 @@ import type { Asset } from './assets';
 
 export interface Fees {
   platform: Big;
+  /** What the platform charges for a trade that isn't free. */
+  listed?: Big;
   /** By the key of the fee. */
   others: Record<string, { displayText: string; feeDetail: string; amount: Big }>;
 }
@@ -26,6 +28,7 @@ export function feesFor(
       : usual;
   return {
     platform: isFree && !contract ? money.times(0) : platform,
+    listed: platform,
     others: Object.fromEntries(
       Object.entries(others)
         .filter(([, { isForSales }]) => side === 'SELL' || !isForSales)

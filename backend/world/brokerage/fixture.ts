@@ -4,19 +4,31 @@ import type { Currency } from '@/constants/countries';
 import type { AlertType } from '@/constants/trade';
 import type { Basket } from '@backend/fixtures/baskets';
 import type { World } from '@backend/world';
+import { total } from '@backend/world/core/money';
 import { everyMonth } from '@backend/world/core/repeat';
 import type { Customer } from '@backend/world/customer/customers';
 import { send } from '@backend/world/funding/transit';
 import { DAY, nextTrade } from '@backend/world/market/hours';
 import { expiryDates, optionContracts } from '@backend/world/market/options';
 
-import { accountOf } from './accounts';
+import { accountOf, type BrokerageAccount, cashOf, cashPot } from './accounts';
 import { addAlert } from './alerts';
 import { assetOf } from './assets';
 import { addBundle } from './bundles';
 import { payInterest } from './events';
+import { currencyOfOrder, isOpenOrder, ordersOf } from './orders';
+import {
+  limitOrder,
+  marketOrder,
+  type PastContract,
+  type PastOrder,
+  playContract,
+  playDayTrade,
+  playOrder,
+} from './pastOrders';
 import { type OrderDraft, placeOrder } from './placing';
 import { addRecurring } from './recurring';
+import { freeCash } from './reserve';
 import { addWatchlist } from './watchlists';
 
 /** What somebody had done in their brokerage account before the world began. */
@@ -30,6 +42,12 @@ export interface PastBrokerage {
   options?: { underlying: string; type: 'CALL' | 'PUT'; contracts: number; daysAgo: number }[];
   /** Still waiting for their price, as part of what it is now. */
   limits?: { security: string; units: number; price: number }[];
+  contracts?: PastContract[];
+  /** Bought and sold again within a day. */
+  dayTrades?: { security: string; units: number; daysAgo: number }[];
+  orders?: PastOrder[];
+  /** What is left beside the open orders, whatever all of this has cost. */
+  idleDollars?: number;
   recurring?: { security: string; value: number; rule: string }[];
   watchlists?: Record<string, string[]>;
   alerts?: { security: string; type: AlertType; value: number }[];
@@ -40,13 +58,8 @@ type Play = (daysAgo: number, run: () => void) => void;
 
 function playTrades(world: World, customer: Customer, past: PastBrokerage, play: Play): void {
   const order = (draft: OrderDraft) => void placeOrder(world, customer, draft);
-  const market = (asset: string, units: number, side: 'BUY' | 'SELL' = 'BUY') =>
-    order({
-      side,
-      type: 'MARKET',
-      parts: [{ asset, percentage: 100 }],
-      units: new Big(units),
-    });
+  const market = (asset: string, units: number, side?: 'SELL') =>
+    order(marketOrder(asset, units, side));
   for (const { security, units, daysAgo, side } of past.trades)
     play(daysAgo, () => {
       // Somebody who knows when the market is open.
@@ -64,16 +77,40 @@ function playTrades(world: World, customer: Customer, past: PastBrokerage, play:
       }),
     );
   for (const { security, units, price } of past.limits ?? [])
-    play(0, () =>
-      order({
-        side: 'BUY',
-        type: 'LIMIT',
-        parts: [{ asset: security, percentage: 100 }],
-        units: new Big(units),
-        price: new Big(price),
-        timeInForce: 'GTC',
-      }),
-    );
+    play(0, () => order(limitOrder(security, units, price)));
+  past.contracts?.forEach((contract, index) => playContract(world, customer, contract, index));
+  past.dayTrades?.forEach((trade) => playDayTrade(world, customer, trade));
+  past.orders?.forEach((one) => playOrder(world, customer, one));
+}
+
+/** From the customer's bank or, below 0, back to it. It is there at once. */
+function payIn(world: World, account: BrokerageAccount, amount: Big, currency: Currency): void {
+  if (amount.eq(0)) return;
+  const cash = cashPot(account);
+  const way = amount.gt(0)
+    ? ({ kind: 'deposit', from: 'outside', to: cash } as const)
+    : ({ kind: 'withdrawal', from: cash, to: 'outside' } as const);
+  const draft = { owner: account.owner, amount: amount.abs(), currency, method: 'FAST_GIRO' };
+  send(world, { ...way, ...draft }, [['completed', 0]]);
+}
+
+/** Pays in or out until so much is there that no order needs. */
+export function setFreeCash(
+  world: World,
+  account: BrokerageAccount,
+  currency: Currency,
+  amount: number,
+): void {
+  // Open orders that had to draw on other currencies take what comes in first.
+  const held = total(
+    ordersOf(world, account.id)
+      .filter(isOpenOrder)
+      .filter((order) => currencyOfOrder(order) === currency)
+      .map(({ hold }) => hold),
+  );
+  const uncovered = held.minus(cashOf(world, account)[currency]);
+  if (amount > 0 && uncovered.gt(0)) payIn(world, account, uncovered, currency);
+  payIn(world, account, new Big(amount).minus(freeCash(world, account)[currency]), currency);
 }
 
 /** Plays it by the same rules as everything that follows. */
@@ -82,23 +119,7 @@ export function playBrokerage(world: World, customer: Customer, past: PastBroker
   account.isInterestOptedIn = past.isInterestOptedIn ?? false;
   const play: Play = (daysAgo, run) => world.jobs.at(world.start - daysAgo * DAY, run);
   for (const { amount, currency, daysAgo } of past.deposits)
-    play(
-      daysAgo,
-      () =>
-        void send(
-          world,
-          {
-            owner: customer.id,
-            kind: 'deposit',
-            from: 'outside',
-            to: `cash:${account.id}`,
-            amount: new Big(amount),
-            currency,
-            method: 'FAST_GIRO',
-          },
-          [['completed', 0]],
-        ),
-    );
+    play(daysAgo, () => payIn(world, account, new Big(amount), currency));
   play(Math.max(...past.deposits.map(({ daysAgo }) => daysAgo)), () =>
     everyMonth(world, 1, () => {
       payInterest(world, account);
@@ -108,6 +129,7 @@ export function playBrokerage(world: World, customer: Customer, past: PastBroker
   playTrades(world, customer, past, play);
   play(0, () => {
     account.isBlocked = past.isBlocked ?? false;
+    if (past.idleDollars !== undefined) setFreeCash(world, account, 'USD', past.idleDollars);
     for (const { security, value, rule } of past.recurring ?? [])
       addRecurring(world, customer, {
         parts: [{ asset: security, percentage: 100 }],

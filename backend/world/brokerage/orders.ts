@@ -48,7 +48,7 @@ export interface Order {
   executesAt?: number;
   expiresAt?: number;
   fills: Fill[];
-  /** What a buy keeps from being spent otherwise, in the order's currency. */
+  /** What a buy or an exercise keeps from being spent otherwise, in the order's currency. */
   hold: Big;
   /** Why it failed. */
   message?: string;

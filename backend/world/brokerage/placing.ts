@@ -13,7 +13,8 @@ import { has } from '@backend/world/market/securities';
 
 import { accountOf, type BrokerageAccount, totalIn } from './accounts';
 import { assetOf } from './assets';
-import { checkExercise, planExercise } from './contracts';
+import { checkBasketMinimum, payCashback } from './basketTerms';
+import { checkCover, checkExercise, planExercise } from './contracts';
 import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
 import { followAsset } from './events';
 import {
@@ -36,6 +37,7 @@ export const MARKET_BUFFER = 1.01;
 /** More than this is rarely there at one price. */
 const LARGE_ORDER = 1000;
 const PRICE_CHECK = HOUR / 12;
+export const GOOD_TILL_CANCELLED = 30 * DAY;
 
 function checkOrder(
   world: World,
@@ -49,6 +51,7 @@ function checkOrder(
     throw new Refusal(0, 'Please complete your account before you trade.');
   const assets = parts.map(({ asset }) => assetOf(asset));
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
+  checkBasketMinimum(draft);
   for (const { lot, contract, name, security } of assets) {
     if (side === 'BUY' && has(security, 'REVIEW') && !customer.isCarPassed)
       throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
@@ -59,9 +62,9 @@ function checkOrder(
       throw new Refusal(0, `${name} is traded in multiples of ${lot}.`);
   }
   if (side === 'SELL') {
-    const [asset] = parts;
-    if (units?.gt(sellableUnits(world, account, asset?.asset ?? '')))
-      throw new Refusal(0, 'You can’t sell more than you have.');
+    const asset = assetOf(parts[0]?.asset ?? '');
+    const lacking = units?.minus(sellableUnits(world, account, asset.id));
+    if (lacking?.gt(0)) checkCover(world, account, asset, lacking);
     return;
   }
   if (account.isBlocked) throw new Refusal(0, 'You can’t buy anything at the moment.');
@@ -100,7 +103,10 @@ function fill(world: World, account: BrokerageAccount, order: Order): void {
     order.status = 'PARTIALLY_FILLED';
     order.hold = order.hold.div(2);
     fillSoon(world, account, order);
-  } else order.status = 'EXECUTED';
+  } else {
+    order.status = 'EXECUTED';
+    payCashback(world, account, order);
+  }
 }
 
 const fillSoon = (world: World, account: BrokerageAccount, order: Order) =>
@@ -147,15 +153,17 @@ function waitForPrice(world: World, account: BrokerageAccount, order: Order): vo
   lookAgain();
 }
 
-/** Good till cancelled means 90 days, good till date the end of the market's day. */
+/** Good till cancelled means 30 days, good till date the end of the market's day. */
 function endOf(world: World, draft: OrderDraft): number {
   const now = world.clock.now();
   const exchange = exchangeOf(draft);
   const { at } = calendar(world, exchange);
-  return draft.timeInForce === 'GTC' ? now + 90 * DAY : at(nextTrade(world, exchange)).close;
+  return draft.timeInForce === 'GTC'
+    ? now + GOOD_TILL_CANCELLED
+    : at(nextTrade(world, exchange)).close;
 }
 
-function expire(order: Order): void {
+export function expire(order: Order): void {
   if (!isOpenOrder(order)) return;
   end(order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'CANCELLED');
 }
@@ -194,6 +202,9 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   } else if (exchange === 'UCITS') {
     const { scheduled, executed } = fundCycle(world);
     Object.assign(order, { status: 'SUBMITTED', scheduledAt: scheduled, executesAt: executed });
+    world.jobs.at(scheduled, () => {
+      if (order.status === 'SUBMITTED') order.status = 'SCHEDULED';
+    });
     world.jobs.at(executed, () => fill(world, account, order));
   } else if (opening > now) {
     Object.assign(order, { status: 'SCHEDULED', executesAt: opening });
@@ -209,11 +220,11 @@ export function findOrder(world: World, account: string, id: string): Order {
 }
 
 /** Does nothing the second time. */
-export function cancelOrder(world: World, order: Order): void {
+export function cancelOrder(world: World, order: Order, takes = durations.order.cancel): void {
   if (order.status === 'PENDING_CANCELLATION' || /CANCELLED/.test(order.status)) return;
   if (!isOpenOrder(order)) throw new Refusal(0, 'This order can’t be cancelled any more.');
   order.status = 'PENDING_CANCELLATION';
-  world.jobs.at(world.clock.now() + durations.order.cancel, () =>
+  world.jobs.at(world.clock.now() + takes, () =>
     end(order, order.fills.length > 0 ? 'PARTIALLY_FILLED_CANCELLED' : 'CANCELLED'),
   );
 }

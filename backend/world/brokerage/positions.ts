@@ -2,11 +2,13 @@ import Big from 'big.js';
 
 import type { World } from '@backend/world';
 import { history, type Posting } from '@backend/world/core/ledger';
+import { smaller } from '@backend/world/core/money';
 import { quoteOf } from '@backend/world/market/quotes';
 
 import { type BrokerageAccount, positionsPot } from './accounts';
 import { type Asset, assetOf } from './assets';
 
+/** Both are negative for contracts that were sold without being held. */
 interface Held {
   units: Big;
   /** What they were bought for, at the average price. */
@@ -30,18 +32,16 @@ function apply(position: Position, { kind, moves }: Posting, pot: string): void 
   const move = moves.find(({ unit }) => unit === asset.id);
   const paid = moves.find(({ unit }) => unit === asset.currency);
   if (!move) return;
-  if (move.to === pot) {
-    position.units = units.plus(move.amount);
-    position.cost = cost.plus(paid?.amount ?? 0);
-    return;
-  }
-  const left = units.minus(move.amount);
-  const gone = left.eq(0) ? cost : cost.times(move.amount).div(units);
-  position.units = left;
-  position.cost = cost.minus(gone);
+  const sign = move.to === pot ? 1 : -1;
+  const money = (paid?.amount ?? nothing).times(sign);
+  // What goes against the position closes it; the rest opens one, or adds to it.
+  const closed = units.times(sign).lt(0) ? smaller(move.amount, units.abs()) : nothing;
+  const gone = closed.eq(units.abs()) ? cost : cost.times(closed).div(units.abs());
+  const forClosed = money.times(closed).div(move.amount);
+  position.units = units.plus(move.amount.times(sign));
+  position.cost = cost.minus(gone).plus(money.minus(forClosed));
   // What an exercised contract cost belongs to the shares that it brought.
-  if (kind !== 'exercise')
-    position.realized = position.realized.plus(paid?.amount ?? 0).minus(gone);
+  if (kind !== 'exercise') position.realized = position.realized.minus(forClosed).minus(gone);
 }
 
 /** Everything that an account has or had, in the order of its first purchase. */
@@ -73,4 +73,4 @@ export function positionsOf(world: World, account: BrokerageAccount): Position[]
 }
 
 export const heldPositions = (world: World, account: BrokerageAccount) =>
-  positionsOf(world, account).filter(({ units }) => units.gt(0));
+  positionsOf(world, account).filter(({ units }) => !units.eq(0));

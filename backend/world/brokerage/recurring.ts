@@ -7,9 +7,10 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
 import { convert } from '@backend/world/market/forex';
-import { DAY, nextTrade } from '@backend/world/market/hours';
+import { calendar, DAY, nextTrade } from '@backend/world/market/hours';
 
 import { accountOf, totalIn } from './accounts';
+import { checkBasketMinimum } from './basketTerms';
 import { currencyOfOrder, exchangeOf, type Order } from './orders';
 import { placeOrder } from './placing';
 import { freeCash } from './reserve';
@@ -41,13 +42,19 @@ function parseRule(rule: string): RRule {
   }
 }
 
-/** Days since 1970. */
-export function nextDays({ rule, from }: Pick<RecurringOrder, 'rule' | 'from'>, count: number) {
-  const start = new Date(from * DAY);
-  const { origOptions } = parseRule(rule);
-  return new RRule({ ...origOptions, dtstart: start, count })
+/** No market is closed for so many days in a row. */
+const LONGEST_PAUSE = 7;
+
+/** Days since 1970. A daily buy leaves out those without trade; any other waits for the market. */
+export function nextDays(world: World, order: RecurringOrder, count: number) {
+  const dtstart = new Date(order.from * DAY);
+  const { origOptions } = parseRule(order.rule);
+  const { isHoliday } = calendar(world, exchangeOf(order));
+  return new RRule({ ...origOptions, dtstart, count: count + LONGEST_PAUSE })
     .all()
-    .map((date) => Math.floor(date.getTime() / DAY));
+    .map((date) => Math.floor(date.getTime() / DAY))
+    .filter((day) => origOptions.freq !== Frequency.DAILY || !isHoliday(day))
+    .slice(0, count);
 }
 
 export const frequencyOf = ({ rule }: RecurringOrder) => {
@@ -71,7 +78,7 @@ function buy(world: World, customer: Customer, order: RecurringOrder): void {
 
 /** Once the market opens on the day. Whatever has changed since then is planned anew. */
 function planNext(world: World, customer: Customer, order: RecurringOrder): void {
-  const [day] = nextDays(order, 1);
+  const [day] = nextDays(world, order, 1);
   if (day === undefined) return;
   const { rule, from } = order;
   const time = nextTrade(world, exchangeOf(order), Math.max(day * DAY, world.clock.now()));
@@ -90,6 +97,7 @@ export function addRecurring(
   draft: Pick<RecurringOrder, 'parts' | 'basket' | 'value' | 'rule'>,
 ): RecurringOrder {
   parseRule(draft.rule);
+  checkBasketMinimum(draft);
   const all = recurring(world);
   const account = accountOf(world, customer).id;
   const from = Math.floor(world.clock.now() / DAY) + 1;
@@ -112,12 +120,13 @@ export function changeRecurring(
   change: Partial<Pick<RecurringOrder, 'value' | 'rule'>>,
 ): void {
   if (change.rule) parseRule(change.rule);
+  checkBasketMinimum({ ...order, ...change });
   Object.assign(order, change);
   planNext(world, customer, order);
 }
 
 export function skipRecurring(world: World, customer: Customer, order: RecurringOrder): void {
-  const [next] = nextDays(order, 1);
+  const [next] = nextDays(world, order, 1);
   if (next !== undefined) order.from = next + 1;
   planNext(world, customer, order);
 }

@@ -18,9 +18,13 @@ export function watchlistsOf(world: World, account: string): Watchlists {
 
 const taken = () => new Refusal(0, 'You already have a watchlist with this name.');
 
+/** Names that differ only in case, or in blanks at their ends, are the same. */
+const isTaken = (names: Iterable<string>, name: string) =>
+  [...names].some((one) => one.trim().toLowerCase() === name.trim().toLowerCase());
+
 export function addWatchlist(world: World, account: string, name: string, ids: string[]): void {
   const lists = watchlistsOf(world, account);
-  if (lists.has(name)) throw taken();
+  if (isTaken(lists.keys(), name)) throw taken();
   if (lists.size >= MAX_WATCHLISTS_LIMIT)
     throw new Refusal(0, `You can have ${MAX_WATCHLISTS_LIMIT} watchlists at most.`);
   lists.set(
@@ -40,7 +44,8 @@ export function renameWatchlist(world: World, account: string, from: string, to:
   const lists = watchlistsOf(world, account);
   listOf(lists, from);
   if (from === to) return;
-  if (lists.has(to)) throw taken();
+  const others = [...lists.keys()].filter((name) => name !== from);
+  if (isTaken(others, to)) throw taken();
   const entries = [...lists];
   lists.clear();
   for (const [name, ids] of entries) lists.set(name === from ? to : name, ids);

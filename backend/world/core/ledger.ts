@@ -28,6 +28,9 @@ const isMoney = (unit: Unit) => unit.length === 3;
 /** These stand for the rest of the world, which never runs out. */
 const endless: readonly Pot[] = ['outside', 'market', 'rewards'];
 
+/** An option contract can be sold without being held, and is owed until it is bought back or ends. */
+const canOwe = (pot: Pot, unit: Unit) => endless.includes(pot) || /\d{6}[CP]\d{8}:US$/.test(unit);
+
 export interface Move {
   from: Pot;
   to: Pot;
@@ -51,6 +54,8 @@ export interface Cause {
     /** An option contract ends: exercised, worth something or nothing. */
     | 'exercise'
     | 'expiry'
+    /** Whoever bought a contract from the customer exercises it. */
+    | 'assignment'
     /** The units of a portfolio are exchanged for others of the same value. */
     | 'renewal';
   /** Of the movement or order behind it. */
@@ -115,7 +120,7 @@ export function book(world: World, cause: Cause, moves: readonly Move[]): void {
   }
   for (const [pot, units] of after)
     for (const [unit, amount] of units)
-      if (amount.lt(0) && !endless.includes(pot))
+      if (amount.lt(0) && !canOwe(pot, unit))
         throw new Error(`${pot} lacks ${amount.times(-1).toString()} ${unit}`);
 
   const posting = { ...cause, time: world.clock.now(), moves: real };
@@ -133,7 +138,8 @@ export function book(world: World, cause: Cause, moves: readonly Move[]): void {
 
 /** A trade's money is its units times the price of that instant, to the cent. */
 function isFair({ kind, price, moves }: Posting): boolean {
-  if (!price) return true;
+  // For what is worth nothing, no money moves.
+  if (!price || price.eq(0)) return true;
   const [one, other] = moves.filter(({ from, to }) => from === 'market' || to === 'market');
   if (!one || !other) return false;
   // Of two currencies, the second is what the first was sold for.
@@ -163,7 +169,7 @@ mustHold((world) => {
       .filter((posting) => !isFair(posting))
       .map(({ kind, id, time }) => `${kind} ${id} at ${time} has an odd price`),
     ...held
-      .filter(({ pot, amount }) => amount.lt(0) && !endless.includes(pot))
+      .filter(({ pot, unit, amount }) => amount.lt(0) && !canOwe(pot, unit))
       .map(({ pot, unit, amount }) => `${pot} has ${amount.toString()} ${unit}`),
     ...held
       .filter(({ pot, unit, amount }) => !amount.eq(sums.get(`${pot} ${unit}`) ?? nothing))

@@ -62,6 +62,20 @@ export interface Customer {
   /** Passed for income portfolios (CKA) and for the brokerage's riskier securities (CAR). */
   isCkaPassed: boolean;
   isCarPassed: boolean;
+  /** Their application for options, and whether it is through. */
+  optionsInvestmentDetails?: Record<string, unknown>;
+  mayTradeOptions?: boolean;
+  /** What they declared with a contract: the US tax form, not being a professional, their name as a signature. */
+  wBenVersion?: number;
+  npsChecked?: boolean;
+  legalName?: string;
+  isTinNotRequired?: boolean;
+  /** Something in their tax residencies can't be right. */
+  isTaxUpdateDue?: boolean;
+  /** Their face is known already. */
+  skipsFaceCheck?: boolean;
+  /** They began an onboarding that is no longer offered, and have to start again. */
+  isLegacyOnboarding?: boolean;
   trustedContact?: TrustedContact;
   flow: OnboardingFlowTypeVariants;
   onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;
@@ -72,12 +86,22 @@ export interface Customer {
   reportingCurrency: Currency;
   /** Markets whose contract has changed since it was signed. */
   contractsToSign?: ExchangeEnum[];
+  /** Markets of their region that are closed to them. */
+  excludedExchanges?: ExchangeEnum[];
   /** Further documents are needed, until so many days after the world began. */
   documentsDueInDays?: number;
   /** What they told about themselves may be out of date. */
   isReviewDue?: boolean;
   /** How far they are with being treated as an accredited investor. */
-  accreditation?: 'DOCUMENTS_REQUIRED' | 'DOCUMENTS_UNDER_VERIFICATION' | 'APPROVED' | 'REJECTED';
+  accreditation?:
+    | 'PRE_QUALIFIED'
+    | 'IN_PROGRESS'
+    | 'DOCUMENTS_REQUIRED'
+    | 'DOCUMENTS_UNDER_VERIFICATION'
+    | 'APPROVED'
+    | 'REJECTED';
+  /** Their account shows that they qualify for it: they need only ask. */
+  isPreQualified?: boolean;
   /** What they said when the app asked. */
   pollAnswers?: Record<string, unknown>[];
   /** Their income portfolios may be rebalanced without asking again. */

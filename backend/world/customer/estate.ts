@@ -3,6 +3,7 @@ import Big from 'big.js';
 import { accounts } from '@backend/fixtures/accounts';
 import type { World } from '@backend/world';
 import { playBrokerage } from '@backend/world/brokerage/fixture';
+import { watchMovements } from '@backend/world/brokerage/movementAlerts';
 import { part } from '@backend/world/core/part';
 import { addBank } from '@backend/world/funding/banks';
 import { addInstruction } from '@backend/world/funding/instructions';
@@ -22,6 +23,7 @@ const opened = part(() => new Set<string>());
 export function openEstate(world: World, customer: Customer): void {
   if (opened(world).has(customer.id)) return;
   opened(world).add(customer.id);
+  watchMovements(world, customer);
   const account = accounts.find((one) => one.customer.id === customer.id);
   if (!account) return;
   account.children?.forEach((child) => addChild(world, customer.id, child));

@@ -8,7 +8,8 @@ import { toCents } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { currencyOf, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
-import { isLocked, withdrawableOf } from '@backend/world/managed/status';
+import { isLocked } from '@backend/world/managed/guaranteed';
+import { withdrawableOf } from '@backend/world/managed/status';
 import { potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 

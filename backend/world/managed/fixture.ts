@@ -5,6 +5,7 @@ import type { World } from '@backend/world';
 import type { MovementDraft } from '@backend/world/core/movements';
 import { everyMonth } from '@backend/world/core/repeat';
 import type { Customer } from '@backend/world/customer/customers';
+import { banksOf } from '@backend/world/funding/banks';
 import { type Course, send } from '@backend/world/funding/transit';
 import { DAY } from '@backend/world/market/hours';
 
@@ -53,6 +54,9 @@ export function playPortfolio(
 ): void {
   world.jobs.at(world.start - daysAgo * DAY, () => {
     const portfolio = addPortfolio(world, customer, draft);
+    // A fixture can't know the id of its bank account.
+    if (portfolio.maturity.maturityOption === 'WITHDRAW')
+      portfolio.maturity = { ...portfolio.maturity, bankId: banksOf(world, customer.id)[0]?.id };
     const pay = (amount: number, course = atOnce, currency = currencyOf(portfolio)) =>
       void send(
         world,

@@ -9,7 +9,8 @@ import { change, history } from '@backend/world/core/ledger';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { send } from '@backend/world/funding/transit';
+import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
+import { reservedOf, send } from '@backend/world/funding/transit';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
 import {
@@ -57,6 +58,16 @@ export const isMatured = (world: World, portfolio: ManagedPortfolio) => {
   return term !== undefined && term.maturesOn <= portfolioToday(world);
 };
 
+/** Locked money can't move until the end of its term. */
+export const isLocked = (world: World, portfolio: ManagedPortfolio) =>
+  termOf(world, portfolio) !== undefined && !isMatured(world, portfolio);
+
+/** The term is over, and the money is neither gone nor about to go. */
+export const isIdle = (world: World, portfolio: ManagedPortfolio) =>
+  isMatured(world, portfolio) &&
+  unitsOf(world, portfolio).gt(0) &&
+  reservedOf(world, portfolio).eq(0);
+
 /** Until when the offered rate holds; nothing while there is none to accept. */
 export function offerOf(world: World, portfolio: ManagedPortfolio) {
   if (!isGuaranteed(portfolio) || termOf(world, portfolio) || unitsOf(world, portfolio).eq(0))
@@ -84,7 +95,7 @@ function beginTerm(world: World, portfolio: ManagedPortfolio): void {
 
 export function lockIn(world: World, portfolio: ManagedPortfolio): void {
   // A second tap changes nothing.
-  if (termOf(world, portfolio) && !isMatured(world, portfolio)) return;
+  if (isLocked(world, portfolio)) return;
   if (!offerOf(world, portfolio))
     throw new Refusal(0, 'Your rate isn’t ready yet. Please try again in a moment.');
   beginTerm(world, portfolio);
@@ -92,8 +103,8 @@ export function lockIn(world: World, portfolio: ManagedPortfolio): void {
 
 /** What the customer wants done with a portfolio whose term is over. */
 function followInstruction(world: World, portfolio: ManagedPortfolio): void {
-  if (!isMatured(world, portfolio) || unitsOf(world, portfolio).eq(0)) return;
-  const { maturityOption, transferToPortfolioId = 0 } = portfolio.maturity;
+  if (!isIdle(world, portfolio)) return;
+  const { maturityOption, transferToPortfolioId = 0, bankId } = portfolio.maturity;
   const whole = {
     owner: portfolio.owner,
     from: potOf(portfolio),
@@ -102,11 +113,16 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
     isWhole: true,
   };
   const target = findPortfolio(world, transferToPortfolioId);
+  // Since the instruction was given, the target may have been deleted or locked in, and the bank account removed.
+  const isTargetOpen = target && !target.hidden && !isLocked(world, target);
+  const bank = banksOf(world, portfolio.owner).find(({ id }) => id === bankId);
   if (maturityOption === 'REINVEST') beginTerm(world, portfolio);
-  else if (maturityOption === 'INTERNAL_TRANSFER' && target)
+  else if (maturityOption === 'INTERNAL_TRANSFER' && isTargetOpen)
     send(world, { ...whole, kind: 'transfer', to: potOf(target) }, [['completed', 0]]);
-  else if (maturityOption === 'WITHDRAW')
-    send(world, { ...whole, kind: 'withdrawal', to: 'outside' }, [['completed', 0]]);
+  else if (maturityOption === 'WITHDRAW' && bank)
+    send(world, { ...whole, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, [
+      ['completed', 0],
+    ]);
   // Otherwise the money stays and waits for the next instruction.
 }
 
@@ -124,6 +140,10 @@ export function instruct(
   const target = maturity.transferToPortfolioId;
   if (target !== undefined && findPortfolio(world, target)?.owner !== customer.id)
     throw new Refusal(0, 'We can’t find the portfolio that the money should go to.');
+  if (target === portfolio.id) throw new Refusal(0, 'Please choose another portfolio.');
+  if (maturity.bankId !== undefined) findBank(world, customer.id, maturity.bankId);
+  if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
+    throw new Refusal(0, 'Money is on its way out of this portfolio, so it can’t be reinvested.');
   portfolio.maturity = maturity;
   if (months) portfolio.months = months;
   followInstruction(world, portfolio);

@@ -1,14 +1,15 @@
-import type { GuaranteedPortfolioDetails } from '@/store/portfolio/records';
+import type { BannerInfo, GuaranteedPortfolioDetails } from '@/store/portfolio/records';
 import { GUARANTEED_TERMS } from '@/constants/portfolios';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { toCents } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
+import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import { isMatured, offerOf, rateOfToday, termOf, termRates } from './guaranteed';
+import { isIdle, isMatured, offerOf, rateOfToday, termOf, termRates } from './guaranteed';
 import { standing } from './past';
-import { currencyOf, type ManagedPortfolio } from './portfolios';
+import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
 import { navOf, portfolioDay, portfolioToday, unitsOf } from './trading';
 
 const interest = (rate: number, days: number) => 1 + ((rate / 100) * days) / 365;
@@ -60,19 +61,19 @@ export function guaranteedRecord(
       bankId: null,
       ...maturity,
     },
+    nextMaturityPeriod: months,
     tenureDetails: Object.fromEntries(
       Object.entries(termRates(world, currencyOf(portfolio)))
         .filter(([count]) => GUARANTEED_TERMS.some((one) => one === count))
         .map(([count, generalLockInRate]) => [count, { label: label(count), generalLockInRate }]),
     ),
-    ...(matured &&
-      isFunded && {
-        maturityStateMessage: say(
-          customer,
-          'Your money stays here until you tell us what comes next.',
-          '資金會留在此處，直至你作出下一步指示。',
-        ),
-      }),
+    ...(isIdle(world, portfolio) && {
+      maturityStateMessage: say(
+        customer,
+        'Your money stays here until you tell us what comes next.',
+        '資金會留在此處，直至你作出下一步指示。',
+      ),
+    }),
     ...(isFunded &&
       !term &&
       (offer
@@ -89,23 +90,59 @@ export function guaranteedRecord(
         : {
             lockInDisabledMessage: say(
               customer,
-              'Your money is here. Your rate will be ready in a moment.',
-              '資金已到賬，利率即將可供鎖定。',
+              'Your money is here\nYour rate will be ready in a moment.',
+              '資金已到賬\n利率即將可供鎖定。',
             ),
           })),
     ...(!isFunded && {
-      portfolioStatusMessage: say(customer, 'Waiting for funds', '等待資金'),
+      portfolioStatusMessage: term
+        ? say(customer, 'All the money has left this portfolio.', '此投資組合的資金已全數轉出。')
+        : say(customer, 'Waiting for funds', '等待資金'),
     }),
-    ...(term &&
-      !matured && {
-        bannerInfo: {
-          type: 'LOCKED_IN',
-          title: say(
+    bannerInfo: term && bannerOf(world, customer, portfolio, term),
+  };
+}
+
+/** Days before the end of a term from which the banner speaks of it. */
+const SOON = 7;
+
+function bannerOf(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  { maturesOn, rate }: Term,
+): BannerInfo {
+  const left = maturesOn - portfolioToday(world);
+  const days = left === 1 ? '1 day' : `${left} days`;
+  if (left > SOON)
+    return portfolio.terms.length > 1
+      ? {
+          type: 'REINVESTED',
+          title: say(customer, `Reinvested at ${rate}% p.a.`, `已按年利率 ${rate}% 再投資`),
+          subtitle: say(
             customer,
-            `Locked in for another ${term.maturesOn - portfolioToday(world)} days`,
-            `尚有 ${term.maturesOn - portfolioToday(world)} 天到期`,
+            `Your return earns with the rest for another ${days}.`,
+            `回報已連同本金再投資，尚有 ${left} 天到期。`,
           ),
-        },
-      }),
+        }
+      : {
+          type: 'LOCKED_IN',
+          title: say(customer, `Locked in for another ${days}`, `尚有 ${left} 天到期`),
+        };
+  if (left > 0)
+    return {
+      type: 'MATURING',
+      title: say(customer, `Matures in ${days}`, `將於 ${left} 天後到期`),
+      subtitle: say(
+        customer,
+        'Please check what should happen with your money then.',
+        '請確認到期後如何處理資金。',
+      ),
+    };
+  if (reservedOf(world, portfolio).gt(0))
+    return { type: 'LEAVING', title: say(customer, 'Your money is on its way', '資金正在轉出') };
+  return {
+    type: unitsOf(world, portfolio).gt(0) ? 'MATURED' : 'COMPLETED',
+    title: say(customer, `Your term at ${rate}% p.a. has ended`, `年利率 ${rate}% 的存期已結束`),
   };
 }

@@ -4,18 +4,29 @@ import { TierEnum } from '@/constants/account';
 import type { World } from '@backend/world';
 import { addMovement, movementsOf } from '@backend/world/core/movements';
 import { toCents } from '@backend/world/core/money';
+import { Refusal } from '@backend/world/core/refusal';
 import { everyMonth } from '@backend/world/core/repeat';
 import { findCustomer } from '@backend/world/customer/customers';
+import { banksOf } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
 import { currencyOf, feeOf, figuresOf, type ManagedPortfolio } from './portfolios';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
-/** From here on dividends can be paid out. */
-export const LEAST_FOR_PAYOUT = 10_000;
+const tierOf = (world: World, { owner }: ManagedPortfolio) =>
+  findCustomer(world, owner)?.tier ?? TierEnum.BLUE;
 
+/** Switching to payout takes the Black tier or a higher one. What pays out already goes on doing so. */
 export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =>
-  !portfolio.isPayoutBarred && navOf(world, portfolio).gte(LEAST_FOR_PAYOUT);
+  !portfolio.isPayoutBarred &&
+  (portfolio.dividendOption === 'PAYOUT' || tierOf(world, portfolio) !== TierEnum.BLUE);
+
+export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
+  if (!isEligibleForPayout(world, portfolio))
+    throw new Refusal(0, 'Payout can only be enabled by Black or Gold tier accounts.');
+  if (!banksOf(world, portfolio.owner).some(({ payoutDefault }) => payoutDefault))
+    throw new Refusal(0, 'Please choose the bank account for your payouts first.');
+}
 
 const monthlyPart = (nav: Big, yearlyPercent: number) =>
   toCents(nav.times(yearlyPercent).div(1200));
@@ -27,8 +38,7 @@ function charge(world: World, portfolio: ManagedPortfolio): void {
   const currency = currencyOf(portfolio);
   const { owner } = portfolio;
   const pot = potOf(portfolio);
-  const tier = findCustomer(world, owner)?.tier ?? TierEnum.BLUE;
-  const cost = monthlyPart(nav, feeOf(tier, figures));
+  const cost = monthlyPart(nav, feeOf(tierOf(world, portfolio), figures));
   if (cost.gt(0)) {
     redeem(world, portfolio, 'fees', cost, { kind: 'fee' });
     addMovement(world, { owner, kind: 'fee', from: pot, to: 'fees', amount: cost, currency });

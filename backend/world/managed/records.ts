@@ -12,7 +12,7 @@ import { convert } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
 
 import { accountCurrency, groupOf } from './groups';
-import { isMatured } from './guaranteed';
+import { isIdle } from './guaranteed';
 import { guaranteedRecord } from './guaranteedRecord';
 import { dividendsOf } from './income';
 import { pnl, standing } from './past';
@@ -132,7 +132,7 @@ export function portfolioSummary(
         : say(customer, `Valued on ${today}`, `估值日期：${today}`),
     ...(status === 'dormant' && closing(world, portfolio)),
     isClickable: !portfolio.areDetailsClosed && (status !== 'inactive' || isGuaranteed(portfolio)),
-    showReinvest: status === 'active' && isMatured(world, portfolio),
+    showReinvest: isIdle(world, portfolio),
     isWithdrawalBlocked,
     isTransferToTradeBlocked: isSrs(portfolio) || customer.brokeragePortfolioId === undefined,
     isTransferInProgress: isMoving,

@@ -4,7 +4,7 @@ import { history } from '@backend/world/core/ledger';
 import { smaller } from '@backend/world/core/money';
 import { reservedOf } from '@backend/world/funding/transit';
 
-import { isMatured, termOf } from './guaranteed';
+import { isLocked, termOf } from './guaranteed';
 import { isGuaranteed, type ManagedPortfolio } from './portfolios';
 import { navOf, potOf, unitsOf } from './trading';
 
@@ -14,10 +14,6 @@ export function statusOf(world: World, portfolio: ManagedPortfolio): PortfolioSt
   if (!isFunded) return history(world, potOf(portfolio)).length > 0 ? 'dormant' : 'inactive';
   return isGuaranteed(portfolio) && !termOf(world, portfolio) ? 'inactive' : 'active';
 }
-
-/** Locked money can't move until the end of its term. */
-export const isLocked = (world: World, portfolio: ManagedPortfolio) =>
-  termOf(world, portfolio) !== undefined && !isMatured(world, portfolio);
 
 /** What may be taken out today, in the portfolio's own currency. */
 export function withdrawableOf(world: World, portfolio: ManagedPortfolio) {

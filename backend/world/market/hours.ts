@@ -78,6 +78,8 @@ interface Calendar {
   /** The hours of any day, also of one without trade. */
   plan: (day: number) => Session;
   isHoliday: (day: number) => boolean;
+  /** Makes one more day a holiday. */
+  close: (day: number) => void;
   /** On how many days of a year there is trade. */
   days: number;
   zone: string;
@@ -97,9 +99,11 @@ function createCalendar(hours: Hours): Calendar {
   const numberOf = always ? (day: number) => day : weekdays.number;
   const dayOf = always ? (number: number) => number : weekdays.day;
 
+  const declared = new Set<number>();
   const isHoliday = (day: number) =>
-    !always &&
-    (dayOf(numberOf(day)) !== day || /-(01-01|12-25)T/.test(new Date(day * DAY).toISOString()));
+    declared.has(day) ||
+    (!always &&
+      (dayOf(numberOf(day)) !== day || /-(01-01|12-25)T/.test(new Date(day * DAY).toISOString())));
   const plan = (day: number): Session => {
     const at = hoursIn(zone, day);
     return {
@@ -140,6 +144,10 @@ function createCalendar(hours: Hours): Calendar {
     },
     plan,
     isHoliday,
+    close: (day) => {
+      declared.add(day);
+      last = undefined;
+    },
     days: always ? 365 : 261,
     zone,
   };
@@ -179,6 +187,19 @@ export function fundCycle(world: World, time = world.clock.now()) {
   return time < today.scheduled ? today : cycle(after(session));
 }
 
+/** The day whose closing comes next, with trade or without. */
+function comingDay({ plan }: Calendar, time: number): number {
+  let day = Math.floor(time / DAY) - 1;
+  while (plan(day).close <= time) day += 1;
+  return day;
+}
+
+/** No trade today or, where today's is over, tomorrow. */
+export function declareHoliday(world: World, exchange: ExchangeEnum): void {
+  const days = calendar(world, exchange);
+  days.close(comingDay(days, world.clock.now()));
+}
+
 const utc = (time: number) => new Date(time).toISOString().replace('.000Z', 'Z');
 
 /**
@@ -191,8 +212,7 @@ export function marketHours(
   time = world.clock.now(),
 ): MarketHours {
   const { plan, isHoliday } = calendar(world, exchange);
-  let day = Math.floor(time / DAY) - 1;
-  while (plan(day).close <= time) day += 1;
+  const day = comingDay(calendar(world, exchange), time);
   const { open, close, early, late } = plan(day);
 
   const session = { startTimeUTC: utc(open), endTimeUTC: utc(close) };

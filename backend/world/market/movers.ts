@@ -22,27 +22,32 @@ const ranks: Record<MoverCategories, (world: World, one: Security, r: SecurityRe
   BOUGHT_BY_VALUE: (_world, { value }) => value,
 };
 
-const COUNT = 5;
+/** Here it counts which way the price went: a gainer must have risen. */
+const directed: MoverCategories[] = ['GAINERS', 'LOSERS', 'POSITIVE_MOMENTUM', 'NEGATIVE_MOMENTUM'];
 
-/** The five securities of these markets that stand out most. */
-function movers(
+/** The securities of these markets that stand out most. */
+export function movers(
   world: World,
   category: MoverCategories,
   exchanges: readonly ExchangeEnum[],
+  count: number,
 ): SecurityRecord[] {
-  const rank = ranks[category];
+  const rankOf = ranks[category];
   return allSecurities
     .filter(({ country }) => exchanges.includes(country))
     .map((one) => {
       const record = securityRecord(world, one);
-      return { record, rank: rank(world, one, record) };
+      return { record, rank: rankOf(world, one, record) };
     })
+    .filter(({ rank }) => rank > 0 || !directed.includes(category))
     .toSorted((one, other) => other.rank - one.rank)
-    .slice(0, COUNT)
+    .slice(0, count)
     .map(({ record }) => record);
 }
 
+const ON_THE_HOME = 5;
+
 export const allMovers = (world: World, exchanges: readonly ExchangeEnum[]) =>
   Object.values(MoverCategories).flatMap((category) =>
-    movers(world, category, exchanges).map((record) => ({ ...record, category })),
+    movers(world, category, exchanges, ON_THE_HOME).map((record) => ({ ...record, category })),
   );

@@ -4,7 +4,7 @@ import { random } from '@backend/world/core/random';
 
 import { blackScholes } from './blackScholes';
 import { dayRange } from './chart';
-import { calendar, DAY, dayIn, hoursIn } from './hours';
+import { calendar, dateOf, DAY, dayIn, hoursIn } from './hours';
 import { type Quote, securityQuote } from './prices';
 import { findSecurity, has, type Security } from './securities';
 
@@ -41,6 +41,17 @@ export function findContract(id: string): OptionContract | undefined {
     expirationDate,
     expiry: hoursIn(NEW_YORK, day)(16),
   };
+}
+
+/** Of the contract that ends on a day, counted since 1970. */
+export function contractId(
+  { ticker }: Security,
+  day: number,
+  type: OptionTypeEnum,
+  strike: number,
+) {
+  const date = dateOf(day).slice(2).replaceAll('-', '');
+  return `${ticker}${date}${type.charAt(0)}${String(strike * 1000).padStart(8, '0')}:US`;
 }
 
 const cents = (price: number) => Math.max(0.01, Math.round(price * 100) / 100);
@@ -112,11 +123,9 @@ export function optionContracts(world: World, underlying: Security, date: string
   const step = strikeSteps.findLast((one) => one <= price / 40) ?? 0.5;
   const middle = Math.round(price / step);
   const strikes = Array.from({ length: 9 }, (_, index) => (middle + index - 4) * step);
-  return (['C', 'P'] as const).flatMap((kind) =>
-    strikes.flatMap((strike) => {
-      const name = `${underlying.ticker}${date.slice(2).replaceAll('-', '')}${kind}`;
-      return findContract(`${name}${String(strike * 1000).padStart(8, '0')}:US`) ?? [];
-    }),
+  const day = Date.parse(date) / DAY;
+  return (['CALL', 'PUT'] as const).flatMap((type) =>
+    strikes.flatMap((strike) => findContract(contractId(underlying, day, type, strike)) ?? []),
   );
 }
 
@@ -136,11 +145,11 @@ export function contractRecord(world: World, contract: OptionContract) {
   };
 }
 
+const endFormat = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
+
 export function contractName({ underlying, strike, type, expirationDate }: OptionContract): string {
-  const end = new Date(expirationDate).toLocaleDateString('en-GB', {
-    dateStyle: 'medium',
-    timeZone: 'UTC',
-  });
+  // British English alone has a month of four letters.
+  const end = endFormat.format(Date.parse(expirationDate)).replace('Sept', 'Sep');
   return `${underlying.ticker} ${strike} ${type === 'CALL' ? 'Call' : 'Put'} ${end}`;
 }
 

@@ -1,24 +1,15 @@
 import { API_STATUS } from '@/constants/apiStatus';
-import { COUNTRIES } from '@/constants/countries';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
-import { ProductEnum } from '@/constants/products';
+import { pickFlow } from '@/constants/onboardingFlows';
+import type { ProductEnum } from '@/constants/products';
 import type { StepKey } from '@/onboarding/flow/store/steps';
 import type { KycStepPatch, OnboardingStep } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, openBrokerageAccount } from '@backend/world/customer/customers';
 
-import { type Flow, stepsOf } from './flow';
-import { auBrokerage } from './flows/auBrokerage';
-import { hkManaged } from './flows/hkManaged';
-import { options } from './flows/options';
-import { sgAddBrokerage } from './flows/sgAddBrokerage';
-import { sgAddCash } from './flows/sgAddCash';
-import { sgAddManaged } from './flows/sgAddManaged';
-import { sgBrokerage } from './flows/sgBrokerage';
-import { sgManaged } from './flows/sgManaged';
-import { sgRecommender } from './flows/sgRecommender';
-import { sgUnified } from './flows/sgUnified';
+import { proofsIn } from './documents';
+import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
 import { type Progress, progressOf } from './progress';
 
 /** The way that leads a customer to a product. */
@@ -28,28 +19,30 @@ export function flowFor(
   product?: ProductEnum,
   isForOptions = false,
 ): Flow {
-  const { region, flow } = customer;
-  const { isCommonDone, selection } = progressOf(world, customer);
   if (isForOptions) return options;
-  if (region === COUNTRIES.HK) return hkManaged;
-  if (region === COUNTRIES.AU) return auBrokerage;
-  if (flow === OnboardingFlowTypeVariants.UNIFIED && !isCommonDone) return sgUnified;
-  if (product === ProductEnum.ACTIVE_TRADING) return isCommonDone ? sgAddBrokerage : sgBrokerage;
-  if (selection === 'PORTFOLIO_AI') return sgRecommender;
-  if (!isCommonDone) return sgManaged;
-  return product === ProductEnum.CASH ? sgAddCash : sgAddManaged;
+  const { isCommonDone, selection } = progressOf(world, customer);
+  return flowOf(
+    pickFlow({
+      region: customer.region,
+      product,
+      isUnified: customer.flow === OnboardingFlowTypeVariants.UNIFIED,
+      isCommonDone,
+      isRecommender: selection === 'PORTFOLIO_AI',
+      brokerage: customer.onboarding.brokerage,
+    }),
+  );
 }
 
-const isOpen = ({ opens }: Flow, { onboarding }: Customer, progress: Progress) => {
+const isOpen = ({ opens }: Flow, { onboarding, mayTradeOptions }: Customer, progress: Progress) => {
   if (opens === 'common') return progress.isCommonDone;
-  return opens === 'options' ? progress.isOptionsDone : onboarding[opens] === 'done';
+  return opens === 'options' ? mayTradeOptions : onboarding[opens] === 'done';
 };
 
 /** Every step of a flow with where the customer stands. */
 export function statusOfSteps(world: World, customer: Customer, flow: Flow): OnboardingStep[] {
   const progress = progressOf(world, customer);
   const steps = stepsOf(flow, { customer, progress });
-  const done = isOpen(flow, customer, progress) ? steps : (progress.done[flow.name] ?? []);
+  const done = isOpen(flow, customer, progress) ? steps : (progress.done[flow.opens] ?? []);
   const active = steps.find((key) => !done.includes(key));
   const signedAt = progress.signed.includes(flow.name) ? steps.indexOf('contractSigned') : -1;
   return steps.map((key, index) => ({
@@ -66,22 +59,35 @@ export function statusOfSteps(world: World, customer: Customer, flow: Flow): Onb
 }
 
 function open(world: World, customer: Customer, { opens }: Flow, progress: Progress): void {
-  if (opens === 'options') progress.isOptionsDone = true;
+  if (opens === 'options') customer.mayTradeOptions = true;
   else progress.isCommonDone = true;
   if (opens === 'options' || opens === 'common') return;
   customer.onboarding[opens] = 'done';
   if (opens === 'brokerage') openBrokerageAccount(world, customer);
 }
 
+/** The recommender's road has keys of its own for these steps; either key ends both. */
+const TWINS: readonly (readonly Step[])[] = [
+  ['additionalEmploymentInformation', 'additionalEmploymentInformationForRecommender'],
+  ['ckaTest', 'portfolioAICkaTest'],
+];
+const keysOf = (step: Step) => TWINS.find((keys) => keys.includes(step)) ?? [step];
+
+/** Both pages of questions about investing send the first one's key, and who passes there isn't shown the second. */
+const isThroughWithKnowledge = ({ isCarPassed, assessment }: Customer) =>
+  isCarPassed ||
+  assessment.investmentKnowledgeForAt !== undefined ||
+  assessment.investmentKnowledgeCar?.isCarSecondScreeningPassed !== undefined;
+
 /** Ends a step, and with the last one the flow. */
-export function completeStep(world: World, customer: Customer, flow: Flow, step: StepKey): void {
+export function completeStep(world: World, customer: Customer, flow: Flow, step: Step): void {
   const progress = progressOf(world, customer);
-  const done = (progress.done[flow.name] ??= []);
-  const steps = stepsOf(flow, { customer, progress });
-  if (!steps.includes(step)) return;
-  // Who answers the questions about investing again has answered those of the brokerage as well.
-  if (step === 'investmentKnowledge' && done.includes(step)) done.push('investmentKnowledgeForAt');
-  if (!done.includes(step)) done.push(step);
+  const ended = [...keysOf(step)];
+  if (!stepsOf(flow, { customer, progress }).some((key) => ended.includes(key))) return;
+  if (step === 'investmentKnowledge' && isThroughWithKnowledge(customer))
+    ended.push('investmentKnowledgeForAt');
+  const done = [...new Set([...(progress.done[flow.opens] ?? []), ...ended])];
+  progress.done[flow.opens] = done;
   if (step === 'contractSigned') progress.signed.push(flow.name);
   const { opens } = flow;
   if (opens !== 'common' && opens !== 'options' && customer.onboarding[opens] === 'new')
@@ -104,17 +110,25 @@ export function takeStep(
   }
 }
 
-/** Steps are taken in order; those behind the customer may be taken again until the contract. */
-export function checkOrder(world: World, customer: Customer, flow: Flow, step: string): void {
+const UPLOADS: readonly Step[] = ['documentUpload', 'identityInformation', 'addressInformation'];
+
+/** Steps are taken in order; those that are done may be taken again until the contract, uploads also after it. */
+export function checkOrder(world: World, customer: Customer, flow: Flow, sent: KycStepPatch): void {
+  const step = sent.currentStep;
+  if (!step) return;
   const steps = statusOfSteps(world, customer, flow);
-  const active = steps.findIndex(({ status }) => status === 'ACTIVE');
-  const index = steps.findIndex(({ key }) => key === step);
-  if (index > active && active >= 0)
+  const status = steps.find(({ key }) => keysOf(step).some((one) => one === key))?.status;
+  const active = steps.find((one) => one.status === 'ACTIVE');
+  // Changing to an income portfolio brings up its test, in front of the step that is just ending.
+  const isOvertaken = step === 'suitablePortfolioCreation' && active?.key === 'ckaTest';
+  if (status === 'INCOMPLETE' && !isOvertaken) {
     throw new Refusal(
       API_STATUS.INVALID_CREDENTIALS,
-      `Previous step "${steps[active]?.key}" is not complete.`,
+      `Previous step "${active?.key}" is not complete.`,
     );
-  if (steps[index]?.status === 'BLOCKED')
+  }
+  const isUpload = UPLOADS.includes(step) && proofsIn(sent).length > 0;
+  if (status === 'BLOCKED' && !isUpload)
     throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
 }
 

@@ -1,26 +1,31 @@
 import type { DetailsOption } from '@/constants/onboarding';
-import type { FlowType, KycAnswer } from '@/store/user/records';
+import type { CpfDetails, FlowType, KycAnswer } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import type { Customer } from '@backend/world/customer/customers';
 
-import type { Step } from './flow';
+import type { Flow, Step } from './flow';
+
+export type Documents = Required<NonNullable<KycAnswer['documents']>>;
+export type Proof = 'identity' | 'residential';
 
 /** How far a customer is with introducing themselves. */
 export interface Progress {
   /** How the personal details came in. */
   source: DetailsOption;
   myInfoExtraData?: boolean;
-  /** Steps that are done, by the name of their flow. */
-  done: Record<string, Step[]>;
+  cpf?: CpfDetails;
+  /** Steps that are done, by what they lead to: who changes the road to a product keeps them. */
+  done: Partial<Record<Flow['opens'], Step[]>>;
   /** Flows whose contract is signed. */
   signed: string[];
-  documents: NonNullable<KycAnswer['documents']>;
-  /** The customer has put off sending their papers. */
-  lacksDocuments: boolean;
+  documents: Documents;
+  /** What the customer has put off sending. */
+  owed: Proof[];
+  /** What our check of the papers wants anew: the proof of residence, the documents, or the details with them. */
+  objection?: 'residence' | 'documents' | 'details';
   selection?: FlowType;
   isCommonDone: boolean;
-  isOptionsDone: boolean;
 }
 
 const all = part(() => new Map<string, Progress>());
@@ -32,10 +37,9 @@ export function progressOf(world: World, { id, onboarding }: Customer): Progress
     source: 'manual',
     done: {},
     signed: [],
-    documents: {},
-    lacksDocuments: false,
+    documents: { identity: [], residential: [], nric: [] },
+    owed: [],
     isCommonDone: Object.values(onboarding).includes('done'),
-    isOptionsDone: false,
   };
   all(world).set(id, progress);
   return progress;

@@ -1,7 +1,8 @@
 import { API_STATUS } from '@/constants/apiStatus';
+import { COUNTRIES } from '@/constants/countries';
+import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type {
   FinancialAssessment,
-  KycAnswer,
   KycStepPatch,
   TaxEntry,
   UserDetails,
@@ -11,22 +12,31 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { resetRecommendation } from '@backend/world/managed/recommendation';
 
+import { saveDocuments } from './documents';
 import { progressOf } from './progress';
 
 // What customers tell about themselves, in pieces and often more than once.
 
 /** Nobody has them: they show how a refusal looks. */
 const REFUSED_IDENTITY = 'S0000000X';
-const REFUSED_COUNTRY = 'Cuba';
+const REFUSED_TINS = ['S1111119Z', '11111119'];
+const REFUSED_COUNTRIES = new Map([
+  [
+    'Cuba',
+    'We can’t open an account for tax residents of this country. Please write to <email>support@ovra.example</email>.',
+  ],
+  ['Belarus', 'We can’t open an account for tax residents of <highlight>Belarus</highlight>.'],
+  [
+    'Venezuela',
+    'We can only accept this tax residency for stays of <183 days a year. Please check your answer.',
+  ],
+]);
 
 function checkTax(entries: readonly TaxEntry[]): void {
   for (const { taxResidenceCountry, tin } of entries) {
-    if (taxResidenceCountry === REFUSED_COUNTRY)
-      throw new Refusal(
-        API_STATUS.INVALID_TAX_INFO_ERROR_CODE,
-        'We can’t open an account for tax residents of this country. Please write to <email>support@ovra.example</email>.',
-      );
-    if (tin && /^0+$/.test(tin))
+    const reason = REFUSED_COUNTRIES.get(taxResidenceCountry);
+    if (reason) throw new Refusal(API_STATUS.INVALID_TAX_INFO_ERROR_CODE, reason);
+    if (tin && (/^0+$/.test(tin) || REFUSED_TINS.includes(tin.toUpperCase())))
       throw new Refusal(
         API_STATUS.INVALID_TIN_ERROR_CODE,
         'This tax number is not valid. Please check it.',
@@ -48,51 +58,69 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
   checkTax(taxInformation ?? []);
   Object.assign(customer.details, details);
   if (taxInformation !== undefined) customer.details.taxInformation = taxInformation ?? undefined;
+  if (!customer.details.sourceOfWealth?.includes(SOURCE_OF_WEALTH_TYPE.OTHER))
+    delete customer.details.otherSourceOfWealth;
 }
 
-const isPassed = (answers: object | undefined | null) =>
-  Object.values(answers ?? {}).includes(true);
+/** One yes is enough. */
+const isPassed = (...pages: (object | undefined)[]) =>
+  pages.some((answers) => Object.values(answers ?? {}).includes(true));
 
-/** What comes as null stays as it was. */
-function saveAssessment(customer: Customer, assessment: FinancialAssessment): void {
-  const changes = Object.entries(assessment).filter(([, value]) => value !== null);
-  Object.assign(customer.assessment, Object.fromEntries(changes));
-  const { investmentKnowledge, investmentKnowledgeV2, investmentKnowledgeCar } = assessment;
-  customer.isCkaPassed ||= isPassed(investmentKnowledgeV2) || isPassed(investmentKnowledge);
-  customer.isCarPassed ||= isPassed(investmentKnowledgeCar);
-}
+/** The steps that ask the questions of the account review. */
+const REVIEW_STEPS: readonly KycStepPatch['currentStep'][] = [
+  'investmentKnowledge',
+  'carTest',
+  'optionsAssessment',
+];
 
-type Documents = NonNullable<KycAnswer['documents']>;
-
-/** A file that is sent again replaces itself; a deleted one is gone. */
-function merged(known: Documents, sent: Documents): Documents {
-  const kinds = ['identity', 'residential', 'nric'] as const;
-  return Object.fromEntries(
-    kinds.map((kind) => {
-      const news = sent[kind] ?? [];
-      const kept = (known[kind] ?? []).filter(({ url }) => !news.some((one) => one.url === url));
-      return [kind, [...kept, ...news.filter(({ deleted }) => !deleted)]];
-    }),
+/** What comes as null stays as it was. A verdict follows the stored answers whenever some of its kind come in. */
+function saveAssessment(
+  customer: Customer,
+  sent: FinancialAssessment,
+  step: KycStepPatch['currentStep'],
+): void {
+  const stored = customer.assessment;
+  const investmentObjective = sent.investmentObjective && {
+    ...stored.investmentObjective,
+    ...sent.investmentObjective,
+  };
+  const changes = Object.entries({ ...sent, investmentObjective }).filter(
+    ([, value]) => value !== null && value !== undefined,
   );
+  Object.assign(stored, Object.fromEntries(changes));
+  // Who answers the first page again takes back their answer to the second.
+  if (REVIEW_STEPS.includes(step) && sent.investmentKnowledgeCar && !sent.investmentKnowledgeForAt)
+    delete stored.investmentKnowledgeForAt;
+
+  const knowledge =
+    customer.region === COUNTRIES.HK
+      ? (['investmentKnowledge', 'investmentKnowledgeV2'] as const)
+      : (['investmentKnowledgeV2'] as const);
+  if (knowledge.some((key) => sent[key]))
+    customer.isCkaPassed = isPassed(...knowledge.map((key) => stored[key]));
+  if (sent.investmentKnowledgeCar ?? sent.investmentKnowledgeForAt)
+    customer.isCarPassed = isPassed(stored.investmentKnowledgeCar, stored.investmentKnowledgeForAt);
 }
 
 /** Everything in a change of the onboarding, except for the step itself. */
 export function saveSections(world: World, customer: Customer, sent: KycStepPatch): void {
   const progress = progressOf(world, customer);
   if (sent.userDetails) saveDetails(customer, sent.userDetails);
-  if (sent.financialAssessment) saveAssessment(customer, sent.financialAssessment);
+  if (sent.financialAssessment)
+    saveAssessment(customer, sent.financialAssessment, sent.currentStep);
   if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);
-  if (sent.documents) progress.documents = merged(progress.documents, sent.documents);
-  const isPutOff = [
-    sent.documentsReceived,
-    sent.identityDocumentsReceived,
-    sent.residentialDocumentsReceived,
-  ];
-  if (isPutOff.some((isReceived) => isReceived !== undefined))
-    progress.lacksDocuments = isPutOff.includes(false);
+  saveDocuments(progress, sent);
+  if (sent.optionsInvestmentDetails)
+    customer.optionsInvestmentDetails = {
+      ...customer.optionsInvestmentDetails,
+      ...sent.optionsInvestmentDetails,
+    };
   progress.source = sent.detailsOption ?? progress.source;
   progress.myInfoExtraData = sent.myInfoExtraData ?? progress.myInfoExtraData;
   progress.selection = sent.portfolioSelectionFlowType ?? progress.selection;
+  customer.wBenVersion = sent.wBenVersion ?? customer.wBenVersion;
+  customer.npsChecked = sent.npsChecked ?? customer.npsChecked;
+  customer.legalName = sent.legalName ?? customer.legalName;
   customer.signedContractVersion =
     sent.contractualInfoSignedVersion ?? customer.signedContractVersion;
 }

@@ -1,0 +1,301 @@
+import { OrderStatusEnum } from '@/constants/money';
+import type { OptionHolding } from '@/store/trade-account/holdingsThunks';
+import { createBackend } from '@backend/index';
+import { trade } from '@backend/situations/trade';
+import { logIn } from '@backend/testing';
+import type { WorldOptions } from '@backend/world';
+import { isOpenOrder } from '@backend/world/brokerage/orders';
+
+async function start(id: string, options?: Partial<WorldOptions>) {
+  const backend = createBackend(options);
+  const app = await logIn(backend, id);
+  const portfolioId = backend.customer(id).brokeragePortfolioId ?? '';
+  const path = { portfolioId, currency: 'USD', exchange: 'US', page: '0', limit: '50' };
+  const get = async (key: string, query?: Record<string, string>, more?: object) =>
+    (await app(key, undefined, { path: { ...path, ...more }, query })).body;
+  const optionsIn = async (query?: object): Promise<OptionHolding[]> =>
+    get('DERIVATIVES', { size: '100', sortOrder: 'DESCENDING', ...query });
+  const titles = async (): Promise<string[]> =>
+    (await get('FETCH_NOTIFICATIONS'))
+      .filter(({ type }: { type: string }) => type === 'PERCENTAGE_MOVEMENT_ALERT')
+      .map(({ title }: { title: string }) => title);
+  const owned = () => backend.possessions(id);
+  return { backend, app, portfolioId, path, get, optionsIn, titles, owned };
+}
+
+test.each<Partial<WorldOptions>>([
+  {},
+  { now: '2026-03-08T03:00:00Z' },
+  { now: '2026-12-28T12:00:00Z', seed: 2 },
+  { now: '2026-07-09T00:10:00Z', hours: 'always' },
+  { now: '2027-01-01T23:50:00Z', hours: 'always', seed: 3 },
+])('daniel’s account is whole whenever the world begins: %j', async (options) => {
+  const { get, optionsIn, owned } = await start('daniel', options);
+  const { orders } = owned();
+  expect(new Set(orders.map(({ status }) => status))).toEqual(
+    new Set(Object.values(OrderStatusEnum)),
+  );
+  expect(orders.filter((order) => !isOpenOrder(order))).toHaveLength(120);
+  expect((await get('FETCH_TOTAL_CASH_BALANCE')).withdrawableBalanceSplit.USD).toBe('7000.10');
+  expect(await get('FETCH_PDT_DATA')).toMatchObject({ dayTradeCount: 3, isBlocked: false });
+  expect(await get('TAX_STATEMENTS', undefined, { listOfStatements: 'TAX' })).not.toEqual([]);
+
+  const all = await optionsIn();
+  expect(new Set(all.map(({ createdAt }) => createdAt)).size).toBe(23);
+  const counts: Record<string, number> = {};
+  for (const { optionSecurityMeta: meta } of all)
+    if (meta) counts[meta.state] = (counts[meta.state] ?? 0) + 1;
+  expect(counts).toEqual({
+    ACTIVE: 11,
+    READY_FOR_EXERCISE: 2,
+    EXERCISE_IN_PROGRESS: 1,
+    EXERCISED: 2,
+    EXPIRED: 4,
+    CLOSED: 3,
+  });
+});
+
+describe('an exercise', () => {
+  async function ready(type: string) {
+    const daniel = await start('daniel');
+    const { app, portfolioId, optionsIn } = daniel;
+    const contract = (await optionsIn({ filterBy: 'READY_FOR_EXERCISE' })).find(
+      ({ optionSecurityMeta }) => optionSecurityMeta?.type === type,
+    );
+    const strike = contract?.optionSecurityMeta?.strikePrice ?? 0;
+    const body = {
+      portfolioId,
+      orderType: 'EXERCISE_DERIVATIVE',
+      side: 'SELL',
+      ticker: contract?.ticker,
+      country: 'US',
+      units: 1,
+      price: strike,
+    };
+    const estimate = (await app('FETCH_ORDER_ESTIMATE', body)).body;
+    const statusOf = (id: string) => daniel.owned().orders.find((one) => one.id === id)?.status;
+    return { ...daniel, strike, estimate, statusOf, exercise: () => app('PLACE_ORDER', body) };
+  }
+
+  test('of a call keeps back the cash that its estimate names, and is taken once', async () => {
+    const { backend, get, strike, estimate, exercise, statusOf } = await ready('CALL');
+    const free = async () => (await get('FETCH_TOTAL_CASH_BALANCE')).totalCashBalanceSplit;
+    expect(estimate).toMatchObject({
+      estimatedTxnValue: (strike * 100).toFixed(2),
+      estimatedFundsUsed: { USD: '7000.10' },
+      platformFees: '0.00',
+    });
+    const converted = Number(estimate.estimatedFundsUsed.SGD);
+    expect(converted * estimate.fxRatesMap['(SGD, USD)']).toBeCloseTo(strike * 100 - 7000.1, 1);
+
+    const before = await free();
+    const { body } = await exercise();
+    expect(before.SGD - (await free()).SGD).toBeCloseTo(converted, 2);
+    expect((await exercise()).status).toBe(400);
+    backend.clock.advance('1 day');
+    expect(statusOf(body.id)).toBe('EXERCISED');
+  });
+
+  test('of a put keeps back the shares, until it is cancelled', async () => {
+    const { backend, app, portfolioId, get, estimate, exercise, statusOf } = await ready('PUT');
+    const sellable = async () =>
+      (await get('FETCH_HOLDINGS')).holdings.find(
+        ({ ticker }: { ticker: string }) => ticker === 'NVDA',
+      ).sellableUnits;
+    expect(estimate.estimatedFundsUsed).toEqual({});
+    expect(await sellable()).toBe(100);
+    const { body } = await exercise();
+    expect(await sellable()).toBe(0);
+    await app('CANCEL_ORDER', undefined, { path: { portfolioId, orderId: body.id } });
+    backend.clock.advance('1 day');
+    expect(statusOf(body.id)).toBe('CANCELLED');
+    expect(await sellable()).toBe(100);
+  });
+});
+
+test('a daily buy runs once a trading day, and names only such days', async () => {
+  const { backend, get, owned } = await start('olivia');
+  const before = owned().orders.length;
+  backend.clock.set('2026-03-06T20:00:00Z');
+  const [daily] = (await get('UPCOMING_RECURRING_BUY_DATA')).recurringOrderResponse;
+  expect(daily.recurrences).toEqual({ first: '2026-03-09', second: '2026-03-10' });
+  backend.clock.set('2026-03-09T20:00:00Z');
+  const days = owned()
+    .orders.slice(before)
+    .filter(({ parts }) => parts[0]?.asset === 'VOO:US')
+    .map(({ placedAt }) => new Date(placedAt).getUTCDate());
+  expect(days).toEqual([5, 6, 9]);
+});
+
+test('an order for a fund is scheduled at the cut-off', async () => {
+  const { backend, owned } = await start('mei');
+  const submitted = owned().orders.find(({ status }) => status === 'SUBMITTED');
+  backend.clock.set('2026-03-05T14:00:00Z');
+  expect(submitted?.status).toBe('SCHEDULED');
+  backend.clock.advance('1 hour');
+  expect(submitted?.status).toBe('EXECUTED');
+});
+
+describe('a big move', () => {
+  test('is told once a day', async () => {
+    const { backend, titles } = await start('mei');
+    const told = async () => (await titles()).filter((title) => title.startsWith('Coca-Cola'));
+    backend.prices.set('KO:US', 69);
+    expect(await told()).toEqual([]);
+    backend.prices.set('KO:US', 80);
+    backend.prices.set('KO:US', 90);
+    expect(await told()).toEqual([expect.stringContaining('is up')]);
+    backend.clock.advance('1 day');
+    backend.prices.set('KO:US', 70);
+    expect(await told()).toHaveLength(2);
+  });
+
+  // She holds Coca-Cola and Tencent, watches AMD, and has nothing to do with Boeing.
+  test.each([
+    [{}, ['AMD', 'Coca-Cola', 'Tencent']],
+    [{ marketMovementAlertsForHoldings: false }, ['AMD']],
+    [{ marketMovementAlertsForWatchList: false }, ['Coca-Cola', 'Tencent']],
+    [{ performanceAlertsForHoldings: { US: false } }, ['AMD', 'Tencent']],
+  ])('is told only where the switch is on: %j', async (change, names) => {
+    const { backend, app, path, titles } = await start('mei');
+    await app('UPDATE_ALERT_PREFERENCES', change, { path });
+    for (const id of ['KO:US', '0700:HK', 'AMD:US', 'BA:US']) backend.prices.set(id, 10);
+    expect((await titles()).toSorted().map((title) => title.split(' ')[0])).toEqual(names);
+  });
+});
+
+test('an alert on the average cost rests while the security isn’t held', async () => {
+  const { backend, app, portfolioId, get, titles } = await start('olivia');
+  backend.prices.set('DIS:US', 200);
+  expect(await get('FETCH_ALL_ALERTS')).toHaveLength(2);
+  await app('PLACE_ORDER', { portfolioId, side: 'BUY', ticker: 'DIS', country: 'US', units: 1 });
+  backend.clock.advance('3 seconds');
+  expect(await get('FETCH_ALL_ALERTS')).toHaveLength(2);
+  backend.prices.set('DIS:US', 250);
+  expect(await titles()).toContainEqual(expect.stringContaining('your target'));
+});
+
+test.each([
+  ['My Watchlist', 'tech', 400],
+  ['My Watchlist', 'Tech ', 400],
+  ['Tech', 'TECH', 200],
+])('renaming the watchlist "%s" to "%s" answers %i', async (from, to, status) => {
+  const { app, portfolioId } = await start('mei');
+  const path = { portfolioId, oldWatchlistName: from, newWatchlistName: encodeURIComponent(to) };
+  expect((await app('UPDATE_WATCHLIST_NAME', undefined, { path })).status).toBe(status);
+});
+
+describe('situations', () => {
+  test.each(Object.keys(trade))('"%s" leaves a world that can go on', async (name) => {
+    const backend = createBackend();
+    for (const id of ['daniel', 'olivia', 'ava']) backend.situation(name, id);
+    backend.check();
+    backend.clock.advance('2 days');
+    expect(() => backend.check()).not.toThrow();
+  });
+
+  test('cash is set to the cent, also beside open orders', async () => {
+    const { backend, get } = await start('mei');
+    backend.situation('balance zero', 'mei');
+    expect((await get('FETCH_BUYING_POWER')).buyingPower).toBe('0.00');
+    backend.situation('settled dollars of 6,999.99', 'mei');
+    expect((await get('FETCH_TOTAL_CASH_BALANCE')).withdrawableBalanceSplit.USD).toBe('6999.99');
+    backend.situation('balance insufficient for recurring buys', 'mei');
+    expect((await get('UPCOMING_RECURRING_BUY_DATA')).isBalanceInsufficient).toBe(true);
+  });
+
+  test.each([
+    ['only one market', ['US']],
+    ['no holdings', []],
+  ])('with "%s" nothing else is held, now or later', async (name, markets) => {
+    const { backend, owned } = await start('mei');
+    backend.situation(name, 'mei');
+    backend.clock.advance('2 days');
+    const held = Object.keys(owned().positions).map((id) => id.split(':')[1]);
+    expect([...new Set(held)]).toEqual(markets);
+  });
+
+  test.each(['real', 'always'] as const)('orders wait on a holiday (%s hours)', async (hours) => {
+    const { backend, app, portfolioId, get } = await start('mei', { hours });
+    backend.situation('holiday today', 'mei');
+    const path = { utcDateTime: new Date(backend.clock.now()).toISOString() };
+    expect((await get('FETCH_MARKET_HOURS', undefined, path)).isHoliday).toBe(true);
+    const order = { portfolioId, side: 'BUY', ticker: 'KO', country: 'US', value: 100 };
+    expect((await app('PLACE_ORDER', order)).body.status).toBe('SCHEDULED');
+  });
+
+  test('late option details come with the third request', async () => {
+    const { backend, get } = await start('mei');
+    backend.situation('option details late', 'mei');
+    const ask = async () =>
+      Object.keys(await get('OPTION_DETAILS', { ticker: 'AAPL260320C00240000', exchange: 'US' }));
+    expect([await ask(), await ask(), await ask()].flat()).toEqual([
+      'retryAfterMilliseconds',
+      'retryAfterMilliseconds',
+      'derivativeDetail',
+    ]);
+  });
+
+  test('at the cap, one more alert is refused', async () => {
+    const { backend, app, path } = await start('mei');
+    backend.situation('alert cap reached', 'mei');
+    const alert = { alertType: 'TARGET_PRICE', ticker: { symbol: 'KO', country: 'US' }, value: 99 };
+    expect((await app('FETCH_ALL_ALERTS', alert, { path })).status).toBe(400);
+  });
+});
+
+describe('a contract that is sold without being held', () => {
+  async function sell(type: string) {
+    const daniel = await start('daniel', { hours: 'always' });
+    const { backend, app, portfolioId, get } = daniel;
+    const query = { ticker: 'NVDA', country: 'US' };
+    const { expiryDates } = await get('OPTIONS_CHAIN', query);
+    const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate: expiryDates[1] });
+    const { ticker, strikePrice } = contracts.filter(
+      (one: { type: string }) => one.type === type,
+    )[4];
+    const order = (side: string, units: number) =>
+      app('PLACE_ORDER', { portfolioId, orderType: 'MARKET', side, ticker, country: 'US', units });
+    expect((await order('SELL', 5)).body.message).toMatch(/to cover this/);
+    expect((await order('SELL', 1)).status).toBe(200);
+    backend.clock.advance('5 seconds');
+    const position = async () => (await daniel.optionsIn()).find((one) => one.ticker === ticker);
+    return {
+      ...daniel,
+      order,
+      position,
+      strikePrice,
+      expiry: Date.parse(`${expiryDates[1]}T19:00Z`),
+    };
+  }
+
+  test('keeps back its shares until it is bought back', async () => {
+    const { backend, order, position } = await sell('CALL');
+    expect(await position()).toMatchObject({ units: -1, optionSecurityMeta: { state: 'ACTIVE' } });
+    expect((await position())?.cost).toBeLessThan(0);
+    expect((await order('SELL', 1)).status).toBe(400);
+    await order('BUY', 1);
+    backend.clock.advance('5 seconds');
+    expect(await position()).toMatchObject({
+      units: 0,
+      cost: 0,
+      optionSecurityMeta: { state: 'CLOSED' },
+    });
+    expect((await order('SELL', 1)).status).toBe(200);
+  });
+
+  test.each([
+    ['CALL', 1.2, 'ASSIGNED', -100],
+    ['PUT', 0.8, 'ASSIGNED', 100],
+    ['PUT', 1.2, 'EXPIRED', 0],
+  ])('a %s ends at %d times its strike as %s', async (type, factor, state, change) => {
+    const { backend, owned, position, strikePrice, expiry } = await sell(type);
+    const shares = () => Number(owned().positions['NVDA:US'] ?? 0);
+    backend.clock.set(expiry);
+    backend.prices.set('NVDA:US', strikePrice * factor);
+    const before = shares();
+    backend.clock.advance('3 hours');
+    expect(await position()).toMatchObject({ units: 0, optionSecurityMeta: { state } });
+    expect(shares() - before).toBe(change);
+  });
+});

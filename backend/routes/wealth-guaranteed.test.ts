@@ -1,0 +1,76 @@
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+const [RAINY_DAY, TAXES, IDLE, VAN, LEASE] = [100_701, 100_704, 100_705, 100_708, 100_709];
+
+async function start(id: string, situation?: string) {
+  const backend = createBackend();
+  if (situation) backend.situation(situation, id);
+  backend.customer(id).secondFactor = [];
+  const app = await logIn(backend, id);
+  const at = (portfolioId: number) => ({ path: { portfolioId: String(portfolioId) } });
+  const change = (portfolioId: number, body: object) =>
+    app('PORTFOLIO_URL', body, { method: 'PATCH', ...at(portfolioId) });
+  return {
+    backend,
+    app,
+    at,
+    change,
+    instruct: (portfolioId: number, maturityOptionInfo: object) =>
+      change(portfolioId, { maturityOptionInfo }),
+    details: async (portfolioId: number) =>
+      (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, at(portfolioId))).body,
+    bankId: (await app('BANK_DETAIL')).body[0]?.id as number,
+  };
+}
+
+test('a withdrawal waits until it names one of the customer’s own banks', async () => {
+  const { backend, instruct, details, bankId } = await start('wei');
+  const { nav } = await details(IDLE);
+  const [foreign] = (await (await logIn(backend, 'mei'))('BANK_DETAIL')).body;
+  await instruct(IDLE, { maturityOption: 'WITHDRAW', bankId: null });
+  const refused = await instruct(IDLE, { maturityOption: 'WITHDRAW', bankId: foreign.id });
+  expect(refused.status).toBe(400);
+  expect(await details(IDLE)).toMatchObject({ status: 'active', nav });
+
+  await instruct(IDLE, { maturityOption: 'WITHDRAW', bankId });
+  expect(await details(IDLE)).toMatchObject({ status: 'dormant', nav: 0 });
+});
+
+test('each instruction is carried out when its term ends', async () => {
+  const { backend, details } = await start('wei');
+  const valueOf = async (id: number) =>
+    (await details(id)).guaranteedPortfolioDetails.maturityValue as number;
+  const [taxes, van, lease] = await Promise.all([TAXES, VAN, LEASE].map(valueOf));
+  backend.clock.advance('6 months');
+  const sentFrom = (id: number) =>
+    backend
+      .possessions('wei')
+      .movements.filter(({ from }) => from === `portfolio:${id}`)
+      .map(({ to, amount }) => [to, amount.toNumber()]);
+  expect(await details(TAXES)).toMatchObject({ nav: taxes, showReinvest: true });
+  expect(sentFrom(VAN)).toEqual([[`portfolio:${RAINY_DAY}`, van]]);
+  expect(sentFrom(LEASE)).toEqual([['outside', lease]]);
+});
+
+test('money stays where its bank account was removed before the term ended', async () => {
+  const { backend, details } = await start('wei', 'no bank');
+  backend.clock.advance('6 months');
+  expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
+});
+
+test('money that is on its way out isn’t reinvested', async () => {
+  const { app, at, instruct } = await start('wei');
+  await app('WITHDRAW_URL', { type: 'FULL', transferToPortfolioId: RAINY_DAY }, at(IDLE));
+  expect((await instruct(IDLE, { maturityOption: 'REINVEST' })).status).toBe(400);
+});
+
+test.each([
+  ['siti', 100_303, 'dividends reinvested', /Black or Gold/],
+  ['mei', 100_104, 'no payout bank', /bank account/],
+])('%s can’t switch %d to payout (%s)', async (id, portfolioId, situation, message) => {
+  const { backend, change } = await start(id, 'dividends reinvested');
+  backend.situation(situation, id);
+  const { body } = await change(portfolioId, { dividendOption: 'PAYOUT' });
+  expect(body.message).toMatch(message);
+});

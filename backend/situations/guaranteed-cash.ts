@@ -1,0 +1,46 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+import { openEstate } from '@backend/world/customer/estate';
+import { addBank, banksOf, removeBank } from '@backend/world/funding/banks';
+import { playPortfolio } from '@backend/world/managed/fixture';
+
+import type { Situation } from '.';
+import { app } from './app';
+
+function banks(world: World, customer: Customer) {
+  openEstate(world, customer);
+  return banksOf(world, customer.id);
+}
+
+export const guaranteedCash = {
+  'no bank': (world, customer) =>
+    banks(world, customer).forEach(({ id }) => removeBank(world, customer.id, id)),
+  'no payout bank': (world, customer) =>
+    banks(world, customer).forEach((bank) => (bank.payoutDefault = false)),
+  'bank Other': (world, customer) => {
+    openEstate(world, customer);
+    addBank(world, customer.id, {
+      accountName: customer.details.name ?? customer.id,
+      accountNumber: '7700451290',
+      bankName: 'Other',
+      bankAccountName: 'Harbour Savings Bank',
+      fundSource: 'CASH',
+    });
+  },
+  'matured term lies idle': (world, customer) => {
+    openEstate(world, customer);
+    playPortfolio(world, customer, {
+      id: 190_001,
+      type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
+      name: 'Bonus',
+      daysAgo: 100,
+      deposit: 8000,
+      months: '3',
+      maturity: { maturityOption: 'PAYOUT_TO_WALLET' },
+    });
+    world.jobs.runDue();
+  },
+  // One switch decides on the cards and on the details.
+  'older guaranteed layout': app['older cash cards'],
+} satisfies Record<string, Situation>;

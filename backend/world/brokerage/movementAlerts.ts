@@ -1,0 +1,49 @@
+import { MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
+import type { World } from '@backend/world';
+import { contents } from '@backend/world/core/ledger';
+import type { Customer } from '@backend/world/customer/customers';
+import { notify } from '@backend/world/customer/notices';
+import { securityQuote } from '@backend/world/market/prices';
+import { findSecurity, type Security } from '@backend/world/market/securities';
+
+import { accountOf, type BrokerageAccount, positionsPot } from './accounts';
+import { alertPreferences } from './alerts';
+import { watchlistsOf } from './watchlists';
+
+/** Option contracts are left out: they move that much on most days. */
+const securitiesAmong = (ids: string[]) => ids.flatMap((id) => findSecurity(id) ?? []);
+
+/** What the customer wants to hear about. Holdings can be switched off market by market. */
+function followed(world: World, account: BrokerageAccount): Set<Security> {
+  const wanted = alertPreferences(world, account.id);
+  const held = wanted.marketMovementAlertsForHoldings
+    ? securitiesAmong(contents(world, positionsPot(account)).map(([id]) => id))
+    : [];
+  const watched = wanted.marketMovementAlertsForWatchList
+    ? securitiesAmong([...watchlistsOf(world, account.id).values()].flat())
+    : [];
+  return new Set([
+    ...held.filter(({ country }) => wanted.performanceAlertsForHoldings[country] !== false),
+    ...watched,
+  ]);
+}
+
+/** Tells a customer, once a day and security, of what has moved far from its last close. */
+export function watchMovements(world: World, customer: Customer): void {
+  /** By security: the close against which a move has been told. */
+  const told = new Map<string, number>();
+  world.clock.watch(() => {
+    if (!customer.brokeragePortfolioId) return;
+    for (const { id, name, currency } of followed(world, accountOf(world, customer))) {
+      const { price, lastClose, lastCloseTime } = securityQuote(world, id);
+      const percent = Math.abs(price / lastClose - 1) * 100;
+      if (percent < MOVEMENT_ALERT_PERCENT || told.get(id) === lastCloseTime) continue;
+      told.set(id, lastCloseTime);
+      notify(world, customer.id, {
+        type: 'PERCENTAGE_MOVEMENT_ALERT',
+        title: `${name} is ${price > lastClose ? 'up' : 'down'} ${percent.toFixed(1)}%`,
+        body: `It has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${price}.`,
+      });
+    }
+  });
+}

@@ -1,0 +1,186 @@
+import Big from 'big.js';
+
+import type { OptionTypeEnum } from '@/constants/trade';
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+import { calendar, DAY, HOUR, weekdays } from '@backend/world/market/hours';
+import { contractId } from '@backend/world/market/options';
+import { quoteOf } from '@backend/world/market/quotes';
+import { toStep } from '@backend/world/market/securities';
+
+import { accountOf } from './accounts';
+import { assetOf } from './assets';
+import { planExercise } from './contracts';
+import { followAsset } from './events';
+import { reckon, settle, tradePrice } from './execution';
+import { addOrder, type Order } from './orders';
+import { cancelOrder, expire, GOOD_TILL_CANCELLED, type OrderDraft, placeOrder } from './placing';
+
+/** An order that is in a certain status when the world begins, and stays there long enough to be seen. */
+export interface PastOrder {
+  status: Exclude<Order['status'], 'EXECUTED' | 'EXERCISED'>;
+  security: string;
+  /** Money for what is submitted, scheduled or fails (less than a unit of a fund), else units. */
+  size: number;
+  daysAgo?: number;
+}
+
+/** An option position, by how it stands when the world begins. */
+export interface PastContract {
+  underlying: string;
+  type: OptionTypeEnum;
+  contracts: number;
+  daysAgo: number;
+  /** Days from the world's beginning; below 0 it is over. */
+  expiresIn: number;
+  /** Percent by which it is in the money at the world's beginning or, if it is over, at its end. */
+  gain: number;
+  end?: 'sold' | 'exercised' | 'being exercised';
+}
+
+const MINUTE = HOUR / 60;
+const STRIKE_STEP = 5;
+/** Of the price: so low that a limit isn't reached soon. */
+const LOW_BID = 0.7;
+
+const only = (asset: string) => [{ asset, percentage: 100 }];
+
+/** Some minutes into the last session that had opened so many days before the world began. */
+const inSession = (world: World, asset: string, daysAgo: number, minutes: number) =>
+  calendar(world, assetOf(asset).country).at(world.start - daysAgo * DAY).open + minutes * MINUTE;
+
+export const marketOrder = (
+  asset: string,
+  units: number | Big,
+  side: Order['side'] = 'BUY',
+): OrderDraft => ({ side, type: 'MARKET', parts: only(asset), units: new Big(units) });
+
+export const limitOrder = (asset: string, units: number, price: number): OrderDraft => ({
+  ...marketOrder(asset, units),
+  type: 'LIMIT',
+  price: new Big(price),
+  timeInForce: 'GTC',
+});
+
+/** Takes an order without asking whether its market is open. Nothing is planned for it. */
+function record(world: World, customer: Customer, draft: OrderDraft): Order {
+  const { id: account } = accountOf(world, customer);
+  const hold = new Big(0);
+  return addOrder(world, { ...draft, account, owner: customer.id, status: 'PENDING', hold });
+}
+
+/** Fills an order, or so many of its units, this very moment. */
+export function fillAtOnce(
+  world: World,
+  customer: Customer,
+  draft: OrderDraft,
+  units = draft.units,
+): Order {
+  const account = accountOf(world, customer);
+  const order = record(world, customer, draft);
+  const trades = reckon(world, account, order.parts, { side: order.side, units });
+  order.message = settle(world, account, order, trades);
+  order.status = order.message ? 'FAILED' : 'EXECUTED';
+  trades.forEach(({ asset }) => followAsset(world, account, asset));
+  return order;
+}
+
+/** Half of it was on offer at its price; the rest never is. */
+function fillHalf(world: World, customer: Customer, { security, size }: PastOrder): Order {
+  const price = tradePrice(world, assetOf(security), 'BUY');
+  const half = new Big(size).div(2);
+  const order = fillAtOnce(world, customer, limitOrder(security, size, price), half);
+  order.status = 'PARTIALLY_FILLED';
+  order.hold = half.times(price);
+  order.expiresAt = world.clock.now() + GOOD_TILL_CANCELLED;
+  world.jobs.at(order.expiresAt, () => expire(order));
+  return order;
+}
+
+function stage(world: World, customer: Customer, past: PastOrder): void {
+  const { status, security, size } = past;
+  const bidLow = () => {
+    const price = toStep(assetOf(security).country, quoteOf(world, security).price * LOW_BID);
+    return placeOrder(world, customer, limitOrder(security, size, price));
+  };
+  const buyFund = () =>
+    placeOrder(world, customer, {
+      side: 'BUY',
+      type: 'MARKET',
+      parts: only(security),
+      value: new Big(size),
+    });
+  const half = () => fillHalf(world, customer, past);
+  const ways: Record<PastOrder['status'], () => unknown> = {
+    PENDING: bidLow,
+    PENDING_CANCELLATION: () => cancelOrder(world, bidLow(), DAY),
+    CANCELLED: () => cancelOrder(world, bidLow()),
+    SUBMITTED: buyFund,
+    SCHEDULED: () => Object.assign(buyFund(), { status, scheduledAt: world.clock.now() }),
+    FAILED: buyFund,
+    PARTIALLY_FILLED: half,
+    PARTIALLY_FILLED_CANCELLED: () => cancelOrder(world, half()),
+    // It runs out by itself.
+    PARTIALLY_EXECUTED: half,
+  };
+  ways[status]();
+}
+
+export function playOrder(world: World, customer: Customer, past: PastOrder): void {
+  const { security, daysAgo } = past;
+  const time = daysAgo ? inSession(world, security, daysAgo, 45) : world.start;
+  world.jobs.at(time, () => stage(world, customer, past));
+}
+
+export function playDayTrade(
+  world: World,
+  customer: Customer,
+  { security, units, daysAgo }: { security: string; units: number; daysAgo: number },
+): void {
+  const trade = (minutes: number, side: Order['side']) =>
+    world.jobs.at(inSession(world, security, daysAgo, minutes), () =>
+      placeOrder(world, customer, marketOrder(security, units, side)),
+    );
+  trade(15, 'BUY');
+  trade(150, 'SELL');
+}
+
+/** A Friday, unless that would take it out of the last days in which it can be exercised. */
+function expiryDay(world: World, expiresIn: number): number {
+  const day = Math.floor(world.start / DAY) + expiresIn;
+  const number = weekdays.number(day);
+  if (Math.abs(expiresIn) >= 7) return weekdays.day(number - (number % 5) + 4);
+  return weekdays.day(number) === day ? day : weekdays.day(number + 1);
+}
+
+/** The `index` gives each purchase a minute of its own: lists are paged by it. */
+export function playContract(
+  world: World,
+  customer: Customer,
+  { underlying, type, contracts, daysAgo, expiresIn, gain, end }: PastContract,
+  index: number,
+): void {
+  const day = expiryDay(world, expiresIn);
+  const { price } = quoteOf(world, underlying, Math.min(world.start, day * DAY + 20 * HOUR));
+  const strike = price * (1 + (type === 'CALL' ? -gain : gain) / 100);
+  const rounded = Math.round(strike / STRIKE_STEP) * STRIKE_STEP;
+  const id = contractId(assetOf(underlying).security, day, type, rounded);
+  const trade = (ago: number, side: Order['side']) =>
+    world.jobs.at(inSession(world, underlying, ago, 30 + index), () =>
+      placeOrder(world, customer, marketOrder(id, contracts, side)),
+    );
+  trade(daysAgo, 'BUY');
+  if (end === 'sold') trade(daysAgo - 7, 'SELL');
+  else if (end) {
+    const time = end === 'exercised' ? (day - 1) * DAY + 16 * HOUR : world.start;
+    world.jobs.at(time, () => {
+      const order = record(world, customer, {
+        ...marketOrder(id, contracts, 'SELL'),
+        type: 'EXERCISE_DERIVATIVE',
+        price: new Big(rounded),
+        timeInForce: 'GTD',
+      });
+      planExercise(world, accountOf(world, customer), order);
+    });
+  }
+}

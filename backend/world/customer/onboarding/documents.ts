@@ -1,0 +1,63 @@
+import type { CommonInfo, KycStepPatch } from '@/store/user/records';
+
+import type { Documents, Progress, Proof } from './progress';
+
+const PROOFS: readonly Proof[] = ['identity', 'residential'];
+
+const inUse = (documents: Partial<Documents>, proof: Proof) =>
+  documents[proof]?.some(({ deleted }) => !deleted) ?? false;
+
+/** The proofs that a change brings. */
+export const proofsIn = ({ documents = {} }: KycStepPatch) =>
+  PROOFS.filter((proof) => inUse(documents, proof));
+
+function putOffIn(sent: KycStepPatch): readonly Proof[] {
+  if (sent.identityDocumentsReceived === false) return ['identity'];
+  if (sent.residentialDocumentsReceived === false) return ['residential'];
+  // The step for both says "later" by bringing nothing.
+  const isBare = sent.currentStep === 'documentUpload' && proofsIn(sent).length === 0;
+  return isBare || sent.documentsReceived === false ? PROOFS : [];
+}
+
+/** A file that is sent again replaces its record; one that is superseded stays in the list, marked. */
+export function saveDocuments(progress: Progress, sent: KycStepPatch): void {
+  const { documents, owed } = progress;
+  for (const proof of PROOFS) {
+    const news = sent.documents?.[proof] ?? [];
+    const kept = documents[proof].filter(({ url }) => !news.some((one) => one.url === url));
+    documents[proof] = [...kept, ...news];
+  }
+
+  const brought = proofsIn(sent);
+  // Which proofs the step for both asks for differs by region: when it is through, none is missing.
+  const isComplete = sent.currentStep === 'documentUpload' && brought.length > 0;
+  const putOff = putOffIn(sent).filter((proof) => !inUse(documents, proof));
+  progress.owed = isComplete
+    ? []
+    : PROOFS.filter(
+        (proof) => putOff.includes(proof) || (owed.includes(proof) && !brought.includes(proof)),
+      );
+
+  const isAnswered =
+    progress.objection === 'residence' ? brought.includes('residential') : brought.length > 0;
+  if (isAnswered || (progress.objection === 'details' && sent.documentsReceived))
+    progress.objection = undefined;
+}
+
+/** What is put off is only asked for again once the contract is signed. */
+export const documentState = ({
+  owed,
+  objection,
+  signed,
+  isCommonDone,
+}: Progress): Pick<CommonInfo, 'documentStatus' | 'postKycFlowStatus'> => ({
+  documentStatus: {
+    residencyProofUploaded: !owed.includes('residential'),
+    postKycDocStatus: { residencyProofReUploadRequired: objection === 'residence' },
+  },
+  postKycFlowStatus: {
+    showUploadDocuments: owed.length > 0 && (isCommonDone || signed.length > 0),
+    showEditDocuments: objection === 'details',
+    kycDocuments: { showUploadAgain: objection === 'documents' },
+  },
+});
