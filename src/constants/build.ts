@@ -24,3 +24,6 @@ export const IS_MOENGAGE_ENABLED = process.env.EXPO_PUBLIC_MOENGAGE !== 'false';
 export const BLITZLLAMA_API_KEY = process.env.EXPO_PUBLIC_BLITZLLAMA_KEY ?? '';
 /** Where crash reports go; without it they stay on the phone. */
 export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+/** Under which name the government's identity service knows the app, and for which purpose. */
+export const MY_INFO_CLIENT_ID = process.env.EXPO_PUBLIC_MYINFO_CLIENT_ID ?? 'ovra';
+export const MY_INFO_PURPOSE_ID = process.env.EXPO_PUBLIC_MYINFO_PURPOSE_ID ?? 'account-opening';

@@ -29,5 +29,8 @@ export const otpModeHeaderKey = 'X-OTP-Mode';
 export const credentialHeaderKey = 'X-Credential-Id';
 export const signatureHeaderKey = 'X-Signature';
 
+/** Tells a new request from one that the network stack has sent a second time. */
+export const IDEMPOTENCY_HEADER = 'Idempotency-Key';
+
 /** Opens the test environments to test builds. Goes to our own hosts only. */
 export const uatTokenHeaderKey = 'X-Custom-PSK';

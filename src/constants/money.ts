@@ -296,6 +296,9 @@ export const RecurringBuyTypeEnum = {
 } as const;
 export type RecurringBuyTypeEnum = ValueOf<typeof RecurringBuyTypeEnum>;
 
+/** In percent of the price: what the brokerage keeps back for its moving before a buy. */
+export const RECURRING_PRICE_BUFFER = 1;
+
 /** The days of a weekly order; `value` is the weekday of its recurrence rule, 0 for Monday. */
 export const daysData = [
   { label: 'Mon', value: { weekday: 0, code: 'MO' }, fullForm: 'Monday' },

@@ -81,3 +81,6 @@ export const UNABLE_TO_OBTAIN_TIN_VALUES = {
   OTHERS: 'Others',
 } as const;
 export type UnableToObtainTinReason = ValueOf<typeof UNABLE_TO_OBTAIN_TIN_VALUES>;
+
+/** Where on the web app the government's identity service sends a customer back. */
+export const MY_INFO_RETURN_PATH = '/dashboard/account-setup/get-started';

@@ -155,6 +155,17 @@ export type OrderStatusMessageType = ValueOf<typeof OrderStatusMessageType>;
 export const OptionTypeEnum = { CALL: 'CALL', PUT: 'PUT' } as const;
 export type OptionTypeEnum = ValueOf<typeof OptionTypeEnum>;
 
+/** Shares that one contract covers, where the contract doesn't say. */
+export const OPTION_CONTRACT_SIZE = 100;
+
+export const OptionStrategyEnum = {
+  LONG_CALL: 'LONG_CALL',
+  LONG_PUT: 'LONG_PUT',
+  COVERED_CALL: 'COVERED_CALL',
+  CASH_SECURED_PUT: 'CASH_SECURED_PUT',
+} as const;
+export type OptionStrategyEnum = ValueOf<typeof OptionStrategyEnum>;
+
 export const OptionStatusEnum = {
   ACTIVE: 'ACTIVE',
   EXPIRED: 'EXPIRED',
@@ -167,6 +178,9 @@ export const OptionStatusEnum = {
 export type OptionStatusEnum = ValueOf<typeof OptionStatusEnum>;
 
 export const ENABLE_SHORT_POSITIONS = false;
+
+/** A held or watched security that is this far from its last close is worth a notification. */
+export const MOVEMENT_ALERT_PERCENT = 5;
 
 // Statements
 

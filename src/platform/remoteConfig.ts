@@ -1,11 +1,15 @@
+import { EXPERIMENT_KEYS, EXPERIMENT_POSSIBLE_VALUES } from '@/constants/flags';
+
+const { KYC_LATER_ENHANCED } = EXPERIMENT_KEYS;
+
 type Values = Readonly<Record<string, string>>;
 
 /**
  * Values that the company changes without a release. A deployment brings the service; without it there are the
- * app's own defaults, and what the tests put into `remote`.
+ * app's own defaults, and `remote`: the experiments that are running, or what a test puts there.
  */
 class RemoteConfig {
-  remote: Values = {};
+  remote: Values = { [KYC_LATER_ENHANCED]: EXPERIMENT_POSSIBLE_VALUES[KYC_LATER_ENHANCED].ACTIVE };
   private defaults: Values = {};
   private active: Values = {};
 

@@ -23,7 +23,9 @@ const report = (operation: string, error: unknown) =>
 /** Answers the status. Only an answer with status 200 is a file and gets written. */
 export async function downloadFile({ fromUrl, headers, toFile }: Download): Promise<number> {
   try {
-    const answer = await streaming.fetch(fromUrl, { headers });
+    // Browsers refuse it as a method of another object.
+    const { fetch } = streaming;
+    const answer = await fetch(fromUrl, { headers });
     if (answer.status !== OK) return answer.status;
     const content = new Uint8Array(await answer.arrayBuffer());
     if (toFile.endsWith('.pdf') && !isPdf(content)) throw new Error('The answer is no PDF');
@@ -35,9 +37,16 @@ export async function downloadFile({ fromUrl, headers, toFile }: Download): Prom
   }
 }
 
-/** A failure is reported only: the file then stays where it was. */
-export const moveFile = (from: string, to: string) =>
-  fileSystem.move(from, to).catch((error: unknown) => report('move', error));
+/** Answers whether it has moved. A failure is reported, and the file stays where it was. */
+export async function moveFile(from: string, to: string): Promise<boolean> {
+  try {
+    await fileSystem.move(from, to);
+    return true;
+  } catch (error) {
+    report('move', error);
+    return false;
+  }
+}
 
 export interface FileStat {
   path: string;

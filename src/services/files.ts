@@ -17,9 +17,16 @@ export function getIsFileTypeSupported(mimeType: string): boolean {
 
 const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
-/** "4 MB" */
-export function bytesToSize(bytes: number): string {
+/** "4 MB", as the records keep it. */
+export const bytesToSize = (bytes: number) => formatFileSize(bytes, 0);
+
+/** "1.5 KB", with at most as many decimals. */
+export function formatFileSize(bytes: number, decimals: number): string {
   if (bytes === 0) return '0 Byte';
   const unit = Math.min(Math.floor(Math.log2(bytes) / 10), UNITS.length - 1);
-  return `${Math.round(bytes / 1024 ** unit)} ${UNITS[unit]}`;
+  return `${Number((bytes / 1024 ** unit).toFixed(decimals))} ${UNITS[unit]}`;
 }
+
+/** The bytes of a size that is a number or a text of digits. Texts with a unit have none. */
+export const readBytes = (size: number | string | undefined) =>
+  /^\d+$/.test(String(size)) ? Number(size) : undefined;

@@ -1,5 +1,10 @@
+import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
+import { fetchWatchlists } from '@/trade/holdings-watch/store/thunks';
+
 import { fetchBankDetail } from './account/bankThunks';
+import { fetchTargetPriceAlerts } from './trade-account/alertThunks';
 import { fetchWithdrawableBalance } from './trade-account/cashThunks';
+import { fetchUpcomingRecurringBuyData } from './trade-account/featureRequests';
 import { refreshData } from './trade-account/refreshData';
 import { selectPortfolioId } from './trade-account/selectors';
 import type { AppThunk } from './types';
@@ -7,13 +12,25 @@ import { fetchUserInfoData, refreshAfterChange } from './user/accountThunks';
 import { getAccessToken } from './user/selectors';
 
 /** Where a customer can see whether something went through. */
-export type Place = 'portfolios' | 'balances' | 'orders' | 'account';
+export type Place =
+  | 'portfolios'
+  | 'balances'
+  | 'orders'
+  | 'bundles'
+  | 'account'
+  | 'watchlists'
+  | 'alerts'
+  | 'recurringBuys';
 
 /** Loads it anew, behind whatever is on the screen. */
 export const reloadPlace =
   (place: Place): AppThunk =>
   (dispatch, getState) => {
     if (!getAccessToken(getState())) return;
+    if (place === 'bundles') return dispatch(fetchSmartOrderBasketsV3());
+    if (place === 'watchlists') return dispatch(fetchWatchlists());
+    if (place === 'alerts') return dispatch(fetchTargetPriceAlerts());
+    if (place === 'recurringBuys') return dispatch(fetchUpcomingRecurringBuyData());
     const hasBrokerage = Boolean(selectPortfolioId(getState()));
     if (place !== 'orders') dispatch(refreshAfterChange({ showLoader: false }));
     if (hasBrokerage && (place === 'orders' || place === 'balances')) dispatch(refreshData);

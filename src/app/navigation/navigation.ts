@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
-import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logger } from '@/services/debugLogger';
 import { getStore } from '@/store/access';
@@ -36,8 +36,13 @@ export function fetchInitialScreenData(dispatch: Dispatch, screen: string, param
   return !step || step(dispatch, params) === true;
 }
 
-/** The parameters of these name the screen inside them: merged, an earlier one would open again. */
-const NAVIGATORS: readonly string[] = [Routes.DASHBOARD, OnboardingRoutes.ONBOARDING_CONTAINER];
+const NEVER_MERGED: readonly string[] = [
+  // Their parameters name the screen inside them: an earlier one would open again.
+  Routes.DASHBOARD,
+  OnboardingRoutes.ONBOARDING_CONTAINER,
+  // The basket, quantity or price of an earlier order would go into the next.
+  ActRoutes.TRADE_EXECUTION,
+];
 
 /**
  * Goes back to the screen if it is in the stack, with merged parameters, and else opens it on top. A tab that isn't
@@ -45,7 +50,7 @@ const NAVIGATORS: readonly string[] = [Routes.DASHBOARD, OnboardingRoutes.ONBOAR
  */
 export function navigateAction(name: string, params: object | undefined, withinReach: string[]) {
   if (withinReach.includes(name) || !isHomeTab(name))
-    return CommonActions.navigate(name, params, { pop: true, merge: !NAVIGATORS.includes(name) });
+    return CommonActions.navigate(name, params, { pop: true, merge: !NEVER_MERGED.includes(name) });
   const tab = toTab(name, params, selectAppCountry(getStore().getState()));
   return CommonActions.navigate(Routes.DASHBOARD, tab, { pop: true });
 }

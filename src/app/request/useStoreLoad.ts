@@ -23,7 +23,8 @@ export function useStoreLoad(fetch: Fetch, options?: LoadOptions): Load {
   return useLoad((done, failed) => dispatch(follow(fetch, done, failed)), options);
 }
 
-const follow =
+/** Runs `fetch`, and calls back when all its requests are answered. */
+export const follow =
   (fetch: Fetch, done: () => void, failed: () => void): AppThunk =>
   (dispatch, getState) => {
     // The thunk itself counts as one until it has run.

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 import type { FormValues } from './criteria';
 import {
@@ -8,6 +8,7 @@ import {
   type FormTouched,
   useForm,
 } from './useForm';
+import { useValueChanges, type ValueChange } from './useValueChanges';
 
 /** A form as its fields see it. */
 export interface FormContext extends FormSetters {
@@ -42,26 +43,14 @@ const Context = createContext<FormContext>({
 /** The form that the component stands in. */
 export const useFormContext = () => use(Context);
 
-export interface FormChange {
-  fieldName: string;
-  value: unknown;
-  prevValue: unknown;
+export interface FormChange extends ValueChange {
   form: FormContext;
 }
 
 /** Tells of each value that changed, after the render that shows it. */
 export function FormEffect({ onChange }: { onChange: (change: FormChange) => void }) {
   const form = useFormContext();
-  const previous = useRef(form.values);
-  useEffect(() => {
-    const before = previous.current;
-    previous.current = form.values;
-    if (before === form.values) return;
-    for (const [fieldName, value] of Object.entries(form.values)) {
-      const prevValue = before[fieldName];
-      if (!Object.is(prevValue, value)) onChange({ fieldName, value, prevValue, form });
-    }
-  });
+  useValueChanges(form.values, (change) => onChange({ ...change, form }));
   return null;
 }
 

@@ -104,14 +104,6 @@ export function LineGraphView<Point extends GraphPoint>({
           )}
         </Svg>
       )}
-      {plot?.horizontalLineY !== undefined && horizontalLabel && (
-        <ReferenceLabel
-          text={horizontalLabel}
-          y={plot.horizontalLineY}
-          canvasHeight={canvas.height}
-          colors={horizontalLabelColor}
-        />
-      )}
       {plot?.extendedPath && (
         <CombinedGraphPath
           index={1}
@@ -140,6 +132,16 @@ export function LineGraphView<Point extends GraphPoint>({
           enableIndicator={labelPointerColor !== undefined}
           indicatorColor={labelPointerColor}
           indicatorPulsating={indicatorPulsating}
+        />
+      )}
+      {plot?.horizontalLineY !== undefined && horizontalLabel && (
+        <ReferenceLabel
+          key={horizontalLabel}
+          text={horizontalLabel}
+          y={plot.horizontalLineY}
+          canvas={canvas}
+          line={[...plot.points, ...plot.extendedPlottedPoints.map(({ position }) => position)]}
+          colors={horizontalLabelColor}
         />
       )}
     </GraphFrame>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Backspace } from '@/forms-charts/icons/Backspace';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -14,6 +15,8 @@ import { type NumpadProps, useNumpadText } from './useNumpadText';
 /** The keypad for amounts and quantities. It keeps the text that is being written. */
 export function Numpad(props: NumpadProps) {
   const styles = useStyles();
+  // On a small phone full-sized keys would leave no room for the number and its message.
+  const isShort = useFrame().height < 700;
   const stringHandler = useNumpadText(props);
   const view = useHardwareKeys(stringHandler);
   return (
@@ -26,7 +29,7 @@ export function Numpad(props: NumpadProps) {
               item={item}
               stringHandler={stringHandler}
               disableDecimal={props.disableDecimal}
-              style={styles.cell}
+              style={[styles.cell, isShort && styles.shortCell]}
             >
               {item === deleteStroke ? (
                 <ZUIIcon source={Backspace} color="B02" />
@@ -51,4 +54,5 @@ export function Numpad(props: NumpadProps) {
 const useStyles = makeStyles(() => ({
   row: { flexDirection: 'row' },
   cell: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center' },
+  shortCell: { height: 44 },
 }));

@@ -35,6 +35,8 @@ export function typeKey(text: string, key: string, rules: NumpadRules): Typed | 
   if (next === undefined) return undefined;
   const { maxValue, maxLength = 11, avoidEmpty } = rules;
   if (!maxValue) return { text: next };
+  // A text that the form has written may be beyond the limits, and must still get shorter.
+  if (key === deleteStroke && next.length >= maxLength) return { text: next };
   // A second point makes the text no number, and no number is within the limit.
   const isAllowed = next === '.' || (Number(next) <= maxValue && next.length <= maxLength);
   if (!isAllowed) return undefined;

@@ -291,3 +291,7 @@ export const VALUATION_ANALYSIS_EVENTS = {
     'P/E / Valuation analysis tooltip click',
   ],
 } satisfies EventTable;
+
+export const STOCK_EVENTS_ANALYTICS = {
+  screenLoad: () => ['screen_load', 'tr_stock_events_screen_load', [], 'Stock events screen load'],
+} satisfies EventTable;

@@ -59,7 +59,7 @@ interface DetailsScreenData {
 }
 
 /** What becomes of the money at the end of a term */
-interface MaturityInstruction {
+export interface MaturityInstruction {
   maturityOption: string;
   transferToPortfolioId?: number | null;
   bankId?: number | null;
@@ -80,6 +80,8 @@ export interface GuaranteedPortfolioDetails extends DetailsScreenData {
   maturityStateMessage?: string;
   lockInDisabledMessage?: string;
   maturityOptionInfo: MaturityInstruction;
+  /** The key of the term that a reinvestment takes. Without it, the same term again. */
+  nextMaturityPeriod?: string;
   tenureDetails: Record<string, { label: string; generalLockInRate: number }>;
   /** Kept from the details answer, which the list doesn't repeat. */
   detailsScreenData?: DetailsScreenData | null;

@@ -17,6 +17,8 @@ interface Shown {
 
 export interface StockDetailsPrice extends Shown {
   currentPrice: string;
+  /** Unrounded; not a number while no price is known. */
+  currentPriceNumber: number;
   /** From the price that was drawn before; 0 at first. */
   lastChange: number;
   lastClosingPrice: number | undefined;
@@ -65,6 +67,7 @@ export const StockDetailsLiveData = memo(function StockDetailsLiveData({
   return render({
     ...shown,
     currentPrice: formatNumberWithCommas(renderTickerPrice(price, country)),
+    currentPriceNumber: price,
     lastChange: drawn.lastChange,
     lastClosingPrice: isLiveCloseLater
       ? live?.lastClosingPrice

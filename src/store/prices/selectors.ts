@@ -79,24 +79,31 @@ export const selectTickerPriceList = createSelector(
 type Holdings = readonly Holding[];
 
 /**
- * What each holding adds, in one currency. Nothing without holdings, or when a rate is missing:
+ * Sums what each holding adds, in one currency. Nothing without holdings, or when a rate is missing:
  * then the caller's own figure is better than a sum of different currencies.
  */
-function sumInCurrency(
-  holdings: Holdings,
-  currency: string,
-  rates: FxRates,
-  amountOf: (holding: Holding) => Big,
-) {
-  if (!holdings.length) return undefined;
-  let total = new Big(0);
-  for (const holding of holdings) {
-    const rate = holding.currency === currency ? 1 : rates[holding.currency]?.[currency];
-    if (rate === undefined) return undefined;
-    const contracts = toDecimal(holding.optionSecurityMeta?.multiplier) ?? 1;
-    total = total.plus(amountOf(holding).times(contracts).times(rate));
-  }
-  return total.toNumber();
+function createSum(
+  amountOf: (holding: Holding, tick: PriceTick | undefined) => Big,
+): Compute<number | undefined> {
+  // A tick moves a few of perhaps hundreds of holdings, and exact products are slow: the other parts are kept.
+  const parts = new WeakMap<Holding, { tick?: PriceTick; rate: number; amount: Big }>();
+  return (prices, rates, holdings, currency) => {
+    if (!holdings.length) return undefined;
+    let total = new Big(0);
+    for (const holding of holdings) {
+      const rate = holding.currency === currency ? 1 : rates[holding.currency]?.[currency];
+      if (rate === undefined) return undefined;
+      const tick = prices[getStockId(holding)];
+      let part = parts.get(holding);
+      if (!part || part.tick !== tick || part.rate !== rate) {
+        const contracts = toDecimal(holding.optionSecurityMeta?.multiplier) ?? 1;
+        part = { tick, rate, amount: amountOf(holding, tick).times(contracts).times(rate) };
+        parts.set(holding, part);
+      }
+      total = total.plus(part.amount);
+    }
+    return total.toNumber();
+  };
 }
 
 type Compute<Result> = (
@@ -117,13 +124,19 @@ const createHoldingsSelector = <Result>(compute: Compute<Result>) =>
     compute,
   );
 
-const priceOf = (prices: PriceTicks, holding: Holding) =>
-  prices[getStockId(holding)]?.cp ?? holding.currentPrice;
+const priceOf = (holding: Holding, tick?: PriceTick) => tick?.cp ?? holding.currentPrice;
+const lastCloseOf = (holding: Holding, tick?: PriceTick) => tick?.lp ?? holding.lastClosingPrice;
 
-const liveValue: Compute<number | undefined> = (prices, rates, holdings, currency) =>
-  sumInCurrency(holdings, currency, rates, (holding) =>
-    product(holding.units, priceOf(prices, holding)),
-  );
+const liveValue = createSum((holding, tick) => product(holding.units, priceOf(holding, tick)));
+const valueAtLastClose = createSum((holding, tick) =>
+  product(holding.unitsTillYesterday, lastCloseOf(holding, tick)),
+);
+const changeSinceLastClose = createSum((holding, tick) =>
+  product(
+    holding.unitsTillYesterday,
+    new Big(priceOf(holding, tick)).minus(lastCloseOf(holding, tick)),
+  ),
+);
 
 const liveValueOf =
   (assetClass: AssetClass): Compute<number | undefined> =>
@@ -143,18 +156,9 @@ export const selectLiveCryptoHoldingsValue = createHoldingsSelector(liveValueOf(
 /** Of what was held until yesterday. A holding without a last close has no change of the day. */
 export const selectLiveOneDayHoldingChange = createHoldingsSelector(
   (prices, rates, holdings, currency) => {
-    const lastClose = (holding: Holding) =>
-      prices[getStockId(holding)]?.lp ?? holding.lastClosingPrice;
-    const closed = holdings.filter(lastClose);
-    const holdingValueTillYesterday = sumInCurrency(closed, currency, rates, (holding) =>
-      product(holding.unitsTillYesterday, lastClose(holding)),
-    );
-    const oneDayReturn = sumInCurrency(closed, currency, rates, (holding) =>
-      product(
-        holding.unitsTillYesterday,
-        new Big(priceOf(prices, holding)).minus(lastClose(holding)),
-      ),
-    );
+    const closed = holdings.filter((holding) => lastCloseOf(holding, prices[getStockId(holding)]));
+    const holdingValueTillYesterday = valueAtLastClose(prices, rates, closed, currency);
+    const oneDayReturn = changeSinceLastClose(prices, rates, closed, currency);
     return oneDayReturn === undefined || holdingValueTillYesterday === undefined
       ? undefined
       : { oneDayReturn, holdingValueTillYesterday };

@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { useAppSelector } from '@/store/hooks';
 import {
   selectFxRates,
@@ -22,7 +24,10 @@ import { useFocusedSelector } from './useFocusedSelector';
 
 export function calculateHoldingsData(currentValue: number, cost: number) {
   const overallReturn = sum([currentValue, -cost]).toNumber();
-  return { overallReturn, overallReturnPercent: cost === 0 ? 0 : (overallReturn / cost) * 100 };
+  return {
+    overallReturn,
+    overallReturnPercent: cost === 0 ? 0 : (overallReturn / Math.abs(cost)) * 100,
+  };
 }
 
 interface OneDayChange {
@@ -31,8 +36,8 @@ interface OneDayChange {
 }
 
 const percentOf = (change: OneDayChange | undefined) =>
-  change && change.holdingValueTillYesterday > 0
-    ? (change.oneDayReturn / change.holdingValueTillYesterday) * 100
+  change && change.holdingValueTillYesterday !== 0
+    ? (change.oneDayReturn / Math.abs(change.holdingValueTillYesterday)) * 100
     : 0;
 
 /** One position. For options, give the quantities in units of the underlying. */
@@ -85,8 +90,10 @@ export function useLiveHoldingDataWithDerivatives(
   const optionsValue = useFocusedSelector((state) =>
     selectLiveOptionHoldingsValue(state, options, reportingCurrency),
   );
-  const oneDay = useFocusedSelector((state) =>
-    selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+  // Every tick gives a new record, also one of another security.
+  const oneDay = useFocusedSelector(
+    (state) => selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+    shallowEqual,
   );
   const stock = useLiveHoldingData(ticker, market, ...position);
   const liveCurrentValue = sum([optionsValue, stock.liveCurrentValue]).toNumber();

@@ -1,10 +1,11 @@
+import type { TradableSecurity } from '@/trade/security/store/records';
+
 import {
   checkStockInTpaData,
   fetchTPATickers,
   filterTPAData,
   mergeTPAwithStockData,
 } from './alerts';
-import type { TradableSecurity } from './featureRequests';
 import type { Alert, Holding } from './slice';
 
 const alert = (

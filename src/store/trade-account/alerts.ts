@@ -1,8 +1,7 @@
 import { getStockId } from '@/constants/security';
 import { AlertType } from '@/constants/trade';
-import type { Ticker } from '@/trade/security/store/records';
+import type { Ticker, TradableSecurity } from '@/trade/security/store/records';
 
-import type { TradableSecurity } from './featureRequests';
 import type { Alert, Holding } from './slice';
 
 /** Movement alerts are a setting of the account, not an entry in the list of targets. */

@@ -8,12 +8,14 @@ import dayjs from '@/utils/dayjs';
 import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
 import { selectPortfolioId } from './selectors';
 import {
+  type Dividend,
   fetchHoldingsAction,
   fetchHoldingsFailure,
   fetchTopCardDataAction,
   type Holding,
   type NavPoint,
   type RealizedPnl,
+  setDividendsData,
   setHoldingsInitialisedStatus,
   setRealizedPnlData,
   setThreeMonthsHistoricalNavs,
@@ -56,10 +58,27 @@ export const fetchPortfolioHoldings =
           dispatch(fetchHoldingsAction({ data: { holdings } }));
           dispatch(setRealizedPnlData(realizedPnL));
         },
-        onFailure,
+        onFailure: (failure, message) => {
+          dispatch(fetchHoldingsFailure());
+          onFailure?.(failure, message);
+        },
       }),
     );
   };
+
+export const fetchDividends = (): AppThunk => (dispatch, getState) => {
+  dispatch(
+    apiAction<Dividend[]>({
+      url: ApiUrls.FETCH_DIVIDENDS,
+      service: 'tavrel',
+      interpolateValues: { portfolioId: selectPortfolioId(getState()) },
+      onSuccess: (data) => {
+        assertAnswer(Array.isArray(data));
+        dispatch(setDividendsData({ data }));
+      },
+    }),
+  );
+};
 
 /** `createdAt` of a page's last one is the cursor for the next page. */
 export type OptionHolding = Holding & { createdAt: string };
@@ -71,6 +90,7 @@ export const fetchDerivatives =
     createdAt?: string,
     onSuccess?: (options: OptionHolding[]) => void,
     size = 100,
+    onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
@@ -85,6 +105,7 @@ export const fetchDerivatives =
           size,
         },
         onSuccess,
+        onFailure,
       }),
     );
   };

@@ -48,6 +48,8 @@ export interface OrderEstimate {
   fxRatesMap: ConversionRates;
   thirdPartyFeeDetail: Order['thirdPartyFeeDetail'];
   platformFees: string;
+  /** What `platformFees` would be without free trades. */
+  actualCommission?: string;
 }
 
 const getEstimate =

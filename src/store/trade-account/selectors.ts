@@ -72,6 +72,8 @@ export const selectThreeMonthsHistoricalNavs = (state: RootState) =>
   state.atPortfolioReducer.threeMonthsHistoricalNavs;
 export const selectRealizedPnlData = (state: RootState) => state.atPortfolioReducer.realizedPnl;
 export const selectDividendsData = (state: RootState) => state.atPortfolioReducer.dividends;
+export const selectIsDividendsLoaded = (state: RootState) =>
+  state.atPortfolioReducer.meta.isDividendsLoaded;
 export const selectPatternDayTrades = (state: RootState) =>
   state.atPortfolioReducer.patternDayTrades;
 export const selectPatternDayTradesMeta = (state: RootState) =>
@@ -106,6 +108,8 @@ export const selectAlertPreferences = (state: RootState) =>
   state.atPortfolioReducer.alertPreferences;
 export const selectTargetPriceAlerts = (state: RootState) =>
   state.atPortfolioReducer.targetPriceAlerts;
+export const selectMinimalTargetPriceAlerts = (state: RootState) =>
+  state.atPortfolioReducer.targetPriceAlertsMinimal;
 /** Counted in the list without details: it is there on every screen, and never older. */
 export const selectNumberOfTargetAlertsForStock = (state: RootState, stockId: string) =>
   state.atPortfolioReducer.targetPriceAlertsMinimal.filter((alert) => getStockId(alert) === stockId)

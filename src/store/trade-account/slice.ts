@@ -127,6 +127,9 @@ export interface MarketHours extends TimeRange {
   preMarketHoursEndTimeUTC?: string;
   afterMarketExtendedHoursStartTimeUTC?: string;
   afterMarketExtendedHoursEndTimeUTC?: string;
+  /** Only on a day on which the exchange stops trading for a while */
+  haltStartTimeUTC?: string;
+  haltEndTimeUTC?: string;
   /** By order side, then order type */
   orderSideAndTypeToAllowedTimeRangeMap: Record<string, Record<string, TimeRange>>;
   exchangeMetadata?: { orderScheduledTimeUTC: string; orderExecutionTimeUTC: string };
@@ -306,6 +309,7 @@ export interface AtPortfolioState {
     isHoldingsFetchInitialised: boolean;
     isHoldingsLoaded: boolean;
     fetchHoldingsFailure: boolean;
+    isDividendsLoaded: boolean;
     isWithdrawableBalanceLoading: boolean;
     withdrawableBalanceError: string | null;
     isUcitsDataLoading: boolean;
@@ -363,6 +367,7 @@ export const initialState: AtPortfolioState = {
     isHoldingsFetchInitialised: false,
     isHoldingsLoaded: false,
     fetchHoldingsFailure: false,
+    isDividendsLoaded: false,
     isWithdrawableBalanceLoading: true,
     withdrawableBalanceError: null,
     isUcitsDataLoading: true,
@@ -459,6 +464,7 @@ const slice = createSlice({
     },
     setDividendsData: (state, { payload }: Result<Dividend[]>) => {
       state.dividends = payload.data;
+      state.meta.isDividendsLoaded = true;
     },
     fetchHoldingPendingOrdersAction: (
       state,
@@ -486,6 +492,8 @@ const slice = createSlice({
     },
     setReportingCurrency: (state, { payload }: PayloadAction<{ reportingCurrency: string }>) => {
       state.reportingCurrency = payload.reportingCurrency;
+      // They are in the former currency.
+      state.threeMonthsHistoricalNavs = [];
     },
     fetchMarketHoursAction: (
       state,

@@ -58,6 +58,7 @@ export const getIsManagedPortfoliosInfoTriggered = (state: RootState) =>
   meta(state).managedPortfoliosInfoTriggered;
 export const getIsAccountInfoFetched = (state: RootState) => meta(state).accountInfoFetched;
 export const getIsClientInfoFetched = (state: RootState) => meta(state).clientInfoFetched;
+export const getIsKycCheckComplete = (state: RootState) => meta(state).kycCheckComplete;
 export const getIsKycDetailsFetched = (state: RootState) => meta(state).kycDetailsFetched;
 export const getHasApiFailed = (state: RootState, type: string) =>
   ui(state).apiStatus[type] === 'failure';

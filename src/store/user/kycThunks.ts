@@ -16,8 +16,12 @@ import {
   selectOnboardingProduct,
 } from './onboardingSelectors';
 import type { KycAnswer } from './records';
-import { getIsAtOnboardingCompleted, selectActEnabledForExistingUsers } from './selectors';
-import { setKycDetails, updateUserProfile } from './slice';
+import {
+  getIsAtOnboardingCompleted,
+  selectActEnabledForExistingUsers,
+  selectCurrentProduct,
+} from './selectors';
+import { setKycDetails, setOnboardingProduct, updateUserProfile } from './slice';
 
 type OnFailure = (failure: Failure) => void;
 
@@ -132,6 +136,7 @@ export const fetchAtKycDetails =
 
 export const fetchAndNavigateToAtOnboardingScreen = (): AppThunk => (dispatch) => {
   const product = ProductEnum.ACTIVE_TRADING;
+  dispatch(setOnboardingProduct(product));
   dispatch(
     fetchDetails(
       { serviceType: product },
@@ -149,3 +154,45 @@ export const fetchAndNavigateToAtOnboardingScreen = (): AppThunk => (dispatch) =
     ),
   );
 };
+
+/** The steps towards a product, without a loader over the app. No product: those of the common onboarding. */
+export const fetchOnboardingSteps =
+  (
+    product: ProductEnum | null,
+    onSuccess: () => void,
+    onFailure?: OnFailure,
+    showLoader = false,
+  ): AppThunk =>
+  (dispatch) => {
+    const isCommon = !product || product === ProductEnum.ONEOVRA;
+    dispatch(
+      fetchDetails(isCommon ? null : { serviceType: product }, {
+        showLoader,
+        onSuccess: (details) => {
+          dispatch(setKycDetails(details));
+          dispatch(updateUserProfile({ detailsOption: details.kycFlowType }));
+          dispatch(setKycDetailsFetchCompleted());
+          onSuccess();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+/** Outside the unified onboarding the steps are sent for the side that was visited last. */
+export const turnTo =
+  (side: ProductEnum): AppThunk =>
+  (dispatch, getState) => {
+    if (selectCurrentProduct(getState()) !== side)
+      dispatch(putUserAccountMetadata({ [UserFlags.LAST_VISITED_PRODUCT]: side }));
+  };
+
+/** "Complete now": on with the steps towards a product, from wherever the customer left them. */
+export const resumeOnboarding =
+  (product: ProductEnum, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setOnboardingProduct(product));
+    dispatch(turnTo(product === ProductEnum.ACTIVE_TRADING ? product : ProductEnum.WEALTH));
+    const open = () => dispatch(navigateToActOnboardingScreen());
+    dispatch(fetchOnboardingSteps(selectOnboardingProduct(getState()), open, onFailure, true));
+  };

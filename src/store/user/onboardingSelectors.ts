@@ -1,6 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { COUNTRIES } from '@/constants/countries';
 import { DetailsOption, OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { pickFlow } from '@/constants/onboardingFlows';
+import type { OnboardingFacts } from '@/constants/onboardingSteps';
 import { OnboardingFlowType, ProductEnum } from '@/constants/products';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { getOnboardingRoutes, getRoutes } from '@/onboarding/flow/store/flowPicker';
@@ -22,6 +25,7 @@ const info = (state: RootState) => user(state).userInfo;
 
 export const getKycDetails = (state: RootState) => user(state).kycDetails;
 export const getMyInfoExtraData = (state: RootState) => getKycDetails(state).myInfoExtraData;
+export const selectCpfDetails = (state: RootState) => getKycDetails(state).cpf;
 export const selectDocuments = (state: RootState) => getKycDetails(state).documents;
 export const getUserDetails = (state: RootState) =>
   info(state).userDetails ?? getKycDetails(state).userDetails;
@@ -116,6 +120,38 @@ export function getUserOnboardingPortfolioType(state: RootState): string | null 
   return user(state).userOnboardingPortfolioType || (portfolio && nameOf(portfolio)) || null;
 }
 
+/** What the steps of a flow depend on. */
+export const selectOnboardingFacts = (state: RootState): OnboardingFacts => ({
+  isMyInfo: hasOptedForMyInfoKYC(state),
+  userDetails: selectMyInfoPersonalDetails(state) ?? getUserDetails(state),
+  hasMyInfoData: getMyInfoExtraData(state),
+  mobileVerification: getKycDetails(state).mobileVerified,
+  pendingPortfolio: getPendingPortfolio(state),
+  pendingCashPortfolio: getCashExtensionPortfolio(state),
+  isCarPassed: selectCarStatus(state),
+  isUnified: isUnified(state),
+  isCommonDone: info(state).commonOnboardingCompleted === true,
+});
+
+/** The flow that the customer is in, or would enter now. */
+export const selectFlowId = (state: RootState) =>
+  pickFlow({
+    region: selectAppCountry(state),
+    product: selectOnboardingProduct(state),
+    isUnified: isUnified(state),
+    isCommonDone: info(state).commonOnboardingCompleted === true,
+    isRecommender: selectOnboardingFlowSelection(state) === 'PORTFOLIO_AI',
+    brokerage: getIsAtOnboardingCompleted(state)
+      ? 'done'
+      : selectIsAtOnboardingStarted(state)
+        ? 'started'
+        : 'new',
+  });
+
+/** The account was begun in an onboarding that can't be finished any more. */
+export const selectIsLegacyOnboarding = (state: RootState) =>
+  info(state).isLegacyOnboarding ?? false;
+
 function wealthFlowOf(state: RootState): OnboardingFlowType {
   if (getIsAtOnboardingCompleted(state)) return OnboardingFlowType.TRADE_ONBOARDED_NEW_WEALTH_USER;
   return selectIsAtOnboardingStarted(state)
@@ -133,12 +169,7 @@ export function getNextWealthOnboardingStep(state: RootState) {
       appCountry: selectAppCountry(state),
       flow: wealthFlowOf(state),
     },
-    {
-      isMyInfo: hasOptedForMyInfoKYC(state),
-      userDetails: getUserDetails(state),
-      hasMyInfoData: getMyInfoExtraData(state),
-      pendingPortfolio: getPendingPortfolio(state),
-    },
+    selectOnboardingFacts(state),
   );
   const isDone: Partial<Record<string, unknown>> = {
     userOnboardingPortfolioType: getUserOnboardingPortfolioType(state),
@@ -149,21 +180,24 @@ export function getNextWealthOnboardingStep(state: RootState) {
 
 /** The screen at which the backend continues the onboarding. */
 export function selectActiveOnboardingScreenRoute(state: RootState) {
-  const { accountSetupStatus, mobileVerified } = getKycDetails(state);
+  const { accountSetupStatus } = getKycDetails(state);
   const active = accountSetupStatus?.find(
     ({ status, isScreen }) => status === ONBOARDING_STEP_STATUS.ACTIVE && isScreen,
   );
   const product = selectOnboardingProduct(state);
+  const appCountry = selectAppCountry(state);
+  // In Hong Kong the photos and the transfer come after the contract.
   const isOpen =
-    product !== ProductEnum.WEALTH || isUnified(state) || !getIsKycFlowCompleted(state);
+    appCountry === COUNTRIES.HK ||
+    product !== ProductEnum.WEALTH ||
+    isUnified(state) ||
+    !getIsKycFlowCompleted(state);
   if (!active || !isOpen) return undefined;
   const routes = getOnboardingRoutes({
-    appCountry: selectAppCountry(state),
+    appCountry,
     product,
-    hasMyInfoData: getMyInfoExtraData(state),
-    isMyInfo: hasOptedForMyInfoKYC(state),
     isRecommenderFlow: selectOnboardingFlowSelection(state) === 'PORTFOLIO_AI',
-    mobileVerification: mobileVerified,
+    ...selectOnboardingFacts(state),
   })[active.key as StepKey];
   return typeof routes === 'object' ? routes[0] : routes;
 }

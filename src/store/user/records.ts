@@ -74,7 +74,8 @@ export interface UserDetails {
   netLiquidAsset?: string;
   sourceOfWealth?: string[];
   otherSourceOfWealth?: string;
-  taxInformation?: TaxEntry[];
+  /** null in an update clears the list. */
+  taxInformation?: TaxEntry[] | null;
   partial?: boolean;
 }
 
@@ -175,6 +176,10 @@ export interface CommonInfo {
   signedContractVersion: number;
   isTinNotRequired: boolean;
   showAssessment: boolean;
+  /** The photos of the identity document are enough. */
+  skipFaceVerification: boolean;
+  /** The onboarding that they began is no longer offered. */
+  isLegacyOnboarding: boolean;
   documentStatus: {
     residencyProofUploaded: boolean;
     postKycDocStatus?: { residencyProofReUploadRequired: boolean };
@@ -283,7 +288,7 @@ export interface Profile {
   /** What the government's identity service gave; null once the onboarding has moved on. */
   myInfoData?: { userDetails?: UserDetails; partialData?: boolean; fromApi?: boolean } | null;
   partialData?: boolean;
-  residentialData?: Record<string, unknown>;
+  residentialData?: Record<string, unknown> | null;
   isChecked?: boolean;
   /** The onboarding screen that changed the profile last. */
   sourceSrc?: string;
@@ -341,12 +346,37 @@ export interface OnboardingStep {
   isScreen: boolean;
 }
 
+export interface CpfContribution {
+  employer: string;
+  amount: number;
+  /** "2026-01": what it is for. */
+  month: string;
+  /** The day on which it was paid. */
+  date: string;
+}
+
+/** What Singapore's Central Provident Fund knows of a customer. */
+export interface CpfDetails {
+  balances: Partial<Record<'ordinary' | 'special' | 'medisave', number>>;
+  /** The latest first. */
+  contributions: CpfContribution[];
+}
+
+/** What the government's identity service gave for an authorisation code. */
+export interface MyInfoData {
+  userDetails: UserDetails;
+  /** Some of the details are missing. */
+  partialData: boolean;
+  cpf?: CpfDetails;
+}
+
 /** The server's record of the onboarding: its steps and what was entered so far. */
 export interface KycAnswer {
   kycFlowType?: DetailsOption;
   /** Older accounts have a map from step to done. */
   accountSetupStatus?: OnboardingStep[] | Record<string, boolean>;
   myInfoExtraData?: boolean;
+  cpf?: CpfDetails;
   mobileVerified?: boolean;
   mobileCountryCode?: string;
   mobileNumber?: string;
@@ -358,6 +388,7 @@ export interface KycAnswer {
     residential?: UploadedDocument[];
     nric?: UploadedDocument[];
   };
+  optionsInvestmentDetails?: Record<string, unknown>;
   recommendedBasket?: RecommendedBasket;
   userAllocatedBasket?: RecommendedAllocation[];
   srsMissingFields?: string[];
@@ -490,6 +521,8 @@ export interface BankAccount {
   id: number;
   /** Its holder. */
   accountName: string;
+  /** Where a record has it, it goes before `accountName`. */
+  accountHolder?: string;
   accountNumber: string;
   bankName: string;
   /** The bank's name where `bankName` is "Other". */

@@ -171,6 +171,8 @@ export const selectIsAtOnboardingStarted = (state: RootState) =>
   info(state).isAtOnboardingStarted ?? false;
 export const selectActEnabledForExistingUsers = (state: RootState) =>
   info(state).isActEnabledForExistingUsers ?? false;
+export const selectIsInterestIncomeOptedIn = (state: RootState) =>
+  info(state).isInterestIncomeOptedIn ?? false;
 export const selectIsTradeBlocked = (state: RootState) => info(state).isTradeBlocked ?? false;
 /** Nothing as long as it isn't known. */
 export const selectHasUserAddedFunds = (state: RootState) => info(state).hasUserAddedFunds;

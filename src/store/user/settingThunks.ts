@@ -148,13 +148,15 @@ export const updateUserTradeDetails =
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      apiAction({
+      sendOnce({
         method: 'PATCH',
         service: 'tavrel',
         url: ApiUrls.USER_TRADE_PORTFOLIO_DETAILS,
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         data,
         onSuccess: () => {
+          // The next screen goes by it, also where the user info comes late or not at all.
+          dispatch(updateUserInfoData(data));
           dispatch(fetchUserInfoDataAction());
           onSuccess?.();
         },

@@ -4,11 +4,17 @@ import { View } from 'react-native';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';
 import { useTopInset } from './useTopInset';
+
+export const testIds = addPackage({
+  HEADER_TEXT: 'header_text',
+  HEADER_BACK_BUTTON: 'back_button',
+});
 
 type TextLook = ComponentProps<typeof AppText>;
 
@@ -65,12 +71,18 @@ export function Header({
           size={16}
           iconColor={color ?? colors.B01}
           aria-label={backLabel}
+          testID={testIds.HEADER_BACK_BUTTON}
           onPress={goBack ?? navigation.goBack}
         />
       )}
       <View style={styles.titles}>
         {title && (
-          <AppText role="heading" variant={titleVariant} color={color ?? colors.B01}>
+          <AppText
+            testID={testIds.HEADER_TEXT}
+            role="heading"
+            variant={titleVariant}
+            color={color ?? colors.B01}
+          >
             {title}
           </AppText>
         )}

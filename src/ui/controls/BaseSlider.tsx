@@ -37,6 +37,13 @@ export interface SliderThumbProps {
   panHandlers: ViewProps;
 }
 
+/** What a track of one's own must attach. */
+export interface SliderTrackProps {
+  trackStyle: StyleProp<ViewStyle>;
+  /** For the filled part, which moves with the thumb. */
+  activeTrackStyle: StyleProp<AnimatedStyle<ViewStyle>>;
+}
+
 export interface BaseSliderProps {
   /** Says what is chosen. */
   'aria-label': string;
@@ -56,6 +63,7 @@ export interface BaseSliderProps {
   trackColor?: string;
   activeTrackColor?: string;
   renderSlider?: (thumb: SliderThumbProps) => ReactNode;
+  renderTrack?: (track: SliderTrackProps) => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   trackStyle?: StyleProp<ViewStyle>;
   sliderStyle?: StyleProp<ViewStyle>;
@@ -86,6 +94,7 @@ export function BaseSlider({
   trackColor,
   activeTrackColor,
   renderSlider,
+  renderTrack,
   containerStyle,
   trackStyle,
   sliderStyle,
@@ -182,6 +191,10 @@ export function BaseSlider({
     report(next);
     complete(next);
   };
+  const track: SliderTrackProps = {
+    trackStyle: [styles.track, { backgroundColor: trackColor ?? colors.B05 }, trackStyle],
+    activeTrackStyle: [styles.fill, { backgroundColor: activeTrackColor ?? colors.B07 }, fillMove],
+  };
   const thumb: SliderThumbProps = {
     onLayout: ({ nativeEvent }) => thumbWidth.set(nativeEvent.layout.width),
     sliderStyle: [styles.thumb, sliderStyle, thumbMove],
@@ -214,15 +227,13 @@ export function BaseSlider({
         style={[styles.container, containerStyle]}
         onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
       >
-        <View
-          testID={testIDs.TRACK}
-          style={[styles.track, { backgroundColor: trackColor ?? colors.B05 }, trackStyle]}
-        >
-          <Animated.View
-            testID={testIDs.ANIMATED_TRACK}
-            style={[styles.fill, { backgroundColor: activeTrackColor ?? colors.B07 }, fillMove]}
-          />
-        </View>
+        {renderTrack ? (
+          renderTrack(track)
+        ) : (
+          <View testID={testIDs.TRACK} style={track.trackStyle}>
+            <Animated.View testID={testIDs.ANIMATED_TRACK} style={track.activeTrackStyle} />
+          </View>
+        )}
         {renderSlider ? (
           renderSlider(thumb)
         ) : (

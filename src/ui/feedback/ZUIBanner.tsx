@@ -11,7 +11,7 @@ import { stateIcons } from './stateIcons';
 type BannerType = keyof typeof stateIcons;
 
 interface ZUIBannerProps {
-  text: string;
+  text: ReactNode;
   title?: string;
   type?: BannerType;
   showInfoIcon?: boolean;

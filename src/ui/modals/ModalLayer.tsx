@@ -2,9 +2,11 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { ModalLayerProps } from './ModalLayer.types';
+import { useOpenLayer } from './openLayers';
 
 /** A layer above everything else. What lies below it can be neither touched nor read out. */
 export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
+  useOpenLayer();
   return (
     <Modal
       transparent

@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { onBrowserBack } from './browserBack.web';
 import type { ModalLayerProps } from './ModalLayer.types';
+import { useOpenLayer } from './openLayers';
 
 /**
  * The browser's own dialog: it keeps the focus inside, gives it back at the end and makes the page
  * behind inert. Back closes it, as on a phone.
  */
 export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
+  useOpenLayer();
   const ref = useRef<HTMLDialogElement>(null);
 
   useLayoutEffect(() => {

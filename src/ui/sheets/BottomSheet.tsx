@@ -26,8 +26,9 @@ interface BottomSheetProps extends Omit<SheetBehaviour, 'isVisible' | 'onDismiss
   showCloseButton?: boolean;
   /** In place of the usual close button. */
   closeButton?: ReactNode;
-  /** From the top of the content to the close button. */
+  /** From the edges of the content to the close button. */
   top?: number;
+  right?: number;
   avoidKeyboardView?: boolean;
 }
 
@@ -40,6 +41,7 @@ export function BottomSheet({
   showCloseButton = false,
   closeButton,
   top = 16,
+  right = 16,
   avoidKeyboardView = true,
   children,
   ...rest
@@ -69,13 +71,14 @@ export function BottomSheet({
     >
       <View style={style}>
         {children}
-        {showCloseButton && (closeButton ?? <CloseButton top={top} onPress={onDismiss} />)}
+        {showCloseButton &&
+          (closeButton ?? <CloseButton place={{ top, right }} onPress={onDismiss} />)}
       </View>
     </Sheet>
   );
 }
 
-function CloseButton({ top, onPress }: { top: number; onPress: () => void }) {
+function CloseButton({ place, onPress }: { place: ViewStyle; onPress: () => void }) {
   const { general } = useTranslations();
   return (
     <AnimatedRipple
@@ -87,7 +90,7 @@ function CloseButton({ top, onPress }: { top: number; onPress: () => void }) {
       maxRippleRadius={20}
       variant="dark"
       hitSlop={10}
-      style={[closeStyle, { top }]}
+      style={[closeStyle, place]}
       onPress={onPress}
     >
       <ZUIIcon source={Cancel} size={10} color="#616161" />
@@ -97,7 +100,6 @@ function CloseButton({ top, onPress }: { top: number; onPress: () => void }) {
 
 const closeStyle = {
   position: 'absolute',
-  right: 16,
   width: 24,
   height: 24,
   alignItems: 'center',

@@ -13,9 +13,12 @@ export interface ChoiceProps extends ZUIModalProps {
   /** Without it there is only the primary button. */
   secondaryText?: string;
   onSecondaryPress?: () => void;
+  secondaryTestID?: string;
   showPrimaryBtnLoader?: boolean;
   /** Milliseconds in which a second press is swallowed; without it, as long as for any button. */
   primaryBtnThrottleTime?: number;
+  /** Otherwise the longer label gets the wider button. */
+  hasEqualButtons?: boolean;
   buttonContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -27,12 +30,15 @@ export function ChoicePopup({
   primaryTestID = choicePopupTestIDs.PRIMARY_CTA,
   secondaryText,
   onSecondaryPress,
+  secondaryTestID = choicePopupTestIDs.SECONDARY_CTA,
   showPrimaryBtnLoader = false,
   primaryBtnThrottleTime,
+  hasEqualButtons = false,
   buttonContainerStyle,
   ...sheet
 }: ChoiceProps) {
   const styles = useStyles();
+  const button = [styles.button, hasEqualButtons && styles.equal];
   return (
     <ZUIBottomSheetModal
       showTitleBar={false}
@@ -47,8 +53,8 @@ export function ChoicePopup({
             uppercase
             size="medium"
             variant="outlined"
-            testID={choicePopupTestIDs.SECONDARY_CTA}
-            containerStyle={[styles.button, styles.secondary]}
+            testID={secondaryTestID}
+            containerStyle={[button, styles.secondary]}
             onPress={onSecondaryPress}
           >
             {secondaryText}
@@ -60,7 +66,7 @@ export function ChoicePopup({
           showLoader={showPrimaryBtnLoader}
           throttleTime={primaryBtnThrottleTime}
           testID={primaryTestID}
-          containerStyle={[styles.button, buttonContainerStyle]}
+          containerStyle={[button, buttonContainerStyle]}
           onPress={onPrimaryPress}
         >
           {primaryText}
@@ -74,5 +80,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   sheet: { paddingTop: spacing.s6, paddingHorizontal: spacing.s6 },
   buttons: { flexDirection: 'row', marginTop: spacing.s6 },
   button: { flexGrow: 1, flexShrink: 1 },
+  equal: { flexBasis: 0 },
   secondary: { marginRight: spacing.s3 },
 }));

@@ -55,11 +55,19 @@ export interface BrandSceneProps<
 interface BrandTabWrapperProps<Route extends ZUITabRoute> {
   routes: readonly Route[];
   renderScene: (scene: BrandSceneProps<Route>) => ReactNode;
+  /** The tab that is shown first. */
+  initialIndex?: number;
+  /** For a caller that keeps the current tab itself, as tabs come and go. */
+  index?: number;
   onTabIndexChange?: (index: number) => void;
+  onTabLongPress?: (tab: { route: Route }) => void;
+  swipeEnabled?: boolean;
   title?: string;
   showBackButton?: boolean;
   onBackPress?: () => void;
   RightComponent?: ComponentType<{ scrolled: boolean }>;
+  /** In place of the bar with the large title. Its last `TITLE_TRANSLATE_Y` points go under the tabs. */
+  renderBar?: (offsetY: SharedValue<number>) => ReactNode;
   /** From this offset on the header is dark. Without it, it stays light. */
   transitionOffset?: number;
   condensed?: boolean;
@@ -72,11 +80,16 @@ interface BrandTabWrapperProps<Route extends ZUITabRoute> {
 export function BrandTabWrapper<Route extends ZUITabRoute>({
   routes,
   renderScene,
+  initialIndex = 0,
+  index: givenIndex,
   onTabIndexChange,
+  onTabLongPress,
+  swipeEnabled,
   title,
   showBackButton,
   onBackPress,
   RightComponent,
+  renderBar,
   transitionOffset,
   condensed,
   showTabBar,
@@ -86,7 +99,8 @@ export function BrandTabWrapper<Route extends ZUITabRoute>({
   const frame = useFrame();
   const { colors } = useTheme();
   const enter = useEnterAnimation();
-  const [index, setIndex] = useState(0);
+  const [ownIndex, setIndex] = useState(initialIndex);
+  const index = givenIndex ?? ownIndex;
   const [barHeight, setBarHeight] = useState(0);
   const scenes = useRef(new Map<string, SceneHandle>());
   const offsetY = useSharedValue(0);
@@ -135,6 +149,7 @@ export function BrandTabWrapper<Route extends ZUITabRoute>({
       <TabView
         navigationState={{ index, routes }}
         initialLayout={{ width: frame.width }}
+        swipeEnabled={swipeEnabled}
         onIndexChange={showTab}
         renderScene={(scene) => (
           <Animated.View style={[{ flex: 1 }, enter.style]}>
@@ -164,15 +179,17 @@ export function BrandTabWrapper<Route extends ZUITabRoute>({
                 enter.start();
               }}
             >
-              <AnimatedAppBar
-                offsetY={offsetY}
-                title={title}
-                showBackButton={showBackButton}
-                onBackPress={onBackPress}
-                RightComponent={RightComponent}
-                transitionOffset={transitionOffset}
-                style={{ backgroundColor: 'transparent' }}
-              />
+              {renderBar?.(offsetY) ?? (
+                <AnimatedAppBar
+                  offsetY={offsetY}
+                  title={title}
+                  showBackButton={showBackButton}
+                  onBackPress={onBackPress}
+                  RightComponent={RightComponent}
+                  transitionOffset={transitionOffset}
+                  style={{ backgroundColor: 'transparent' }}
+                />
+              )}
             </View>
             <Animated.View style={[styles.tabs, { top: barHeight || -100 }, rise]}>
               <ZUITabBar
@@ -180,6 +197,7 @@ export function BrandTabWrapper<Route extends ZUITabRoute>({
                 capitalizeLabel={false}
                 condensed={condensed}
                 showTabBar={showTabBar}
+                onTabLongPress={onTabLongPress}
                 isDarkThemeAnimated={isDark}
               />
             </Animated.View>

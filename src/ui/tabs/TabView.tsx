@@ -1,12 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  Platform,
-  type ScrollViewProps,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedRef,
@@ -16,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { setInert } from '@/ui/hooks/setInert';
 import { useFrame } from '@/ui/theme/device';
 import { motion } from '@/ui/theme/tokens';
 
@@ -160,9 +154,4 @@ export function TabView<Route extends TabRoute>({
       </Animated.ScrollView>
     </View>
   );
-}
-
-/** In browsers the focus could leave for a scene that isn't shown. */
-function setInert(view: View | null, isInert: boolean) {
-  if (view && Platform.OS === 'web') (view as unknown as HTMLElement).inert = isInert;
 }

@@ -23,7 +23,9 @@ type BarProps = Pick<
 >;
 
 export interface AnimatedBarWrapperProps
-  extends BarProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEnabled'> {
+  extends
+    BarProps,
+    Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEnabled' | 'bounces'> {
   /** Null for a screen of no product. */
   product?: ProductEnum | null;
   appBarDefaultBG?: string;
@@ -44,6 +46,7 @@ export function AnimatedBarWrapper({
   showEnterAnimation = true,
   keyboardShouldPersistTaps = 'handled',
   scrollEnabled = true,
+  bounces,
   contentContainerStyle,
   scrollViewStyle,
   testID,
@@ -70,6 +73,7 @@ export function AnimatedBarWrapper({
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             scrollEnabled={scrollEnabled}
+            bounces={bounces}
             onScroll={scrollHandler}
             contentContainerStyle={[
               { flexGrow: 1, paddingTop: initialAppBarHeight },

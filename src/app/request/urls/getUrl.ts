@@ -1,4 +1,5 @@
 import { COUNTRIES, type Country, type Language } from '@/constants/countries';
+import { MY_INFO_RETURN_PATH } from '@/constants/onboarding';
 import { URLS_KEYS, type UrlKey } from '@/constants/urlKeys';
 
 import { PRODUCTION, webAppAddress, websiteAddress } from './environments';
@@ -43,7 +44,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
       place.country === COUNTRIES.HK ? '/legal/terms-and-conditions' : '/terms-and-conditions',
     )(place),
   [URLS_KEYS.PRIVACY_POLICY]: webApp('/legal/privacy-policy'),
-  [URLS_KEYS.MY_INFO_REDIRECT]: webApp('/dashboard/account-setup/get-started'),
+  [URLS_KEYS.MY_INFO_REDIRECT]: webApp(MY_INFO_RETURN_PATH),
   [URLS_KEYS.CRYPTO_RISK_DISCLOSURE]: webApp('/legal/crypto-risk-disclosure'),
   [URLS_KEYS.OTA_API_GET_MAIN]: webApp('/api/ota/get-main-string'),
   [URLS_KEYS.OTA_API_SAVE_MAIN]: webApp('/api/ota/save-main'),
@@ -68,6 +69,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
   [URLS_KEYS.LEARN]: page('learn'),
   [URLS_KEYS.FUNDS_IN_HKD_OR_USD]: onlyIn(COUNTRIES.HK, page('funds-in-hkd-or-usd')),
   [URLS_KEYS.FAQ_TRADE]: page('faq-trade'),
+  [URLS_KEYS.UCITS_HELP]: page('ucits-orders'),
   [URLS_KEYS.FAQ_COMMON]: page('faq'),
   [URLS_KEYS.FAQ_BANK_WITHDRAWAL_CHARGES]: page('faq-withdrawal-charges'),
   [URLS_KEYS.DOWNSIDE_INVESTMENT_STRATEGY_LINK]: onlyIn(COUNTRIES.SG, page('downside-protection')),

@@ -27,7 +27,11 @@ export const app = {
       portfolios: 'your portfolios',
       balances: 'your balances and transactions',
       orders: 'your orders',
+      bundles: 'your bundles',
       account: 'your account details',
+      watchlists: 'your watchlists',
+      alerts: 'your price alerts',
+      recurringBuys: 'your recurring buys',
     },
   },
   service_down_section: {

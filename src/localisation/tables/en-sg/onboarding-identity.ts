@@ -43,11 +43,25 @@ export const onboardingIdentity = {
     switch_to_manual_text: 'Verify manually',
     go_back_text: 'Go back',
   },
+  my_info: {
+    intro_text: 'The law asks us to know who you are. Singpass fills in your details for you.',
+    income_info_text: 'Also share my CPF contributions, as proof of income',
+    continue_cta: 'Continue to Singpass',
+    review_caption: 'Check your details',
+    edit_details_cta: 'Edit details',
+    show_number_cta: 'Show identity number',
+    hide_number_cta: 'Hide identity number',
+    no_cpf_text: 'Singpass has no CPF contributions for you. You can go on without them.',
+    show_all_cta: 'Show all {{count}}',
+    show_fewer_cta: 'Show fewer',
+    close_cta: 'Close',
+  },
   riskAnalyser: { RiskAnalyser: 'RiskAnalyser' },
   fileUploads: {
     unsupportedTypeText: 'Choose a JPG, PNG, HEIC or PDF file',
     sizeTooLargeText: 'Choose a file of up to 30 MB',
     errorText: 'We couldn’t open this file. Please try another one.',
+    uploadFailedText: 'We couldn’t upload this file. Please try again.',
   },
   upload_document_screen: {
     title_text: 'Upload documents',
@@ -86,6 +100,7 @@ export const onboardingIdentity = {
       ...documentNames,
     },
     guide_section: {
+      list_cta: 'See accepted documents',
       caption: 'For a quick check',
       points: [
         'Take the picture in good light',
@@ -93,9 +108,16 @@ export const onboardingIdentity = {
         'Don’t cover or edit anything',
       ],
     },
+    source_title_text: 'Add a document',
     take_photo_text: 'Take a photo',
     choose_photo_text: 'Choose from photos',
     choose_file_text: 'Choose a file',
+    choose_one_text: 'Choose one',
+    // Australia.
+    driving_licence_text: 'Driver licence',
+    national_id_text: 'National identity card',
+    resident_card_text: 'Residence permit',
+    voter_card_text: 'Voter card',
     // Hong Kong.
     residential_address_text: 'Proof of address (any one, from the past 3 months)',
     local_utility_text: 'Utility bill',

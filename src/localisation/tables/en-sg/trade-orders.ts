@@ -174,6 +174,14 @@ export const tradeOrders = {
       slide_to_sell_cta: 'Slide to sell',
       continue_cta: 'Continue',
       sell_all_cta: 'Sell all',
+      sell_all_suggestion_text: 'That’s nearly all you hold. <Link>Sell all instead</Link>',
+      max_amount_cta: 'Max',
+      limit_price_name: 'Limit price',
+      estimates: {
+        shares: 'Estimated shares <ValueText>{{value}}</ValueText>',
+        coins: 'Estimated quantity <ValueText>{{value}}</ValueText>',
+        value: 'Estimated value <ValueText>{{value}}</ValueText>',
+      },
       learn_more_cta: 'Learn more',
       learn_more_coachmark_text: 'Tap here to learn how this order works.',
       add_funds_cta: 'Add funds',
@@ -209,6 +217,19 @@ export const tradeOrders = {
           'Orders below a board lot trade on a market of their own. There are fewer buyers and sellers, so prices may differ and orders may take longer.',
       },
       odd_lot_switcher: {
+        to_odd_lot: {
+          caption: 'Trade an odd lot?',
+          description:
+            'Market orders are meant for lots of {{lot}} shares, and a smaller one may be refused. An odd-lot order takes any number below that, at a price you set.',
+          switch_cta: 'Switch to an odd-lot order',
+        },
+        to_board_lot: {
+          caption: 'Make it a full lot?',
+          description:
+            'You’re close to a full lot of {{lot}} shares. Full lots usually trade faster and at better prices.',
+          switch_cta: 'Switch to {{lot}} shares',
+        },
+        proceed_cta: 'Keep my order',
         to_odd_lot_text: 'Want fewer than {{shares}} shares? <Link>Trade an odd lot</Link>',
         to_board_lot_text: 'Want full lots? <Link>Place a limit order</Link>',
       },
@@ -216,6 +237,9 @@ export const tradeOrders = {
         'Your order will be executed around {{time}}. <Link>Learn more</Link>',
       update_success_caption: 'Your recurring buy has been updated',
       basket_order_container: {
+        once_text: 'Once',
+        monthly_text: 'Monthly',
+        minimum_text: 'From {{minTradeValue}}',
         help_text: 'From {{minTradeValue}}, in steps of {{valueIncrement}}',
       },
       dropdown_text: {
@@ -235,8 +259,24 @@ export const tradeOrders = {
         day_of_month_text: 'On day',
         done_cta: 'Done',
       },
+      penny_stock_modal: {
+        caption: '{{ticker}} is a penny stock',
+        description:
+          'Shares with a very low price can rise or fall sharply and may be hard to sell. Fees can be a large part of a small order.',
+        skip_label: 'Don’t show this for penny stocks again',
+      },
+      odd_lot_confirm_modal: {
+        caption: 'This order may include odd lots',
+        description:
+          'Your amount may buy less than a board lot of some shares. These trade on a market of their own, so prices may differ and your order may take longer.',
+      },
+      quick_confirm_modal: {
+        caption: { BUY: 'Buy {{name}}?', SELL: 'Sell {{name}}?' },
+        description: 'Your order is placed as soon as you confirm.',
+      },
       full_quantity_modal: { caption: 'Quantity' },
       max_trade_value_error_modal: {
+        open_cta: 'About the order limit',
         description: 'For your safety, single orders are limited. Place several to trade more.',
       },
       trade_form_validations: {
@@ -262,6 +302,9 @@ export const tradeOrders = {
         max_buy_shares_zero_error: 'You need more cash to buy {{ticker}}',
         derivative_max_buy_shares_error: 'You can buy up to {{shares}} contracts of {{ticker}}',
         max_sell_shares_error: 'You can sell up to {{shares}}',
+        odd_lot_max_error: 'An odd lot has up to {{shares}} shares',
+        quantity_step_error: 'Enter a quantity in steps of {{value}}',
+        nothing_to_sell_error: 'You have no {{ticker}} to sell',
         limit_generic_error: 'Enter a valid limit price',
         limit_required_error: 'Enter a limit price',
         limit_range_error: 'Enter a price from {{currencySign}}{{min}} to {{currencySign}}{{max}}',
@@ -293,27 +336,30 @@ export const tradeOrders = {
         execution_time_text: 'Expected on',
         trading_fee_text: 'Trading fee',
         trading_fee_tooltip: 'What we charge for placing your order.',
-        clearing_fee_text: 'Clearing fee',
-        clearing_fee_tooltip: 'Charged by the exchange’s clearing house.',
-        other_fees_text: 'Other fees',
-        cashback_text: 'Cashback',
+        clearing_fee_text: 'Market charges',
+        clearing_fee_tooltip:
+          'Charged by the exchange, its clearing house or the authorities. We pass them on as they are.',
+        cashback_text: 'Fee cashback',
+        cashback_value_text: '{{percentage}}, up to {{limit}}',
         funds_used_text: 'Paid from',
-        more_details_cta: 'More details',
-        fewer_details_cta: 'Fewer details',
         skip_review_label: 'Skip this review next time',
         skip_review_text: 'You can turn it on again in the settings.',
-        buy_cta: 'Buy',
-        sell_cta: 'Sell',
+        side_text: { BUY: 'Buy', SELL: 'Sell' },
         confirm_cta: 'Confirm',
         limit_warning_text: 'Your limit price is far from the market price.',
       },
       recurring_confirm_modal: {
+        amount_text: { BUY: 'to buy each time', SELL: 'to sell each time' },
+        price_tooltip: 'This is the price now. Each order is executed at the price of its own day.',
         caption: 'Review your recurring buy',
         description: 'We’ll buy on each date at the market price, from your cash in the account.',
         confirm_cta: 'Confirm',
       },
     },
     buying_power_modal: {
+      tooltip_label: 'About your buying power',
+      reserve_text: 'Cash for open orders and a small buffer for price moves are left out.',
+      cash_balance_cta: 'See your cash balance',
       title_text: 'Buying power',
       description_text: 'The cash that you can use for this order.',
       total_text: 'Total buying power',
@@ -334,6 +380,14 @@ export const tradeOrders = {
       recurring_success_caption: 'Your recurring buy is set up',
       recurring_success_text:
         'We’ll buy {{currencySign}}{{value}} of {{name}} every {{interval}}{{timeLine}}.',
+      basket_success_text: 'We’re buying the assets in <highlight>{{name}}</highlight>.',
+      basket_recurring_text: 'We’ll buy <highlight>{{name}}</highlight> for you every month.',
+      estimate_warning_text:
+        'These figures are estimates. You’ll find the final ones in your orders.',
+      stay_funded_text: 'Keep enough cash for your next orders',
+      stay_funded_cta: 'Stay funded',
+      view_recurring_cta: 'View all recurring buys',
+      expiry_text: 'Open until',
       basket_success_caption: 'Your basket order has been placed',
       generic_success_caption: 'Your order has been placed',
       exercise_success_caption: 'Your exercise request has been placed',
@@ -458,11 +512,43 @@ export const tradeOrders = {
       } as ByOrderType<Partial<Record<AssetClass, OrderTypeTexts>>>,
       order_type_modal_market_error: 'Available when the market is open',
       order_type_modal_fractional_text: 'This asset can’t be bought in fractions',
-      sell_option_warning: 'You can only sell contracts that you hold.',
+      sell_option_warning:
+        'You can sell contracts that you hold, or new ones that your shares (for a call) or your cash (for a put) cover.',
       auto_invest_title_text: 'Recurring buy',
       auto_invest_description_text: 'Invest a fixed amount regularly',
     },
+    crypto_disclaimer_modal: {
+      title_text: 'Before you trade crypto',
+      subtitle_text: 'Our crypto terms have changed. Please read them and keep in mind:',
+      points: [
+        {
+          title: 'Prices swing sharply',
+          description: 'They move day and night. You can lose all that you put in.',
+        },
+        {
+          title: 'There’s less protection',
+          description: 'Compensation schemes for shares and deposits don’t cover crypto.',
+        },
+        {
+          title: 'Your coins stay with our partner',
+          description: 'You can buy and sell them here, but not move them to a wallet.',
+        },
+      ],
+      contract_text:
+        'By going on you accept the <Contract>{{agreement}}</Contract> and confirm that you’ve read the <Disclosure>risk disclosure</Disclosure>.',
+      proceed_cta: 'Accept',
+      back_cta: 'Back',
+    },
+    sign_contract_modal: {
+      title_text: 'Sign the updated agreements',
+      description_text: 'Our agreements have changed. Read and sign them to keep trading.',
+      view_label: 'View {{title}}',
+      consent_text: 'I’ve read these documents and agree to them',
+      sign_cta: 'Sign',
+      signed_text: 'Thank you. Your agreement has been recorded.',
+    },
     trade_blocked_modal: {
+      title_text: 'You can’t trade right now',
       message_text:
         'Trading is blocked on your account. Email <Email>{{email}}</Email> and we’ll help you.',
     },
@@ -475,11 +561,13 @@ export const tradeOrders = {
       empty_open_title: 'No open orders',
       empty_past_title: 'No past orders',
       empty_description: 'Orders that you place will show here.',
-      explore_cta: 'Explore the markets',
+      empty_filtered_description: 'None match your filter. Change it to see more.',
+      explore_cta: 'Explore markets',
       error_text: 'We couldn’t load your orders. Please try again.',
-      recurring_buys_card: { title: 'Recurring buys', description: '{{count}} upcoming' },
       filter_modal: {
         title: 'Filter',
+        description: 'Applies to open and past orders.',
+        active_label: 'Filter, in use',
         side_text: 'Side',
         type_text: 'Type',
         status_text: 'Status',
@@ -491,15 +579,16 @@ export const tradeOrders = {
       },
     },
     order_card: {
-      submitted_meta_text: 'Will be sent to the market at {{time}}',
-      scheduled_meta_text: 'Expected to be executed at {{time}}',
+      submitted_meta_text: 'Will be sent to the market on {{time}}',
+      scheduled_meta_text: 'Expected to be executed on {{time}}',
       partially_filled_text: '{{filled}} filled so far',
     },
     order_details_screen: {
       title_text: 'Order details',
       status_text: 'Status',
       placed_text: 'Placed',
-      executed_text: 'Executed',
+      expected_text: 'Expected',
+      expires_text: 'Expires',
       quantity_text: 'Quantity',
       filled_quantity_text: 'Filled',
       amount_text: 'Amount',
@@ -511,8 +600,10 @@ export const tradeOrders = {
       other_fees_text: 'Other fees',
       total_text: 'Total',
       order_id_text: 'Order ID',
+      executed_value_text: 'Value filled',
+      error_text: 'We couldn’t load this order. Please try again.',
+      scheduled_text: 'This order has been sent to the exchange and can’t be cancelled.',
       cancel_cta: 'Cancel order',
-      cancelled_text: 'Order cancelled',
       back_cta_text: 'Back',
       order_cancel_confirm_modal: {
         modal_title: 'Cancel order?',
@@ -543,21 +634,49 @@ export const tradeOrders = {
       },
     },
     options_screen: {
-      title_text: 'Options',
       calls_tab: 'Calls',
       puts_tab: 'Puts',
       buy_text: 'Buy',
       sell_text: 'Sell',
       expiry_text: 'Expiry',
       strike_price_text: 'Strike price',
-      price_text: 'Price',
       current_price_text: 'Market price <price>{{value}}</price>',
-      empty_text: 'There are no contracts for this date.',
       learn_more_cta: 'How options work',
+      title_text: '{{ticker}} options',
+      price_text: 'Price per share',
+      empty_title: 'No contracts for this date',
+      empty_text: 'They’ll show here once the exchange lists them. Choose another date.',
+      error_text: 'We couldn’t load the contracts.',
+      delay_text: 'Prices may lag the market. Your order may be filled at another price.',
+      about_options: {
+        call: {
+          title: 'Call',
+          description:
+            'The right to buy 100 shares at the strike price, until the contract expires. It gains when the shares rise.',
+        },
+        put: {
+          title: 'Put',
+          description:
+            'The right to sell 100 shares at the strike price, until the contract expires. It gains when the shares fall.',
+        },
+        premium: {
+          title: 'Price',
+          description:
+            'The price, or premium, is quoted for one share. A contract at US$2.50 costs US$250 before fees.',
+        },
+        expiry: {
+          title: 'Expiry',
+          description:
+            'A contract that would bring nothing at expiry ends worthless, and the buyer loses all that they paid.',
+        },
+        selling: {
+          title: 'Selling a contract that you don’t hold',
+          description:
+            'You receive the premium, and may have to trade the shares at the strike price. Until then we set aside 100 shares for a call, or the cash to buy them for a put.',
+        },
+      },
     },
     option_details_modal: {
-      overview_tab: 'Overview',
-      greeks_tab: 'Greeks',
       volume_text: 'Volume',
       open_interest_text: 'Open interest',
       iv_text: 'Implied volatility',
@@ -578,7 +697,32 @@ export const tradeOrders = {
       loss_text: 'Loss',
       buy_cta: 'Buy',
       sell_cta: 'Sell',
-      error_text: 'We couldn’t load this contract. Please try again.',
+      error_text: 'We couldn’t load this contract’s figures.',
+      tabs: { performance: 'Payoff', key_metrics: 'Metrics', the_greeks: 'Greeks' },
+      spread_text: 'Spread {{value}}',
+      per_contract_text: 'One contract',
+      graph_label: 'Profit and loss at expiry, by the price of the shares',
+      no_price_text: 'This contract has no price yet, so we can’t show its payoff.',
+      strategies: {
+        LONG_CALL: 'Long call: you gain if the shares end above {{breakeven}}.',
+        LONG_PUT: 'Long put: you gain if the shares end below {{breakeven}}.',
+        COVERED_CALL: 'Covered call: above {{breakeven}} the call loses what your shares gain.',
+        CASH_SECURED_PUT: 'Cash-secured put: you lose if the shares end below {{breakeven}}.',
+      },
+      missing_shares_text:
+        'You need {{needed}} {{ticker}} shares to sell this call. Buy {{missing}} first.',
+      buy_shares_cta: 'Buy shares',
+    },
+    option_order_screen: {
+      quantity_label: 'Contracts, each for {{shares}} shares',
+      this_option_text: 'this option',
+      covered_text: { CALL: 'Your shares cover {{units}}', PUT: 'Your cash covers {{units}}' },
+      max_sell_error: 'You can sell up to {{shares}} contracts',
+      nothing_to_sell_error: {
+        held: 'These contracts are being sold or exercised already',
+        CALL: 'You don’t have enough free shares to cover this call',
+        PUT: 'You don’t have enough cash to cover this put',
+      },
     },
     option_status_labels: {
       [OptionStatusEnum.ACTIVE]: 'Active',
@@ -614,19 +758,31 @@ export const tradeOrders = {
         [OptionStatusEnum.CLOSED]: 'You’ve sold this contract.',
         [OptionStatusEnum.ASSIGNED]: 'The other side used its right.',
       },
+      sold_contracts_text: 'Contracts sold',
+      obligation_text: {
+        CALL: 'You may have to sell {{shares}} shares of {{ticker}} at {{price}} each, so they are set aside. Buying the option back ends this.',
+        PUT: 'You may have to buy {{shares}} shares of {{ticker}} at {{price}} each, so that cash is set aside. Buying the option back ends this.',
+      },
+      premium_received_text: 'Premium received',
+      multiplier_text: 'Shares per contract',
     },
     exercise_derivative_screen: {
-      title_text: 'Exercise contract',
       available_to_sell: 'Available',
       unit_shares: '{{units}} shares',
       contracts_text: 'Contracts',
       call_description: 'You buy {{shares}} shares of {{ticker}} at {{price}} each.',
       put_description: 'You sell {{shares}} shares of {{ticker}} at {{price}} each.',
-      total_text: 'Total',
       fee_text: 'Exercise fee',
       not_enough_cash_text: 'You don’t have enough cash to exercise this contract.',
       not_enough_shares_text: 'You don’t have enough shares to exercise this contract.',
       slide_cta: 'Slide to exercise',
+      tag_text: 'Exercise',
+      pay_text: 'You pay',
+      receive_text: 'You receive',
+      final_text:
+        'The contract ends with this, and any time value left in it is lost. It takes up to one trading day.',
+      nothing_to_exercise_text: 'These contracts are being sold or exercised already.',
+      estimate_error_text: 'We couldn’t work out this exercise.',
     },
     recurring_buy_orders_screen: {
       title_text: 'Recurring buys',
@@ -647,6 +803,9 @@ export const tradeOrders = {
         [RecurringBuyTypeEnum.BIWEEKLY]: 'Your biweekly orders will show here.',
         [RecurringBuyTypeEnum.DAILY]: 'Your daily orders will show here.',
       },
+      learn_more_cta: 'How recurring buys work',
+      not_covered_text: 'That’s more than your buying power now. Add funds before the first order.',
+      options_label: 'Change {{name}}',
       edit_title: 'Edit recurring buy',
       save_cta: 'Save',
       editModal: {
@@ -661,7 +820,7 @@ export const tradeOrders = {
         delete_success_text: 'Recurring buy deleted',
         skip_confirm_label: 'Skip the next order?',
         skip_confirm_description:
-          'We won’t buy <bold>{{name}} ({{ticker}})</bold> on {{skip_date}}. We’ll go on on {{resume_date}}.',
+          'We won’t buy <bold>{{name}} ({{ticker}})</bold> on {{skip_date}}. Your buys resume on {{resume_date}}.',
         skip_success_text: 'Next order skipped',
       },
       learn_more_info_popup_list: [
@@ -684,7 +843,7 @@ export const tradeOrders = {
         },
       ],
       experiment_button_text: 'Set up a recurring buy',
-      back_to_buy: 'Back to buying once',
+      back_to_buy: 'Back to your order',
       ready_cta: 'I’m ready',
       how_to_card: {
         cardTitle: 'How to set it up',
@@ -704,6 +863,8 @@ export const tradeOrders = {
       ],
       faq_caption: 'Questions and answers',
       faq_description_text: 'When we buy, what it costs, how to stop',
+      most_popular_caption: 'Most popular',
+      most_popular_description_text: 'Choose one to start, or search for your own.',
       how_to_caption: 'How to set it up',
       how_to_description_text: 'Three short steps',
       disclaimer:

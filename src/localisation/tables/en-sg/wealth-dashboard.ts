@@ -321,6 +321,23 @@ export const wealthDashboard = {
   performance_screen: {
     details_text: 'What these figures mean',
     overview_modal: {
+      term_value: {
+        title_text: 'Current value',
+        description_text: 'What you invested, and the return that it has earned so far.',
+      },
+      term_rate: {
+        title_text: 'Rate',
+        description_text:
+          'The return for a whole year. Once it is locked in, it holds until maturity.',
+      },
+      term_return: {
+        title_text: 'Return at maturity',
+        description_text: 'What the amount invested earns over the whole term.',
+      },
+      term_maturity_value: {
+        title_text: 'Value at maturity',
+        description_text: 'The amount invested and its return together.',
+      },
       net_invested: {
         title_text: 'Net invested',
         description_text: 'All that you put in, less all that you took out.',
@@ -401,7 +418,6 @@ export const wealthDashboard = {
   },
   composition_section: {
     edit_cta: 'Edit composition',
-    insights_cta: 'View portfolio insights',
     view_all_text: 'View all {{count}} holdings',
     change_status: {
       REQUESTED: 'We’ve received your new composition and will rebalance your portfolio shortly.',

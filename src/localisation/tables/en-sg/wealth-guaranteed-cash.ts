@@ -69,7 +69,6 @@ export const wealthGuaranteedCash = {
     maturity_instruction_section: {
       caption: 'At maturity',
       label_text: 'What should happen then?',
-      tooltip_text: 'You can change this until the cut-off time on the maturity date.',
       reinvest_text: 'Reinvest',
       reinvest_description_text: 'Invest the total value again at the rate of that day',
       payout_text: 'Keep in portfolio',
@@ -86,13 +85,30 @@ export const wealthGuaranteedCash = {
       transfer_info_text: 'The total value will stay in your portfolio at maturity.',
       transferred_info_text: 'The total value is in your portfolio.',
       before_lock_in_description_text: 'You can choose this once your rate is locked in.',
-      after_lock_in_description_text: 'Your investment matures on {{date}}.',
+      after_lock_in_description_text:
+        'Your investment matures on <highlight>{{date}}</highlight>. You can change what happens then until <highlight>{{time}}</highlight> on the day before.',
+      explain_label: 'About the maturity instruction',
+      matured_caption: 'Your next step',
+      target_label: 'To portfolio',
+      bank_label: 'To bank account',
+      no_target_text: 'Until you choose one, the money stays here.',
+      no_targets_text: 'None of your portfolios can take this money.',
+      transfer_now_text: 'The total value of {{amount}} moves now.',
+      transfer_now_cta: 'Transfer now',
+      reinvest_now_text: 'The new term starts today. Your money is locked in until it ends.',
+      reinvest_now_cta: 'Reinvest now',
+      cancel_cta: 'Cancel',
       brokerage_confirm_caption: 'Transfer to brokerage?',
       brokerage_confirm_text:
-        'The total value will be in your brokerage account within a business day.',
-      reinvest_tenures_section: { caption: 'Rate and term', pa_text: '% p.a.' },
+        'The total value of {{amount}} will be in your brokerage account within a business day.',
+      reinvest_tenures_section: {
+        caption: 'Today’s rates',
+        pa_text: '% p.a.',
+        next_term_label: 'Next term',
+        note_text: 'Rates change. A new term gets the rate of the day on which it starts.',
+      },
     },
-    /** Until when the instruction can be changed on the maturity date. */
+    /** Until when the instruction can be changed on the term's last day. */
     portfolioMaturityTime: {
       [PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD]: '3:00 PM SGT',
       [PORTFOLIO_TYPES.PLOVA_GUARANTEED_USD]: '3:00 PM SGT',
@@ -106,11 +122,18 @@ export const wealthGuaranteedCash = {
       term_text: 'Term',
       return_at_maturity_text: 'Return at maturity',
       maturity_date_text: 'Maturity date',
-      lock_in_cta: 'Lock in rate',
+      maturity_value_text: 'Value at maturity',
+      net_invested_text: 'Net invested',
+      todays_rate_text: 'Today’s rate',
+      matures_text: 'Matures on {{date}}',
+      matured_text: 'Matured on {{date}}',
+      just_locked_in_text: 'Your rate is locked in. Below you decide what happens at maturity.',
+      rate_change_text: 'Today’s rate for {{term}} is {{rate}}% p.a. Yours stays at {{own}}% p.a.',
+      new_portfolio_cta: 'Start another at {{rate}}% p.a.',
+      reinvest_cta: 'Reinvest at {{rate}}% p.a.',
       add_funds_cta: 'Add funds',
     },
     dividend_option: {
-      caption: 'Dividends',
       reinvest_text: 'Reinvest',
       payout_text: 'Pay out',
       choose_bank_text: 'Where should we send your dividends?',
@@ -132,6 +155,18 @@ export const wealthGuaranteedCash = {
       pending_text: 'Add {{value}} to earn interest',
       top_up_cta: 'Top up',
       convert_cta: 'Convert SGD',
+      convert_text: 'You hold {{value}}. Convert some of it to US dollars to get there.',
+      rate_value_text: '{{value}} p.a.',
+      payout_balance_text: 'Balance',
+      monthly_payouts_description_text:
+        'Interest is paid into your US dollar cash at the start of each month.',
+      newest_first_cta: 'Newest first',
+      oldest_first_cta: 'Oldest first',
+      not_earning_text: 'Your payouts will show here once you earn interest.',
+      opt_in_cta: 'Start earning interest',
+      unavailable_text: 'Not available for your account',
+      unavailable_description_text:
+        'Interest on US dollar cash is offered to selected brokerage accounts in Singapore.',
     },
     interest_income_details_screen: {
       title_text: 'Interest income',
@@ -151,16 +186,21 @@ export const wealthGuaranteedCash = {
       add_funds_cta: 'Add funds',
       slide_cta: 'Slide to start earning',
       success_text: 'You’re earning interest now',
+      success_description_text: 'It is paid into your US dollar cash at the start of each month.',
+      opted_in_text: 'You’ve opted in',
+      opted_in_description_text:
+        'You start earning as soon as you hold {{value}} in settled US dollars.',
+      dashboard_cta: 'View interest income',
     },
     interest_income_intro_modal: {
       early_access_text: 'You’re among the first',
       description_by_status: {
         [NotOptedUserStatusEnum.HAS_FUNDS]:
-          'Earn <Highlight>{{interestRate}}% p.a.</Highlight> on the US dollars in your account.',
+          'Earn <Highlight>{{interestRate}} p.a.</Highlight> on the US dollars in your account.',
         [NotOptedUserStatusEnum.CLOSE_TO_THRESHOLD]:
-          'You’re close to earning <Highlight>{{interestRate}}% p.a.</Highlight> on your US dollars.',
+          'You’re close to earning <Highlight>{{interestRate}} p.a.</Highlight> on your US dollars.',
         [NotOptedUserStatusEnum.WAY_BELOW_THRESHOLD]:
-          'Earn up to <Highlight>{{interestRate}}% p.a.</Highlight> on US dollars that you don’t invest.',
+          'Earn up to <Highlight>{{interestRate}} p.a.</Highlight> on US dollars that you don’t invest.',
       },
       get_your_money_working_text: 'Add {{value}} to start earning',
       points: ['No lock-in', 'Paid every month', 'Ready to trade'],
@@ -168,7 +208,6 @@ export const wealthGuaranteedCash = {
     },
     interest_income_faqs: {
       modal_title: 'Questions and answers',
-      cta: 'FAQ',
       content: [
         {
           title: 'Who can earn interest?',

@@ -27,7 +27,11 @@ export const app = {
       portfolios: '你的投資組合',
       balances: '你的結餘及交易紀錄',
       orders: '你的訂單',
+      bundles: '你的籃子',
       account: '你的帳戶資料',
+      watchlists: '你的觀察名單',
+      alerts: '你的到價提示',
+      recurringBuys: '你的定期買入',
     },
   },
   service_down_section: {

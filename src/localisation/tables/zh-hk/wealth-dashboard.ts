@@ -281,6 +281,22 @@ export const wealthDashboard = {
   performance_screen: {
     details_text: '數據說明',
     overview_modal: {
+      term_value: {
+        title_text: '現值',
+        description_text: '你的投資金額，加上至今賺取的回報。',
+      },
+      term_rate: {
+        title_text: '收益率',
+        description_text: '以一整年計算的回報率，鎖定後維持至到期日。',
+      },
+      term_return: {
+        title_text: '到期回報',
+        description_text: '投資金額在整個期限內賺取的回報。',
+      },
+      term_maturity_value: {
+        title_text: '到期價值',
+        description_text: '投資金額與回報的總和。',
+      },
       net_invested: { title_text: '淨投資額', description_text: '你投入的總額減去已提取的總額。' },
       total_dividends_paid: {
         title_text: '已派發股息',
@@ -344,7 +360,6 @@ export const wealthDashboard = {
   },
   composition_section: {
     edit_cta: '編輯組合成分',
-    insights_cta: '查看投資組合分析',
     view_all_text: '查看全部 {{count}} 項持倉',
     change_status: {
       REQUESTED: '我們已收到你的新組合成分，即將為你調倉。',

@@ -1,0 +1,5 @@
+import { createIcon } from './createIcon';
+
+export const TrashFilled = createIcon(
+  'M16.5 5H21.5A1 1 0 0 1 21.5 7H20V20Q20 22 18 22H6Q4 22 4 20V7H2.5A1 1 0 0 1 2.5 5H7.5V4Q7.5 2 9.5 2H14.5Q16.5 2 16.5 4ZM9.5 5H14.5V4H9.5ZM11 16.5V10.5A1 1 0 0 0 9 10.5V16.5A1 1 0 0 0 11 16.5ZM15 16.5V10.5A1 1 0 0 0 13 10.5V16.5A1 1 0 0 0 15 16.5Z',
+);

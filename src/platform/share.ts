@@ -1,0 +1,10 @@
+import { Share } from 'react-native';
+
+import type { ShareText } from './share.types';
+
+/** Opens the phone's share sheet. */
+export const shareText: ShareText = (message) =>
+  Share.share({ message }).then(
+    ({ action }) => (action === Share.dismissedAction ? 'dismissed' : 'shared'),
+    () => 'failed',
+  );

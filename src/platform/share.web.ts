@@ -1,0 +1,13 @@
+import { copyText } from './clipboard';
+import type { ShareText } from './share.types';
+
+/** Many browsers have no share sheet, and some refuse to open theirs. */
+export const shareText: ShareText = async (message) => {
+  try {
+    await navigator.share({ text: message });
+    return 'shared';
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
+    return (await copyText(message)) ? 'copied' : 'failed';
+  }
+};

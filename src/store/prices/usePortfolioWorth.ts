@@ -1,0 +1,41 @@
+import { useAppSelector } from '@/store/hooks';
+import {
+  selectIsHoldingsLoaded,
+  selectTopCardData,
+  selectTotalCashBalanceData,
+} from '@/store/trade-account/selectors';
+
+import { useLivePortfolioData } from './useLivePortfolioData';
+
+/** Whether anything is known about the account's value: the service's own figure, or all that it is made up of. */
+export const useIsWorthKnown = () => {
+  const hasTopCard = useAppSelector(selectTopCardData) !== null;
+  const isLive = useIsWorthLive();
+  return hasTopCard || isLive;
+};
+
+/** The rates that the sum needs come with the cash balance. */
+function useIsWorthLive() {
+  const hasHoldings = useAppSelector(selectIsHoldingsLoaded);
+  const hasCash = useAppSelector(selectTotalCashBalanceData) !== undefined;
+  return hasHoldings && hasCash;
+}
+
+/** The account's value and its change of the day, at live prices as soon as all of it is known. */
+export function usePortfolioWorth(reportingCurrency: string) {
+  const isLive = useIsWorthLive();
+  const live = useLivePortfolioData({ reportingCurrency });
+  const { currentValue = 0, oneDayChange = 0 } = useAppSelector(selectTopCardData) ?? {};
+  if (isLive)
+    return {
+      value: live.nav,
+      change: live.oneDayReturn ?? 0,
+      changePercent: live.oneDayReturnPercentage,
+    };
+  const before = currentValue - oneDayChange;
+  return {
+    value: currentValue,
+    change: oneDayChange,
+    changePercent: before > 0 ? (oneDayChange / before) * 100 : 0,
+  };
+}
