@@ -74,9 +74,9 @@ export async function startApp() {
     return { page, close };
   };
 
-  /** Answers the second factor with the code of the latest message. */
-  const enterSentCode = async (page: Page) => {
-    await page.getByRole('heading', { name: /4 digit OTP/ }).waitFor();
+  /** Types the code of the latest message: for the second factor, unless `title` names another step. */
+  const enterSentCode = async (page: Page, title = /4 digit OTP/) => {
+    await page.getByRole('heading', { name: title }).waitFor();
     const sent: { text: string }[] = await control('outbox');
     const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];
     assert.ok(code);
@@ -99,3 +99,7 @@ export async function logIn(page: Page, id: string, password = PASSWORD) {
 /** Waits for the page after the login, which greets the customer. */
 export const atHome = (page: Page, name: string) =>
   page.getByRole('heading', { name: new RegExp(`^(Hello, |你好，)${name}$`) }).waitFor();
+
+/** As on a phone that has shown the sheet about interest on cash, which else covers the brokerage's home once. */
+export const skipInterestIntro = (page: Page) =>
+  page.evaluate(() => localStorage.setItem('app\\HAS_SEEN_INTEREST_INCOME_INTRO', 'true'));

@@ -9,11 +9,13 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 interface TopMoversTabBarProps<Route extends TabRoute> extends TabStripProps<Route> {
   /** The bar's background and margins. */
   containerBackground?: StyleProp<ViewStyle>;
+  variant?: 'pill' | 'underline';
 }
 
-/** Tabs inside a card or section, each a small pill. */
+/** Tabs inside a card or section, each a small pill or a label with a line under it. */
 export function TopMoversTabBar<Route extends TabRoute>({
   containerBackground,
+  variant = 'pill',
   ...bar
 }: TopMoversTabBarProps<Route>) {
   const { colors } = useTheme();
@@ -28,7 +30,7 @@ export function TopMoversTabBar<Route extends TabRoute>({
       style={[styles.bar, containerBackground]}
       tabStyle={styles.tab}
       renderLabel={({ route, focused }) => (
-        <View style={[styles.pill, focused && styles.selected]}>
+        <View style={[styles[variant], focused && styles[`${variant}Selected`]]}>
           <ZUITextView
             variant="Caption1-Reg"
             color={focused ? 'B07' : 'B03'}
@@ -53,6 +55,8 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderColor: colors.B06,
     backgroundColor: colors.G01,
   },
-  selected: { borderColor: colors.B07, backgroundColor: colors.B06 },
+  pillSelected: { borderColor: colors.B07, backgroundColor: colors.B06 },
+  underline: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  underlineSelected: { borderBottomColor: colors.B07 },
   label: { paddingVertical: spacing.s3 / 2, paddingHorizontal: spacing.s3 },
 }));

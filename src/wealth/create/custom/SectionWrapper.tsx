@@ -24,6 +24,7 @@ interface SectionWrapperProps {
   onToolipPress?: () => void;
   /** Of the header. */
   testID?: string;
+  titleTestID?: string;
 }
 
 /** A card with a title that opens and closes it. */
@@ -36,6 +37,7 @@ export function SectionWrapper({
   onExpandClick,
   onToolipPress,
   testID,
+  titleTestID,
 }: SectionWrapperProps) {
   const styles = useStyles();
   const { general } = useTranslations();
@@ -60,7 +62,13 @@ export function SectionWrapper({
       >
         <View style={styles.row}>
           <View style={styles.titleRow}>
-            <ZUITextView role="heading" variant="Label2-Wide" upperCase style={styles.title}>
+            <ZUITextView
+              role="heading"
+              variant="Label2-Wide"
+              upperCase
+              testID={titleTestID}
+              style={styles.title}
+            >
               {title}
             </ZUITextView>
             {onToolipPress && (

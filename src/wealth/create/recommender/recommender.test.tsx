@@ -116,6 +116,7 @@ describe('the quiz', () => {
       },
       financialAssessment: {
         investmentObjective: { goal: 'RETIREMENT' },
+        investmentKnowledgeCar: { isCarFirstScreeningPassed: false },
         investmentTimeHorizon: 'FIVE_TO_TEN',
         riskPreference: 'HIGH',
         investmentObjectiveBreakdown: 'ONE_FOURTH_INCOME_THREE_FOURTHS_GROWTH',
@@ -290,8 +291,11 @@ describe('a basket', () => {
 describe('in the onboarding', () => {
   async function begin() {
     const backend = createBackend();
-    backend.customer('tan').flow = OnboardingFlowTypeVariants.DEFAULT;
-    const { store } = await signIn(backend, 'tan');
+    backend.putAtStep('arjun', {
+      step: 'flowSelection',
+      variant: OnboardingFlowTypeVariants.DEFAULT,
+    });
+    const { store } = await signIn(backend, 'arjun');
     store.dispatch(fetchUserInfoDataAction());
     await settle();
     const moves: unknown[] = [];

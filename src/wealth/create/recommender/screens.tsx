@@ -15,6 +15,9 @@ declare module '@/app/navigation/routeParams' {
       /** To be called only after a pass: the basket that waits for it is then sent as assessed. */
       onSubmit?: RouteCallback;
       isCka?: 'true';
+      /** The security whose restriction led here; its metadata is loaded anew after a pass. */
+      stockId?: string;
+      isWealthCAR?: boolean;
     };
   }
 }

@@ -1,11 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { type Ref, useEffect, useEffectEvent } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Animated, {
-  interpolate as interpolateNumber,
-  type SharedValue,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
 
 import { Routes } from '@/constants/routes';
 import { Trash } from '@/forms-charts/icons/Trash';
@@ -14,6 +8,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { SwipeRow, type SwipeRowHandle } from '@/ui/surfaces/SwipeRow';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling, typescale } from '@/ui/theme/tokens';
@@ -43,8 +38,7 @@ interface EtfRowProps {
   deleteEtf: (position: number) => void;
   /** Each rise asks the row to close its input. */
   setEditedValue?: number;
-  /** Has `openRight` and `close`. */
-  ref?: Ref<SwipeableMethods>;
+  ref?: Ref<SwipeRowHandle>;
 }
 
 const ownIds = addPackage({ DELETE_CTA: 'delete_icon' });
@@ -55,22 +49,16 @@ export function EtfRow({ ref, ...row }: EtfRowProps) {
   const styles = useStyles();
   const texts = useTranslations().composition_screen.allocation_editor;
   const openEtf = useOpenEtf();
-  const remove = {
-    icon: Trash,
-    iconColor: 'R02',
-    'aria-label': interpolate(texts.delete_label, { name: etf.displayName ?? etf.name }),
-    onPress: () => row.deleteEtf(row.ind),
-  };
+  const deleteLabel = interpolate(texts.delete_label, { name: etf.displayName ?? etf.name });
+  const remove = () => row.deleteEtf(row.ind);
   return (
-    <Swipeable
+    // Screen readers and keyboards delete in the list's edit mode.
+    <SwipeRow
+      isSwipeOnly
       ref={ref}
-      friction={1.5}
-      overshootFriction={8}
-      renderRightActions={(_progress, drag) => (
-        <SlidingAction drag={drag}>
-          <ZUIIconButton {...remove} showRipple={false} tabIndex={-1} testID={ownIds.DELETE_CTA} />
-        </SlidingAction>
-      )}
+      deleteLabel={deleteLabel}
+      deleteTestID={ownIds.DELETE_CTA}
+      onDelete={remove}
     >
       <BaseEtfCard
         etf={etf}
@@ -88,17 +76,20 @@ export function EtfRow({ ref, ...row }: EtfRowProps) {
         rigtActionComponent={
           editMode ? (
             <ZUIIconButton
-              {...remove}
+              icon={Trash}
+              iconColor="R02"
+              aria-label={deleteLabel}
               variant="dark"
               testID={testIDs.DELETE_CTA}
               style={styles.remove}
+              onPress={remove}
             />
           ) : (
             <Allocation {...row} />
           )
         }
       />
-    </Swipeable>
+    </SwipeRow>
   );
 }
 
@@ -160,21 +151,6 @@ function Allocation({
   );
 }
 
-/** Screen readers and keyboards delete in the list's edit mode instead. */
-function SlidingAction({ drag, children }: { drag: SharedValue<number>; children: ReactNode }) {
-  const styles = useStyles();
-  const slide = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: interpolateNumber(drag.get(), [-101, -100, -50, 0], [-1, 0, 0, 20]) },
-    ],
-  }));
-  return (
-    <Animated.View aria-hidden style={[styles.action, slide]}>
-      {children}
-    </Animated.View>
-  );
-}
-
 const useStyles = makeStyles(({ colors, spacing }) => ({
   box: {
     flexDirection: 'row',
@@ -199,5 +175,4 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     outlineWidth: 0,
   },
   remove: { width: 40, height: 40 },
-  action: { width: 64, alignItems: 'center', justifyContent: 'center' },
 }));

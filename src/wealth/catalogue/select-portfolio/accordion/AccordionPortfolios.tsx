@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { setInert } from '@/ui/hooks/setInert';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -100,10 +101,7 @@ export function AccordionPortfolios({
         // What lies under the veil can't be reached, in a browser not by key either.
         aria-hidden={showCategoryNudge}
         pointerEvents={showCategoryNudge ? 'none' : 'auto'}
-        ref={(view) => {
-          if (view && Platform.OS === 'web')
-            (view as unknown as HTMLElement).inert = showCategoryNudge;
-        }}
+        ref={(view) => setInert(view, showCategoryNudge)}
         style={[styles.portfolios, isNewCategoryEnabled && styles.newPortfolios]}
       >
         {cardsOf()}

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { LockDrawing } from '@/assets/vectors/LockDrawing';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-import { LockDrawing } from './LockDrawing';
 import { AI_PORTFOLIO_NUDGE_TEST_IDS as testIds } from './testIds';
 
 const DRAWING_HEIGHT = 78;

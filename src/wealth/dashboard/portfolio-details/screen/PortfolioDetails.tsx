@@ -9,6 +9,9 @@ import { getServiceDate } from '@/store/user/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useEditPortfolio';
+import { GuaranteedBar } from '@/wealth/guaranteed-cash/guaranteed/details/GuaranteedBar';
+import { MaturitySheetProvider } from '@/wealth/guaranteed-cash/guaranteed/maturity/MaturitySheetContext';
+import { hasTerm } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { CurrentValue } from './CurrentValue';
 import { DetailsSkeleton } from './DetailsSkeleton';
@@ -44,8 +47,12 @@ export function PortfolioDetails(options: DetailsOptions) {
     logAnalytics(buttonClick('edit_portfolio', portfolio));
   };
 
+  const footer = isGuaranteed
+    ? hasDetails && hasTerm(portfolio) && <GuaranteedBar portfolio={portfolio} />
+    : portfolio && <FundsBar portfolio={portfolio} />;
+
   return (
-    <>
+    <MaturitySheetProvider>
       <PortfolioAnimatedWrapper
         testID={testIds.CONTAINER}
         portfolioName={portfolio?.name}
@@ -54,7 +61,7 @@ export function PortfolioDetails(options: DetailsOptions) {
         portfolioStatus={portfolio?.status}
         portfolioFundSource={portfolio?.fundSource}
         portfolioCurrency={portfolio?.currency}
-        footer={portfolio && !isGuaranteed && <FundsBar portfolio={portfolio} />}
+        footer={footer}
         handleEditPress={isEditable ? edit : undefined}
         onBackPress={() => (canGoBack() ? goBack() : replace(Routes.DASHBOARD))}
       >
@@ -74,6 +81,6 @@ export function PortfolioDetails(options: DetailsOptions) {
       {isMessageShown && (
         <TopTextBar centered>{texts.portfolio_update_success_message_text}</TopTextBar>
       )}
-    </>
+    </MaturitySheetProvider>
   );
 }

@@ -8,7 +8,6 @@ const SCREEN_CLICKS = 'Portfolio details screen clicks';
 const CLICKS = {
   composition_card_click: ['Composition card', SCREEN_CLICKS],
   composition_edit_click: ['Edit composition', SCREEN_CLICKS],
-  portfolio_insights_click: ['Portfolio insights', SCREEN_CLICKS],
   dividend_paid_history_card_click: ['Payout card', SCREEN_CLICKS],
   dividends_card_click: ['Dividends card', SCREEN_CLICKS],
   rebalance_history_card_click: ['Rebalance history card', 'Rebalance history card click'],

@@ -1,9 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { logEvent } from '@/services/analytics/logEvent';
-import { MetaFlags } from '@/constants/flags';
-import { useAppSelector } from '@/store/hooks';
-import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { RebalanceStatus } from '@/constants/wealth';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { useTranslations } from '@/localisation/context';
@@ -34,9 +31,6 @@ export function Composition({ portfolio, sourceScreen }: CompositionSectionProps
   const hasCashCard = useTypeSwitch(type, 'showEtfInComposition');
   const isEditable = useTypeSwitch(getCompositionType(portfolio), 'showEditComposition');
   const openComposition = useOpenComposition(portfolio, sourceScreen);
-  const hasInsights = useAppSelector((state) =>
-    selectAccountConfigFeature(state, MetaFlags.PORTFOLIO_INSIGHTS),
-  );
   if (!holdings?.length || hasCashCard) return null;
 
   const change = Object.values(RebalanceStatus).find((state) => state === customRebalancing);
@@ -53,36 +47,24 @@ export function Composition({ portfolio, sourceScreen }: CompositionSectionProps
     });
     logEvent(...sectionClick('composition_edit_click', portfolio));
   };
-  const openInsights = () => {
-    navigate(Routes.PORTFOLIO_INSIGHTS, { portfolioId: id });
-    logEvent(...sectionClick('portfolio_insights_click', portfolio));
-  };
 
   return (
-    <>
-      <SectionCard title={card.card_caption} onPress={openComposition}>
-        <Allocations holdings={holdings.slice(0, SHOWN_HOLDINGS)} />
-        <ZUITextView variant="Caption1-Reg" color="B03" style={change && styles.notice}>
-          {change ? texts.change_status[change] : card.composition_disclaimer_text}
+    <SectionCard title={card.card_caption} onPress={openComposition}>
+      <Allocations holdings={holdings.slice(0, SHOWN_HOLDINGS)} />
+      <ZUITextView variant="Caption1-Reg" color="B03" style={change && styles.notice}>
+        {change ? texts.change_status[change] : card.composition_disclaimer_text}
+      </ZUITextView>
+      {canEdit && (
+        <ZUITextButton size="small" icon={EditFilled} onPress={editComposition} style={styles.edit}>
+          {texts.edit_cta}
+        </ZUITextButton>
+      )}
+      {holdings.length > SHOWN_HOLDINGS && (
+        <ZUITextView variant="Sub3-Semi" color="B07" style={styles.more}>
+          {interpolate(texts.view_all_text, { count: holdings.length })}
         </ZUITextView>
-        {canEdit && (
-          <ZUITextButton
-            size="small"
-            icon={EditFilled}
-            onPress={editComposition}
-            style={styles.edit}
-          >
-            {texts.edit_cta}
-          </ZUITextButton>
-        )}
-        {holdings.length > SHOWN_HOLDINGS && (
-          <ZUITextView variant="Sub3-Semi" color="B07" style={styles.more}>
-            {interpolate(texts.view_all_text, { count: holdings.length })}
-          </ZUITextView>
-        )}
-      </SectionCard>
-      {hasInsights ? <SectionCard title={texts.insights_cta} onPress={openInsights} /> : null}
-    </>
+      )}
+    </SectionCard>
   );
 }
 

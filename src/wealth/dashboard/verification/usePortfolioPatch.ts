@@ -1,0 +1,41 @@
+import { AxiosError } from 'axios';
+
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { getApiUrl } from '@/app/request/urls/selectors';
+import { isStatus } from '@/constants/apiStatus';
+import { ApiUrls } from '@/constants/endpoints';
+import { useTranslations } from '@/localisation/context';
+import { getStore } from '@/store/access';
+import { useAppDispatch } from '@/store/hooks';
+import type { PortfolioChange } from '@/store/portfolio/records';
+import { updatePortfolioVarChosen } from '@/store/portfolio/requests';
+import { getAccessToken } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+
+/** Time to read that the session is over. */
+const EXPIRY_DELAY = 2000;
+
+/** The portfolio update as a step of `submitSteps`. */
+export function usePortfolioPatch(portfolioId: number) {
+  const dispatch = useAppDispatch();
+  const { general } = useTranslations();
+
+  const endSession = () => {
+    showToast(general.session_expiry_text, { type: 'default', showInfoIcon: true });
+    setTimeout(() => dispatch(setUserUnauthenticated()), EXPIRY_DELAY);
+  };
+  /** Answers whether the change was made: it wasn't where the session is over. Any other refusal is thrown. */
+  const patch = async (change: PortfolioChange, headers?: Record<string, string>) => {
+    const state = getStore().getState();
+    const url = `${getApiUrl(state)}${ApiUrls.UPDATE_PORTFOLIO_URL}${portfolioId}`;
+    const answer = await updatePortfolioVarChosen(getAccessToken(state), url, change, headers);
+    if (typeof answer !== 'object') {
+      endSession();
+      return false;
+    }
+    if (!isStatus(answer.status, 'STATUS_OK'))
+      throw new AxiosError('The change was refused', undefined, answer.config, undefined, answer);
+    return true;
+  };
+  return { patch, endSession };
+}

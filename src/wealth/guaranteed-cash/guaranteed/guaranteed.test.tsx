@@ -1,0 +1,285 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { networkStatus } from '@/services/network';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { selectIsIDLoaderVisible } from '@/store/ui/selectors';
+import { getUserBankDetails } from '@/store/user/selectors';
+import { setMaturityWithdrawalBank } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import type { Backend } from '@backend/index';
+
+const [RAINY_DAY, READY, MATURING, IDLE, DORMANT, REINVESTED] = [
+  100_701, 100_703, 100_704, 100_705, 100_706, 100_707,
+];
+const BONUS = 190_001;
+const QUESTION = 'What should happen then?';
+const UPDATED = 'Portfolio updated successfully';
+/** The refresh after a save comes three seconds later. */
+const REFRESHED = { timeout: 8000 };
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  keyValueStorage.setString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS, '');
+});
+
+async function open(portfolioId: number, situation?: string, account = 'wei') {
+  const prepare = (backend: Backend) => situation && backend.situation(situation, account);
+  const { backend, store } = await openScreen(
+    account,
+    Routes.ACTIVE_PORTFOLIO,
+    { portfolioId },
+    prepare,
+  );
+  const toast = jest.spyOn(ZUIToast, 'show');
+  return {
+    backend,
+    store,
+    saves: watchBodies(backend, 'PORTFOLIO_URL', 'PATCH'),
+    transfers: watchBodies(backend, 'WITHDRAW_URL', 'POST'),
+    toasts: () => toast.mock.calls.map(([text]) => text),
+    portfolio: () => getPortfolio(store.getState(), portfolioId),
+    hasLoader: () => selectIsIDLoaderVisible(store.getState()),
+    chooseBank: () => {
+      const id = getUserBankDetails(store.getState())?.[0]?.id ?? null;
+      act(() => void store.dispatch(setMaturityWithdrawalBank(id)));
+      return id;
+    },
+  };
+}
+
+async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+async function pressId(testID: string) {
+  fireEvent.press(await screen.findByTestId(testID));
+  await settle();
+}
+async function choose(option: RegExp) {
+  await press(new RegExp(`^${QUESTION}`));
+  await press(option, 'radio');
+  await press(/^save$/i);
+}
+const shows = (option: string) => screen.findByRole('button', { name: `${QUESTION} ${option}` });
+const atBankStep = () =>
+  waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(Routes.PRE_WITHDRAW_FUNDS));
+async function goBack() {
+  act(() => navigationRef.goBack());
+  await settle();
+}
+const instruction = (maturityOption: string, rest?: object) => ({
+  maturityOptionInfo: { maturityOption, transferToPortfolioId: null, bankId: null, ...rest },
+});
+
+describe('while the term runs', () => {
+  test('another next term is saved, and the loader waits for the refresh', async () => {
+    const { saves, hasLoader, portfolio } = await open(REINVESTED);
+    await press('Next term 3 months');
+    await press(/^6 months/, 'radio');
+    await press(/^save$/i);
+    expect(saves).toEqual([{ ...instruction('REINVEST'), nextMaturityPeriod: '6' }]);
+    expect(hasLoader()).toBe(true);
+    await screen.findByText(UPDATED, {}, REFRESHED);
+    expect(hasLoader()).toBe(false);
+    expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({
+      tenure: '3 months',
+      nextMaturityPeriod: '6',
+    });
+  });
+
+  test('a refresh that fails takes the loader away and leaves what was saved', async () => {
+    const { backend, hasLoader } = await open(MATURING);
+    backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
+    await choose(/^Reinvest/);
+    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
+    await shows('Reinvest');
+  });
+
+  test('a transfer is saved first without its target, then with it', async () => {
+    const { saves, transfers, toasts } = await open(MATURING);
+    await choose(/^Transfer to another/);
+    await press(/^Rainy day/, 'radio');
+    await pressId('save_btn');
+    expect(saves).toEqual([
+      { maturityOptionInfo: { maturityOption: 'INTERNAL_TRANSFER', bankId: null } },
+      instruction('INTERNAL_TRANSFER', { transferToPortfolioId: RAINY_DAY }),
+    ]);
+    expect(transfers).toEqual([]);
+    expect(toasts()).toEqual([UPDATED]);
+    await screen.findByRole('button', { name: 'To portfolio Rainy day' });
+  });
+
+  test('a withdrawal is saved again with the bank that the customer comes back with', async () => {
+    const { saves, toasts, chooseBank } = await open(MATURING);
+    await choose(/^Withdraw/);
+    await atBankStep();
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+      portfolioId: MATURING,
+      maturityWithdrawalBankId: null,
+      isMaturityInstruction: true,
+    });
+    const bankId = chooseBank();
+    await goBack();
+    expect(saves).toEqual([instruction('WITHDRAW'), instruction('WITHDRAW', { bankId })]);
+    expect(toasts()).toEqual(['Instruction saved']);
+    await screen.findByRole('button', { name: 'To bank account UOB ••7726' });
+  });
+
+  test.each([
+    [{ status: 400, message: 'Not today.' }, /^Not today/, 'Keep in portfolio'],
+    [{ status: 500, message: 'Stack trace' }, /went wrong|error/i, 'Keep in portfolio'],
+    [{ status: 401 }, /^Your session has expired/, 'Keep in portfolio'],
+    [{ answer: 'none' }, /try(ing)? again/, 'Keep in portfolio'],
+    [{ answer: 'lost' }, /try(ing)? again/, 'Reinvest'],
+  ] as const)('after %j the control shows what the server holds', async (fault, text, option) => {
+    const { backend, toasts, hasLoader } = await open(MATURING);
+    backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', ...fault });
+    await choose(/^Reinvest/);
+    await shows(option);
+    await settle();
+    expect(toasts()).toEqual([expect.stringMatching(text)]);
+    expect(hasLoader()).toBe(false);
+  });
+
+  test('offline nothing is sent', async () => {
+    const { saves } = await open(MATURING);
+    jest.spyOn(networkStatus, 'getNetworkStatus').mockReturnValue(false);
+    await choose(/^Reinvest/);
+    expect(saves).toEqual([]);
+  });
+
+  test('a banner with a subtitle can be closed', async () => {
+    await open(MATURING);
+    screen.getByText(/^Matures in \d days?$/);
+    await press('Close');
+    expect(screen.queryByTestId('info_banner')).toBeNull();
+  });
+});
+
+describe('after maturity', () => {
+  test('the pop-up leads to a new term, which starts at once', async () => {
+    const { saves, portfolio } = await open(IDLE);
+    await pressId('maturity_popup_button');
+    await press(/^12 months/, 'radio');
+    await press(/^reinvest now$/i);
+    expect(saves).toEqual([{ ...instruction('REINVEST'), nextMaturityPeriod: '12' }]);
+    await screen.findByText(/^Reinvested at/, {}, REFRESHED);
+    expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
+  });
+
+  test('there is no second pop-up where the home has shown its own', async () => {
+    keyValueStorage.setString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS, String(IDLE));
+    await open(IDLE);
+    screen.getByText(/^Your money stays here/);
+    expect(screen.queryByTestId('maturity_popup_button')).toBeNull();
+  });
+
+  test('a bank step that is given up sends nothing, whatever bank was chosen before', async () => {
+    const { saves, chooseBank } = await open(IDLE);
+    chooseBank();
+    await pressId('maturity_popup_button');
+    await press(/^Withdraw/, 'radio');
+    await press(/^add details$/i);
+    await atBankStep();
+    await goBack();
+    expect(saves).toEqual([]);
+  });
+
+  test('the whole value goes to the brokerage account, once', async () => {
+    const { transfers, toasts } = await open(BONUS, 'matured term lies idle', 'mei');
+    await pressId('maturity_popup_close_btn');
+    await press(/^other options$/i);
+    await press(/^Transfer to brokerage/, 'radio');
+    await press(/^next$/i);
+    const confirm = await screen.findByRole('button', { name: /^confirm$/i });
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    await screen.findByText('Your money is on its way');
+    expect(transfers).toEqual([
+      {
+        internalTransfer: false,
+        transferToPortfolioId: null,
+        transferToTradePortfolioId: '700001',
+        transferToTrade: true,
+        type: 'FULL',
+        amount: 0,
+        currency: 'SGD',
+      },
+    ]);
+    expect(toasts()).toEqual([UPDATED]);
+    expect(screen.queryByRole('button', { name: /next step|other options/i })).toBeNull();
+  });
+
+  test('without a brokerage account none is offered, and a transfer needs its target', async () => {
+    const { backend, toasts } = await open(IDLE);
+    await pressId('maturity_popup_close_btn');
+    await press(/^other options$/i);
+    await press(/^Transfer to another/, 'radio');
+    expect(screen.queryByText('Transfer to brokerage')).toBeNull();
+    await press(/^next$/i);
+    expect(await screen.findByTestId('save_btn')).toBeDisabled();
+    await press(/^Rainy day/, 'radio');
+    backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+    await pressId('save_btn');
+    await screen.findByText('Your money is on its way');
+    expect(toasts()).toEqual([expect.stringMatching(/try(ing)? again/)]);
+  });
+});
+
+test('before lock-in there is the rate to lock in, and no instruction', async () => {
+  await open(READY);
+  screen.getByText('You can choose this once your rate is locked in.');
+  await press('Lock in 3.05% p.a. now');
+  expect(navigation.getCurrentRoute()?.name).toBe(Routes.FD_LOCKIN_CONFIRMATION);
+});
+
+test('a dormant portfolio leads to its transactions', async () => {
+  await open(DORMANT);
+  screen.getByText('All the money has left this portfolio.');
+  await pressId('grouped_transactions_card');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    id: DORMANT,
+    previousScreen: Routes.DormantPortfolio,
+  });
+});
+
+describe('the older layout', () => {
+  test('offers today’s rate for a new portfolio', async () => {
+    await open(REINVESTED, 'older guaranteed layout');
+    expect(screen.getByRole('radio', { name: /^3 months/ })).toBeDisabled();
+    await press(/^Start another at/);
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: Routes.PORTFOLIO_OVERVIEW,
+      params: { maturityPeriod: '3', portfolio: { type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD } },
+    });
+  });
+
+  test('transfers idle money without a word of the brokerage', async () => {
+    const { transfers } = await open(IDLE, 'older guaranteed layout');
+    await pressId('maturity_popup_close_btn');
+    await press(/^Reinvest at/);
+    await press(/^Transfer to another/, 'radio');
+    await press(/^select portfolio$/i);
+    await press(/^Rainy day/, 'radio');
+    await pressId('save_btn');
+    expect(transfers).toEqual([
+      {
+        internalTransfer: true,
+        transferToPortfolioId: RAINY_DAY,
+        transferToTrade: false,
+        type: 'FULL',
+        amount: 0,
+        currency: 'SGD',
+      },
+    ]);
+    await screen.findByText('Your money is on its way');
+  });
+});

@@ -1,0 +1,51 @@
+import { useTranslations } from '@/localisation/context';
+import { formatFigure } from '@/localisation/amounts';
+import type { Portfolio } from '@/store/portfolio/records';
+import { addPackage } from '@/ui/testIds';
+import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+
+export const testIds = addPackage({
+  SAVE_BTN: 'save_btn',
+  SELECT_PORTFOLIO_CONTAINER: 'select_portfolio_container',
+});
+
+interface GuaranteedSelectTransferPortfolioProps extends SheetProps {
+  portfolios: readonly Portfolio[];
+  selectedId?: number | null;
+  /** Where saving moves the money at once, what the customer is told of that. */
+  movesNowText?: string;
+  onSave: (target: Portfolio) => void;
+}
+
+/** Which portfolio gets the money. */
+export function GuaranteedSelectTransferPortfolio({
+  portfolios,
+  selectedId,
+  movesNowText,
+  onSave,
+  ...sheet
+}: GuaranteedSelectTransferPortfolioProps) {
+  const { general, portfolio, on_maturity_popup } = useTranslations();
+  const texts = portfolio.maturity_instruction_section;
+  const save = (targetId: number) => {
+    const target = portfolios.find(({ id }) => id === targetId);
+    if (target) onSave(target);
+  };
+  return (
+    <SelectionSheet
+      {...sheet}
+      title={on_maturity_popup.select_portfolio_cta}
+      choices={portfolios.map(({ id, name, currency, nav }) => ({
+        value: id,
+        label: name,
+        subText: `${currency} ${formatFigure(nav)}`,
+      }))}
+      initial={selectedId}
+      note={portfolios.length === 0 ? texts.no_targets_text : movesNowText}
+      cta={movesNowText ? texts.transfer_now_cta : general.save_cta}
+      ctaTestID={testIds.SAVE_BTN}
+      testID={testIds.SELECT_PORTFOLIO_CONTAINER}
+      onSubmit={save}
+    />
+  );
+}

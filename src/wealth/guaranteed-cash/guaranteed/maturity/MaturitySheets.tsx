@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { MaturityOptionsEnum } from '@/constants/portfolios';
+import { wasMaturityTold } from '@/home/portfolios/reviews/useDueReview';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
+import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { GuaranteedIdleFundsMaturityPopup } from '@/wealth/guaranteed-cash/guaranteed/reinvest/GuaranteedIdleFundsMaturityPopup';
+import { getStage, isIdle } from '@/wealth/guaranteed-cash/guaranteed/term';
+import { SelectionSheet } from '@/wealth/guaranteed-cash/SelectionSheet';
+
+import { GuaranteedMaturityPopup } from './GuaranteedMaturityPopup';
+import { GuaranteedSelectTransferPortfolio } from './GuaranteedSelectTransferPortfolio';
+import { MaturityInstructionPopup } from './MaturityInstructionPopup';
+import { useMaturitySheet } from './MaturitySheetContext';
+import type { MaturityFlow } from './useMaturityInstruction';
+import { useOptionChoices } from './useOptionChoices';
+
+const { INTERNAL_TRANSFER, WITHDRAW, BROKERAGE_TRANSFER } = MaturityOptionsEnum;
+
+/** Everything that the maturity instruction opens. */
+export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
+  const { portfolio, instruction, targets, hasBrokerage } = flow;
+  const { id, type, currency, guaranteedPortfolioDetails: details } = portfolio;
+  const { general, idle_funds_maturity_popup, portfolio: portfolioTexts } = useTranslations();
+  const texts = portfolioTexts.maturity_instruction_section;
+  const money = useMoney(currency);
+  const isFocused = useIsFocused();
+  const { sheet, closeSheet } = useMaturitySheet();
+  const isHandled = useAppSelector((state) => selectIsMaturityPopupHandled(state, id));
+  const options = useOptionChoices().filter(
+    ({ value }) => value !== INTERNAL_TRANSFER || targets.length > 0,
+  );
+
+  const shown = (name: typeof sheet) => ({ isVisible: sheet === name, onDismiss: closeSheet });
+  const movesNow = interpolate(texts.transfer_now_text, { amount: money(details.currentValue) });
+  const isNews = isIdle(portfolio) && !isHandled && !wasMaturityTold(id);
+  return (
+    <>
+      <MaturityInstructionPopup
+        visible={sheet === 'explanation'}
+        lockedIn={getStage(portfolio) === 'running'}
+        maturityDate={details.maturityDate}
+        portfolioType={type}
+        onDismiss={closeSheet}
+      />
+      <SelectionSheet
+        {...shown('options')}
+        title={texts.caption}
+        choices={options.filter(({ value }) => value !== BROKERAGE_TRANSFER)}
+        initial={options.find(({ value }) => value === instruction.maturityOption)?.value}
+        cta={general.save_cta}
+        onSubmit={flow.chooseOption}
+      />
+      <GuaranteedSelectTransferPortfolio
+        {...shown('target')}
+        portfolios={targets}
+        selectedId={instruction.transferToPortfolioId}
+        movesNowText={details.matured ? movesNow : undefined}
+        onSave={flow.chooseTarget}
+      />
+      <SelectionSheet
+        {...shown('otherOptions')}
+        title={texts.other_options_text}
+        choices={options.filter(({ value }) =>
+          value === BROKERAGE_TRANSFER
+            ? hasBrokerage
+            : value === INTERNAL_TRANSFER || value === WITHDRAW,
+        )}
+        cta={idle_funds_maturity_popup.next_cta}
+        onSubmit={flow.handleOtherOptionPress}
+      />
+      <ChoicePopup
+        {...shown('brokerage')}
+        showTitleBar
+        title={texts.brokerage_confirm_caption}
+        primaryText={general.confirm_cta}
+        secondaryText={texts.cancel_cta}
+        onPrimaryPress={() => flow.updateInternalTransferWithdrawal(true)}
+        onSecondaryPress={closeSheet}
+      >
+        <ZUITextView variant="Body2-Reg">
+          {interpolate(texts.brokerage_confirm_text, { amount: money(details.currentValue) })}
+        </ZUITextView>
+      </ChoicePopup>
+      <GuaranteedIdleFundsMaturityPopup
+        {...shown('idleFunds')}
+        portfolio={portfolio}
+        onSubmit={flow.handleIdleFundsSubmit}
+      />
+      <GuaranteedMaturityPopup
+        isVisible={isNews && isFocused && sheet === undefined}
+        portfolio={portfolio}
+        onDismiss={flow.dismissMaturityPopup}
+        handleAddDetails={flow.handleAddDetails}
+      />
+    </>
+  );
+}

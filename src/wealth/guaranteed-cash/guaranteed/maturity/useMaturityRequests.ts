@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+
+import { useLoader } from '@/app/product/useLoader';
+import { useSubmit } from '@/app/product/useSubmit';
+import { isStatus } from '@/constants/apiStatus';
+import { MaturityOptionsEnum } from '@/constants/portfolios';
+import { useTranslations } from '@/localisation/context';
+import { networkStatus } from '@/services/network';
+import { withdrawFunds } from '@/store/account/transferThunks';
+import { useAppDispatch } from '@/store/hooks';
+import { showToast } from '@/ui/feedback/showToast';
+import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
+import { usePortfolioPatch } from '@/wealth/dashboard/verification/usePortfolioPatch';
+import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
+
+import { useMaturitySheet } from './MaturitySheetContext';
+import type { MaturityInstructionRequest, MaturityTransferRequest } from './requests';
+import { useRefreshAfterSave } from './useRefreshAfterSave';
+
+interface SaveOptions {
+  refreshDelay: number;
+  onSaved: () => void;
+}
+
+/** Sends instructions and full transfers, one at a time, and knows which instruction to show meanwhile. */
+export function useMaturityRequests(
+  { id, guaranteedPortfolioDetails: details }: GuaranteedPortfolio,
+  onFetchPortfolioSuccess?: OnFetchPortfolioSuccess,
+) {
+  const dispatch = useAppDispatch();
+  const texts = useTranslations();
+  const { closeSheet } = useMaturitySheet();
+  const { submit, submitSteps, isSubmitting } = useSubmit();
+  const { patch, endSession } = usePortfolioPatch(id);
+  const refreshAfter = useRefreshAfterSave(id);
+  /** Sent, and not yet in the portfolio's record. */
+  const [sent, setSent] = useState<MaturityInstructionRequest>();
+  const [isWaiting, setWaiting] = useState(false);
+
+  const isBusy = isSubmitting || isWaiting;
+  const { showLoader, hideLoader } = useLoader('MaturityInstruction');
+  useEffect(() => {
+    if (!isBusy) return;
+    showLoader();
+    return hideLoader;
+  }, [isBusy, showLoader, hideLoader]);
+
+  const canSend = () => !isBusy && networkStatus.getNetworkStatus();
+  const showError = (message?: string) =>
+    showToast(message ?? texts.errors.unknown_error_text, { type: 'error' });
+  const refresh = (delay: number, wait = false) => {
+    setWaiting(wait);
+    refreshAfter(delay, (portfolio) => {
+      setWaiting(false);
+      if (!portfolio) return;
+      setSent(undefined);
+      onFetchPortfolioSuccess?.(portfolio, wait);
+    });
+  };
+
+  const save = (payload: MaturityInstructionRequest, { refreshDelay, onSaved }: SaveOptions) => {
+    if (!canSend()) return;
+    const { maturityOption, bankId } = payload.maturityOptionInfo;
+    // After maturity a bank is the go-ahead: the money leaves, and the whole page changes.
+    const wait = maturityOption === MaturityOptionsEnum.REINVEST || (details.matured && !!bankId);
+    const restore = () => setSent(sent);
+    const onResponse = (isSaved: boolean) => {
+      if (!isSaved) return restore();
+      setSent(payload);
+      onSaved();
+      refresh(refreshDelay, wait);
+    };
+    closeSheet();
+    setSent(payload);
+    submitSteps(() => patch(payload), {
+      lookAt: 'portfolios',
+      onDone: onResponse,
+      onRefused: (message, failure) => {
+        restore();
+        showError(isStatus(failure?.response?.status, 'INCORRECT_REQ') ? message : undefined);
+      },
+      onUnknown: () => {
+        restore();
+        refresh(0);
+      },
+    });
+  };
+
+  const transfer = (requestData: MaturityTransferRequest) => {
+    if (!canSend()) return;
+    closeSheet();
+    submit<boolean>(
+      (done, failed) =>
+        dispatch(
+          withdrawFunds(
+            { portfolioId: id, requestData },
+            () => done(true),
+            failed,
+            () => done(false),
+          ),
+        ),
+      {
+        lookAt: 'portfolios',
+        onDone: (isMoved) => {
+          if (!isMoved) return endSession();
+          showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
+          refresh(0);
+        },
+        onRefused: () => showError(),
+        onUnknown: () => refresh(0),
+      },
+    );
+  };
+
+  return {
+    save,
+    transfer,
+    instruction: sent?.maturityOptionInfo ?? details.maturityOptionInfo,
+    nextMaturityPeriod: sent?.nextMaturityPeriod ?? details.nextMaturityPeriod,
+  };
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { MaturityOptionsEnum } from '@/constants/portfolios';
+import { useTranslations } from '@/localisation/context';
+import { getDate } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { Choices } from '@/wealth/guaranteed-cash/Choices';
+import { SheetBody } from '@/wealth/guaranteed-cash/SheetBody';
+import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
+import type { SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+
+import { ReinvestTenures } from './ReinvestTenures';
+
+export const testIds = addPackage({ CLOSE_BTN: 'idle_funds_close_btn' });
+
+const { REINVEST, WITHDRAW, INTERNAL_TRANSFER } = MaturityOptionsEnum;
+
+type Step = typeof REINVEST | typeof WITHDRAW | typeof INTERNAL_TRANSFER;
+
+interface NextStepProps extends TermProps {
+  /** The term comes with a reinvestment only. */
+  onSubmit: (option: Step, tenure?: string) => void;
+}
+
+/** Asks what to do with money whose term is over. */
+export function GuaranteedIdleFundsMaturityPopup({
+  portfolio,
+  onSubmit,
+  ...sheet
+}: SheetProps & NextStepProps) {
+  const texts = useTranslations().idle_funds_maturity_popup;
+  const date = getDate(portfolio.guaranteedPortfolioDetails.maturityDate);
+  return (
+    <ZUIBottomSheetModal
+      {...sheet}
+      scrollable={false}
+      title={interpolate(texts.caption, { name: portfolio.name, date })}
+      closeBtnTestID={testIds.CLOSE_BTN}
+    >
+      <NextStep portfolio={portfolio} onSubmit={onSubmit} />
+    </ZUIBottomSheetModal>
+  );
+}
+
+function NextStep({ portfolio, onSubmit }: NextStepProps) {
+  const styles = useStyles();
+  const { idle_funds_maturity_popup: texts, portfolio: portfolioTexts } = useTranslations();
+  const names = portfolioTexts.maturity_instruction_section;
+  const targets = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolio.id });
+  const [step, setStep] = useState<Step>(REINVEST);
+  const [tenure, setTenure] = useState(getMaturityPeriod(portfolio));
+  const { tenureDetails } = portfolio.guaranteedPortfolioDetails;
+
+  const steps = {
+    [REINVEST]: [names.reinvest_text, names.reinvest_now_text, names.reinvest_now_cta],
+    [WITHDRAW]: [names.withdraw_text, texts.withdrawal_instruction_text, texts.add_cta],
+    [INTERNAL_TRANSFER]: [names.transfer_text, texts.transfer_instruction_text, texts.select_cta],
+  } as const;
+  const offered: Step[] = [REINVEST, WITHDRAW, ...(targets.length > 0 ? [INTERNAL_TRANSFER] : [])];
+  const [, consequence, cta] = steps[step];
+  const isReinvest = step === REINVEST;
+  const term = isReinvest ? tenureDetails[tenure] : undefined;
+  const footer = (
+    <>
+      {/* On a small phone the row of terms may be out of sight. */}
+      {term && (
+        <ZUITextView variant="Sub3-Semi" style={styles.term}>
+          {`${term.label} · ${term.generalLockInRate}${names.reinvest_tenures_section.pa_text}`}
+        </ZUITextView>
+      )}
+      <ZUITextView aria-live="polite" variant="Body2-Reg" color="B03">
+        {consequence}
+      </ZUITextView>
+      <ZUIButton
+        uppercase
+        disabled={isReinvest && !term}
+        onPress={() => onSubmit(step, isReinvest ? tenure : undefined)}
+      >
+        {cta}
+      </ZUIButton>
+    </>
+  );
+  return (
+    <SheetBody footer={footer}>
+      <ZUITextView variant="Body2-Reg" color="B03">
+        {texts.description_text}
+      </ZUITextView>
+      <Choices
+        label={texts.instruction_label}
+        choices={offered.map((value) => ({ value, label: steps[value][0] }))}
+        value={step}
+        onChange={setStep}
+      />
+      {isReinvest && (
+        <View style={styles.tenures}>
+          <ZUITextView variant="Caption1-Semi">{texts.rate_and_term_caption}</ZUITextView>
+          <ReinvestTenures
+            showHighlight
+            tenureDetails={tenureDetails}
+            selectedTenure={tenure}
+            setSelectedTenure={setTenure}
+          />
+        </View>
+      )}
+    </SheetBody>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  term: { marginBottom: -spacing.s2 },
+  tenures: { gap: spacing.s2 },
+}));

@@ -1,0 +1,29 @@
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useAppSelector } from '@/store/hooks';
+import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
+import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
+import {
+  selectIncomeInterestRate,
+  selectPortfolioId,
+  selectTotalCashBalanceData,
+} from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
+
+const fetchRateAndCash: AppThunk = (dispatch, getState) => {
+  dispatch(fetchTotalCashBalance());
+  if (selectIncomeInterestRate(getState()) === undefined) dispatch(fetchTavrelConfig());
+};
+
+/** Loads the balance, also on coming back from a top-up, and the rate if the brokerage's start didn't get it. */
+export function useRateAndCashLoad() {
+  const hasAccount = useAppSelector(selectPortfolioId) !== '';
+  const isReady = useAppSelector(
+    (state) =>
+      Boolean(selectTotalCashBalanceData(state)) && selectIncomeInterestRate(state) !== undefined,
+  );
+  const { isLoading, retry } = useStoreLoad(fetchRateAndCash, {
+    isEnabled: hasAccount,
+    refreshOnFocus: true,
+  });
+  return { isReady, hasFailed: !isReady && !isLoading, retry };
+}

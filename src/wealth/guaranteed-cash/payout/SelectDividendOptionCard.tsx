@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+
+import { DIVIDEND_OPTIONS, type DividendOption } from '@/constants/portfolios';
+import { useTranslations } from '@/localisation/context';
+import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
+import { Choices } from '@/wealth/guaranteed-cash/Choices';
+
+const { REINVEST, PAYOUT } = DIVIDEND_OPTIONS;
+
+interface SelectDividendOptionCardProps {
+  option: DividendOption | undefined;
+  disabled: boolean;
+  onPick: (option: DividendOption) => void;
+  children?: ReactNode;
+}
+
+export function SelectDividendOptionCard({
+  option,
+  disabled,
+  onPick,
+  children,
+}: SelectDividendOptionCardProps) {
+  const { portfolio, portfolio_details_screen } = useTranslations();
+  const names = portfolio.dividend_option;
+  const texts = portfolio_details_screen.dividend_option;
+  return (
+    <SectionCard title={texts.title_text}>
+      <Choices
+        label={texts.title_text}
+        choices={[
+          { value: REINVEST, label: names.reinvest_text, subText: texts.REINVEST },
+          { value: PAYOUT, label: names.payout_text, subText: texts.PAYOUT },
+        ]}
+        value={option}
+        disabled={disabled}
+        onChange={onPick}
+      />
+      {children}
+    </SectionCard>
+  );
+}

@@ -1,0 +1,29 @@
+import type { PrefetchStep } from '@/app/navigation/navigation';
+import { screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import { ActRoutes } from '@/constants/routes';
+import { getStore } from '@/store/access';
+import { fetchMonthlyInterestEarningData } from '@/store/trade-account/cashThunks';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [ActRoutes.INTEREST_INCOME_DASHBOARD]: { isFetchTriggered?: boolean } | undefined;
+  }
+}
+
+const area = () => import('@/trade/area');
+
+/** A link may come before the account is known; the screen then loads by itself. */
+const fetchInterestIncomeDashboardData: PrefetchStep = (dispatch) => {
+  if (!selectPortfolioId(getStore().getState())) return true;
+  dispatch(fetchMonthlyInterestEarningData());
+};
+
+export const guaranteedCashScreens: Screens = {
+  [ActRoutes.INTEREST_INCOME_DASHBOARD]: screenOf(area, 'InterestIncomeDashboardScreen', {
+    prefetch: fetchInterestIncomeDashboardData,
+  }),
+  [ActRoutes.INTEREST_INCOME_DETAILS]: screenOf(area, 'InterestIncomeDetailsScreen'),
+  [ActRoutes.INTEREST_INCOME_SUCCESS]: screenOf(area, 'InterestIncomeSuccessScreen'),
+};
