@@ -10,10 +10,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { freePort } from './backend.mjs';
 import { openBrowser } from './browser.mjs';
+import { LONGEST_TASK, streamPrices, timeTasks } from './ticks.mjs';
 
 const [seconds = 60, pricesInTick = 5] = process.argv.slice(2).map(Number);
 const SECURITIES = 300;
-const TICKS_A_SECOND = 20;
 const ALLOWED_GROWTH = 1024 * 1024;
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0; display: flex; flex: 1 }</style>
 <div id="root"></div><script src="/page.js"></script>`;
@@ -35,7 +35,7 @@ const tick = (first, count) => {
     const s = `S${(first + index) % SECURITIES}`;
     return [`${s}:US`, { s, c: 'US', cp: 100 + Math.random() * 10, lp: 105, t: Date.now() }];
   });
-  return `data: ${JSON.stringify(Object.fromEntries(prices))}\n\n`;
+  return Object.fromEntries(prices);
 };
 
 const server = createServer((request, response) => {
@@ -44,14 +44,9 @@ const server = createServer((request, response) => {
     response.setHeader('content-type', 'text/html');
     return void response.end(PAGE);
   }
-  response.setHeader('content-type', 'text/event-stream');
-  response.write(tick(0, SECURITIES));
-  let sent = 0;
-  const timer = setInterval(() => {
-    response.write(tick(sent * pricesInTick, pricesInTick));
-    sent += 1;
-  }, 1000 / TICKS_A_SECOND);
-  response.on('close', () => clearInterval(timer));
+  streamPrices(response, (sent) =>
+    sent === 0 ? tick(0, SECURITIES) : tick(sent * pricesInTick, pricesInTick),
+  );
 });
 const port = await freePort(20_000 + Math.floor(Math.random() * 20_000));
 server.listen(port);
@@ -87,25 +82,15 @@ try {
       subtree: true,
     });
   });
-  await browser.startTracing(page, { categories: ['toplevel'] });
-  await wait(seconds * 1000);
-  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  const longest = await timeTasks(page, seconds);
   const drawn = await page.evaluate(() => globalThis.drawn);
   const growth = (await memory()) - before;
 
-  // Processor time, so that whatever else the computer does doesn't count.
-  const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
-  const tasks = traceEvents
-    .filter(({ pid, tid }) => threads.some((thread) => thread.pid === pid && thread.tid === tid))
-    .map(({ tdur = 0 }) => tdur / 1000);
-  const longest = tasks.reduce((most, task) => Math.max(most, task), 0);
-
   console.log(`${Math.round(drawn / seconds)} prices drawn a second`);
-  console.log(`The longest of ${tasks.length} tasks took ${Math.round(longest)} ms`);
   console.log(
     `${Math.round(before / 1024)} KB in memory, ${Math.round(growth / 1024)} KB more after`,
   );
-  if (longest > 50 || growth > ALLOWED_GROWTH || drawn === 0) process.exitCode = 1;
+  if (longest > LONGEST_TASK || growth > ALLOWED_GROWTH || drawn === 0) process.exitCode = 1;
 } finally {
   await browser.close();
   server.close();

@@ -11,8 +11,9 @@ import { exportApp } from './export.mjs';
  * Hands the page over as the login is sent. The script's first argument may name the folder of an export.
  * @param {string} account
  * @param {(page: import('playwright-core').Page) => Promise<void>} measure
+ * @param {(page: import('playwright-core').Page) => Promise<unknown>} [prepare] Before the app is opened
  */
-export async function withSlowedApp(account, measure) {
+export async function withSlowedApp(account, measure, prepare) {
   const [given] = process.argv.slice(2);
   const folder = given ?? mkdtempSync(join(tmpdir(), 'ovra-speed-'));
   if (!given) exportApp(folder);
@@ -25,6 +26,7 @@ export async function withSlowedApp(account, measure) {
     page.on('pageerror', (error) => console.error(error));
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await prepare?.(page);
 
     const logIn = page.getByRole('button', { name: /^log in$/i });
     await page.goto(backend.url);

@@ -1,10 +1,12 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
-import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUIButton, type ZUIButtonProps } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { emptyViewTestIDs } from './testIds';
 
 export const secondaryTestIds = addPackage({
   CONTAINER: 'secondary_container',
@@ -20,6 +22,12 @@ interface SecondaryEmptyViewProps {
   description?: string;
   buttonText?: string;
   onButtonPress?: () => void;
+  buttonVariant?: ZUIButtonProps['variant'];
+  buttonSize?: ZUIButtonProps['size'];
+  btnContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the card; `style` is for the area around it. */
+  secCardStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -31,42 +39,50 @@ export function SecondaryEmptyView({
   description,
   buttonText,
   onButtonPress,
+  buttonVariant,
+  buttonSize,
+  btnContainerStyle,
+  secCardStyle,
+  style,
   testID = secondaryTestIds.CONTAINER,
 }: SecondaryEmptyViewProps) {
   const styles = useStyles();
   return (
-    <View testID={testID} style={styles.area}>
-      <Icon width={iconSize} testID={secondaryTestIds.ICON} />
-      <ZUITextView
-        role="heading"
-        variant="Price4-Reg"
-        color="B02"
-        testID={secondaryTestIds.TITLE}
-        style={styles.centred}
-      >
-        {title}
-      </ZUITextView>
-      <ZUITextView color="B03" testID={secondaryTestIds.DESCRIPTION} style={styles.centred}>
-        {description}
-      </ZUITextView>
-      {buttonText && onButtonPress && (
-        <ZUIButton uppercase containerStyle={styles.button} onPress={onButtonPress}>
-          {buttonText}
-        </ZUIButton>
-      )}
+    <View testID={testID} style={[styles.area, style]}>
+      <View style={[styles.card, secCardStyle]}>
+        <Icon width={iconSize} testID={secondaryTestIds.ICON} />
+        <ZUITextView
+          role="heading"
+          variant="Price4-Reg"
+          color="B02"
+          testID={secondaryTestIds.TITLE}
+          style={styles.centred}
+        >
+          {title}
+        </ZUITextView>
+        <ZUITextView color="B03" testID={secondaryTestIds.DESCRIPTION} style={styles.centred}>
+          {description}
+        </ZUITextView>
+        {Boolean(buttonText) && onButtonPress && (
+          <ZUIButton
+            uppercase
+            variant={buttonVariant}
+            size={buttonSize}
+            testID={emptyViewTestIDs.EMPTY_VIEW_CTA}
+            containerStyle={[styles.button, btnContainerStyle]}
+            onPress={onButtonPress}
+          >
+            {buttonText}
+          </ZUIButton>
+        )}
+      </View>
     </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  area: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.s3,
-    paddingHorizontal: spacing.s6,
-    paddingBottom: spacing.s8,
-  },
+  area: { flex: 1, justifyContent: 'center', paddingBottom: spacing.s8 },
+  card: { alignItems: 'center', gap: spacing.s3, paddingHorizontal: spacing.s6 },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: spacing.s3 },
 }));

@@ -17,6 +17,7 @@ import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIAnimatedTextView } from '@/ui/text/ZUIAnimatedTextView';
 import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
+import { HeaderGradient } from '@/ui/wrappers/HeaderGradient';
 
 import { DiscoverSearchInput } from './DiscoverSearchInput';
 
@@ -32,6 +33,7 @@ interface ActNavBarContentProps {
   scrolledAnimValue: SharedValue<number>;
   showMenu?: boolean;
   testID?: string;
+  searchTestID?: string;
 }
 
 /** What the bar of the brokerage's homes holds: title, search and notifications. */
@@ -41,6 +43,7 @@ export function ActNavBarContent({
   scrolledAnimValue,
   showMenu = true,
   testID = actNavBarTestIDs.CONTAINER,
+  searchTestID,
 }: ActNavBarContentProps) {
   const { colors } = useTheme();
   const styles = useStyles();
@@ -51,7 +54,7 @@ export function ActNavBarContent({
   const controls = (
     <View style={styles.controls}>
       <View testID={actNavBarTestIDs.SEARCH_BAR} style={styles.search}>
-        <DiscoverSearchInput />
+        <DiscoverSearchInput testID={searchTestID} />
       </View>
       <NotificationsButton />
       {showMenu && <MenuButton />}
@@ -67,6 +70,20 @@ export function ActNavBarContent({
       )}
       {scrolled ? <ThemeProvider theme={darkTheme}>{controls}</ThemeProvider> : controls}
     </View>
+  );
+}
+
+/** The same on the brand's gradient, above a page with rounded corners. */
+export function ActNavBar({
+  pageBgColor,
+  ...bar
+}: ActNavBarContentProps & { pageBgColor?: string }) {
+  return (
+    <HeaderGradient variant="up" pageBgColor={pageBgColor}>
+      <ThemeProvider theme={darkTheme}>
+        <ActNavBarContent {...bar} />
+      </ThemeProvider>
+    </HeaderGradient>
   );
 }
 

@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { textScaling } from '@/ui/theme/tokens';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { Chip } from './ChipButton';
 
 interface ChipButton<Value> {
   label: string;
@@ -30,10 +30,12 @@ export function ChipButtonGroup<Value>({
   buttonTestID,
 }: ChipButtonGroupProps<Value>) {
   const styles = useStyles();
+  const { colors } = useTheme();
   return (
     <ScrollView
       horizontal
       role="radiogroup"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={[styles.row, containerStyle]}
@@ -48,16 +50,16 @@ export function ChipButtonGroup<Value>({
             aria-checked={isSelected}
             throttleTime={0}
             testID={buttonTestID}
-            style={[styles.chip, isSelected && styles.selected, btnStyle]}
+            style={styles.ripple}
             onPress={() => onPress(index, button)}
           >
-            <ZUITextView
-              variant="Caption1-Semi"
-              color={isSelected ? 'B07' : 'B03'}
-              maxFontSizeMultiplier={textScaling.controlLabel}
+            <Chip
+              color={isSelected ? colors.B07 : colors.B03}
+              textVariant="Caption1-Semi"
+              style={[styles.chip, isSelected ? styles.selected : styles.quiet, btnStyle]}
             >
               {button.label}
-            </ZUITextView>
+            </Chip>
           </ZUITouchableRipple>
         );
       })}
@@ -68,14 +70,8 @@ export function ChipButtonGroup<Value>({
 const useStyles = makeStyles(({ colors, spacing }) => ({
   strip: { flexGrow: 0 },
   row: { gap: spacing.s2 },
-  chip: {
-    minHeight: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing.s3,
-    borderWidth: 1,
-    borderRadius: spacing.s1,
-    borderColor: colors.B05,
-  },
-  selected: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
+  ripple: { borderRadius: spacing.s1 },
+  chip: { minWidth: 0, minHeight: 32, borderWidth: 1 },
+  quiet: { borderColor: colors.B05 },
+  selected: { backgroundColor: colors.primaryContainerLow },
 }));

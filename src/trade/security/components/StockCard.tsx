@@ -5,11 +5,12 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import type { ExchangeEnum } from '@/constants/trade';
+import { DERIVATIVE, type ExchangeEnum } from '@/constants/trade';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as star from '@/forms-charts/icons/phosphor/star';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { type StockChange, StockLiveData } from '@/store/prices/StockLiveData';
 import { isWatchlistFeatureAvailable } from '@/trade/security/isWatchlistFeatureAvailable';
@@ -22,6 +23,7 @@ import { fonts } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { Numeric } from '@/utils/decimal';
 
+import { AssetClassLabel } from './AssetClassLabel';
 import { PeerPicksIndicatorContainer } from './PeerPicksIndicatorContainer';
 import { StockPriceChangeComponent } from './StockPriceChangeComponent';
 import { StockPriceChangeComponentNew } from './StockPriceChangeComponentNew';
@@ -60,6 +62,8 @@ export interface StockCardProps {
   showOneDay?: boolean;
   renderPriceChangeComponent?: () => ReactNode;
   showPeerPicksIndicator?: boolean;
+  /** Logged when that indicator is pressed. */
+  peerPicksEvent?: AnalyticsEventTuple;
   showExchangeLabel?: boolean;
   showAssetClass?: boolean;
   assetClass?: string;
@@ -78,6 +82,10 @@ export const HorizontalStockPriceChangeComponent = (stock: StockChange) => (
   <StockPriceChangeComponent {...stock} testID={stockCardTestIDs.STOCK_CARD_PERCENT_CHANGE} />
 );
 
+export const HorizontalStockPriceChangeComponentCompact = (stock: StockChange) => (
+  <StockPriceChangeComponent {...stock} />
+);
+
 const LivePrice = ({ currency, currentPrice }: StockChange) => (
   <ZUITextView variant="Sub3-Semi" numberOfLines={1} style={fonts.figures}>
     {getCurrencySymbol(currency) + currentPrice}
@@ -93,7 +101,8 @@ export function StockCard({ variant = 'horizontal', ...card }: StockCardProps) {
     card.onPress?.();
     if (!card.viewDetailsOnPress) return;
     const securityId = getStockId(ticker, country);
-    navigation.navigate(ActRoutes.STOCK_DETAILS, { securityId, ...detailsScreenProps });
+    // On top also where another security's page led to this list, so that going back leads here.
+    navigation.push(ActRoutes.STOCK_DETAILS, { securityId, ...detailsScreenProps });
   };
   const Card = variant === 'vertical' ? VerticalStockCard : HorizontalStockCard;
   return <Card {...card} onPress={card.disablePress ? undefined : onCardPress} />;
@@ -104,11 +113,11 @@ type CardProps = Omit<StockCardProps, 'variant'>;
 function HorizontalStockCard(card: CardProps) {
   const { ticker, country, name, currency, currentPrice, lastClosingPrice } = card;
   const { showPrice = true, showPriceChange = true, showExchangeLabel = true } = card;
-  const { equity_text, crypto_text } = useActTranslations().general;
+  const { options_cta } = useActTranslations().stock_details_screen;
   const styles = useStyles();
   const live = { ticker, country, currency, initialPrice: currentPrice, lastClosingPrice };
-  const classes: Record<string, string> = { EQUITY: equity_text, CRYPTO: crypto_text };
-  const assetClass = card.showAssetClass && classes[card.assetClass ?? ''];
+  const isOptions = card.showAssetClass && card.assetClass === DERIVATIVE;
+  const labels = [showExchangeLabel && country, isOptions && options_cta];
   return (
     <ZUITouchableRipple
       // It can hold buttons of its own.
@@ -125,7 +134,7 @@ function HorizontalStockCard(card: CardProps) {
         testID={stockCardTestIDs.STOCK_CARD_TICKER_LOGO}
       />
       <View style={styles.names}>
-        <Identity ticker={ticker} label={showExchangeLabel ? country : undefined} />
+        <Identity ticker={ticker} label={labels.filter(Boolean).join(' · ')} />
         <ZUITextView
           variant="Caption1-Reg"
           color="B03"
@@ -135,13 +144,12 @@ function HorizontalStockCard(card: CardProps) {
         >
           {card.capitalizeName ? name.toLowerCase() : name}
         </ZUITextView>
-        {assetClass && (
-          <ZUITextView variant="Caption2-Reg" color="B04">
-            {assetClass}
-          </ZUITextView>
-        )}
+        {card.showAssetClass && <AssetClassLabel assetClass={card.assetClass} />}
         {card.showPeerPicksIndicator && (
-          <PeerPicksIndicatorContainer stockId={getStockId(ticker, country)} />
+          <PeerPicksIndicatorContainer
+            stockId={getStockId(ticker, country)}
+            event={card.peerPicksEvent}
+          />
         )}
       </View>
       <View style={styles.figures}>
@@ -212,7 +220,7 @@ function Identity({ ticker, label }: { ticker: string; label?: string }) {
       >
         {ticker}
       </ZUITextView>
-      {label && (
+      {Boolean(label) && (
         <ZUITextView
           variant="Caption1-Reg"
           color="B08"
@@ -236,10 +244,7 @@ function WatchButton({ onIconPress, isIconEnabled = false }: CardProps) {
       maxRippleRadius={20}
       hitSlop={10}
       testID={stockCardTestIDs.WATCH_CTA}
-      onPress={(event) => {
-        event.stopPropagation();
-        return onIconPress(event);
-      }}
+      onPress={onIconPress}
     />
   );
 }

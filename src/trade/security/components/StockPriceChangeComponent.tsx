@@ -1,13 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { calculateTickerChangeSign, type ChangeType } from '@/store/prices/tickerChange';
-import { Icon } from '@/ui/surfaces/Icon';
+import type { ChangeType } from '@/store/prices/tickerChange';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { colorWithOpacity } from '@/ui/theme/appTheme';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles, type Theme, useTheme } from '@/ui/theme/useTheme';
 
-import { ic_trade_down_arrow, ic_trade_up_arrow } from './tradeArrows';
+import { ChangeArrow, tradeTriangles } from './tradeArrows';
 
 type Colors = Theme['colors'];
 type Look = [background: string, text: string];
@@ -24,8 +23,6 @@ const looks = {
     negative: ['transparent', R02],
   }),
 } satisfies Record<string, (colors: Colors) => Partial<Record<ChangeType, Look>>>;
-
-const arrows = { positive: ic_trade_up_arrow, negative: ic_trade_down_arrow, neutral: undefined };
 
 interface StockPriceChangeComponentProps {
   /** Without a sign; nothing as long as no last close is known. */
@@ -59,12 +56,7 @@ export function StockPriceChangeComponent({
           {'1D '}
         </ZUITextView>
       )}
-      {/* The percentage has no sign, and colours can't be heard. */}
-      {changeType !== 'neutral' && (
-        <View accessible role="img" aria-label={calculateTickerChangeSign(changeType)}>
-          <Icon icon={arrows[changeType]} />
-        </View>
-      )}
+      <ChangeArrow changeType={changeType} icons={tradeTriangles} />
       <ZUITextView
         variant="Caption1-Reg"
         maxFontSizeMultiplier={textScaling.tabBarAndBadge}

@@ -2,13 +2,14 @@ import { View } from 'react-native';
 
 import { ArrowDownHeavy } from '@/forms-charts/icons/ArrowDownHeavy';
 import { ArrowUpHeavy } from '@/forms-charts/icons/ArrowUpHeavy';
-import { calculateTickerChangeSign, type ChangeType } from '@/store/prices/tickerChange';
-import { Icon } from '@/ui/surfaces/Icon';
+import type { ChangeType } from '@/store/prices/tickerChange';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
-const arrows = { positive: ArrowUpHeavy, negative: ArrowDownHeavy, neutral: undefined };
+import { ChangeArrow } from './tradeArrows';
+
+const arrows = { positive: ArrowUpHeavy, negative: ArrowDownHeavy };
 
 interface StockPriceChangeComponentNewProps {
   change: string | null;
@@ -38,11 +39,13 @@ export function StockPriceChangeComponentNew({
   const color = customColors?.[changeType] ?? own[changeType];
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 2 }}>
-      {changeType !== 'neutral' && (
-        <View accessible role="img" aria-label={calculateTickerChangeSign(changeType)}>
-          <Icon icon={arrows[changeType]} width={iconWidth} height={iconHeight} color={color} />
-        </View>
-      )}
+      <ChangeArrow
+        changeType={changeType}
+        icons={arrows}
+        width={iconWidth}
+        height={iconHeight}
+        color={color}
+      />
       <ZUITextView variant={textVariant} testID={testID} style={[fonts.figures, { color }]}>
         {`${changePercent}%`}
       </ZUITextView>

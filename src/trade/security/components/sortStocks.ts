@@ -26,7 +26,9 @@ function changeOf(stock: SortableStock, prices: Prices): number | null {
   const lastClose = toDecimal(stock.lastClosingPrice)?.toNumber();
   if (!lastClose) return null;
   const price = prices[getStockId(stock)] ?? toDecimal(stock.currPrice ?? stock.currentPrice);
-  return calculateTickerChangeData(Number(price ?? 0), lastClose).changePercent;
+  // A security without a price hasn't fallen to zero.
+  if (price === undefined) return null;
+  return calculateTickerChangeData(Number(price), lastClose).changePercent;
 }
 
 /** Securities by how far they moved today, at the given prices. */

@@ -1,4 +1,9 @@
-import type { AssetClass, ExchangeEnum, StockCurrencyEnum } from '@/constants/trade';
+import type {
+  AssetClass,
+  ExchangeEnum,
+  OptionTypeEnum,
+  StockCurrencyEnum,
+} from '@/constants/trade';
 
 import type { GraphFilterDurationEnum } from './graphFilters';
 
@@ -41,3 +46,54 @@ export type AggregatedTicks = {
     ticks: { price: string; timestampInMillis: number }[];
   }[];
 }[];
+
+/** What an order needs to know of a security or an option contract. Sizes and steps are decimal texts. */
+export interface TradableSecurity extends Pick<
+  Security,
+  | 'ticker'
+  | 'name'
+  | 'country'
+  | 'currency'
+  | 'assetClass'
+  | 'isEtf'
+  | 'currentPrice'
+  | 'lastClosingPrice'
+> {
+  livePrice?: number;
+  minTradableUnitsSize: string;
+  minTradableUnitsIncr: string;
+  minTradableValueIncr: string;
+  minTradableValueBuffer?: string;
+  roundingMultiple?: string;
+  oddLotToRoundLotSwitchMargin?: number;
+  pennyStockMaxThresholdPrice?: string;
+}
+
+export interface OptionContract {
+  name: string;
+  ticker: string;
+  country: ExchangeEnum;
+  type: OptionTypeEnum;
+  strikePrice: number;
+  /** "2026-03-20" */
+  expirationDate: string;
+  lastPrice: number;
+  bidPrice: number;
+  askPrice: number;
+}
+
+export interface OptionChain {
+  expiryDates: string[];
+  /** Of the date asked for, else of the nearest */
+  contracts: OptionContract[];
+}
+
+export interface OptionDetail {
+  performanceMetrics: { bidPrice: number; askPrice: number; currency: StockCurrencyEnum };
+  /** `impliedVolatility` is a fraction. */
+  keyMetrics: Record<
+    'volume' | 'openInterest' | 'impliedVolatility' | 'mark' | 'high' | 'low',
+    number
+  >;
+  greeks: Record<'delta' | 'gamma' | 'theta' | 'vega', number>;
+}

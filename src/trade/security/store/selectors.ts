@@ -1,4 +1,9 @@
+import { MetaFlags } from '@/constants/flags';
+import { ExchangeEnum } from '@/constants/trade';
 import type { RootState } from '@/store/rootReducer';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+
+import type { StockRecord } from './slice';
 
 const selectStock = (state: RootState, stockId: string) => state.stocksReducer.stocks[stockId];
 
@@ -42,3 +47,13 @@ export const selectRelatedCollections = (state: RootState, stockId: string) =>
 export const selectStocks = (state: RootState) => state.stocksReducer.similarStocks?.similarStocks;
 
 export const selectHasSimilarStocks = (state: RootState) => Boolean(selectStocks(state)?.length);
+
+export const selectStockFailure = (
+  state: RootState,
+  stockId: string,
+  request: keyof NonNullable<StockRecord['failures']>,
+) => selectStock(state, stockId)?.failures?.[request];
+
+export const selectPrePostTicksEnabled = (state: RootState, exchange: string) =>
+  exchange === ExchangeEnum.US &&
+  Boolean(selectAccountConfigFeature(state, MetaFlags.SHOW_PRE_POST_MARKET_TICKS));

@@ -1,7 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { CollectionTypeEnum } from '@/constants/discover';
 import { removeAllAtData } from '@/store/actions';
 
+import type { EventStateEnum } from './enums';
 import type { GraphFilterDurationEnum } from './graphFilters';
 import type { Security } from './records';
 import type { StockDetailsOverview } from './stockDataTransformer';
@@ -53,7 +55,7 @@ export interface StockEvent {
   id: string;
   eventType: string;
   eventDate: string;
-  eventState: 'PAST' | 'UPCOMING';
+  eventState: EventStateEnum;
   title: string;
   description: string;
 }
@@ -63,7 +65,7 @@ export interface RelatedCollection {
   name: string;
   bgImage: string;
   tickerCount: number;
-  category: string;
+  category: CollectionTypeEnum;
 }
 
 export interface YearMetrics {
@@ -78,7 +80,13 @@ export interface Analysis {
   valuation?: ValuationPoint[];
 }
 
-interface StockRecord {
+export interface RequestFailure {
+  message?: string;
+  /** None: no answer arrived. */
+  status?: number;
+}
+
+export interface StockRecord {
   details?: StockDetailsOverview;
   meta?: SecurityMeta;
   priceHistory?: PriceHistory[];
@@ -87,8 +95,8 @@ interface StockRecord {
   events?: StockEvent[];
   relatedCollections?: RelatedCollection[];
   metrics?: YearMetrics[];
-  /** Messages of the last requests that failed */
-  failures?: Partial<Record<'details' | 'meta' | 'priceHistory', string>>;
+  /** Each stays until its request succeeds. */
+  failures?: Partial<Record<'details' | 'meta' | 'priceHistory', RequestFailure>>;
 }
 
 export interface StocksState {
@@ -103,7 +111,7 @@ export const stocksReducerID = 'stocksReducer';
 export const initialState: StocksState = { similarStocks: null, stocks: {} };
 
 type Result<Data> = PayloadAction<{ stockId: string; data: Data }>;
-type Failure = PayloadAction<{ stockId: string; error?: { message?: string } }>;
+type Failure = PayloadAction<{ stockId: string; error?: RequestFailure }>;
 type Prices = PayloadAction<{ stockId: string; historicalPriceData: PriceHistory[] }>;
 
 const recordOf = (state: StocksState, stockId: string) => (state.stocks[stockId] ??= {});
@@ -114,7 +122,10 @@ function fail(
   { payload }: Failure,
 ) {
   const stock = recordOf(state, payload.stockId);
-  stock.failures = { ...stock.failures, [request]: payload.error?.message ?? '' };
+  stock.failures = {
+    ...stock.failures,
+    [request]: { message: payload.error?.message, status: payload.error?.status },
+  };
 }
 
 const slice = createSlice({

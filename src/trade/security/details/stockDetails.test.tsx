@@ -1,0 +1,201 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { MetaFlags, UserFlags } from '@/constants/flags';
+import { ProductEnum } from '@/constants/products';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { StockEventsContainerTestIds } from '@/trade/security/testIds';
+import type { Backend } from '@backend/index';
+
+const open = (account: string, securityId: string, prepare?: (backend: Backend) => void) =>
+  openScreen(account, ActRoutes.STOCK_DETAILS, { securityId }, prepare);
+const here = () => navigationRef.getCurrentRoute();
+const heading = (name: string | RegExp) => screen.queryByRole('heading', { name });
+const button = (name: string | RegExp) => screen.queryByRole('button', { name });
+const run = async (action: () => void) => {
+  act(action);
+  await settle();
+};
+const press = async (name: string | RegExp, role = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+};
+const detailsAsked = (backend: Backend) =>
+  backend.requests().filter(({ endpoint }) => endpoint === 'SECURITY_DETAILS').length;
+
+test('a held security shows the holding, its order and the ways on', async () => {
+  await open('mei', 'AAPL:US');
+  for (const name of ['Apple', /my investments/i, /pending orders/i, /^events/i, /^news/i])
+    expect(heading(name)).toBeOnTheScreen();
+  expect(button('Options')).toBeOnTheScreen();
+  expect(screen.getAllByTestId('events_container_event_card')).toHaveLength(4);
+
+  await press('News', 'tab');
+  expect(heading(/AAPL in the news/i)).toBeOnTheScreen();
+  await press('Overview', 'tab');
+  await press('View all: Events');
+  expect(screen.getAllByTestId(StockEventsContainerTestIds.EVENT_CARD).length).toBeGreaterThan(5);
+});
+
+test('the way back from a security in a related collection leads through the collection', async () => {
+  await open('mei', 'AAPL:US');
+  await press(/^artificial intelligence/i, 'link');
+  fireEvent.press(await screen.findByText('Nvidia'));
+  await settle();
+  expect(here()?.params).toMatchObject({ securityId: 'NVDA:US' });
+  await run(() => navigationRef.goBack());
+  expect(here()?.name).toBe(ActRoutes.COLLECTION);
+  await run(() => navigationRef.goBack());
+  expect(here()?.params).toMatchObject({ securityId: 'AAPL:US' });
+});
+
+test('the details are asked for once, however the screen is opened', async () => {
+  const { backend, store } = await open('mei', 'AAPL:US');
+  expect(detailsAsked(backend)).toBe(1);
+  const screen = ActRoutes.STOCK_DETAILS;
+  await run(() =>
+    navigation.navigateToScreen({
+      dispatch: store.dispatch,
+      screen,
+      params: { securityId: 'KO:US' },
+    }),
+  );
+  expect(detailsAsked(backend)).toBe(1);
+  await run(() => navigation.navigate(screen, { securityId: 'GLD:US' }));
+  expect(detailsAsked(backend)).toBe(1);
+});
+
+test.each(['NOPE:US', 'AAPL', '../x:US', 'AAPL:MOON'])('%s is no security', async (id) => {
+  await open('mei', id);
+  expect(heading('We can’t find this security')).toBeOnTheScreen();
+  expect(button('Buy')).toBeNull();
+});
+
+test('failed details can be tried again; any other failure takes only its section', async () => {
+  await open('mei', 'AAPL:US', ({ faults }) => {
+    faults.next('SECURITY_DETAILS', { status: 500 });
+    for (const key of ['STOCK_EVENTS', 'SECURITY_META'] as const)
+      faults.next(key, { status: 500, times: 2 });
+  });
+  await press(/retry/i);
+  expect(heading('Apple')).toBeOnTheScreen();
+  expect(heading(/^events/i)).toBeNull();
+  expect(screen.getByText(/couldn’t check whether you can trade/)).toBeOnTheScreen();
+  expect(screen.getByTestId('buy_button')).toBeDisabled();
+});
+
+test('an announcement that was closed stays away', async () => {
+  await open('mei', 'KO:US');
+  await press('Close: Dividend');
+  await waitFor(() => expect(button('Close: Dividend')).toBeNull());
+  for (const securityId of ['GLD:US', 'KO:US'])
+    await run(() => navigation.navigate(ActRoutes.STOCK_DETAILS, { securityId }));
+  expect(heading(/Coca/)).toBeOnTheScreen();
+  expect(button('Close: Dividend')).toBeNull();
+});
+
+test('a restricted security leads to the knowledge check, not to a buy', async () => {
+  await openScreen('mei', ActRoutes.STOCK_DETAILS, {
+    securityId: 'DIS:US',
+    redirectToTradeExecution: true,
+  });
+  expect(screen.queryByText('Set up a recurring buy')).toBeNull();
+  await press('Learn more', 'link');
+  await press(/redo check/i);
+  expect(here()).toMatchObject({
+    name: Routes.INVESTMENT_KNOWLEDGE,
+    params: { stockId: 'DIS:US', isWealthCAR: false },
+  });
+});
+
+test('the calculator’s way is closed to a customer whose trading is blocked', async () => {
+  await openScreen('ken', ActRoutes.STOCK_DETAILS, {
+    securityId: 'CSPX:UCITS',
+    redirectToTradeExecution: true,
+  });
+  expect(here()).toMatchObject({
+    name: ActRoutes.STOCK_DETAILS,
+    params: { redirectToTradeExecution: false },
+  });
+});
+
+test('the calculator’s way to the order screen is taken once', async () => {
+  await openScreen('mei', ActRoutes.STOCK_DETAILS, {
+    securityId: 'CSPX:UCITS',
+    redirectToTradeExecution: true,
+    orderTypeForTradeExecution: 'MARKET_VALUE',
+  });
+  expect(here()).toMatchObject({
+    name: ActRoutes.TRADE_EXECUTION,
+    params: { stockId: 'CSPX:UCITS', orderSide: 'BUY', initialOrderType: 'MARKET_VALUE' },
+  });
+  await run(() => navigationRef.goBack());
+  expect(here()?.name).toBe(ActRoutes.STOCK_DETAILS);
+  expect(screen.getByText(/^Sent to the market at \d\d\//)).toBeOnTheScreen();
+  expect(screen.getByText(/^Expected to be executed at \d\d\//)).toBeOnTheScreen();
+});
+
+test.each([
+  ['olivia', 'CBA:AU', undefined, true],
+  ['ava', 'CBA:AU', undefined, false],
+  ['mei', 'KO:US', 'AU and crypto contracts to sign', true],
+  ['mei', 'KO:US', 'balance zero', false],
+  ['mei', 'KO:US', 'trade blocked', false],
+] as const)(
+  '%s, %s, %s: a recurring buy is offered: %s',
+  async (account, id, situation, isOffered) => {
+    await open(account, id, (backend) => situation && backend.situation(situation, account));
+    expect(button('Buy')).toBeOnTheScreen();
+    expect(screen.queryByText('Invest a fixed amount regularly') !== null).toBe(isOffered);
+  },
+);
+
+test('a buy without funds asks for them', async () => {
+  const { store } = await open('olivia', 'CBA:AU');
+  expect(button('Options')).toBeNull();
+  expect(heading(/^events/i)).toBeNull();
+  await run(() => {
+    store.dispatch(updateUserInfoData({ hasUserAddedFunds: false }));
+    store.dispatch(
+      setUserFlag({ flag: UserFlags.LAST_VISITED_PRODUCT, value: ProductEnum.ACTIVE_TRADING }),
+    );
+  });
+  await press('Buy');
+  await press('Add funds now');
+  expect(here()?.name).toBe(ActRoutes.ADD_FUNDS);
+});
+
+describe('all events', () => {
+  const openEvents = (prepare: (backend: Backend) => void) =>
+    openScreen('mei', ActRoutes.STOCK_EVENTS, { stockId: 'AAPL:US' }, prepare);
+
+  test('a year’s heading comes wherever the year changes, by the clocks of the region', async () => {
+    const dates = ['2025-06-01', '2024-12-31T20:00:00Z', '2024-06-01', '2025-02-01'];
+    const majorEvents = dates.map((eventDate) => ({
+      id: eventDate,
+      eventDate,
+      eventType: 'DIVIDEND',
+    }));
+    await openEvents(({ faults }) => faults.next('STOCK_EVENTS', { body: { majorEvents } }));
+    const years = screen.getAllByTestId(StockEventsContainerTestIds.SECTION_TITLE);
+    expect(years.map(({ children }) => children[0])).toEqual(['2025', '2024', '2025']);
+    expect(screen.getByText('1 Jan 2025')).toBeOnTheScreen();
+  });
+
+  test.each<[string, (backend: Backend) => void, RegExp]>([
+    ['an empty answer', ({ faults }) => faults.next('STOCK_EVENTS', { body: {} }), /No events yet/],
+    ['a failure', ({ faults }) => faults.next('STOCK_EVENTS', { status: 500 }), /couldn’t load/],
+    [
+      'the feature being off',
+      (backend) => (backend.customer('mei').features[MetaFlags.STOCK_EVENTS] = false),
+      /No events yet/,
+    ],
+  ])('the loading ends with %s', async (_, prepare, text) => {
+    await openEvents(prepare);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  });
+});

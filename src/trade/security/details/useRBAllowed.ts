@@ -1,0 +1,23 @@
+import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
+import { type AssetClass, CRYPTO, type ExchangeEnum } from '@/constants/trade';
+import { useAppSelector } from '@/store/hooks';
+import { selectMarketHours } from '@/store/trade-account/selectors';
+import { selectTradeGate } from '@/trade/orders/entry/gates/selectTradeGate';
+import { isInHaltHours, isOrderAllowed } from '@/trade/orders/rules/marketHours';
+
+/** Whether a recurring buy of such a security can be set up now. */
+export function useRBAllowed(assetCountry: ExchangeEnum, assetClass: AssetClass | undefined) {
+  const isAccountReady = useAppSelector(
+    (state) => !selectTradeGate(state, { exchange: assetCountry, isBuy: true }),
+  );
+  const marketHours = useAppSelector((state) => selectMarketHours(state, assetCountry));
+  const isInWindow =
+    assetClass === CRYPTO ||
+    isOrderAllowed({
+      marketHours,
+      orderSide: OrderSideEnum.BUY,
+      orderType: ParsedOrderTypeEnum.MARKET_VALUE,
+      assetCountry,
+    });
+  return isAccountReady && isInWindow && !isInHaltHours(marketHours);
+}

@@ -1,0 +1,39 @@
+import type { PrefetchStep } from '@/app/navigation/navigation';
+import { screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import type { ParsedOrderTypeEnum } from '@/constants/money';
+import { ActRoutes } from '@/constants/routes';
+import { isStockId } from '@/constants/security';
+import { getStore } from '@/store/access';
+import { getIsTradeInitialised } from '@/store/user/selectors';
+
+import { fetchDynamicInitialData, fetchStaticInitialData } from './store/thunks';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [ActRoutes.STOCK_DETAILS]: {
+      /** "AAPL:US" */
+      securityId: string;
+      sourceScreen?: string;
+      /** Goes on to the order screen at once, with the order type below. */
+      redirectToTradeExecution?: boolean;
+      orderTypeForTradeExecution?: ParsedOrderTypeEnum;
+    };
+    [ActRoutes.STOCK_EVENTS]: { stockId: string };
+  }
+}
+
+const area = () => import('@/trade/area');
+
+/** Before the brokerage has started, the screen waits for that and loads by itself. */
+const fetchStockDetails: PrefetchStep = (dispatch, params) => {
+  const stockId = params?.securityId;
+  if (!isStockId(stockId) || !getIsTradeInitialised(getStore().getState())) return true;
+  dispatch(fetchDynamicInitialData(stockId));
+  dispatch(fetchStaticInitialData(stockId));
+};
+
+export const securityScreens: Screens = {
+  [ActRoutes.STOCK_DETAILS]: screenOf(area, 'StockDetailsScreen', { prefetch: fetchStockDetails }),
+  [ActRoutes.STOCK_EVENTS]: screenOf(area, 'StockEventsScreen'),
+};
