@@ -4,8 +4,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';
-import { numbered } from '@/services/analytics/eventTable';
-import { logEvent } from '@/services/analytics/logEvent';
+import { AUTO_INVEST_INTRO_EVENTS } from '@/services/analytics/autoInvest';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { AutoInvestCard } from '@/ui/surfaces/AutoInvestCard';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -35,11 +35,7 @@ export function AutoInvestBanner({
     const isFromPortfolio = instructions.some(
       ({ fromPortfolio }) => String(fromPortfolio.id) === String(portfolioId),
     );
-    logEvent(
-      'auto_invest_clicks',
-      'auto_invest_nudge_click',
-      numbered('portfolio_detail', portfolioType),
-    );
+    logAnalytics(AUTO_INVEST_INTRO_EVENTS.nudgeClick('portfolio_detail', portfolioType));
     navigation.navigate(Routes.AUTO_INVEST_LIST, { isFromPortfolio, portfolioId });
   };
   return (

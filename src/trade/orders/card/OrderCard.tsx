@@ -77,7 +77,7 @@ export function OrderCard({
             containerStyle={styles.logo}
           />
           <View style={styles.names}>
-            <ZUITextView variant="Sub3-Semi" numberOfLines={1}>
+            <ZUITextView variant="Sub3-Semi" numberOfLines={2}>
               {order.orderDisplayName}
             </ZUITextView>
             <OrderType side={order.side} typeLabel={label} style={styles.type} />

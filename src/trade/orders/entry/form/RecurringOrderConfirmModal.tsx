@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import {
+  formatCurrencyWithNegative,
+  getCurrencySymbol,
+  renderPriceValue,
+} from '@/localisation/amounts';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
+import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
+import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
+import { ToolTipButton } from '@/ui/press/ToolTipButton';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { getFrequencyText } from './frequency';
+import type { OrderSheetProps, SingleSecurity } from './orderForm';
+import { testIds as rowTestIds, SummaryRows } from './SummaryRows';
+
+export const testIds = {
+  ...rowTestIds,
+  ...addPackage({
+    CONTAINER: 'modal_container',
+    ROW_TOOL_TIP: 'row_tool_tip',
+    MARKET_PRICE_MODAL: 'market_price_modal',
+    SUBMIT_CTA: 'submit_cta',
+  }),
+};
+
+/** The review of a recurring buy of one security. */
+export function RecurringOrderConfirmModal({
+  isVisible,
+  security,
+  values,
+  orderSide,
+  showLoader,
+  onConfirm,
+  onDismiss,
+}: OrderSheetProps<SingleSecurity>) {
+  const styles = useStyles();
+  const { recurring_confirm_modal: texts, order_confirm_modal: labels } =
+    useActTranslations().trade_screen;
+  const [isPriceExplained, setPriceExplained] = useState(false);
+  useEffect(() => {
+    if (isVisible) logAnalytics(RECURRING_BUY_EVENTS.confirmModalLoad());
+  }, [isVisible]);
+
+  const { name, ticker, country, currency, currentPrice } = security;
+  const { selectedType, recurringTimeLine } = values.frequency;
+  const rows = [
+    { label: labels.frequency_text, value: getFrequencyText(selectedType, recurringTimeLine) },
+    {
+      label: labels.market_price_text,
+      value: renderPriceValue(currentPrice, currency, country),
+      tooltip: (
+        <ToolTipButton
+          testID={testIds.ROW_TOOL_TIP}
+          onPress={() => setPriceExplained(!isPriceExplained)}
+        />
+      ),
+      note: isPriceExplained && (
+        <ZUITextView
+          role="status"
+          variant="Caption1-Reg"
+          color="B03"
+          testID={testIds.MARKET_PRICE_MODAL}
+        >
+          {texts.price_tooltip}
+        </ZUITextView>
+      ),
+    },
+  ];
+
+  return (
+    <ActBottomSheet
+      isVisible={isVisible}
+      title={texts.caption}
+      testID={testIds.CONTAINER}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.content}>
+        <View style={styles.security}>
+          <TickerLogoView ticker={ticker} country={country} />
+          <ZUITextView variant="Sub3-Semi" style={styles.name}>
+            {name}
+          </ZUITextView>
+        </View>
+        <View accessible style={styles.amount}>
+          <ZUITextView variant="Price2-Reg">
+            {formatCurrencyWithNegative(getCurrencySymbol(currency), values.amount)}
+          </ZUITextView>
+          <ZUITextView color="B03">{texts.amount_text[orderSide]}</ZUITextView>
+        </View>
+        <SummaryRows rows={rows} />
+        <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.description} />
+        <ZUIButton
+          size="large"
+          showLoader={showLoader}
+          testID={testIds.SUBMIT_CTA}
+          onPress={() => onConfirm(values)}
+        >
+          {texts.confirm_cta}
+        </ZUIButton>
+      </View>
+    </ActBottomSheet>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  content: { gap: spacing.s4 },
+  security: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingVertical: spacing.s3,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.B06,
+  },
+  name: { flex: 1 },
+  amount: { alignItems: 'center' },
+}));

@@ -1,0 +1,88 @@
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { addPackage, addPrefixToID } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+export const testIds = addPackage({ ROW_KEY: 'row_key', ROW_VALUE: 'row_value' });
+
+export interface SummaryRow {
+  /** Its label and its value are found as "<id>_key" and "<id>_value". */
+  id?: string;
+  label: string;
+  /** A row without one is left out. */
+  value: string | undefined;
+  /** Is struck through before the value. */
+  formerValue?: string;
+  /** Stands right after the label. */
+  tooltip?: ReactNode;
+  /** Stands under the row. */
+  note?: ReactNode;
+  testID?: string;
+}
+
+/** Facts in a framed box, each with its label at the left and its value at the right. */
+export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; testID?: string }) {
+  const styles = useStyles();
+  const minWidth = useFrame().width / 3;
+  return (
+    <View testID={testID} style={styles.box}>
+      {rows
+        .filter(({ value }) => value)
+        .map((row, index) => (
+          <Fragment key={row.label}>
+            {index > 0 && <ZUIDivider color="B06" />}
+            <View style={styles.row}>
+              <View style={styles.label}>
+                <ZUITextView
+                  variant="Body2-Reg"
+                  color="B02"
+                  testID={row.id ? addPrefixToID(`${row.id}_key`) : testIds.ROW_KEY}
+                  style={styles.labelText}
+                >
+                  {row.label}
+                </ZUITextView>
+                {row.tooltip}
+              </View>
+              <ZUITextView
+                variant="Sub3-Semi"
+                testID={
+                  row.testID ?? (row.id ? addPrefixToID(`${row.id}_value`) : testIds.ROW_VALUE)
+                }
+                style={[styles.value, { minWidth }]}
+              >
+                {row.formerValue && (
+                  <>
+                    <ZUITextView color="B03" style={styles.former}>
+                      {row.formerValue}
+                    </ZUITextView>{' '}
+                  </>
+                )}
+                {row.value}
+              </ZUITextView>
+            </View>
+            {row.note}
+          </Fragment>
+        ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+  box: {
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  former: { textDecorationLine: 'line-through' },
+  labelText: { flexShrink: 1 },
+  value: { maxWidth: '60%', textAlign: 'right', ...fonts.figures },
+}));

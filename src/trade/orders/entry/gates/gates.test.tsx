@@ -1,0 +1,109 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { ActRoutes } from '@/constants/routes';
+import { selectUserFlag } from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+
+const here = () => navigationRef.getCurrentRoute();
+const open = (account: string, securityId: string, situation?: string) =>
+  openScreen(account, ActRoutes.HOLDINGS_STOCK, { securityId }, (backend) => {
+    if (situation) backend.situation(situation, account);
+  });
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+/** A button swallows a second tap for a moment, so this taps until one counts. */
+const pressUntil = (name: string, expectation: () => void) =>
+  waitFor(() => {
+    const button = screen.queryByRole('button', { name });
+    if (button && here()?.name === ActRoutes.HOLDINGS_STOCK) fireEvent.press(button);
+    expectation();
+  });
+const reachOrderScreen = () => waitFor(() => expect(here()?.name).toBe(ActRoutes.TRADE_EXECUTION));
+
+test('a recurring buy counts once: the next press opens a single buy by amount', async () => {
+  await open('daniel', 'AAPL:US');
+  await press('Buy');
+  await press(/Recurring buy/);
+  await reachOrderScreen();
+  expect(here()?.params).toMatchObject({
+    initialOrderType: 'MARKET_VALUE',
+    orderBuyOption: 'RECURRING',
+  });
+  await settle();
+  act(() => navigationRef.goBack());
+  await pressUntil('Buy', () =>
+    expect(here()?.params).toMatchObject({
+      initialOrderType: 'MARKET_VALUE',
+      orderBuyOption: 'ONE_TIME',
+    }),
+  );
+  await settle();
+});
+
+test('a type from the other tab is for that side, and is remembered for it alone', async () => {
+  const { store } = await open('daniel', 'NVDA:US');
+  await press('Buy');
+  await press('Sell', 'tab');
+  await press(/Limit order/);
+  await reachOrderScreen();
+  await settle();
+  expect(here()?.params).toMatchObject({
+    orderSide: 'SELL',
+    initialOrderType: 'LIMIT',
+    stockId: 'NVDA:US',
+  });
+  expect(selectUserFlag(store.getState(), 'at_user_selected_sell_order_type')).toBe('LIMIT');
+  expect(selectUserFlag(store.getState(), 'at_user_selected_buy_order_type')).toBeFalsy();
+});
+
+test('without cash one can sell, but not buy by way of the sheet’s other tab', async () => {
+  await open('daniel', 'NVDA:US', 'balance zero');
+  await press('Sell');
+  await press('Buy', 'tab');
+  await press(/Limit order/);
+  await screen.findByText('Your balance is low');
+  await press('Add funds now');
+  expect(here()?.name).toBe(ActRoutes.ADD_FUNDS);
+});
+
+test.each([
+  ['siti', 'Buy', 'Open your brokerage account'],
+  ['ken', 'Sell', 'You can’t trade right now'],
+])('%s is stopped at %s', async (account, button, title) => {
+  await open(account, 'AAPL:US');
+  await press(button);
+  await screen.findByText(title);
+  expect(screen.queryByText('Choose an order type')).toBeNull();
+});
+
+test('the Australian documents are shown and signed once, and then funds are asked for', async () => {
+  const { backend } = await open('ava', 'CBA:AU');
+  const sent = watchBodies(backend, 'RE_SIGN_CONTRACT', 'POST');
+  await press('Buy');
+  expect(await screen.findAllByRole('button', { name: /^View / })).toHaveLength(3);
+  expect(screen.getByRole('button', { name: 'Sign' })).toBeDisabled();
+  await press(/agree/, 'checkbox');
+  const sign = screen.getByRole('button', { name: 'Sign' });
+  fireEvent.press(sign);
+  fireEvent.press(sign);
+  await settle();
+  expect(sent).toEqual([expect.objectContaining({ exchange: 'AU' })]);
+  await pressUntil('Buy', () => screen.getByRole('button', { name: 'Add funds now' }));
+});
+
+test('crypto terms that the server didn’t take stay to be accepted', async () => {
+  const { backend } = await open('ava', 'BTC:CRYPTO');
+  await press('Buy');
+  backend.faults.next('RE_SIGN_CONTRACT', { status: 400, message: 'Not today' });
+  await press('Accept');
+  await screen.findByText('Not today');
+  await pressUntil('Accept', () =>
+    expect(screen.queryByText('Before you trade crypto')).toBeNull(),
+  );
+  await pressUntil('Buy', () => screen.getByRole('button', { name: 'Add funds now' }));
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import type { ExchangeEnum } from '@/constants/trade';
+import { OnboardingReminderModal } from '@/onboarding/flow/common/OnboardingReminderModal';
+import { useAppSelector } from '@/store/hooks';
+import { KycReminderModal } from '@/trade/security/components/KycReminderModal';
+
+import { CryptoDisclaimerModal } from './CryptoDisclaimerModal';
+import { FundingNudgeModal } from './FundingNudgeModal';
+import { LowBalanceModal } from './LowBalanceModal';
+import { selectTradeGate, type TradeGate } from './selectTradeGate';
+import { SignContractModal } from './SignContractModal';
+import { TradeBlockedModal } from './TradeBlockedModal';
+
+interface TradeGuardOptions {
+  exchange: ExchangeEnum | undefined;
+  /** Asks for the first funds in the caller's own way. */
+  showFundingCard?: () => void;
+}
+
+/**
+ * What stands between a trade button and the order screen. `passes` says whether a press may go on, and opens the
+ * sheet that says why not; the caller draws `sheets`.
+ */
+export function useTradeGuards({ exchange, showFundingCard }: TradeGuardOptions) {
+  const buyGate = useAppSelector((state) => selectTradeGate(state, { exchange, isBuy: true }));
+  const otherGate = useAppSelector((state) => selectTradeGate(state, { exchange, isBuy: false }));
+  const [shown, setShown] = useState<TradeGate>();
+
+  const passes = ({ isBuy }: { isBuy: boolean }) => {
+    const gate = isBuy ? buyGate : otherGate;
+    if (gate === 'firstFunds' && showFundingCard) showFundingCard();
+    else setShown(gate);
+    return gate === undefined;
+  };
+  const sheetOf = (gate: TradeGate) => ({
+    isVisible: shown === gate,
+    onDismiss: () => setShown(undefined),
+  });
+  const sheets = (
+    <>
+      <OnboardingReminderModal {...sheetOf('onboarding')} />
+      <SignContractModal {...sheetOf('contracts')} />
+      <CryptoDisclaimerModal {...sheetOf('cryptoTerms')} />
+      <KycReminderModal {...sheetOf('kyc')} />
+      <TradeBlockedModal {...sheetOf('blocked')} />
+      <FundingNudgeModal {...sheetOf('firstFunds')} />
+      <LowBalanceModal {...sheetOf('balance')} />
+    </>
+  );
+  return { passes, sheets };
+}

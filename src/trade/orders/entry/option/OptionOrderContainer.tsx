@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+
+import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
+import { splitStockId } from '@/constants/security';
+import { DERIVATIVE } from '@/constants/trade';
+import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { getInitialOrderValues, type OrderForm } from '@/trade/orders/entry/form/orderForm';
+import { TradeContainer } from '@/trade/orders/entry/form/TradeContainer';
+import { HeaderPrice, OrderHeader } from '@/trade/orders/entry/stock/OrderHeader';
+import { SellAllRow } from '@/trade/orders/entry/stock/SellAllRow';
+import { getShortContractName, TYPE_WORDS } from '@/trade/orders/options/contractNames';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import type { OptionOrderParams } from './optionOrder';
+import { OptionOrderFields } from './OptionOrderFields';
+import { useOptionForm } from './useOptionForm';
+import { useOptionOrder } from './useOptionOrder';
+import { useOptionSubmit } from './useOptionSubmit';
+
+/** An order for one option contract. */
+export function OptionOrderContainer(params: OptionOrderParams) {
+  const styles = useStyles();
+  const { trade_screen, option_order_screen } = useActTranslations();
+  const order = useOptionOrder(params);
+  const { handleFormStateChange, handleSellAll } = useOptionForm(order);
+  const { handleSubmit, handleOrderConfirmation } = useOptionSubmit(order);
+  const { contract, orderSide, start, currency, sellable } = order;
+  const isSale = orderSide === OrderSideEnum.SELL;
+  const ticker = `${splitStockId(order.stockId).ticker} ${TYPE_WORDS[contract.type]}`;
+
+  const header = (
+    <View>
+      <OrderHeader
+        title={interpolate(isSale ? trade_screen.sell_title : trade_screen.buy_title, { ticker })}
+      >
+        {start && <HeaderPrice live={order.live} currency={currency} />}
+      </OrderHeader>
+      <ZUITextView variant="Sub3-Semi" color="B02" style={styles.contract}>
+        {getShortContractName(contract)}
+      </ZUITextView>
+    </View>
+  );
+  const renderSellable = (form: OrderForm) => (
+    <SellAllRow
+      name={contract.name}
+      sellableUnits={sellable.count}
+      text={
+        sellable.source === 'held' ? undefined : option_order_screen.covered_text[sellable.source]
+      }
+      onSellAll={() => handleSellAll(form)}
+    />
+  );
+
+  return (
+    <TradeContainer
+      HeaderComponent={header}
+      security={{
+        name: contract.name,
+        ticker: contract.ticker,
+        country: contract.country,
+        currency,
+        assetClass: DERIVATIVE,
+        currentPrice: order.price,
+        sellableUnits: sellable.count,
+      }}
+      orderSide={orderSide}
+      formConfig={{
+        formInitialValues: start?.values ?? getInitialOrderValues(ParsedOrderTypeEnum.LIMIT),
+        validationSchema: order.validationSchema,
+        renderFields: (form) => <OptionOrderFields order={order} form={form} />,
+        handleFormStateChange,
+        handleSubmit,
+      }}
+      fetchInitialData={order.fetchInitialData}
+      initialDataLoaded={start !== undefined}
+      handleOrderConfirmation={handleOrderConfirmation}
+      renderKeypadHeader={isSale ? renderSellable : undefined}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  contract: { paddingHorizontal: spacing.s6, paddingBottom: spacing.s1, textAlign: 'center' },
+}));

@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
+import type { OrderForm } from '@/trade/orders/entry/form/orderForm';
+import type { OrderFormChange } from '@/trade/orders/entry/form/OrderFormObserver';
+import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
+import { getDefaultLimitPrice } from '@/trade/orders/entry/stock/orderDefaults';
+import { hasLimitPrice } from '@/trade/orders/rules/orderTypeGroups';
+
+import type { OptionOrder } from './useOptionOrder';
+
+/** What the form does when the order's type changes, and when everything is to be sold. */
+export function useOptionForm({ contract, orderSide, price, sellable }: OptionOrder) {
+  const { ticker, country } = contract;
+  /** Holds for the next change of the type. */
+  const keepsQuantity = useRef(false);
+  const touchQuantitySoon = useTouchQuantity();
+
+  function handleFormStateChange({ fieldName, value, form }: OrderFormChange) {
+    if (fieldName === 'timeInForce')
+      logAnalytics(TRADE_EVENTS.timeInForceToggle(form.values.orderType, value));
+    if (fieldName !== 'parsedOrderType') return;
+    const quantity = keepsQuantity.current ? form.values.quantity : '';
+    keepsQuantity.current = false;
+    const limitPrice = hasLimitPrice(value)
+      ? getDefaultLimitPrice({ stock: { country }, orderSide, price })
+      : '';
+    void form.setValues({ ...form.values, orderType: value, quantity, limitPrice }, false);
+    void form.setTouched({}, false);
+    logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(value, ticker));
+  }
+
+  function handleSellAll(form: OrderForm) {
+    keepsQuantity.current = true;
+    void form.setFieldValue('quantity', String(sellable.count), false);
+    touchQuantitySoon(form);
+    logAnalytics(TRADE_EVENTS.sellAllButtonClick(ticker));
+  }
+
+  return { handleFormStateChange, handleSellAll };
+}

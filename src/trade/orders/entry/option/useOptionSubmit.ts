@@ -1,0 +1,124 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { UserFlags } from '@/constants/flags';
+import { OrderSideEnum } from '@/constants/money';
+import { ActRoutes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { DERIVATIVE } from '@/constants/trade';
+import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
+import { placeOrder } from '@/store/trade-account/orderThunks';
+import { selectPeerPicksPercentage } from '@/store/trade-account/selectors';
+import { showActErrorBanner } from '@/store/ui/slice';
+import { selectUserFlag } from '@/store/user/selectors';
+import type {
+  ConfirmedOrderValues,
+  HandleOrderConfirmation,
+  HandleSubmit,
+} from '@/trade/orders/entry/form/orderForm';
+import { usePlaceOrder } from '@/trade/orders/entry/usePlaceOrder';
+import { useDropScreenBeneath } from '@/trade/orders/options/useDropScreenBeneath';
+import { isOrderAllowed } from '@/trade/orders/rules/marketHours';
+import { getRequestBodyOrderDetails } from '@/trade/orders/rules/requestBodies';
+import { fetchSecurityDetailsData } from '@/trade/security/store/thunks';
+
+import type { OptionOrder } from './useOptionOrder';
+
+/** From the slide to the success screen. An option is never ordered without a question. */
+export function useOptionSubmit(order: OptionOrder) {
+  const { stockId, contract, orderSide, marketHours, position } = order;
+  const { ticker, country } = contract;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const dropScreenBeneath = useDropScreenBeneath();
+  const place = usePlaceOrder();
+  const { trade_screen, trade_success_screen } = useActTranslations();
+  const skipsReview = useAppSelector((state) =>
+    selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
+  );
+  const isPeerPickSuggested = useAppSelector((state) =>
+    Boolean(selectPeerPicksPercentage(state, stockId)),
+  );
+  const isSale = orderSide === OrderSideEnum.SELL;
+
+  const handleSubmit: HandleSubmit = (
+    { orderType },
+    finishSubmit,
+    openOrderConfirm,
+    _penny,
+    _recurring,
+    openQuickConfirm,
+  ) => {
+    if (isSale) logAnalytics(TRADE_EVENTS.sellSlide(orderType, ticker));
+    finishSubmit();
+    if (!isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country }))
+      return void dispatch(showActErrorBanner({ title: trade_screen.market_hours_error }));
+    if (skipsReview && keyValueStorage.getBoolean(STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED))
+      return openQuickConfirm();
+    logAnalytics(TRADE_EVENTS.orderReviewLoad(ticker));
+    openOrderConfirm();
+    keyValueStorage.setBoolean(STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED, true);
+  };
+
+  const showSuccess = (values: ConfirmedOrderValues) => {
+    if (position) dropScreenBeneath();
+    navigation.replace(ActRoutes.TRADE_SUCCESS, {
+      name: contract.name,
+      ticker,
+      contractMetaData: { type: contract.type, strikePrice: contract.strikePrice },
+      stockId,
+      currentPrice: values.estimatedPrice || order.price,
+      assetClass: DERIVATIVE,
+      currency: order.currency,
+      country,
+      side: orderSide,
+      type: values.orderType,
+      value: values.amount,
+      limitPrice: values.limitPrice,
+      triggerPrice: values.triggerPrice,
+      quantity: values.quantity,
+      estQuantity: values.estimatedUnits || values.quantity,
+      isRecurring: false,
+      expiryDateTime: contract.expirationDate,
+      stockHoldings: position ?? order.underlying,
+      isPeerPickSuggested,
+      title: trade_success_screen.generic_success_caption,
+    });
+  };
+
+  const handleOrderConfirmation: HandleOrderConfirmation = (values, _, onFinish) => {
+    const { orderType, estimatedUnits } = values;
+    const body = getRequestBodyOrderDetails({
+      values,
+      ticker,
+      country,
+      orderSide,
+      sellableUnits: order.sellable.count,
+    });
+    logAnalytics(TRADE_EVENTS[isSale ? 'sellConfirmation' : 'buyConfirmation'](orderType, ticker));
+    const refreshUnderlying = () => {
+      dispatch(fetchHoldingPendingOrders(stockId));
+      dispatch(fetchSecurityDetailsData(stockId));
+    };
+    place((done, failed) => dispatch(placeOrder(body, done, failed)), {
+      labels: {
+        stock: ticker,
+        exchange: country,
+        side: orderSide,
+        quantity: estimatedUnits,
+        orderType,
+      },
+      onFinish,
+      onUnknown: refreshUnderlying,
+      onPlaced: () => {
+        refreshUnderlying();
+        showSuccess(values);
+      },
+    });
+  };
+
+  return { handleSubmit, handleOrderConfirmation };
+}

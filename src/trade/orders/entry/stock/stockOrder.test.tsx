@@ -1,0 +1,333 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { UserFlags } from '@/constants/flags';
+import { ActRoutes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import * as analytics from '@/services/analytics/logEvent';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { putUserAccountMetadata } from '@/store/user/metadataThunks';
+import { selectUserFlag } from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import type { TradeExecutionParams } from '@/trade/orders/entry/routeParams';
+import type { Backend } from '@backend/index';
+
+const NEW_YORK_OPEN = '2026-03-04T15:00:00Z';
+const ASIA_OPEN = '2026-03-05T02:00:00Z';
+
+beforeEach(() => keyValueStorage.setBoolean(STORAGE_KEYS.ODD_LOTS_INTRO_MODAL_SHOWN, true));
+afterEach(() => {
+  // A toast whose timer never ends would hold up those of the next test.
+  act(() => jest.advanceTimersByTime(30_000));
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+interface Options extends TradeExecutionParams {
+  customer?: string;
+  prepare?: (backend: Backend) => void;
+}
+
+/** Opens the form while the security's market is open. */
+async function openOrder(stockId: string, { customer = 'mei', prepare, ...params }: Options = {}) {
+  const now = /:(SG|HK|AU)$/.test(stockId) ? ASIA_OPEN : NEW_YORK_OPEN;
+  jest.useFakeTimers({
+    now: new Date(now),
+    advanceTimers: true,
+    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
+  });
+  const { backend, store } = await openScreen(
+    customer,
+    ActRoutes.TRADE_EXECUTION,
+    { stockId, orderSide: 'BUY', ...params },
+    (fresh) => {
+      fresh.clock.set(now);
+      prepare?.(fresh);
+    },
+  );
+  const known = backend.possessions(customer).orders.length;
+  return {
+    backend,
+    store,
+    newOrders: () => backend.possessions(customer).orders.slice(known),
+    held: () => Number(backend.possessions(customer).positions[stockId] ?? 0),
+    setFlag: (flag: UserFlags, value: boolean) =>
+      act(() => store.dispatch(putUserAccountMetadata({ [flag]: value }))),
+  };
+}
+
+async function press(name: string | RegExp, role: 'button' | 'link' = 'button', times = 1) {
+  const target = await screen.findByRole(role, { name });
+  for (let count = 0; count < times; count += 1) fireEvent.press(target);
+  await settle();
+}
+async function enter(text: string) {
+  for (const key of text) {
+    fireEvent.press(screen.getByLabelText(key === '.' ? 'Decimal point' : key));
+    await settle();
+  }
+}
+async function slide(times = 1) {
+  const button = screen.getByRole('button', { name: /^Slide to/ });
+  for (let count = 0; count < times; count += 1) fireEvent(button, 'accessibilityAction');
+  await settle();
+}
+async function pass(milliseconds: number) {
+  act(() => jest.advanceTimersByTime(milliseconds));
+  await settle();
+}
+async function slideAndConfirm() {
+  await slide();
+  await press('Confirm');
+}
+const route = () => navigation.getCurrentRoute()?.name;
+const field = (name: string | RegExp) => screen.queryByRole('button', { name });
+
+describe('from the form to the fill', () => {
+  it.each([
+    ['mei', 'AAPL:US', 'BUY', 'MARKET_SHARE', '1.5', 1.5],
+    ['mei', 'AAPL:US', 'SELL', 'MARKET_SHARE', '3', -3],
+    ['mei', 'D05:SG', 'BUY', 'MARKET_SHARE', '100', 100],
+    ['mei', '0700:HK', 'BUY', 'MARKET_SHARE', '', 100],
+    ['olivia', 'CBA:AU', 'BUY', 'MARKET_SHARE', '2', 2],
+    ['olivia', 'BTC:CRYPTO', 'BUY', 'MARKET_SHARE', '0.001', 0.001],
+  ] as const)('%s: %s %s %s "%s"', async (customer, id, orderSide, type, typed, change) => {
+    const { backend, held } = await openOrder(id, { customer, orderSide, initialOrderType: type });
+    const before = held();
+    await enter(typed);
+    await slideAndConfirm();
+    expect(route()).toBe(ActRoutes.TRADE_SUCCESS);
+    backend.clock.advance('5 seconds');
+    expect(held() - before).toBeCloseTo(change, 8);
+    backend.check();
+  });
+
+  it.each([
+    ['mei', 'AAPL:US', 'Max'],
+    ['mei', 'CSPX:UCITS', 'US$1,000'],
+    ['olivia', 'BTC:CRYPTO', 'US$100'],
+  ])('%s buys %s for %s, once for two confirms', async (customer, stockId, amount) => {
+    const { backend, newOrders } = await openOrder(stockId, { customer });
+    await press(amount);
+    await slide();
+    await press('Confirm', 'button', 2);
+    backend.clock.advance(stockId.endsWith('UCITS') ? '2 days' : '5 seconds');
+    expect(newOrders()).toMatchObject([{ type: 'MARKET', status: 'EXECUTED' }]);
+  });
+
+  it.each([
+    ['AAPL:US', 'LIMIT', '2', 0.99],
+    ['AAPL:US', 'STOP', '2', 1.01],
+    ['D05:SG', 'LIMIT', '100', 0.99],
+    ['D05:SG', 'ODD_LOT_LIMIT', '40', 0.99],
+    ['0700:HK', 'LIMIT', '', 0.99],
+  ] as const)('%s %s waits at the proposed price', async (id, type, typed, move) => {
+    const { backend, newOrders } = await openOrder(id, { initialOrderType: type });
+    await enter(typed);
+    await slideAndConfirm();
+    expect(newOrders()).toMatchObject([{ type, status: 'PENDING' }]);
+    backend.prices.set(id, Number(newOrders()[0]?.price) * move);
+    backend.clock.advance('10 minutes');
+    expect(newOrders()).toMatchObject([{ status: 'EXECUTED' }]);
+  });
+
+  it('fails at the fill when the price has outrun the cash', async () => {
+    const { backend, newOrders } = await openOrder('AAPL:US', { initialOrderType: 'MARKET_SHARE' });
+    await enter('200');
+    await slideAndConfirm();
+    backend.prices.set('AAPL:US', 500);
+    backend.clock.advance('5 seconds');
+    expect(newOrders()).toMatchObject([{ status: 'FAILED', message: expect.any(String) }]);
+  });
+
+  it('warns of a penny stock first, also when the review is switched off', async () => {
+    const { newOrders, setFlag } = await openOrder('SNDL:US');
+    setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+    await press('US$100');
+    await slide();
+    expect(newOrders()).toEqual([]);
+    await press('Continue', 'button', 2);
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  it.each([
+    ['mei', 'VOO:US', 12.5],
+    ['mei', 'CSPX:UCITS', 3],
+    ['olivia', 'ETH:CRYPTO', 0.8],
+  ])('%s sells all of %s', async (customer, stockId, held) => {
+    const { backend, newOrders } = await openOrder(stockId, { customer, orderSide: 'SELL' });
+    await press(/^sell all$/i);
+    await pass(100);
+    await slideAndConfirm();
+    backend.clock.advance('2 days');
+    const [sale] = newOrders();
+    expect([sale?.status, Number(sale?.units)]).toEqual(['EXECUTED', held]);
+  });
+});
+
+describe('the form', () => {
+  it('starts clean with another type, and remembers that type', async () => {
+    const { store } = await openOrder('AAPL:US', { initialOrderType: 'MARKET_SHARE' });
+    await enter('7');
+    await press(/^Market order, by quantity$/);
+    await press(/^Limit order/);
+    await pass(300);
+    expect(field('Quantity, 0 shares')).toBeOnTheScreen();
+    expect(field(/^Limit price, US\$\d{3}/)).toBeOnTheScreen();
+    expect(screen.queryByText('Enter a quantity')).toBeNull();
+    const flag = UserFlags.AT_USER_SELECTED_BUY_ORDER_TYPE;
+    expect(selectUserFlag(store.getState(), flag)).toBe('LIMIT');
+  });
+
+  it('suggests selling all for an amount that would leave crumbs', async () => {
+    await openOrder('AAPL:US', {
+      orderSide: 'SELL',
+      prepare: (backend) => backend.prices.set('AAPL:US', 100),
+    });
+    await enter('195');
+    expect(screen.queryByText('Sell all instead')).toBeNull();
+    await enter('0');
+    await press('Sell all instead', 'link');
+    expect(field('Quantity, 20 shares')).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['the details fail', 'FETCH_MINIMAL_SECURITY_DETAILS', { status: 400 }],
+    ['the details are empty', 'FETCH_MINIMAL_SECURITY_DETAILS', { body: [] }],
+    ['the holdings fail', 'FETCH_HOLDINGS', { status: 400 }],
+  ] as const)('isn’t there while %s', async (_, endpoint, fault) => {
+    const { backend } = await openOrder('AAPL:US', {
+      orderSide: 'SELL',
+      prepare: ({ faults }) => faults.next(endpoint, { ...fault, times: 9 }),
+    });
+    expect(field(/^Slide to/)).toBeNull();
+    backend.faults.clear();
+    await press('Retry');
+    expect(screen.getByText('You hold 20')).toBeOnTheScreen();
+  });
+
+  it('sets a recurring buy up, and no single order', async () => {
+    const { newOrders } = await openOrder('AAPL:US', {
+      orderBuyOption: 'RECURRING',
+      defaultOrderType: 'Daily',
+    });
+    await enter('50');
+    await slideAndConfirm();
+    expect(screen.getByText('Your recurring buy is set up')).toBeOnTheScreen();
+    expect(newOrders()).toEqual([]);
+  });
+});
+
+describe('odd lots', () => {
+  it('are offered for a market order below a lot, and keep its quantity', async () => {
+    const { newOrders } = await openOrder('D05:SG', { initialOrderType: 'MARKET_SHARE' });
+    await enter('40');
+    await slide();
+    await press('Switch to an odd-lot order');
+    await slideAndConfirm();
+    expect(newOrders()).toMatchObject([{ type: 'ODD_LOT_LIMIT', timeInForce: 'GTC' }]);
+    expect(Number(newOrders()[0]?.units)).toBe(40);
+  });
+
+  it.each([
+    ['Switch to 100 shares', 'LIMIT', 100],
+    ['Keep my order', 'ODD_LOT_LIMIT', 95],
+  ])('ask about nearly a lot: %s', async (answer, type, units) => {
+    const { newOrders } = await openOrder('D05:SG', { initialOrderType: 'ODD_LOT_LIMIT' });
+    await enter('95');
+    await slide();
+    await press(answer);
+    if (type === 'LIMIT') await slide();
+    await press('Confirm');
+    expect(newOrders().map((order) => [order.type, Number(order.units)])).toEqual([[type, units]]);
+  });
+
+  it.each([
+    ['0005:HK', undefined],
+    ['D05:SG', 'odd lots off'],
+  ])('aren’t offered for %s (%s)', async (stockId, situation) => {
+    await openOrder(stockId, {
+      initialOrderType: 'MARKET_SHARE',
+      initialQuantity: 40,
+      prepare: (backend) => situation && backend.situation(situation, 'mei'),
+    });
+    await slide();
+    expect(screen.getByText(/^Enter full lots/)).toBeOnTheScreen();
+  });
+
+  it('are introduced once', async () => {
+    keyValueStorage.delete(STORAGE_KEYS.ODD_LOTS_INTRO_MODAL_SHOWN);
+    await openOrder('D05:SG');
+    await press(/try it now/i);
+    expect(field('Odd-lot order')).toBeOnTheScreen();
+    expect(keyValueStorage.getBoolean(STORAGE_KEYS.ODD_LOTS_INTRO_MODAL_SHOWN)).toBe(true);
+  });
+});
+
+describe('without the review', () => {
+  it('places one order for two slides', async () => {
+    const { newOrders, setFlag } = await openOrder('AAPL:US');
+    setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+    await press('US$100');
+    await slide(2);
+    expect(newOrders()).toHaveLength(1);
+    expect(route()).toBe(ActRoutes.TRADE_SUCCESS);
+  });
+
+  it('still reviews an order outside its hours', async () => {
+    const { newOrders, setFlag } = await openOrder('D05:SG', {
+      initialOrderType: 'MARKET_SHARE',
+      prepare: (backend) => backend.situation('holiday today', 'mei'),
+    });
+    setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+    await enter('100');
+    await slide();
+    const banner = /^The market is closed/;
+    expect(screen.getByText(banner, { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.getByText('Review your order')).toBeOnTheScreen();
+    expect(newOrders()).toEqual([]);
+  });
+});
+
+it.each([
+  ['a success', undefined, 'Your order has been placed', ['Success'], true],
+  ['a refusal', { status: 400, message: 'Not today' }, 'Not today', ['Failed'], false],
+  ['a lost answer', { answer: 'lost' }, /check your orders/, [], false],
+] as const)('tells of %s, and reports it as such', async (_, fault, text, statuses, isDone) => {
+  const { backend, store, setFlag } = await openOrder('AAPL:US');
+  setFlag(UserFlags.IS_FIRST_TRADE_DONE, false);
+  if (fault) backend.faults.next('PLACE_ORDER', fault);
+  const logged = jest.spyOn(analytics, 'logAnalytics');
+  await press('US$100');
+  await slideAndConfirm();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(field('Amount, US$100') !== null).toBe(!isDone);
+  const firstTrades = logged.mock.calls.filter(([event]) => event[0] === 'first_trade');
+  expect(firstTrades.map(([event]) => event[2]?.at(-1)?.desc)).toEqual(statuses);
+  expect(selectUserFlag(store.getState(), UserFlags.IS_FIRST_TRADE_DONE)).toBe(isDone);
+});
+
+it('tells of an order that went through after the form was left', async () => {
+  const { backend, newOrders, setFlag } = await openOrder('AAPL:US');
+  setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+  backend.faults.next('PLACE_ORDER', { delay: 3000 });
+  await press('US$100');
+  await slide();
+  act(() => navigation.navigate(ActRoutes.TAB_HOME));
+  await pass(3000);
+  expect(await screen.findByText('Your order has been placed')).toBeOnTheScreen();
+  expect(route()).not.toBe(ActRoutes.TRADE_SUCCESS);
+  expect(newOrders()).toHaveLength(1);
+});
+
+it('leaves the form when the session ends, and sends nothing again', async () => {
+  const { backend, newOrders } = await openOrder('AAPL:US');
+  await press('US$100');
+  backend.faults.next('PLACE_ORDER', { status: 401 });
+  await slideAndConfirm();
+  await pass(5000);
+  expect(field(/^Slide to/)).toBeNull();
+  expect(backend.requests().filter(({ endpoint }) => endpoint === 'PLACE_ORDER')).toHaveLength(1);
+  expect(newOrders()).toEqual([]);
+});

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
+import { convertExpToDpString } from '@/localisation/amounts';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
+import type { OrderForm, OrderFormValues } from '@/trade/orders/entry/form/orderForm';
+import type { OrderFormChange } from '@/trade/orders/entry/form/OrderFormObserver';
+import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
+import { getBoardLot } from '@/trade/orders/rules/oddLots';
+import { hasLimitPrice } from '@/trade/orders/rules/orderTypeGroups';
+import { getSellableUnits } from '@/trade/orders/rules/quantities';
+
+import { getDefaultLimitPrice, getDefaultQuantity, getDefaultTriggerPrice } from './orderDefaults';
+import type { StockOrder } from './stockOrder';
+
+const { LIMIT, MARKET_SHARE, MARKET_VALUE, ODD_LOT_LIMIT, RECURRING_MARKET_VALUE, STOP } =
+  ParsedOrderTypeEnum;
+
+/** The form judges its values by itself once they have all changed. */
+function write(form: OrderForm, changes: Partial<OrderFormValues>) {
+  for (const [name, value] of Object.entries(changes)) void form.setFieldValue(name, value, false);
+}
+
+/** What the form does when the order's type changes, and the shortcuts that change it. */
+export function useStockForm(order: StockOrder) {
+  const { stock, holding } = order;
+  const formRef = useRef<OrderForm>(null);
+  /** Nothing until the form leaves the type that it began with. */
+  const [chosenType, setChosenType] = useState<ParsedOrderTypeEnum>();
+  /** Holds for the next change of the type. */
+  const keepsQuantity = useRef(false);
+  const touchQuantitySoon = useTouchQuantity();
+
+  function startType(form: OrderForm, type: ParsedOrderTypeEnum) {
+    write(form, {
+      orderType: type === RECURRING_MARKET_VALUE ? MARKET_VALUE : type,
+      amount: '',
+      ...(!keepsQuantity.current && { quantity: getDefaultQuantity(order) }),
+      ...(hasLimitPrice(type) && { limitPrice: getDefaultLimitPrice(order) }),
+      ...(type === STOP && { triggerPrice: getDefaultTriggerPrice(order) }),
+      ...(type === ODD_LOT_LIMIT && { timeInForce: TimeInForceEnum.GTC }),
+    });
+    void form.setTouched({}, false);
+    keepsQuantity.current = false;
+    setChosenType(type);
+    logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(type, stock.ticker));
+  }
+
+  function handleFormStateChange({ fieldName, value, form }: OrderFormChange) {
+    if (fieldName === 'parsedOrderType') startType(form, value);
+    if (fieldName === 'timeInForce')
+      logAnalytics(TRADE_EVENTS.timeInForceToggle(form.values.orderType, value));
+  }
+
+  function carryOver(form: OrderForm, type: ParsedOrderTypeEnum, quantity: string) {
+    keepsQuantity.current = form.values.parsedOrderType !== type;
+    write(form, { orderType: type, parsedOrderType: type, quantity });
+  }
+
+  /** Between odd and full lots: an odd lot keeps the quantity, a limit order gets one lot. */
+  function switchOrderTypes(type: ParsedOrderTypeEnum) {
+    const form = formRef.current;
+    if (!form) return;
+    carryOver(form, type, type === LIMIT ? String(getBoardLot(stock)) : form.values.quantity);
+  }
+
+  function handleSellAll(form: OrderForm) {
+    carryOver(form, MARKET_SHARE, convertExpToDpString(getSellableUnits(holding?.sellableUnits)));
+    touchQuantitySoon(form);
+    logAnalytics(TRADE_EVENTS.sellAllButtonClick(stock.ticker));
+  }
+
+  return { formRef, chosenType, handleFormStateChange, switchOrderTypes, handleSellAll };
+}

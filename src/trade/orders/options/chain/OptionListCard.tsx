@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+
+import { CaretRight } from '@/forms-charts/icons/CaretRight';
+import { renderPriceValue, roundOff } from '@/localisation/amounts';
+import { useActTranslations } from '@/localisation/context';
+import { getStrikeAndType } from '@/trade/orders/options/contractNames';
+import { calculateBreakeven } from '@/trade/orders/options/payoff';
+import { OptionsListTestIDs } from '@/trade/orders/options/testIds';
+import { OPTION_CURRENCY, usePremium } from '@/trade/orders/options/useLivePrices';
+import type { OptionContract } from '@/trade/security/store/records';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+export const ROW_HEIGHT = 86;
+
+interface OptionListCardProps {
+  contract: OptionContract;
+  onPress: (contract: OptionContract) => void;
+}
+
+export function OptionListCard({ contract, onPress }: OptionListCardProps) {
+  const styles = useStyles();
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      scaleOnPress={false}
+      testID={OptionsListTestIDs.CARD}
+      style={styles.row}
+      onPress={() => onPress(contract)}
+    >
+      <Figures contract={contract} />
+      <ZUIIcon source={CaretRight} size={12} color="B03" />
+    </AnimatedRipple>
+  );
+}
+
+/** All that a new price draws again. */
+function Figures({ contract }: Pick<OptionListCardProps, 'contract'>) {
+  const styles = useStyles();
+  const { breakeven_text } = useActTranslations().option_details_modal;
+  const premium = usePremium(contract);
+  const { strikePrice, type } = contract;
+  const { breakevenPrice } = calculateBreakeven(strikePrice, premium, type, strikePrice);
+  const write = (price: number) =>
+    premium > 0 ? renderPriceValue(roundOff(price, 2), OPTION_CURRENCY) : '-';
+  return (
+    <>
+      <View style={styles.terms}>
+        <ZUITextView variant="Sub3-Semi">{getStrikeAndType(contract)}</ZUITextView>
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.figure}>
+          {`${breakeven_text} ${write(breakevenPrice)}`}
+        </ZUITextView>
+      </View>
+      <ZUITextView variant="Sub3-Semi" style={styles.figure}>
+        {write(premium)}
+      </ZUITextView>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    height: ROW_HEIGHT,
+    paddingHorizontal: spacing.s4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.B06,
+  },
+  terms: { flex: 1, gap: spacing.s1 },
+  figure: fonts.figures,
+}));

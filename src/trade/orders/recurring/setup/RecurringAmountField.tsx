@@ -1,0 +1,49 @@
+import { useFormikContext } from 'formik';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { ActRoutes } from '@/constants/routes';
+import { useActTranslations } from '@/localisation/context';
+import { OrderField } from '@/trade/orders/entry/form/OrderField';
+import type { OrderFormValues } from '@/trade/orders/entry/form/orderForm';
+import { useBuyingPower } from '@/trade/orders/entry/form/useBuyingPower';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { checkRecurringAmount, isAllowedAmount, type RecurringAsset } from './amountRules';
+
+/** The amount of a new recurring buy, in an order form. */
+export function RecurringAmountField({ security }: { security: RecurringAsset }) {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const { trade_screen, recurring_buy_screen: texts } = useActTranslations();
+  const { amount } = useFormikContext<OrderFormValues>().values;
+  const buyingPower = useBuyingPower(security.country, security.currency);
+  const verdict = checkRecurringAmount(amount, security, trade_screen, buyingPower);
+  const needsFunds = buyingPower !== undefined && !verdict.error && !verdict.hasSufficientFunds;
+  return (
+    <View style={styles.field}>
+      <OrderField
+        autoFocus
+        name="amount"
+        aria-label={trade_screen.auto_invest_amount_label}
+        label={trade_screen.auto_invest_amount_label}
+        helpText={needsFunds && texts.not_covered_text}
+        tradeCurrency={security.currency}
+        validateOnChange={isAllowedAmount}
+      />
+      <ZUITextButton
+        size="small"
+        containerStyle={styles.link}
+        onPress={() => navigation.navigate(ActRoutes.RECURRING_BUY_INTRO)}
+      >
+        {texts.learn_more_cta}
+      </ZUITextButton>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  field: { gap: spacing.s3 },
+  link: { alignSelf: 'center' },
+}));
