@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DeepLinkService } from '@/app/links/deepLinkService';
+import { openContentLink } from '@/app/links/openContentLink';
+import { useAppDispatch } from '@/store/hooks';
 import type { StoryPage } from '@/trade/baskets-stories/store/storiesSlice';
 
 import { DailyPulseStoryFooter } from './DailyPulseStoryFooter';
@@ -20,6 +21,7 @@ export function DailyPulseStoryDetails({
   stopAnimation,
   startAnimation,
 }: DailyPulseStoryDetailsProps) {
+  const dispatch = useAppDispatch();
   const { dailyPulseCategory, navigationTab } = data;
   if (!dailyPulseCategory) return null;
   const Page = storyPages[dailyPulseCategory];
@@ -32,12 +34,7 @@ export function DailyPulseStoryDetails({
         primaryCtaText={action?.displayText}
         onPrimaryPress={() => {
           onClose();
-          if (action?.link)
-            DeepLinkService.setDeepLinkData({
-              url: action.link,
-              isAuthPath: true,
-              skipDelay: true,
-            });
+          dispatch(openContentLink(action?.link));
         }}
         onModalOpen={stopAnimation}
         onModalClose={startAnimation}

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActTranslations } from '@/localisation/context';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
-import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { ZUITextView } from '@/ui/text/ZUITextView';
+
+import { DisclaimerSheet } from './DisclaimerSheet';
 
 interface DailyPulseStoryFooterProps {
   primaryCtaText?: string;
@@ -53,16 +53,13 @@ export function DailyPulseStoryFooter({
       >
         {texts.disclaimer_cta}
       </ZUITextButton>
-      <ZUIBottomSheet
+      <DisclaimerSheet
         isVisible={isOpen}
-        title={texts.disclaimer_caption}
         onDismiss={() => {
           close();
           onModalClose();
         }}
-      >
-        <ZUITextView variant="Body2-Reg">{texts.disclaimer_description}</ZUITextView>
-      </ZUIBottomSheet>
+      />
     </View>
   );
 }

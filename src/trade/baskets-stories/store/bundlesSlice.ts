@@ -72,6 +72,13 @@ const slice = createSlice({
       isLoadingDiyRecommendations,
       diyRecommendations,
     }),
+    /** Back to the cart: the percentages and the name go. */
+    discardComposition: (state) => ({
+      ...initialState,
+      isLoadingDiyRecommendations: state.isLoadingDiyRecommendations,
+      diyRecommendations: state.diyRecommendations,
+      selectedStocks: state.bundleIdentifier ? [] : state.selectedStocks,
+    }),
     moveSelectedStocksToBundleStocks: (state) => {
       state.bundleStocks = state.selectedStocks;
     },
@@ -142,6 +149,7 @@ export const {
   addStock,
   removeStock,
   resetBundleCart,
+  discardComposition,
   moveSelectedStocksToBundleStocks,
   moveBundleStockToSelectedStocks,
   setBundleName,

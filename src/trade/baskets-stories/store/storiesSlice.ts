@@ -2,10 +2,21 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DailyPulseSentimentEnum, ExchangeEnum } from '@/constants/trade';
 import { removeAllAtData } from '@/store/actions';
+import type { CtaColor, StoryCtaTypeEnum } from '@/trade/baskets-stories/stories/storyCta';
 
 import type { DailyPulseKey, DailyPulseStoryType } from './dailyPulse';
 
 export type StoryId = string | number;
+
+export interface TickerData {
+  ticker: string;
+  exchange: ExchangeEnum;
+  currency: string;
+  currPrice: number;
+  prevClose: number;
+  name: string;
+  fractionable: boolean;
+}
 
 export interface StoryPage {
   id: StoryId;
@@ -14,22 +25,14 @@ export interface StoryPage {
   // Picture pages
   ctaText?: string;
   link?: string;
-  type?: 'REDIRECTION' | 'EXTERNAL_LINK';
-  color?: 'BLUE' | 'WHITE';
+  type?: StoryCtaTypeEnum;
+  color?: CtaColor;
   // Daily-pulse pages
   dailyPulseCategory?: DailyPulseStoryType;
   cardContentHeader?: string;
   cardContent?: string;
   sentiment?: DailyPulseSentimentEnum;
-  tickerData?: {
-    ticker: string;
-    exchange: ExchangeEnum;
-    currency: string;
-    currPrice: number;
-    prevClose: number;
-    name: string;
-    fractionable: boolean;
-  }[];
+  tickerData?: TickerData[];
   lastBoughtDate?: string;
   navigationTab?: { displayText: string; link: string }[];
 }

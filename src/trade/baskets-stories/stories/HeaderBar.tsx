@@ -9,7 +9,8 @@ import { CloseComponent } from './CloseComponent';
 import { StoryReadHelper } from './StoryReadHelper';
 
 interface HeaderBarProps {
-  storyId: StoryId;
+  /** Of a story whose seen pages are recorded. In any other, those before the current one count as seen. */
+  storyId?: StoryId;
   stories: readonly StoryPage[];
   /** The page that is shown. */
   current: number;
@@ -23,7 +24,10 @@ export function HeaderBar({ storyId, stories, current, progress, onClosePress }:
   const styles = useStyles();
   const { colors } = useTheme();
   const inset = useTopInset();
-  const { pages = [] } = StoryReadHelper.getReadData(storyId);
+  const isSeen = (index: number) =>
+    storyId === undefined
+      ? index < current
+      : StoryReadHelper.getReadData(storyId).pages?.[index]?.read;
   return (
     // Phones with a notch have made room already.
     <View style={[styles.row, { marginTop: inset + (inset > 24 ? 2 : 4) }]}>
@@ -33,7 +37,7 @@ export function HeaderBar({ storyId, stories, current, progress, onClosePress }:
             {index === current ? (
               <Progress progress={progress} />
             ) : (
-              pages[index]?.read && <View style={styles.filled} />
+              isSeen(index) && <View style={styles.filled} />
             )}
           </View>
         ))}

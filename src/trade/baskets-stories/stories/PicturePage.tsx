@@ -1,48 +1,34 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DeepLinkService } from '@/app/links/deepLinkService';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { Routes } from '@/constants/routes';
-import { logAnalytics } from '@/services/analytics/logEvent';
-import { openURL } from '@/services/openURL';
 import type { StoryPage } from '@/trade/baskets-stories/store/storiesSlice';
 import { Loader } from '@/ui/feedback/Loader';
 import { AppImage } from '@/ui/images/AppImage';
-import { ZUIButton } from '@/ui/press/ZUIButton';
+import { AppButton } from '@/ui/press/AppButton';
 import { addPackage } from '@/ui/testIds';
-import { useTheme } from '@/ui/theme/useTheme';
+import { getColor } from '@/ui/theme/appTheme';
 
-import { IG_STYLE_STORY_EVENTS } from './storyEvents';
+import { BUTTON_THEME, CTA_COLORS, type StoryCtaTypeEnum } from './storyCta';
 import { StoryError } from './StoryError';
 
-export const testIds = addPackage({ PICTURE: 'story_picture' });
+export const testIds = addPackage({ PICTURE: 'story_picture', CTA_BUTTON: 'cta_button' });
 
-interface PicturePageProps {
+export interface PicturePageProps {
   page: StoryPage;
-  onClose: () => void;
   /** From now on its time runs. */
   onLoaded: () => void;
+  onCtaPress: (link: string, type?: StoryCtaTypeEnum) => void;
 }
 
-/** Of the button, by the colour that the page asks for. */
-const variants = { BLUE: 'contained', WHITE: 'outlined' } as const;
-
 /** A page that is one picture, perhaps with a button. */
-export function PicturePage({ page, onClose, onLoaded }: PicturePageProps) {
-  const { spacing } = useTheme();
-  const navigation = useAppNavigation();
+export function PicturePage({ page, onLoaded, onCtaPress }: PicturePageProps) {
+  const { bottom } = useSafeAreaInsets();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (state === 'failed') return <StoryError onPress={() => setState('loading')} />;
 
-  const follow = (link: string) => {
-    onClose();
-    logAnalytics(IG_STYLE_STORY_EVENTS.ctaClicked(link));
-    if (page.type === 'EXTERNAL_LINK') void openURL(link);
-    else if (link.startsWith('https://')) navigation.navigate(Routes.OVRA_WEB_VIEW, { url: link });
-    else DeepLinkService.setDeepLinkData({ url: link, isAuthPath: true, skipDelay: true });
-  };
-  const { link, ctaText } = page;
+  const { link, ctaText, type } = page;
+  const color = page.color ?? CTA_COLORS.BLUE;
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -56,22 +42,27 @@ export function PicturePage({ page, onClose, onLoaded }: PicturePageProps) {
           }}
           onError={() => setState('failed')}
         />
+        {state === 'loading' && <Loader size="small" />}
       </View>
-      {state === 'loading' && <Loader size="small" />}
-      {link && ctaText && (
-        <ZUIButton
-          variant={variants[page.color ?? 'BLUE']}
-          containerStyle={{
-            position: 'absolute',
-            left: spacing.s6,
-            right: spacing.s6,
-            bottom: spacing.s10,
-          }}
-          onPress={() => follow(link)}
-        >
-          {ctaText}
-        </ZUIButton>
-      )}
+      {link && ctaText ? (
+        <View style={[styles.holder, { bottom: Platform.OS === 'ios' ? bottom + 8 : 24 }]}>
+          <AppButton
+            {...BUTTON_THEME[color]}
+            throttle
+            testID={testIds.CTA_BUTTON}
+            style={[styles.button, color === CTA_COLORS.WHITE && styles.white]}
+            onPress={() => onCtaPress(link, type)}
+          >
+            {ctaText}
+          </AppButton>
+        </View>
+      ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  holder: { position: 'absolute', left: 0, right: 0, paddingHorizontal: 20 },
+  button: { borderColor: 'transparent' },
+  white: { backgroundColor: getColor('N.1') },
+});

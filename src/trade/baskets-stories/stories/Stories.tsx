@@ -20,11 +20,10 @@ import { ContentSkeleton } from './ContentSkeleton';
 import { Story } from './Story';
 import { orderStories } from './storyOrder';
 import { StoryReadHelper } from './StoryReadHelper';
+import { PAGE_SECONDS } from './usePageTimer';
 
 export const testIds = addPackage({ STORY_SCREEN: 'story_section', STORY_ITEM: 'story_item' });
 
-/** Seconds for each page. */
-const DURATION = 10;
 const NONE: readonly StoryItem[] = [];
 
 /** Short stories on the home: what is new comes first. */
@@ -49,7 +48,7 @@ export function Stories() {
         <View testID={testIds.STORY_ITEM} style={styles.row}>
           <Story
             data={ordered}
-            duration={DURATION}
+            duration={PAGE_SECONDS}
             onClose={() => setOrdered(orderStories(stories))}
           />
         </View>

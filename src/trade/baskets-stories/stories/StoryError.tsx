@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Information } from '@/forms-charts/icons/Information';
 import { useActTranslations } from '@/localisation/context';
@@ -17,7 +17,7 @@ export function StoryError({ onPress }: { onPress: () => void }) {
   const { error_text, reload_cta } = useActTranslations().home_screen.story_section;
   useEffect(() => logAnalytics(IG_STYLE_STORY_EVENTS.screenLoadError()), []);
   return (
-    <View style={styles.page}>
+    <View pointerEvents="box-none" style={styles.page}>
       <ZUIIcon source={Information} color="B01" />
       <ZUITextView variant="Sub2-Semi" style={styles.text}>
         {error_text}
@@ -29,8 +29,13 @@ export function StoryError({ onPress }: { onPress: () => void }) {
   );
 }
 
-const useStyles = makeStyles(() => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+const useStyles = makeStyles(({ colors }) => ({
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.header,
+  },
   text: { marginTop: 8, textAlign: 'center' },
   button: { width: 160, marginTop: 20 },
 }));

@@ -22,3 +22,14 @@ export const IG_STYLE_STORY_EVENTS = {
     'User clicking on CTA in IG story',
   ],
 } satisfies EventTable;
+
+export const SINGLE_STORY_EVENTS = {
+  screenLoad: () => ['screen_load', 'ig_story', [], 'IG story screen load'],
+  screenLoadError: () => ['screen_load', 'ig_story_error', [], 'IG story screen load error'],
+  ctaClick: (link, id) => [
+    'ig_story_clicks',
+    'ig_story_cta_click',
+    numbered(link, id),
+    'IG story cta click',
+  ],
+} satisfies EventTable;

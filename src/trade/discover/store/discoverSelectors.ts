@@ -11,6 +11,8 @@ export const selectDiscoverData = (state: RootState, exchange: ExchangeEnum) =>
 /** An exchange that was never asked for counts as loading. */
 export const selectDiscoverLoadingStatus = (state: RootState, exchange: ExchangeEnum) =>
   state.discoverReducer.meta.discoverLoadingStatus[exchange] ?? true;
+export const selectIsDiscoverRequestOpen = (state: RootState, exchange: ExchangeEnum) =>
+  state.discoverReducer.meta.discoverLoadingStatus[exchange] === true;
 export const selectDiscoverMetaError = (state: RootState, exchange: ExchangeEnum) =>
   state.discoverReducer.meta.discoverError[exchange] ?? null;
 

@@ -1,15 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { CollectionTypeEnum } from '@/constants/discover';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
 import { removeAllAtData } from '@/store/actions';
 import type { Security, Ticker, YearReturn } from '@/trade/security/store/records';
 
+import type { BasketProperties } from './BasketFilter';
+import type { Status } from './discoverContent';
 import type { NewsItem } from './newsSlice';
 
 export interface CollectionSummary {
   id: string;
   name: string;
-  tag?: 'New' | 'Updated';
+  tag?: Status;
   tagValidityStartDate?: string;
   tagValidityEndDate?: string;
   imageUrl: string;
@@ -35,8 +38,13 @@ export interface DiscoverData {
 export interface Collection {
   id: string;
   name: string;
+  category: CollectionTypeEnum;
+  exchange: ExchangeEnum;
+  description: string;
+  imageUrl: string;
   news: NewsItem[];
   stocks: Security[];
+  /** The ways to buy it as a basket; none where it can't be bought as one. */
   compositions?: { title: string; stocks: (Security & { percentage: number })[] }[];
 }
 
@@ -69,7 +77,7 @@ export interface SmartBasket {
   valueIncrement: string;
   investmentPeriods: string[];
   type: string;
-  additionalProperties: unknown[];
+  additionalProperties: BasketProperties[];
 }
 
 /** Limits of a basket order, decimal texts */

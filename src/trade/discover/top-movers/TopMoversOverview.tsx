@@ -4,7 +4,12 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { MoverCategories, moverCategorySortOrder, SortOrderEnum } from '@/constants/trade';
+import {
+  type ExchangeEnum,
+  MoverCategories,
+  moverCategorySortOrder,
+  SortOrderEnum,
+} from '@/constants/trade';
 import { useIsMoverCategoriesEnabled } from '@/home/brokerage/featureGates';
 import { SectionTabs } from '@/home/brokerage/SectionTabs';
 import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
@@ -20,7 +25,6 @@ import {
   selectTopMoversMetaLoading,
 } from '@/store/trade-home/selectors';
 import { SortedStocksList } from '@/trade/security/components/SortedStocksList';
-import { StockCard, type StockCardProps } from '@/trade/security/components/StockCard';
 import { Loader } from '@/ui/feedback/Loader';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -29,7 +33,10 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
 
+import { type Mover, MoverCard } from './MoverCard';
 import { MoverCategory } from './MoverCategory';
+import { NoMovers } from './NoMovers';
+import { useMovers } from './useMovers';
 
 export const testIDs = addPackage({
   DAILY_TOP_MOVERS_CAPTION: 'daily_top_movers_caption',
@@ -37,15 +44,58 @@ export const testIDs = addPackage({
 });
 
 const SHOWN = 3;
-const NO_STOCKS: readonly Stock[] = [];
+const SHOWN_OF_ONE_MARKET = 5;
+const NO_STOCKS: readonly Mover[] = [];
 
-type Stock = Pick<
-  StockCardProps,
-  'ticker' | 'country' | 'name' | 'currency' | 'currentPrice' | 'lastClosingPrice'
->;
+interface TopMoversOverviewProps extends SceneProps {
+  /** Only this market. */
+  exchange?: ExchangeEnum;
+  /** Without it, that market's lists are shown as they are held. */
+  fetchOnMount?: boolean;
+}
 
-/** What moved most today: in the markets, and among the customer's own holdings. */
-export function TopMoversOverview({ sourceScreen }: { sourceScreen: string }) {
+/** What moved most today. */
+export function TopMoversOverview({ exchange, ...props }: TopMoversOverviewProps) {
+  return exchange ? <OneMarket {...props} exchange={exchange} /> : <Everywhere {...props} />;
+}
+
+function OneMarket({
+  exchange,
+  fetchOnMount = false,
+  sourceScreen,
+}: TopMoversOverviewProps & { exchange: ExchangeEnum }) {
+  const styles = useStyles();
+  const { top_movers_caption } = useActTranslations().discover_screen;
+  const [category, setCategory] = useState<MoverCategories>(MoverCategories.GAINERS);
+  const { movers, load } = useMovers(category, exchange, fetchOnMount);
+  return (
+    <>
+      <SectionTitle variant="Label2-Wide" testID={testIDs.DAILY_TOP_MOVERS_CAPTION}>
+        {top_movers_caption}
+      </SectionTitle>
+      <MoverCategory
+        selectedCategory={category}
+        containerStyle={styles.marketChips}
+        onCategoryChange={setCategory}
+      />
+      <View style={styles.list}>
+        {movers ? (
+          <CategoryMovers
+            stocks={movers}
+            category={category}
+            exchange={exchange}
+            sourceScreen={sourceScreen}
+          />
+        ) : (
+          <NoMovers load={load} />
+        )}
+      </View>
+    </>
+  );
+}
+
+/** In all markets, and among the customer's own holdings. */
+function Everywhere({ sourceScreen }: SceneProps) {
   const styles = useStyles();
   const { home_screen } = useActTranslations();
   const routes = [
@@ -92,7 +142,6 @@ interface SceneProps {
 
 function MarketMovers({ sourceScreen }: SceneProps) {
   const styles = useStyles();
-  const navigation = useAppNavigation();
   const { general, top_movers_screen } = useActTranslations();
   const hasCategories = useIsMoverCategoriesEnabled();
   const [category, setCategory] = useState<MoverCategories>(MoverCategories.GAINERS);
@@ -110,20 +159,7 @@ function MarketMovers({ sourceScreen }: SceneProps) {
         />
       )}
       {movers.length > 0 && (
-        <>
-          <Movers
-            stocks={movers}
-            order={moverCategorySortOrder[category] ?? SortOrderEnum.None}
-            sourceScreen={sourceScreen}
-          />
-          <ViewAllCta
-            testID={testIDs.VIEW_MORE_CTA}
-            onPress={() => {
-              logAnalytics(EVENTS.marketViewMoreClick());
-              navigation.navigate(ActRoutes.DAILY_TOP_MOVERS, { category });
-            }}
-          />
-        </>
+        <CategoryMovers stocks={movers} category={category} sourceScreen={sourceScreen} />
       )}
       {movers.length === 0 &&
         (isLoading ? (
@@ -133,6 +169,33 @@ function MarketMovers({ sourceScreen }: SceneProps) {
             {emptyText}
           </ZUITextView>
         ))}
+    </>
+  );
+}
+
+interface CategoryMoversProps extends SceneProps {
+  stocks: readonly Mover[];
+  category: MoverCategories;
+  exchange?: ExchangeEnum;
+}
+
+function CategoryMovers({ stocks, category, exchange, sourceScreen }: CategoryMoversProps) {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <Movers
+        stocks={stocks}
+        order={moverCategorySortOrder[category] ?? SortOrderEnum.None}
+        limit={exchange ? SHOWN_OF_ONE_MARKET : SHOWN}
+        sourceScreen={sourceScreen}
+      />
+      <ViewAllCta
+        testID={testIDs.VIEW_MORE_CTA}
+        onPress={() => {
+          logAnalytics(EVENTS.marketViewMoreClick());
+          navigation.navigate(ActRoutes.DAILY_TOP_MOVERS, { category, exchange });
+        }}
+      />
     </>
   );
 }
@@ -172,25 +235,20 @@ function HoldingMovers({ sourceScreen }: SceneProps) {
 }
 
 interface MoversProps extends SceneProps {
-  stocks: readonly Stock[];
+  stocks: readonly Mover[];
   order: SortOrderEnum;
+  limit?: number;
 }
 
-const Movers = ({ stocks, order, sourceScreen }: MoversProps) => (
+const Movers = ({ stocks, order, limit = SHOWN, sourceScreen }: MoversProps) => (
   <SortedStocksList stocks={stocks} order={order}>
     {(sorted) =>
-      sorted.slice(0, SHOWN).map((stock, index) => (
+      sorted.slice(0, limit).map((stock, index) => (
         <Fragment key={getStockId(stock)}>
           {index > 0 && <ZUIDivider color="B05" />}
-          <StockCard
-            ticker={stock.ticker}
-            country={stock.country}
-            name={stock.name}
-            currency={stock.currency}
-            currentPrice={stock.currentPrice}
-            lastClosingPrice={stock.lastClosingPrice}
-            viewDetailsOnPress
-            detailsScreenProps={{ sourceScreen }}
+          <MoverCard
+            stock={stock}
+            sourceScreen={sourceScreen}
             onPress={() => logAnalytics(EVENTS.stockClick(stock.ticker))}
           />
         </Fragment>
@@ -204,6 +262,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   bar: { marginLeft: spacing.s2 },
   list: { paddingHorizontal: spacing.s4 },
   chips: { paddingTop: spacing.s3 },
+  marketChips: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s1 },
   loader: { flex: 0, height: 192 },
   empty: {
     alignItems: 'center',

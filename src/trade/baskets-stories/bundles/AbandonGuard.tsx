@@ -1,0 +1,47 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useActTranslations } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectHasUnsavedChanges } from '@/trade/baskets-stories/store/bundlesSelectors';
+import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet';
+
+import { SheetMessage } from './SheetMessage';
+
+interface AbandonGuardProps {
+  /** What would be lost */
+  description: string;
+  onAbandon: () => void;
+}
+
+/** Asks before its screen is left with unsaved changes, whichever way that is tried. */
+export function AbandonGuard({ description, onAbandon }: AbandonGuardProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const texts = useActTranslations().bundle_composition_screen.abandon_modal;
+  const [heldBack, setHeldBack] = useState<NavigationAction>();
+  usePreventRemove(useAppSelector(selectHasUnsavedChanges), ({ data: { action } }) => {
+    // A save empties the store and leaves before anything is drawn again.
+    if (dispatch((_, getState) => selectHasUnsavedChanges(getState()))) setHeldBack(action);
+    else navigation.dispatch(action);
+  });
+  const stay = () => setHeldBack(undefined);
+  const leave = () => {
+    stay();
+    if (heldBack) navigation.dispatch(heldBack);
+    onAbandon();
+  };
+  return (
+    <ChoiceSheet
+      isVisible={heldBack !== undefined}
+      label={texts.title_text}
+      primaryText={texts.stay_cta}
+      secondaryText={texts.leave_cta}
+      onPrimaryPress={stay}
+      onSecondaryPress={leave}
+      onDismiss={stay}
+    >
+      <SheetMessage title={texts.title_text} description={description} />
+    </ChoiceSheet>
+  );
+}

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { ActRoutes } from '@/constants/routes';
+import { getStockId } from '@/constants/security';
+import { DailyPulseCategory } from '@/constants/trade';
+import { useActTranslations } from '@/localisation/context';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { AppText } from '@/ui/text/AppText';
+import { lightTheme, ThemeProvider } from '@/ui/theme/useTheme';
+
+import { CardContent, type CardContentProps } from './CardContent';
+
+export const CARD_HEIGHT = 344;
+/** Room for the link under a card. */
+export const EXTRA_CARD_HEIGHT = 30;
+
+/** A card of the deck, which is white in both themes. One about a single security leads on to it. */
+export function DailyPulseCard({ cardData, onFeedBack }: CardContentProps) {
+  const navigation = useAppNavigation();
+  const { more_about_text } = useActTranslations().portfolio_insights_screen;
+  const isAboutOne = cardData.dailyPulseCategory === DailyPulseCategory.INDIVIDUAL_TICKERS;
+  const stock = isAboutOne ? cardData.tickerData?.[0] : undefined;
+  return (
+    <>
+      <ThemeProvider theme={lightTheme}>
+        <View style={styles.card}>
+          {/* Large type may need more room than a card has. */}
+          <ScrollView nestedScrollEnabled bounces={false} contentContainerStyle={styles.content}>
+            <CardContent cardData={cardData} onFeedBack={onFeedBack} />
+          </ScrollView>
+        </View>
+      </ThemeProvider>
+      {stock && (
+        <AnimatedRipple
+          role="link"
+          aria-label={undefined}
+          showRipple={false}
+          style={styles.link}
+          onPress={() =>
+            navigation.navigate(ActRoutes.STOCK_DETAILS, {
+              securityId: getStockId(stock.ticker, stock.exchange),
+            })
+          }
+        >
+          <AppText variant="button2" color="BT.2" numberOfLines={1}>
+            {`${more_about_text.toUpperCase()} ${stock.name}`}
+          </AppText>
+        </AnimatedRipple>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT },
+  content: { flexGrow: 1 },
+  link: {
+    height: EXTRA_CARD_HEIGHT,
+    maxWidth: '70%',
+    alignSelf: 'center',
+    justifyContent: 'flex-end',
+  },
+});

@@ -1,0 +1,97 @@
+import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { openContentLink } from '@/app/links/openContentLink';
+import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
+import { PortfolioValue } from '@/home/brokerage/header/PortfolioValue';
+import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
+import { useActTranslations } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectReportingCurrency } from '@/store/trade-account/selectors';
+import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { CardContent, type CardContentProps } from './CardContent';
+import { SentimentPill } from './SentimentPill';
+import { useDailyPulseVariant } from './useDailyPulseVariant';
+import { useInsights } from './useInsights';
+
+/** The day's insights as one list. */
+export function PortfolioInsightPage({ onRetry }: { onRetry: () => void }) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const texts = useActTranslations().portfolio_insights_screen;
+  const { cards, onLoadMore, isLoadingMore, onFeedBack } = useInsights(useDailyPulseVariant());
+  const ending = (
+    <View style={{ paddingBottom: bottom }}>
+      {isLoadingMore && <Loader size="small" />}
+      <ZUITextView variant="Caption1-Reg" color="B03">
+        {texts.disclaimer_description}
+      </ZUITextView>
+    </View>
+  );
+  return (
+    <ZUIPageWrapper navigationBarProps={{ title: texts.title_text }}>
+      {cards.length === 0 && (isLoadingMore ? <Loader /> : <LoadFailed onRetry={onRetry} />)}
+      {cards.length > 0 && (
+        <FlatList
+          data={cards}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <Insight cardData={item} onFeedBack={onFeedBack} />}
+          ListFooterComponent={ending}
+          onEndReached={onLoadMore}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </ZUIPageWrapper>
+  );
+}
+
+function Insight({ cardData, onFeedBack }: CardContentProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const ownCurrency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const isWorthKnown = useIsWorthKnown();
+  const { header, nav, reportingCurrency, sentiment, navigationTab } = cardData;
+  const handleCTAPress = (link?: string) => dispatch(openContentLink(link));
+  return (
+    <View style={styles.insight}>
+      <View style={styles.heading}>
+        <ZUITextView role="heading" variant="Label1-Wide" upperCase style={styles.header}>
+          {header}
+        </ZUITextView>
+        {sentiment && <SentimentPill sentiment={sentiment} />}
+      </View>
+      {isWorthKnown && (nav ?? '') !== '' && (
+        <PortfolioValue currency={reportingCurrency ?? ownCurrency} />
+      )}
+      <View style={styles.card}>
+        <CardContent cardData={cardData} onFeedBack={onFeedBack} />
+      </View>
+      {navigationTab
+        ?.filter(({ link }) => link)
+        .map(({ displayText, link }) => (
+          <ZUITextButton key={link} onPress={() => handleCTAPress(link)}>
+            {displayText}
+          </ZUITextButton>
+        ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  list: { gap: spacing.s6, padding: spacing.s4 },
+  insight: { gap: spacing.s3 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  header: { flex: 1 },
+  card: {
+    borderWidth: 1,
+    borderRadius: radius.m,
+    borderColor: colors.B05,
+    backgroundColor: colors.W02,
+  },
+}));

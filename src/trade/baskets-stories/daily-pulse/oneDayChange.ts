@@ -1,0 +1,14 @@
+import { NO_OF_DECIMAL } from '@/constants/money';
+import { getCommaSeparatedNumber, truncateExactDecimals } from '@/localisation/amounts';
+
+/** Cut, not rounded. */
+export const formatPulseFigure = (value: number) =>
+  getCommaSeparatedNumber(truncateExactDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN));
+
+export function describeOneDayChange(percent: number) {
+  const figure = formatPulseFigure(Math.abs(percent));
+  if (percent === 0) return { value: figure, color: 'BT.5' };
+  return percent > 0
+    ? { value: `+${figure}`, color: 'GT.5' }
+    : { value: `-${figure}`, color: 'R.5' };
+}

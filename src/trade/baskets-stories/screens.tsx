@@ -1,0 +1,38 @@
+import type { PrefetchStep } from '@/app/navigation/navigation';
+import type { NoParams } from '@/app/navigation/routeParams';
+import { FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import { ActRoutes, Routes } from '@/constants/routes';
+
+import type { CustomBundleParams } from './baskets/details/CustomBundleDetailsContainer';
+import { fetchCustomBundleStockRecommendations } from './store/bundlesThunks';
+import type { StoryId } from './store/storiesSlice';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [ActRoutes.SMART_BASKET_DETAILS]: { basketIdentifier: string };
+    [ActRoutes.CUSTOM_BUNDLE]: CustomBundleParams;
+    /** `addMore`: for the bundle that is being composed, whose stocks are in the cart. */
+    [ActRoutes.BUNDLE_STOCK_SEARCH]: { addMore?: boolean; isFetchTriggered?: boolean };
+    [ActRoutes.BUNDLE_ASSET_ALLOCATION]: NoParams;
+    [Routes.STORY]: { id: StoryId; type?: string };
+    [Routes.PORTFOLIO_INSIGHTS]: NoParams;
+  }
+}
+
+const area = () => import('@/trade/area');
+
+const fetchDiyRecommendationsStocks: PrefetchStep = (dispatch) => {
+  dispatch(fetchCustomBundleStockRecommendations());
+};
+
+export const basketScreens: Screens = {
+  [ActRoutes.SMART_BASKET_DETAILS]: screenOf(area, 'SmartBasketDetailsScreen'),
+  [ActRoutes.CUSTOM_BUNDLE]: screenOf(area, 'CustomBundleDetailsScreen'),
+  [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(area, 'BundleStockSearchScreen', {
+    prefetch: fetchDiyRecommendationsStocks,
+  }),
+  [ActRoutes.BUNDLE_ASSET_ALLOCATION]: screenOf(area, 'AssetAllocationScreen'),
+  [Routes.STORY]: screenOf(area, 'SingleStory', { options: FROM_BOTTOM }),
+  [Routes.PORTFOLIO_INSIGHTS]: screenOf(area, 'PortfolioInsightsScreen'),
+};

@@ -1,0 +1,105 @@
+import { useRoute } from '@react-navigation/native';
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+
+import { CollectionTypeEnum } from '@/constants/discover';
+import { getStockId } from '@/constants/security';
+import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
+import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { DISCOVER_SECTOR_SECTION_EVENTS as EVENTS } from '@/services/analytics/tradeDiscover';
+import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
+import { StockCardContainer } from '@/trade/security/components/StockCardContainer';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { RenderLeftCol } from './RenderLeftCol';
+import { exchangeOf, useOpenCollection } from './useOpenCollection';
+
+const SHOWN = 5;
+
+interface DiscoverSectorSectionProps {
+  sectorData: readonly CollectionSummary[];
+  /** Empty where the screen's title says it. */
+  title: string;
+  collectionType?: CollectionTypeEnum;
+}
+
+/** Sectors in a column, and beside them the first securities of the chosen one. */
+export function DiscoverSectorSection({
+  sectorData,
+  title,
+  collectionType = CollectionTypeEnum.SECTOR,
+}: DiscoverSectorSectionProps) {
+  const styles = useStyles();
+  const screen = useRoute().name;
+  const openCollection = useOpenCollection(collectionType);
+  const [chosenId, setChosenId] = useState<string>();
+  const sector = sectorData.find(({ id }) => id === chosenId) ?? sectorData[0];
+  if (!sector) return null;
+  const exchange = exchangeOf(sector);
+
+  const choose = ({ id, name }: CollectionSummary) => {
+    logAnalytics(EVENTS.sectorCategoryClick(exchange, name, id));
+    setChosenId(id);
+  };
+  const viewAll = () => {
+    logAnalytics(EVENTS.viewMoreClick(exchange, sector.name, sector.id));
+    openCollection(sector);
+  };
+  return (
+    <View>
+      {title !== '' && <SectionTitle variant="Label2-Wide">{title}</SectionTitle>}
+      <View style={styles.columns}>
+        <View role="tablist" {...arrowKeys('tab')} style={styles.sectors}>
+          {sectorData.map((one) => (
+            <RenderLeftCol
+              key={one.id}
+              categoryData={one}
+              activeSector={sector.id}
+              onPress={choose}
+            />
+          ))}
+        </View>
+        <View role="tabpanel" aria-label={sector.name} style={styles.panel}>
+          {sector.stocks?.slice(0, SHOWN).map((stock) => (
+            <Fragment key={getStockId(stock)}>
+              <StockCardContainer
+                {...stock}
+                showPrice={false}
+                showExchangeLabel={false}
+                screen={screen}
+                style={styles.stock}
+                onStockCardPress={() =>
+                  logAnalytics(EVENTS.stockCardPress(exchange, sector.name, stock.ticker))
+                }
+              />
+              <ZUIDivider color="B06" />
+            </Fragment>
+          ))}
+          <ViewAllCta onPress={viewAll} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  columns: {
+    flexDirection: 'row',
+    marginTop: spacing.s1,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.materialOutlineVariant,
+  },
+  sectors: { width: 132 },
+  panel: {
+    flex: 1,
+    paddingLeft: spacing.s2,
+    paddingRight: spacing.s3,
+    paddingBottom: spacing.s3,
+    backgroundColor: colors.W01,
+  },
+  stock: { gap: spacing.s2 },
+}));

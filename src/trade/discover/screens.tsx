@@ -1,0 +1,80 @@
+import type { PrefetchStep } from '@/app/navigation/navigation';
+import type { NoParams } from '@/app/navigation/routeParams';
+import { screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import type { BundleType, CollectionTypeEnum, SMART_BASKETS_ROUTE_KEY } from '@/constants/discover';
+import type { RecurringBuyTypeEnum } from '@/constants/money';
+import { ActRoutes } from '@/constants/routes';
+import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
+import { fetchTrendingStocks } from '@/store/trade-user/thunks';
+
+import type { DiscoverTabKey } from './home/discoverTabs';
+import type { NewsPageData } from './store/newsSlice';
+import { fetchNewsDetailsData } from './store/newsThunks';
+import { readArticleParams } from './store/readArticleParams';
+import type { MoversByTab } from './top-movers/TopMoversSection';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [ActRoutes.DISCOVER]: {
+      /** The tab to show: a market, "UCITS" or the baskets. */
+      exchange?: DiscoverTabKey;
+      defaultTab?: 'discover' | typeof SMART_BASKETS_ROUTE_KEY;
+      defaultBundleTab?: BundleType;
+      /** Years until a goal: only the baskets that suit them are listed. */
+      investmentPeriod?: number | string;
+    };
+    [ActRoutes.COLLECTION]: {
+      collectionId: string;
+      /** The record knows both, so a link can do without them. */
+      exchange?: ExchangeEnum;
+      collectionType?: CollectionTypeEnum;
+      sourceScreen?: string;
+    };
+    [ActRoutes.TOP_MOVERS_SCREEN]: { stocks?: MoversByTab; currentIndex?: number };
+    [ActRoutes.DAILY_TOP_MOVERS]: { exchange?: ExchangeEnum; category?: MoverCategories };
+    [ActRoutes.CRYPTO_ETF]: NoParams;
+    [ActRoutes.HKEX_INTRO]: NoParams;
+    [ActRoutes.PEER_PICKS_SCREEN]: NoParams;
+    [ActRoutes.SEARCH]: {
+      sourceScreen?: string;
+      /** Options can be searched for too. */
+      showDerivativeResults?: boolean;
+      /** A result starts a recurring buy of this frequency, */
+      defaultOrderType?: RecurringBuyTypeEnum;
+      /** or a price alert. */
+      openAlertModal?: boolean;
+    };
+    [ActRoutes.NEWS]: { routeKey?: keyof NewsPageData };
+    [ActRoutes.NEWS_DETAILS]: { articleUrl: string; stockId?: string };
+    [ActRoutes.RELATED_NEWS]: { collectionId?: string; stockId?: string };
+    [ActRoutes.SMART_ORDER_WALKTHROUGH]: NoParams;
+    [ActRoutes.UCITS_WALKTHROUGH]: NoParams;
+  }
+}
+
+const area = () => import('@/trade/area');
+
+const fetchSearchData: PrefetchStep = (dispatch) => {
+  dispatch(fetchTrendingStocks());
+};
+
+const fetchNewsDetails: PrefetchStep = (dispatch, params) => {
+  const { articleUrl, stockId } = readArticleParams(params);
+  dispatch(fetchNewsDetailsData(articleUrl, stockId));
+};
+
+export const discoverScreens: Screens = {
+  [ActRoutes.SEARCH]: screenOf(area, 'SearchScreen', { prefetch: fetchSearchData }),
+  [ActRoutes.NEWS]: screenOf(area, 'NewsScreen'),
+  [ActRoutes.NEWS_DETAILS]: screenOf(area, 'NewsDetailsScreen', { prefetch: fetchNewsDetails }),
+  [ActRoutes.RELATED_NEWS]: screenOf(area, 'RelatedNewsScreen'),
+  [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(area, 'SmartOrderWalkthroughScreen'),
+  [ActRoutes.UCITS_WALKTHROUGH]: screenOf(area, 'UcitsWalkthroughScreen'),
+  [ActRoutes.COLLECTION]: screenOf(area, 'CollectionScreen'),
+  [ActRoutes.TOP_MOVERS_SCREEN]: screenOf(area, 'TopMoversScreen'),
+  [ActRoutes.DAILY_TOP_MOVERS]: screenOf(area, 'ActTopMoversScreen'),
+  [ActRoutes.CRYPTO_ETF]: screenOf(area, 'CryptoEtfScreen'),
+  [ActRoutes.PEER_PICKS_SCREEN]: screenOf(area, 'PeerPicksScreen'),
+  [ActRoutes.HKEX_INTRO]: screenOf(area, 'HkexIntro'),
+};

@@ -1,0 +1,157 @@
+import { apiAction, type Failure } from '@/app/request/apiAction';
+import { ApiUrls } from '@/constants/endpoints';
+import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
+import type { Security } from '@/trade/security/store/records';
+import { assertAnswer } from '@/utils/assertAnswer';
+
+import { instanceOfDiscoverData } from './discoverContent';
+import { selectDiscoverData, selectIsDiscoverRequestOpen } from './discoverSelectors';
+import {
+  type BasketMeta,
+  type Collection,
+  setBasketMetaData,
+  setCashbackPercentage,
+  setCollectionData,
+  setDiscoverData,
+  setDiscoverDataFailure,
+  setDiscoverDataLoadingStatus,
+  setMoversData,
+  setSmartBasketsData,
+  type SmartBasket,
+} from './discoverSlice';
+
+type OnFailure = (failure?: Failure, message?: string) => void;
+
+export interface SmartBasketsAnswer {
+  baskets: SmartBasket[];
+  /** Percent, as a text */
+  cashbackPercentage: string;
+  /** By exchange */
+  basketMetaData: Record<string, BasketMeta>;
+}
+
+/** A security with its share of a basket, in percent. */
+export type BasketStock = Security & { percentage: number };
+
+export interface SmartBasketDetails {
+  basketDto: SmartBasket;
+  securitiesInfo: BasketStock[];
+  /** Percent, as a text */
+  cashbackPercentage: string;
+  /** The least that an order on the basket's exchange costs, a decimal text; null where there is no such floor. */
+  feesForExchangeHavingFlatFeesForSmallOrderValue: string | null;
+}
+
+export const fetchDiscoverData =
+  (exchange: ExchangeEnum): AppThunk =>
+  (dispatch) => {
+    // A success leaves the last error in place.
+    dispatch(setDiscoverDataFailure({ exchange }));
+    dispatch(setDiscoverDataLoadingStatus({ exchange, status: true }));
+    dispatch(
+      apiAction({
+        url: ApiUrls.DISCOVER_DATA,
+        service: 'zentik',
+        interpolateValues: { exchange },
+        onSuccess: (data) => {
+          assertAnswer(instanceOfDiscoverData(data));
+          dispatch(setDiscoverData({ exchange, data }));
+        },
+        onFailure: ({ message }) =>
+          dispatch(setDiscoverDataFailure({ exchange, error: { message } })),
+      }),
+    );
+  };
+
+/** Sends nothing for a market that is held or on its way. */
+export const fetchMissingDiscoverData =
+  (exchange: ExchangeEnum): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (!selectDiscoverData(state, exchange) && !selectIsDiscoverRequestOpen(state, exchange))
+      dispatch(fetchDiscoverData(exchange));
+  };
+
+export const fetchCollectionData =
+  (collectionId: string): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<Collection>({
+        url: ApiUrls.COLLECTION_DATA,
+        service: 'zentik',
+        interpolateValues: { collectionId },
+        onSuccess: (data) => {
+          assertAnswer(Array.isArray(data.stocks));
+          dispatch(setCollectionData({ collectionId, data }));
+        },
+      }),
+    );
+  };
+
+/** `onLoaded` tells the request cache that the lists are fresh. */
+export const fetchMoversByCategory =
+  (
+    category: MoverCategories,
+    exchanges: readonly ExchangeEnum[],
+    onLoaded?: () => void,
+  ): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      apiAction<{ stocks: Security[] }>({
+        url: ApiUrls.MOVERS_BY_CATEGORY,
+        service: 'zentik',
+        interpolateValues: { category, exchanges: exchanges.join() },
+        onSuccess: ({ stocks }) => {
+          assertAnswer(Array.isArray(stocks));
+          dispatch(setMoversData({ category, stocks }));
+          onLoaded?.();
+        },
+      }),
+    );
+  };
+
+/** The ready-made baskets and the customer's own bundles. Without a brokerage account nothing is sent. */
+export const fetchSmartOrderBasketsV3 =
+  (onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
+    if (!portfolioId) return onFailure?.();
+    dispatch(
+      apiAction<SmartBasketsAnswer>({
+        url: ApiUrls.SMART_BASKETS,
+        service: 'tavrel',
+        interpolateValues: { portfolioId },
+        onSuccess: ({ baskets, cashbackPercentage, basketMetaData }) => {
+          assertAnswer(Array.isArray(baskets));
+          dispatch(setSmartBasketsData(baskets));
+          dispatch(setCashbackPercentage(cashbackPercentage));
+          dispatch(setBasketMetaData(basketMetaData));
+          onSuccess?.();
+        },
+        onFailure,
+      }),
+    );
+  };
+
+export const fetchSmartOrderBasketDetails =
+  (
+    basketIdentifier: string,
+    onSuccess: (details: SmartBasketDetails) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      apiAction<SmartBasketDetails>({
+        url: ApiUrls.SMART_BASKET_DETAILS,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: selectPortfolioId(getState()), basketIdentifier },
+        onSuccess: (details) => {
+          assertAnswer(Array.isArray(details.securitiesInfo));
+          onSuccess(details);
+        },
+        onFailure,
+      }),
+    );
+  };
