@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Share, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
@@ -10,9 +10,9 @@ import { getCommaSeparatedNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { captureException } from '@/services/crashReporting';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchReferralDetails } from '@/store/user/contentThunks';
+import { useShare } from '@/ui/hooks/useShare';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -30,6 +30,7 @@ export function ReferralCard() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const styles = useStyles();
+  const shareText = useShare();
   const texts = useTranslations().portfolios_tab.referral_card;
   const [, invite] = useReferralInviteHook(ProductEnum.WEALTH);
   const { message, link = '', currency, referralAmount } = invite;
@@ -48,8 +49,7 @@ export function ReferralCard() {
   const share = async () => {
     if (!message) return;
     logAnalytics(REFERRAL_CARD_ANALYTICS.shareCTAClick(link.split('/').at(-1)));
-    // Who closes the sheet again has done nothing wrong, though a browser says so.
-    await Share.share({ message }).catch((error: unknown) => captureException(error));
+    await shareText(message);
   };
   return (
     <OverviewCardWrapper>

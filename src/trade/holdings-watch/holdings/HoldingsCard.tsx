@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { AnnouncementFilled } from '@/forms-charts/icons/AnnouncementFilled';
 import { HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
 import {
   formatCurrencyWithNegative,
@@ -13,10 +12,10 @@ import { useLiveHoldingData } from '@/store/prices/useLivePortfolioData';
 import type { Holding } from '@/store/trade-account/slice';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { Announcement } from './Announcement';
 import { PriceComponent } from './PriceComponent';
 import { testIds } from './testIds';
 
@@ -108,19 +107,7 @@ export function HoldingsCard({
           </View>
         </View>
       </AnimatedRipple>
-      {caAnnouncement && (
-        <View testID={testIds.ANNOUNCEMENT_CONTAINER} style={styles.announcement}>
-          <ZUIIcon source={AnnouncementFilled} size={16} color="G04" />
-          <View style={styles.news}>
-            <ZUITextView variant="Caption1-Semi" testID={testIds.TITLE}>
-              {caAnnouncement.title}
-            </ZUITextView>
-            <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.DESCRIPTION}>
-              {caAnnouncement.description}
-            </ZUITextView>
-          </View>
-        </View>
-      )}
+      {caAnnouncement && <Announcement {...caAnnouncement} />}
     </View>
   );
 }
@@ -146,13 +133,4 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
   group: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   figures: fonts.figures,
   bar: { width: 1, height: 12, marginRight: spacing.s1, backgroundColor: colors.B05 },
-  announcement: {
-    flexDirection: 'row',
-    gap: spacing.s2,
-    marginBottom: spacing.s3,
-    padding: spacing.s3,
-    borderRadius: radius.m,
-    backgroundColor: colors.G03,
-  },
-  news: { flex: 1 },
 }));

@@ -12,3 +12,22 @@ export const testIds = addPackage({
   TITLE: 'title',
   DESCRIPTION: 'description',
 });
+
+export const testIDs = addPackage({
+  HOLDINGS_CONTAINER: 'holdings_container',
+  HOLDINGS_HEADER: 'holdings_header',
+  HEADER_SKELETON: 'header_skeleton',
+  EXCHANGE_FILTERS: 'exchange_filters',
+  BODY_SKELETON: 'body_skeleton',
+  EMPTY_SCREEN: 'empty_screen',
+  HOLDING_ITEM: 'holding_item',
+  LIST_HEADER: 'list_header',
+  LOADER: 'loader',
+});
+
+export const HoldingTopMoversContainerTestIDs = addPackage({
+  CONTAINER: 'holdings_top_movers_container',
+  HOLDING_CARD: 'holdings_top_movers_holding_card',
+  DESCRIPTION: 'holdings_top_movers_description',
+  LABELS: 'holdings_top_movers_labels',
+});

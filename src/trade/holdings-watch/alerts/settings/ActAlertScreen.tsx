@@ -1,0 +1,15 @@
+import { useActTranslations } from '@/localisation/context';
+import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+
+import { AlertSettingsContainer } from './AlertSettingsContainer';
+
+export function ActAlertScreen() {
+  const { alert_settings_caption } = useActTranslations().alert_settings_screen;
+  return (
+    <ScreenWrapper>
+      <ActHeader title={alert_settings_caption} />
+      <AlertSettingsContainer />
+    </ScreenWrapper>
+  );
+}

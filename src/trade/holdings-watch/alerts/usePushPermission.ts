@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+
+import { useActTranslations } from '@/localisation/context';
+import { push } from '@/platform/push';
+import { captureException } from '@/services/crashReporting';
+import { openURL } from '@/services/openURL';
+import { useAppState } from '@/services/useAppState';
+import { useAppSelector } from '@/store/hooks';
+import { saveFCMTokenWithUserId } from '@/store/user/pushRegistration';
+import { getUserId } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+
+/** Whether alerts can't reach the customer outside the app, and the way to change that. */
+export function usePushPermission() {
+  const { browser_permission_text } = useActTranslations().stock_movement_alert_screen;
+  const userId = useAppSelector(getUserId);
+  const appState = useAppState();
+  const [isAllowed, setAllowed] = useState<boolean>();
+  const [wasOff, setWasOff] = useState(false);
+  if (isAllowed === false && !wasOff) setWasOff(true);
+
+  // The customer may be back from the settings.
+  useEffect(() => {
+    let isWanted = true;
+    push.hasPermission().then((answer) => isWanted && setAllowed(answer), captureException);
+    return () => {
+      isWanted = false;
+    };
+  }, [appState]);
+
+  // A phone is only registered for messages once it has the permission.
+  useEffect(() => {
+    if (wasOff && isAllowed) void saveFCMTokenWithUserId(userId);
+  }, [wasOff, isAllowed, userId]);
+
+  const allow = () =>
+    void push.ask().then((answer) => {
+      setAllowed(answer === 'granted');
+      if (answer !== 'blocked') return;
+      if (push.hasSettingsPage) void openURL('app-settings:');
+      else showToast(browser_permission_text, { variant: 'variant2', duration: 'long' });
+    }, captureException);
+
+  return { isPushOff: isAllowed === false, allow };
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { Filter } from './Filter';
+
+export interface FilterItem<Value extends string = string> {
+  label: string;
+  value: Value;
+  testID?: string;
+}
+
+interface FiltersProps<Value extends string> {
+  filters: readonly FilterItem<Value>[];
+  /** A list where several may be chosen. */
+  selected?: NoInfer<Value> | readonly NoInfer<Value>[];
+  /** Also for a chip that is chosen already. */
+  onFilterSelect: (value: Value) => void;
+}
+
+/** Chips in rows that wrap. The caller keeps the choice. */
+export function Filters<Value extends string>({
+  filters,
+  selected,
+  onFilterSelect,
+}: FiltersProps<Value>) {
+  const isMultiple = typeof selected === 'object';
+  return (
+    <View
+      role={isMultiple ? 'group' : 'radiogroup'}
+      style={{ flexDirection: 'row', flexWrap: 'wrap' }}
+    >
+      {filters.map(({ label, value, testID }) => (
+        <Filter
+          key={value}
+          label={label}
+          role={isMultiple ? 'checkbox' : 'radio'}
+          selected={isMultiple ? selected.includes(value) : selected === value}
+          testID={testID}
+          onPress={() => onFilterSelect(value)}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { ActRoutes } from '@/constants/routes';
+import { getStockId } from '@/constants/security';
+import { renderQuantity } from '@/localisation/amounts';
+import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { startTransaction } from '@/services/tracing';
+import { useLiveHoldingDataWithDerivatives } from '@/store/prices/useLivePortfolioData';
+import type { Holding } from '@/store/trade-account/slice';
+import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { TextView } from '@/ui/text/TextView';
+
+import { LOGO_SIZE, useCardStyles } from './cardStyles';
+import { ChangeMovement } from './ChangeMovement';
+import { aggregatedHoldingsCardTestIds as ids } from './testIds';
+import { type ChangeDisplay, useLivePosition } from './useLivePosition';
+
+/** The figures are those of the shares alone, as the quantity and the average cost are. */
+export function SharesRow({ holding, ...display }: ChangeDisplay & { holding: Holding }) {
+  const styles = useCardStyles();
+  const texts = useActTranslations().portfolio_screen.holding_card;
+  const live = useLivePosition(holding, display.showOneDayChange);
+  return (
+    <Row
+      {...display}
+      ticker={holding.ticker}
+      country={holding.country}
+      currency={holding.currency}
+      name={holding.name}
+      value={live.value}
+      change={live.change}
+      changePercentage={live.changePercentage}
+    >
+      <View style={[styles.line, styles.wraps]}>
+        <TextView variant="Caption1-Reg" color="B03" style={styles.figure}>
+          <TextView variant="Caption1-Reg" color="B03" testID={ids.QTY}>
+            {holding.units === 1
+              ? texts.one_unit_text
+              : interpolate(texts.units_text, { units: renderQuantity(holding.units) })}
+          </TextView>
+          {' × '}
+          <TextView variant="Caption1-Reg" color="B03" testID={ids.CURRENT_VALUE}>
+            {live.price}
+          </TextView>
+        </TextView>
+        <TextView variant="Caption1-Reg" color="B03" testID={ids.AVG_COST}>
+          {interpolate(texts.short_cost_text, { cost: live.averageCost })}
+        </TextView>
+      </View>
+    </Row>
+  );
+}
+
+/** Where no shares are held, the row sums up the options. */
+export function OptionsOnlyRow({ option, ...display }: ChangeDisplay & { option: Holding }) {
+  const texts = useActTranslations().portfolio_screen.holding_card;
+  const { country, currency } = option;
+  const ticker = option.optionSecurityMeta?.underlyingTicker ?? option.ticker;
+  const live = useLiveHoldingDataWithDerivatives(ticker, country, currency, 0, 0, 0, 0, 0);
+  const isDaily = display.showOneDayChange;
+  return (
+    <Row
+      {...display}
+      ticker={ticker}
+      country={country}
+      currency={currency}
+      name={texts.options_only_text}
+      value={formatMoney(live.liveCurrentValue, currency)}
+      change={isDaily ? live.oneDayHoldingChange : live.overallHoldingChange}
+      changePercentage={isDaily ? live.oneDayReturnPercentage : live.overallHoldingChangePercent}
+    />
+  );
+}
+
+interface RowProps
+  extends ChangeDisplay, Pick<Holding, 'ticker' | 'country' | 'currency' | 'name'> {
+  value: string;
+  change?: number;
+  changePercentage: number | null;
+  children?: ReactNode;
+}
+
+function Row({ ticker, country, currency, name, value, children, ...figures }: RowProps) {
+  const styles = useCardStyles();
+  const navigation = useAppNavigation();
+  const openSecurity = () => {
+    startTransaction(SENTRY_TRANSACTIONS.STOCK_DETAILS);
+    navigation.navigate(ActRoutes.STOCK_DETAILS, {
+      securityId: getStockId(ticker, country),
+      sourceScreen: ActRoutes.PORTFOLIO_SCREEN,
+    });
+  };
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      scaleOnPress={false}
+      testID={ids.CONTAINER}
+      style={styles.main}
+      onPress={openSecurity}
+    >
+      <TickerLogoView
+        ticker={ticker}
+        country={country}
+        size={LOGO_SIZE}
+        containerStyle={styles.logo}
+      />
+      <View style={styles.lines}>
+        <View style={[styles.line, styles.wraps]}>
+          <View style={styles.line}>
+            <TextView variant="Sub3-Semi" testID={ids.TICKER_TEXT}>
+              {ticker}
+            </TextView>
+            <TextView variant="Caption2-Reg" color="B03">
+              {country}
+            </TextView>
+          </View>
+          <TextView variant="Sub3-Semi" testID={ids.LIVE_VALUE} style={styles.figure}>
+            {value}
+          </TextView>
+        </View>
+        <View style={styles.line}>
+          <TextView variant="Caption1-Reg" color="B03" numberOfLines={1} style={styles.shrinks}>
+            {name}
+          </TextView>
+          <ChangeMovement
+            change={figures.change}
+            changePercentage={figures.changePercentage}
+            showPercentage={figures.showPercentageChange}
+            currency={currency}
+            testID={figures.showOneDayChange ? ids.CHANGE_VALUE : ids.OVERALL_CHANGE}
+          />
+        </View>
+        {children}
+      </View>
+    </AnimatedRipple>
+  );
+}

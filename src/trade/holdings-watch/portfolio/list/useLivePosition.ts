@@ -1,0 +1,37 @@
+import { renderPriceValue } from '@/localisation/amounts';
+import { useLiveHoldingData } from '@/store/prices/useLivePortfolioData';
+import type { Holding } from '@/store/trade-account/slice';
+import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { toDecimal } from '@/utils/decimal';
+
+export interface ChangeDisplay {
+  /** Today's change, in place of that since the purchase */
+  showOneDayChange: boolean;
+  showPercentageChange: boolean;
+}
+
+/** The figures of shares or of an option position, whose prices are those of one share. */
+export function useLivePosition(holding: Holding, showOneDayChange: boolean) {
+  const { ticker, country, currency, units, cost } = holding;
+  const multiplier = Number(holding.optionSecurityMeta?.multiplier ?? 1);
+  const shares = units * multiplier;
+  const live = useLiveHoldingData(
+    ticker,
+    country,
+    holding.currentPrice,
+    holding.lastClosingPrice,
+    shares,
+    holding.unitsTillYesterday * multiplier,
+    cost,
+  );
+  // Whoever has written an option loses when its price rises.
+  const dayPercent =
+    live.onDayHoldingChangePercent && live.onDayHoldingChangePercent * Math.sign(units);
+  return {
+    value: formatMoney(live.liveCurrentValue, currency),
+    price: renderPriceValue(live.liveCurrentPrice, currency, country),
+    averageCost: renderPriceValue(shares ? toDecimal(cost)?.div(shares) : 0, currency, country),
+    change: showOneDayChange ? live.oneDayHoldingChange : live.overallHoldingChange,
+    changePercentage: showOneDayChange ? dayPercent : live.overallHoldingChangePercent,
+  };
+}

@@ -1,0 +1,174 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
+import { ActRoutes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { updateTickerPrice } from '@/store/actions';
+import { selectHoldings } from '@/store/trade-account/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import type { Backend } from '@backend/index';
+
+import { formatMoney } from './formatValue';
+import { aggregatedHoldingsCardTestIds as card, nestedHoldingsCardTestIds } from './list/testIds';
+import {
+  DIVIDENDS_SHEET_TEST_ID,
+  EMPTY_VIEW_TEST_IDS,
+  MARKET_SELECTOR_TEST_ID as market,
+  OVERVIEW_SECTION_TEST_ID as tiles,
+  PNL_MODAL_TEST_IDS,
+  PORTFOLIO_VALUE_TEST_ID,
+} from './testIds';
+
+const open = (account: string, prepare?: (backend: Backend) => void) =>
+  openScreen(account, ActRoutes.PORTFOLIO_SCREEN, undefined, prepare);
+const failing = (key: Parameters<Backend['faults']['next']>[0]) => (backend: Backend) =>
+  backend.faults.next(key, { status: 500 });
+
+async function press(element: Parameters<typeof fireEvent.press>[0] | undefined) {
+  if (!element) throw new Error('There is nothing to press.');
+  fireEvent.press(element);
+  await settle();
+}
+const retry = () => press(screen.getByText(/^(retry|try again)$/i));
+const choosePeriod = (name: string) => press(screen.getByRole('tab', { name }));
+const tickers = () => screen.getAllByTestId(card.TICKER_TEXT).map(({ children }) => children[0]);
+const rowOf = (ticker: string) =>
+  within(screen.getByRole('button', { name: new RegExp(`^${ticker}`) }));
+
+afterEach(() => {
+  keyValueStorage.delete(STORAGE_KEYS.DEFAULT_PORTFOLIO_MARKET);
+  jest.useRealTimers();
+});
+
+test('a row follows its price, and shows the change that is asked for', async () => {
+  const { store } = await open('mei');
+  const {
+    units = 0,
+    cost = 0,
+    lastClosingPrice = 0,
+    unitsTillYesterday = 0,
+  } = selectHoldings(store.getState()).find(({ ticker }) => ticker === 'AAPL') ?? {};
+  act(() => {
+    store.dispatch(
+      updateTickerPrice({
+        'AAPL:US': { s: 'AAPL', c: 'US', cp: 300, lp: lastClosingPrice, t: Date.now() + 1e9 },
+      }),
+    );
+  });
+  await settle();
+  expect(await rowOf('AAPL').findByText(formatMoney(300 * units, 'USD'))).toBeTruthy();
+  const percent = ((300 * units - cost) / cost) * 100;
+  expect(rowOf('AAPL').getByTestId(card.OVERALL_CHANGE)).toHaveTextContent(
+    `${percent.toFixed(2)}%`,
+  );
+
+  await press(screen.getByRole('tab', { name: '$' }));
+  await press(screen.getByRole('tab', { name: 'Daily P&L' }));
+  const today = ((300 - lastClosingPrice) * unitsTillYesterday).toFixed(2);
+  expect(rowOf('AAPL').getByTestId(card.CHANGE_VALUE)).toHaveTextContent(formatMoney(today, 'USD'));
+});
+
+test('an option is unfolded and leads to its contract', async () => {
+  await open('mei');
+  expect(screen.queryByTestId(nestedHoldingsCardTestIds.CONTAINER)).toBeNull();
+  await press(screen.getAllByTestId(card.EXPAND_CTA)[0]);
+  await press(screen.getByTestId(nestedHoldingsCardTestIds.CONTAINER));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: ActRoutes.CONTRACT_DETAILS,
+    params: { option: { assetClass: 'DERIVATIVE' } },
+  });
+});
+
+test.each([
+  [true, 'Hong Kong'],
+  [false, 'All markets'],
+])(
+  'a market narrows the list; made the default (%s), the page next opens on %s',
+  async (isDefault, next) => {
+    const { store } = await open('mei');
+    await press(screen.getByTestId(market.MARKET_SELECT_CTA));
+    await press(screen.getByRole('radio', { name: 'Hong Kong' }));
+    if (isDefault) await press(screen.getByRole('checkbox'));
+    await press(screen.getByText('Confirm'));
+    expect(tickers()).toEqual(['0700']);
+
+    act(() => navigationRef.goBack());
+    await settle();
+    act(() => navigateUnchecked({ dispatch: store.dispatch, screen: ActRoutes.PORTFOLIO_SCREEN }));
+    await settle();
+    expect(screen.getByTestId(market.MARKET_SELECT_CTA)).toHaveTextContent(next);
+  },
+);
+
+test.each([
+  [tiles.DIVIDENDS_YTD, DIVIDENDS_SHEET_TEST_ID.DIVIDEND_ROW, ActRoutes.DIVIDENDS],
+  [tiles.REALISED_PNL, PNL_MODAL_TEST_IDS.PNL_ROW, ActRoutes.REALIZED_RETURNS],
+])('the sheet of %s leads to a market', async (tile, row, name) => {
+  await open('mei');
+  await press(screen.getByTestId(tile));
+  await press(screen.getAllByTestId(row)[0]);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name,
+    params: { exchange: expect.any(String) },
+  });
+});
+
+test('where options are not offered, the net investment has no line for them', async () => {
+  await open('olivia');
+  await press(screen.getByTestId(tiles.NET_INVESTED));
+  expect(screen.getByText('Stocks & ETFs')).toBeTruthy();
+  expect(screen.queryByText('Options')).toBeNull();
+});
+
+test('whoever holds nothing is led to the markets', async () => {
+  await open('ava');
+  expect(screen.getByText('No history yet')).toBeTruthy();
+  await press(screen.getByTestId(EMPTY_VIEW_TEST_IDS.EMPTY_VIEW_BUTTON));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ActRoutes.DISCOVER);
+});
+
+test('holdings that fail to load are not taken for none', async () => {
+  await open('mei', failing('FETCH_PORTFOLIO_HOLDINGS_V2'));
+  expect(screen.queryByTestId(EMPTY_VIEW_TEST_IDS.EMPTY_VIEW_CONTAINER)).toBeNull();
+  await retry();
+  expect(tickers()).toContain('AAPL');
+});
+
+test('dividends that fail to load are no zero, and leave the holdings standing', async () => {
+  await open('mei', failing('FETCH_DIVIDENDS'));
+  expect(screen.getByTestId(tiles.DIVIDENDS_YTD)).toHaveTextContent(/–$/);
+  expect(tickers()).toContain('AAPL');
+  await retry();
+  expect(screen.getByTestId(tiles.DIVIDENDS_YTD)).toHaveTextContent(/US\$[1-9]/);
+});
+
+test('the daily series is asked for once, and again only after a failure', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend } = await open('mei', (world) => {
+    // The periods end today, by the phone's clock.
+    jest.setSystemTime(world.clock.now());
+    failing('HISTORICAL_NAVS')(world);
+  });
+  const asked = () =>
+    backend.requests().filter(({ endpoint }) => endpoint === 'HISTORICAL_NAVS').length;
+  await choosePeriod('All time');
+  expect(asked()).toBe(0);
+  await choosePeriod('Past week');
+  expect(asked()).toBe(1);
+  // The line of the earlier period doesn't stay under the new one's button.
+  expect(screen.queryByText(/all time/i)).toBeNull();
+  await retry();
+  expect(screen.getByText(/past week/i)).toBeTruthy();
+  await choosePeriod('Past month');
+  expect(screen.getByText(/past month/i)).toBeTruthy();
+  expect(asked()).toBe(1);
+});
+
+test('the performance page offers another try when its summary fails', async () => {
+  await openScreen('mei', ActRoutes.PERFORMANCE_SCREEN, undefined, failing('HOME_TOP_CARD_DATA'));
+  expect(screen.queryByTestId(PORTFOLIO_VALUE_TEST_ID)).toBeNull();
+  await retry();
+  expect(screen.getByTestId(PORTFOLIO_VALUE_TEST_ID)).toHaveTextContent(/US\$ [1-9]/);
+});

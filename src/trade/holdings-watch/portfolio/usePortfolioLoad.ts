@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import type { SentryTransaction } from '@/constants/names';
+import { endTransaction } from '@/services/tracing';
+import { useAppSelector } from '@/store/hooks';
+import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
+import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
+import {
+  fetchDividends,
+  fetchPortfolioHoldings,
+  fetchTopData,
+} from '@/store/trade-account/holdingsThunks';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
+
+import { useReportingCurrency } from './useReportingCurrency';
+
+/** The rates come with the cash. */
+const fetchPossessions: AppThunk = (dispatch) => {
+  dispatch(fetchPortfolioHoldings());
+  dispatch(fetchTotalCashBalance());
+};
+
+/** The config holds the money that is set aside for open orders. */
+const fetchSummaries: AppThunk = (dispatch) => {
+  dispatch(fetchTopData());
+  dispatch(fetchDividends());
+  dispatch(fetchTavrelConfig());
+};
+
+/**
+ * Loads the account's figures, and again whenever the page comes back to the front: an order may have been filled.
+ * The page can do without the summaries, but not without the possessions.
+ */
+export function usePortfolioLoad(transaction: SentryTransaction) {
+  const hasAccount = useAppSelector(selectPortfolioId) !== '';
+  const options = { key: useReportingCurrency(), isEnabled: hasAccount, refreshOnFocus: true };
+  const possessions = useStoreLoad(fetchPossessions, options);
+  const summaries = useStoreLoad(fetchSummaries, options);
+
+  const { hasFailed } = possessions;
+  // Once the page stands, another try for the summaries doesn't take it away.
+  const isSettled = !possessions.isLoading && !summaries.isLoading;
+  const [hasSettled, setSettled] = useState(false);
+  if (isSettled && hasAccount && !hasSettled) setSettled(true);
+  const isLoading = possessions.isLoading || (summaries.isLoading && !hasSettled);
+
+  useEffect(() => {
+    if (!isLoading) endTransaction(transaction, !hasFailed);
+  }, [isLoading, hasFailed, transaction]);
+
+  return {
+    hasAccount,
+    isLoading,
+    hasFailed,
+    /** Some figures are missing, or are from before. */
+    isIncomplete: summaries.hasFailed || summaries.hasRefreshFailed || possessions.hasRefreshFailed,
+    isRefreshing: possessions.isRefreshing || summaries.isRefreshing,
+    retry: () => {
+      possessions.retry();
+      summaries.retry();
+    },
+    refresh: () => {
+      possessions.refresh();
+      summaries.refresh();
+    },
+  };
+}
