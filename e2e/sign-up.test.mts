@@ -21,7 +21,7 @@ async function fillAccount(page: Page, email: string) {
   await page.getByLabel('Email address').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
 }
-const home = (page: Page, tab = 'Menu') => page.getByRole('tab', { name: tab }).waitFor();
+const firstStep = (page: Page) => button(page, /^Step 1 of|^Your steps$/).waitFor();
 
 async function openIn(region: string) {
   const opened = await app.open();
@@ -37,7 +37,7 @@ async function openIn(region: string) {
   return opened;
 }
 
-void test('Singapore: promotion, e-mail code, and later the mobile number', async () => {
+void test('Singapore: promotion, e-mail code, and later a link back to the steps', async () => {
   const { page, close } = await openIn('Singapore');
   await fillAccount(page, 'ann@mail.example');
   await button(page, /apply here/i).click();
@@ -50,22 +50,14 @@ void test('Singapore: promotion, e-mail code, and later the mobile number', asyn
   await page.getByLabel(/One-time password/).pressSequentially('0000');
   await page.getByText('This code is not right. Please check it.').waitFor();
   await enterCode(page);
-  await home(page);
+  await firstStep(page);
   // Nothing of the road stands in the address.
   assert.equal(new URL(page.url()).search, '');
 
-  // The home may still offer newcomers its products.
-  await page.addLocatorHandler(page.getByRole('dialog', { name: /start with/ }), (offer) =>
-    offer.getByRole('button', { name: 'Close' }).click(),
-  );
   await page.goto(`${app.url}/dashboard/account-setup/mobile`);
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await button(page, /^log in$/i).click();
-  await page.getByLabel('Mobile number').fill('81234567');
-  await button(page, 'Send code').click();
-  await page.getByText('+65 81234567').waitFor();
-  await enterCode(page);
-  await page.getByText('Mobile number verified').waitFor();
+  await firstStep(page);
   await close();
 });
 
@@ -79,7 +71,7 @@ void test('Hong Kong: a code that nobody knows holds the form back', async () =>
   await page.getByLabel(/promo code/).fill('');
   await signUp(page).click();
   await enterCode(page);
-  await page.getByRole('heading', { name: 'Hello, Kim' }).waitFor();
+  await firstStep(page);
   await close();
 });
 
@@ -93,7 +85,7 @@ void test('Australia: an address is corrected before it is verified', async () =
   await button(page, 'Update').click();
   await page.getByText('jo@mail.example').waitFor();
   await enterCode(page);
-  await home(page, 'Discover');
+  await firstStep(page);
   await close();
 });
 
@@ -110,7 +102,7 @@ for (const [provider, isVerified] of [
     await form.getByLabel('First name').fill(provider);
     await button(form, 'Continue').click();
     if (!isVerified) await enterCode(page);
-    await page.getByRole('heading', { name: `Hello, ${provider}` }).waitFor();
+    await firstStep(page);
     await close();
   });
 

@@ -5,4 +5,4 @@ export { LoginScreen } from './login/LoginScreen';
 export { ContactOtpScreen } from './login/otp/contact/ContactOtpScreen';
 export { OtpScreen } from './login/otp/OtpScreen';
 export { LoginPassword } from './login/password/LoginPassword';
-export { OnboardingContainer } from '@/onboarding/flow/OnboardingContainer';
+export { GuestOnboarding } from '@/onboarding/flow/GuestOnboarding';

@@ -2,6 +2,9 @@ import { type ComponentType, lazy } from 'react';
 
 import type { Screens } from '@/app/navigation/screens.types';
 import { OnboardingRoutes, type RouteName } from '@/constants/routes';
+import type { ContainerProps } from '@/onboarding/flow/StepStack';
+import { useAppSelector } from '@/store/hooks';
+import { getIsUserAuthenticated } from '@/store/ui/selectors';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
@@ -11,15 +14,18 @@ declare module '@/app/navigation/routeParams' {
 }
 
 /** The steps of opening an account stand inside one screen. Some of them aren't there yet. */
-export const signUpScreens = (loadUnbuiltStep: () => Promise<ComponentType>): Screens => ({
-  [OnboardingRoutes.ONBOARDING_CONTAINER]: {
-    screen: lazy(async () => {
-      const [{ OnboardingContainer }, unbuiltStep] = await Promise.all([
-        import('@/auth/area'),
-        loadUnbuiltStep(),
-      ]);
-      return { default: () => <OnboardingContainer unbuiltStep={unbuiltStep} /> };
-    }),
-    for: 'everybody',
-  },
-});
+export function signUpScreens(loadUnbuiltStep: () => Promise<ComponentType>): Screens {
+  const containerOf = (load: () => Promise<ComponentType<ContainerProps>>) =>
+    lazy(async () => {
+      const [Container, unbuiltStep] = await Promise.all([load(), loadUnbuiltStep()]);
+      return { default: () => <Container unbuiltStep={unbuiltStep} /> };
+    });
+  // A guest doesn't load the customer's steps.
+  const Guest = containerOf(async () => (await import('@/auth/area')).GuestOnboarding);
+  const Customer = containerOf(async () => (await import('@/onboarding/area')).CustomerOnboarding);
+  const OnboardingScreen = () =>
+    useAppSelector(getIsUserAuthenticated) ? <Customer /> : <Guest />;
+  return {
+    [OnboardingRoutes.ONBOARDING_CONTAINER]: { screen: OnboardingScreen, for: 'everybody' },
+  };
+}

@@ -54,7 +54,7 @@ test('Singapore: an address is proved by its code, which logs its owner in', asy
   enterCode('0000');
   expect(await screen.findByText('This code is not right. Please check it.')).toBeOnTheScreen();
   enterCode(backend.outbox().at(-1)?.code);
-  expect(await screen.findByRole('tab', { name: 'Menu' })).toBeOnTheScreen();
+  expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
   const { profile } = store.getState().userReducer;
   expect(profile).toMatchObject({ isLoggedIn: true, email: 'ann@mail.example' });
 });

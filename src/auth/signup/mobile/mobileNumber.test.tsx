@@ -1,7 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigation } from '@/app/navigation/navigation';
-import { OnboardingRoutes } from '@/constants/routes';
 import { renderApp } from '@/testing/renderApp';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
@@ -12,14 +10,13 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 /** Somebody who has signed up and is asked for the number. */
 async function openStep() {
   const { backend } = renderApp();
+  backend.putAtStep('arjun', { step: 'mobileVerification' });
   await screen.findByRole('button', { name: /^log in$/i });
   press(/^log in$/i);
   fireEvent.changeText(await screen.findByLabelText('Email address'), 'arjun@demo.example');
   fireEvent.changeText(screen.getByLabelText('Password'), backend.accounts().password);
   press('Log in');
-  await screen.findByRole('tab', { name: 'Menu' });
-  const screenName = OnboardingRoutes.SELECT_MOBILE_NUMBER;
-  act(() => navigation.navigate(OnboardingRoutes.ONBOARDING_CONTAINER, { screen: screenName }));
+
   fireEvent.changeText(await screen.findByLabelText('Mobile number'), '8123 4567');
   press('Send code');
   await screen.findByText('+65 81234567');

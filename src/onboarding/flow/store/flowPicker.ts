@@ -15,11 +15,12 @@ import {
 import {
   getAUNewTradeRoutes,
   getHKNewWealthRoutes,
+  getSGCommonRoutes,
   getSGNewCashRoutes,
   getSGNewTradeRoutes,
   getSGNewWealthRoutes,
+  getSGRecommenderRoutes,
   type OnboardingRouteMap,
-  type SingaporeFacts,
 } from './routeMaps';
 
 type RouteLists = Partial<
@@ -57,26 +58,25 @@ export const getRoutes = (
   facts: OnboardingFacts,
 ): OnboardingRouteStep[] => routeLists[appCountry][product]?.[flow]?.(facts) ?? [];
 
-export type OnboardingRouteParameters = SingaporeFacts & {
+export type OnboardingRouteParameters = OnboardingFacts & {
   appCountry: Country;
   product: ProductEnum | null | undefined;
-  hasMyInfoData?: boolean;
+  isRecommenderFlow?: boolean;
 };
 
 /** The screens of each step that the backend may name for this region and product. */
 export function getOnboardingRoutes({
   appCountry,
   product,
+  isRecommenderFlow,
   ...facts
 }: OnboardingRouteParameters): OnboardingRouteMap {
   if (appCountry === COUNTRIES.HK) return getHKNewWealthRoutes(facts);
   if (appCountry === COUNTRIES.AU) return getAUNewTradeRoutes(facts);
-  switch (product) {
-    case ProductEnum.ACTIVE_TRADING:
-      return getSGNewTradeRoutes(facts);
-    case ProductEnum.CASH:
-      return getSGNewCashRoutes();
-    default:
-      return getSGNewWealthRoutes(facts);
-  }
+  // Whichever product somebody picks first, the common steps come before its own.
+  const common = getSGCommonRoutes(facts);
+  if (product === ProductEnum.ACTIVE_TRADING) return { ...common, ...getSGNewTradeRoutes(facts) };
+  if (product === ProductEnum.CASH) return { ...common, ...getSGNewCashRoutes() };
+  const getManagedRoutes = isRecommenderFlow ? getSGRecommenderRoutes : getSGNewWealthRoutes;
+  return { ...common, ...getManagedRoutes(facts) };
 }

@@ -1,0 +1,116 @@
+import { COUNTRIES, type Country } from '@/constants/countries';
+import { EMPLOYMENT_TYPE, SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
+import type { ValueChange } from '@/forms-charts/form/useValueChanges';
+import type { selectEmploymentInformation } from '@/store/user/onboardingSelectors';
+import type { UserDetails } from '@/store/user/records';
+
+export type EmploymentInformation = ReturnType<typeof selectEmploymentInformation>;
+
+export const EMPLOYED: readonly string[] = [
+  EMPLOYMENT_TYPE.EMPLOYED,
+  EMPLOYMENT_TYPE.SELF_EMPLOYED,
+];
+export const NOT_WORKING: readonly string[] = [EMPLOYMENT_TYPE.RETIRED, EMPLOYMENT_TYPE.UNEMPLOYED];
+
+/** Older records have the status in other letter cases. */
+export const isRetired = ({ employmentStatus }: EmploymentInformation) =>
+  NOT_WORKING.some((status) => status.toLowerCase() === employmentStatus.toLowerCase());
+
+const isEmployed = ({ employmentStatus }: EmploymentInformation) =>
+  EMPLOYED.includes(employmentStatus);
+
+const hasOtherSource = ({ sourceOfWealth }: EmploymentInformation) =>
+  sourceOfWealth.includes(SOURCE_OF_WEALTH_TYPE.OTHER);
+
+type TextKey = Exclude<keyof EmploymentInformation, 'sourceOfWealth'>;
+
+const NEEDED: Record<Country, { assets: TextKey; job: TextKey[] }> = {
+  [COUNTRIES.SG]: {
+    assets: 'netLiquidAsset',
+    job: ['occupation', 'employer', 'employmentSector', 'employmentPosition', 'employerAddress'],
+  },
+  [COUNTRIES.HK]: { assets: 'totalInfoWorth', job: ['occupation', 'employer', 'employmentSector'] },
+  [COUNTRIES.AU]: { assets: 'totalInfoWorth', job: ['occupation'] },
+};
+
+/** Whether everything is answered that the region asks of somebody with this status. */
+export function getValidDetails(values: EmploymentInformation, region: Country) {
+  const { assets, job } = NEEDED[region];
+  const needed: TextKey[] = ['employmentStatus', 'annualIncome', assets];
+  if (isEmployed(values)) needed.push(...job);
+  if (hasOtherSource(values)) needed.push('otherSourceOfWealth');
+  return values.sourceOfWealth.length > 0 && needed.every((key) => values[key].trim() !== '');
+}
+
+/** Who works and has named no source most likely lives on their pay. */
+export const getSourceDefault = (values: EmploymentInformation) =>
+  isEmployed(values) && values.sourceOfWealth.length === 0
+    ? { sourceOfWealth: [SOURCE_OF_WEALTH_TYPE.EMPLOYMENT] }
+    : undefined;
+
+/** An address goes with its employer. */
+export const getAddressReset = ({ fieldName, value }: ValueChange) =>
+  fieldName === 'employer' && !value ? { employerAddress: '' } : undefined;
+
+export function getConsequences(
+  change: ValueChange,
+  values: EmploymentInformation,
+  region: Country,
+) {
+  if (change.fieldName === 'employmentStatus') return getSourceDefault(values);
+  return region === COUNTRIES.AU ? getAddressReset(change) : undefined;
+}
+
+function getSources(values: EmploymentInformation): UserDetails {
+  const otherSourceOfWealth = hasOtherSource(values) && values.otherSourceOfWealth.trim();
+  return {
+    sourceOfWealth: values.sourceOfWealth,
+    ...(otherSourceOfWealth && { otherSourceOfWealth }),
+  };
+}
+
+/** All that the common onboarding asks. The rest comes with the first product that needs it. */
+export const getUnifiedEmployment = (values: EmploymentInformation): UserDetails => ({
+  employmentStatus: values.employmentStatus,
+  occupation: values.occupation.trim(),
+  employer: values.employer.trim(),
+  employmentSector: values.employmentSector,
+  annualIncome: values.annualIncome,
+});
+
+export const getEmployment = (values: EmploymentInformation, region: Country): UserDetails => ({
+  ...getUnifiedEmployment(values),
+  ...(region !== COUNTRIES.HK && {
+    employerAddress: values.employerAddress.trim(),
+    employmentPosition: values.employmentPosition,
+  }),
+  totalInfoWorth: values.totalInfoWorth,
+  netLiquidAsset: values.netLiquidAsset,
+  ...getSources(values),
+});
+
+/** The details on record with the answers laid over them. New sources replace the text of the old ones. */
+export function withEmployment(stored: UserDetails | undefined, employment: UserDetails) {
+  const details = { ...stored };
+  if (employment.sourceOfWealth) delete details.otherSourceOfWealth;
+  return { ...details, ...employment };
+}
+
+export const getExtensionValues = (stored: EmploymentInformation, medianAssets = '') => ({
+  ...stored,
+  ...getSourceDefault(stored),
+  netLiquidAsset: stored.netLiquidAsset || medianAssets,
+});
+
+export const getExtensionEmployment = (
+  values: EmploymentInformation,
+  asksEmployer: boolean,
+): UserDetails => ({
+  ...(asksEmployer && {
+    employer: values.employer.trim(),
+    employerAddress: values.employerAddress.trim(),
+    employmentPosition: values.employmentPosition.trim(),
+  }),
+  netLiquidAsset: values.netLiquidAsset,
+  ...getSources(values),
+});

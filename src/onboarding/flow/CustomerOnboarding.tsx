@@ -1,0 +1,77 @@
+import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { allStepsOf } from '@/constants/onboardingFlows';
+import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
+import {
+  selectActiveOnboardingScreenRoute,
+  selectIsLegacyOnboarding,
+} from '@/store/user/onboardingSelectors';
+import { NavigationBar } from '@/ui/bars/NavigationBar';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useTheme } from '@/ui/theme/useTheme';
+
+import { resetToDashboard } from './completeLater';
+import { CustomerStep } from './CustomerStep';
+import { customerSteps } from './customerSteps';
+import { LegacyFlowBlockingModal } from './LegacyFlowBlockingModal';
+import { getComponentsMap } from './mount';
+import { type ContainerProps, StepStack } from './StepStack';
+import { FlowContext, useOnboardingSetting } from './useOnboardingSetting';
+import { useRunningFlow } from './useRunningFlow';
+
+/** Opening an account, or adding a product to it, step by step. */
+export function CustomerOnboarding(props: ContainerProps) {
+  const { colors } = useTheme();
+  const { one_ovra_title } = useTranslations().drawer_and_flow_screen;
+  const isLegacy = useAppSelector(selectIsLegacyOnboarding);
+  const { flow, isReady, hasFailed, retry } = useRunningFlow();
+  if (isLegacy) return <LegacyFlowBlockingModal />;
+  if (!isReady)
+    return (
+      <View style={{ flex: 1, backgroundColor: colors.G01 }}>
+        <NavigationBar title={one_ovra_title} showBackButton goBack={resetToDashboard} />
+        {hasFailed ? <LoadFailed onRetry={retry} /> : <Loader />}
+      </View>
+    );
+  return (
+    <FlowContext value={flow}>
+      <Steps {...props} />
+    </FlowContext>
+  );
+}
+
+function Steps({ unbuiltStep }: ContainerProps) {
+  const setting = useOnboardingSetting();
+  const [fromProgress, setFromProgress] = useState(0);
+  const resetUploadDocumentsRef = useRef(false);
+  const route = useRoute();
+  const active = useAppSelector(selectActiveOnboardingScreenRoute);
+  // A link names no step, and may come when none is left.
+  const [hasStep] = useState(Boolean(active ?? getFocusedRouteNameFromRoute(route)));
+  useEffect(() => {
+    if (!hasStep) resetToDashboard();
+  }, [hasStep]);
+  if (!hasStep) return <Loader />;
+  const borrowed = allStepsOf(setting.flow).flatMap(({ routes }) => routes);
+  return (
+    <StepStack
+      components={getComponentsMap(customerSteps, setting)}
+      borrowed={active ? [...borrowed, active] : borrowed}
+      initialRouteName={active}
+      unbuiltStep={unbuiltStep}
+    >
+      {(screen) => (
+        <CustomerStep
+          {...screen}
+          fromProgress={fromProgress}
+          onProgressShown={setFromProgress}
+          resetUploadDocumentsRef={resetUploadDocumentsRef}
+        />
+      )}
+    </StepStack>
+  );
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { useAppSelector } from '@/store/hooks';
+import { selectMyInfoPersonalDetails } from '@/store/user/onboardingSelectors';
+
+import { DetailsStep, type PersonalDetailsProps } from './DetailsStep';
+import { unifiedDefinition } from './personalDetailsStepConfig';
+import { SignpassBanner } from '@/onboarding/identity/my-info/SignpassBanner';
+
+/** The personal details of the onboarding that all products share. */
+export function UnifiedPersonalDetails(props: PersonalDetailsProps) {
+  const retrieved = useAppSelector(selectMyInfoPersonalDetails);
+  // Saving drops the government's data while the step is still in sight.
+  const [isRetrieved] = useState(Boolean(retrieved));
+  return (
+    <DetailsStep
+      {...props}
+      kind="unified"
+      definition={unifiedDefinition}
+      above={isRetrieved && <SignpassBanner />}
+    />
+  );
+}

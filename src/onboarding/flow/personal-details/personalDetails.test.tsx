@@ -1,0 +1,170 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { API_STATUS } from '@/constants/apiStatus';
+import { OnboardingRoutes } from '@/constants/routes';
+import { openStep } from '@/testing/openStep';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+
+const UPDATE = 'ACCOUNT_KYC_DETAILS';
+const REFUSED = 'This identity number is not valid. Please check it.';
+
+const route = () => navigation.getCurrentRoute()?.name;
+const next = () => screen.getByRole('button', { name: /^next$/i });
+
+function fill(texts: Record<string, string>) {
+  for (const [label, text] of Object.entries(texts))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+}
+
+async function choose(label: string, answer: string, role: 'radio' | 'menuitem' = 'radio') {
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${label}`) }));
+  fireEvent.press(await screen.findByRole(role, { name: answer }));
+  await settle();
+}
+
+async function goOn() {
+  fireEvent.press(next());
+  await settle();
+}
+
+async function fillSingapore(variant?: 'DEFAULT') {
+  const opened = await openStep('arjun', 'basicInformation', { variant });
+  expect(next()).toBeDisabled();
+  expect(screen.queryByText('Required')).toBeNull();
+  await choose('Residential status', 'Singapore citizen');
+  await choose('Gender', 'Male');
+  fill({
+    'Full legal name': 'Arjun Menon',
+    'Date of birth': '07/03/1990',
+    'NRIC number': 'S9012345A',
+    Street: '1 Raffles Place',
+    'Postal code': '048616',
+  });
+  return opened;
+}
+
+test.each([undefined, 'DEFAULT'] as const)(
+  'a refused number is corrected under its field and sent once (variant %s)',
+  async (variant) => {
+    const { backend } = await fillSingapore(variant);
+    fill({ 'NRIC number': 'S0000000X' });
+    await goOn();
+    expect(screen.getByText(REFUSED)).toBeOnTheScreen();
+    expect(next()).toBeDisabled();
+
+    fill({ 'NRIC number': 'S9012345A' });
+    const bodies = watchBodies(backend, UPDATE, 'PATCH');
+    fireEvent.press(next());
+    await goOn();
+    expect(bodies).toMatchObject([
+      {
+        currentStep: 'basicInformation',
+        userDetails: {
+          firstName: 'Arjun',
+          citizenship: 'Singapore',
+          country: 'Singapore',
+          uinfin: 'S9012345A',
+          partial: false,
+        },
+      },
+    ]);
+    expect(route()).toBe(OnboardingRoutes.SELECT_MOBILE_NUMBER);
+  },
+);
+
+test('another refusal is explained, and after a lost answer the step is sent again', async () => {
+  const { backend } = await fillSingapore();
+  const message = 'We can’t open an account for you.';
+  backend.faults.next(UPDATE, {
+    method: 'PATCH',
+    body: { status: '400', data: { code: 1, message } },
+  });
+  await goOn();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: /contact support/i }));
+  await settle();
+
+  backend.faults.next(UPDATE, { method: 'PATCH', answer: 'lost' });
+  await goOn();
+  expect(route()).toBe(OnboardingRoutes.EDIT_PERSONAL_DETAILS);
+  await goOn();
+  expect(route()).toBe(OnboardingRoutes.SELECT_MOBILE_NUMBER);
+});
+
+test('a citizen who turns out to be a foreigner starts again on document and citizenship', async () => {
+  await fillSingapore();
+  await choose('Residential status', 'Foreigner living in Singapore');
+  expect(screen.getByLabelText('FIN')).toHaveDisplayValue('');
+  fill({ FIN: 'G1234567X', 'Pass expiry date': '31/12/2090' });
+  expect(next()).toBeDisabled();
+});
+
+test('in Hong Kong the address follows the details, keeps their dates and shows its district again', async () => {
+  const { backend } = await openStep('jason', 'identityInformation');
+  await choose('Gender', 'Male');
+  await choose('Residential status', 'Non-permanent resident');
+  fill({
+    'Full legal name': 'Jason Cheung',
+    'Date of birth': '07/03/1990',
+    'Passport number': 'Z1234567',
+    'Passport expiry date': '31/12/2090',
+  });
+  expect(next()).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox', { name: /bank account/ }));
+  await goOn();
+
+  fill({ 'Unit number': ' 12B ', Street: '88 Queensway' });
+  await choose('District', 'Admiralty');
+  await goOn();
+  expect(backend.customer('jason').details).toMatchObject({
+    passportExpiryDate: '2090-12-31',
+    country: 'Hong Kong',
+    state: 'Admiralty',
+    unit: '12B',
+  });
+
+  fireEvent.press(screen.getByRole('button', { name: /back/i }));
+  expect(await screen.findByText('Admiralty')).toBeOnTheScreen();
+});
+
+test('in Australia a refusal lands on the chosen document, and a found address must be confirmed', async () => {
+  const { backend } = await openStep('liam', 'identityInformation');
+  await choose('Gender', 'Male', 'menuitem');
+  await choose('Citizenship', 'Australia');
+  await choose('Document', 'Medicare card', 'menuitem');
+  await choose('Card colour', 'Green', 'menuitem');
+  fill({
+    'Date of birth': '07/03/1990',
+    'Medicare number': '2123456701',
+    'Reference number': '1',
+    'Expiry date': '032090',
+  });
+  backend.faults.next(UPDATE, {
+    method: 'PATCH',
+    status: 400,
+    code: API_STATUS.INVALID_IDENTITY_NUMBER,
+    message: REFUSED,
+  });
+  await goOn();
+  expect(screen.getByText(REFUSED)).toBeOnTheScreen();
+  fill({ 'Medicare number': '2123456702' });
+  expect(screen.queryByText(REFUSED)).toBeNull();
+  await goOn();
+
+  fill({ 'Residential address': 'collins' });
+  fireEvent.press(await screen.findByRole('menuitem', { name: /Collins Street/ }));
+  const confirmation = await screen.findByRole('checkbox', { name: 'I live at this address' });
+  expect(next()).toBeDisabled();
+  fireEvent.press(confirmation);
+  await goOn();
+  expect(backend.customer('liam').details).toMatchObject({
+    medicareInformation: { medicareNumber: '2123456702', medicareExpiryDate: '2090-03' },
+    unit: '12',
+    streetNo: '480',
+    suburb: 'Melbourne',
+    zip: '3000',
+  });
+  expect(route()).toBe(OnboardingRoutes.SELECT_MOBILE_NUMBER);
+});

@@ -1,0 +1,139 @@
+import { object, type Schema, string } from 'yup';
+
+import { AU_ID_TYPE } from '@/constants/onboarding';
+import { ALPHANUMERIC_SPACE_REGEX, NAME_VALIDATION } from '@/constants/patterns';
+import { mergeSchemas } from '@/forms-charts/form/validators';
+import { getPayloadMedicareDate, monthYearExpiryValidation } from '@/localisation/dates';
+import type {
+  DetailsValues,
+  HeldDetails,
+  RuleSources,
+} from '@/onboarding/flow/personal-details/definition';
+import type { UserDetails } from '@/store/user/records';
+
+import { getAustralianAddressShape } from './australianAddress';
+import { depending, getFieldRules, is } from './fieldRules';
+import { genderOf, splitBirthday, toSentDate, trimmed } from './payloadParts';
+
+const { DRIVING_LICENSE, PASSPORT, MEDICARE } = AU_ID_TYPE;
+
+function getEditValidations({ errors }: RuleSources) {
+  const { required, filled, length, legalName, dateOfBirth, expiry } = getFieldRules(errors);
+  const texts = errors.personal_detail;
+  const number = filled(
+    string().matches(ALPHANUMERIC_SPACE_REGEX, errors.invalid_characters_text),
+    length(4, 20),
+  );
+  const digits = (pattern: RegExp, message: string) =>
+    filled(string().trim().matches(pattern, message));
+  const only = (idType: string, rules: Record<string, Schema>) =>
+    Object.fromEntries(
+      Object.entries(rules).map(([name, rule]) => [name, depending('idType', is(idType), rule)]),
+    );
+  return object({
+    firstName: legalName(50),
+    middleName: mergeSchemas(
+      length(0, 50),
+      string()
+        .trim()
+        .matches(NAME_VALIDATION, { message: texts.name_invalid_text, excludeEmptyString: true }),
+    ),
+    lastName: legalName(50),
+    gender: required,
+    dateOfBirth,
+    citizenship: required,
+    idType: required,
+    ...only(DRIVING_LICENSE, {
+      drivingLicenseState: required,
+      drivingLicenseNumber: number,
+      drivingLicenseIdentityNumber: number,
+      drivingLicenseExpiryDate: expiry,
+    }),
+    ...only(PASSPORT, {
+      passportCountry: required,
+      passportNumber: number,
+      passportExpiryDate: expiry,
+    }),
+    ...only(MEDICARE, {
+      medicareNumber: digits(/^\d{10}$/, texts.medicare_number_text),
+      medicareReference: digits(/^[1-9]$/, texts.medicare_reference_text),
+      medicareColor: required,
+      medicareExpiryDate: filled(
+        string().matches(/^(?:0[1-9]|1[0-2])\/20\d{2}$/, texts.month_format_text),
+        string().test('valid', texts.min_date_text, (month = '') =>
+          monthYearExpiryValidation(month),
+        ),
+      ),
+    }),
+  });
+}
+
+/** The record of the chosen document alone, whatever was typed for another. */
+function documentOf(values: DetailsValues): UserDetails {
+  switch (values.idType) {
+    case DRIVING_LICENSE:
+      return {
+        driversLicenseInformation: {
+          drivingLicenseNumber: values.drivingLicenseNumber?.trim() ?? '',
+          drivingLicenseState: values.drivingLicenseState ?? '',
+          drivingLicenseExpiryDate: toSentDate(values.drivingLicenseExpiryDate),
+          drivingLicenseIdentityNumber: values.drivingLicenseIdentityNumber ?? '',
+        },
+      };
+    case PASSPORT:
+      return {
+        passportInformation: {
+          passportCountry: values.passportCountry ?? '',
+          passportNumber: values.passportNumber?.trim() ?? '',
+          passportExpiryDate: toSentDate(values.passportExpiryDate),
+        },
+      };
+    case MEDICARE:
+      return {
+        medicareInformation: {
+          medicareNumber: values.medicareNumber?.trim() ?? '',
+          medicareReference: values.medicareReference?.trim() ?? '',
+          medicareColor: values.medicareColor ?? '',
+          medicareExpiryDate: getPayloadMedicareDate(values.medicareExpiryDate),
+        },
+      };
+    default:
+      return {};
+  }
+}
+
+export const australianEditRules = {
+  getValidations: getEditValidations,
+  getInitialValues: (held: HeldDetails): DetailsValues => ({ ...held.identityInformation }),
+  getPayloadValues: (values: DetailsValues): { userDetails: UserDetails } => ({
+    userDetails: {
+      firstName: values.firstName?.trim(),
+      middleName: values.middleName?.trim(),
+      lastName: values.lastName?.trim(),
+      gender: genderOf(values),
+      ...splitBirthday(values.dateOfBirth),
+      citizenship: values.citizenship?.trim(),
+      idType: values.idType,
+      ...documentOf(values),
+    },
+  }),
+};
+
+/** The document together with the address that it is checked against. */
+export const australianIdentityRules = {
+  getValidations: (sources: RuleSources) =>
+    getEditValidations(sources).shape(getAustralianAddressShape(sources.errors)),
+  getInitialValues: (held: HeldDetails): DetailsValues => ({
+    ...held.identityInformation,
+    ...held.residentialInformation,
+  }),
+  getPayloadValues: (values: DetailsValues): { userDetails: UserDetails } => ({
+    userDetails: {
+      ...values,
+      ...trimmed(values, 'firstName', 'lastName'),
+      gender: genderOf(values),
+      ...splitBirthday(values.dateOfBirth),
+      ...documentOf(values),
+    },
+  }),
+};

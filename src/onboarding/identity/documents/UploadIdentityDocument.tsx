@@ -1,0 +1,90 @@
+import { API_STATUS } from '@/constants/apiStatus';
+import { StepKeys } from '@/constants/stepKeys';
+import type { FormValues } from '@/forms-charts/form/criteria';
+import type { FormChange } from '@/forms-charts/form/FormProvider';
+import { useLocale, useTranslations } from '@/localisation/context';
+import { buildDocumentsPayload } from '@/onboarding/identity/upload/kycDocuments';
+import { showToast } from '@/ui/feedback/showToast';
+
+import { IDENTITY_DOCUMENT_EVENTS } from './documentEvents';
+import { identityProofs } from './documentLists';
+import { ID_DOCUMENT_TYPE_BY_STATUS } from './documentRules';
+import { getFields } from './identityFields';
+import {
+  getInitialValues,
+  getPayloadValues,
+  getValidations,
+  getValuesForStatus,
+} from './identityForm';
+import { ProofForm, type RefuseField } from './ProofForm';
+import { type ProofStepProps, useProofStep } from './useProofStep';
+
+interface UploadIdentityDocumentProps extends ProofStepProps {
+  /** The whole form starts empty. */
+  resetUploadDocuments?: boolean;
+}
+
+const STEP = {
+  isIdentityInformationStepCrossed: true,
+  currentStep: StepKeys.IDENTITY_INFORMATION,
+} as const;
+
+/** Singapore: residential status, identity number and the document that shows them. */
+export function UploadIdentityDocument({
+  resetUploadDocuments,
+  ...host
+}: UploadIdentityDocumentProps) {
+  const texts = useTranslations();
+  const { countryName } = useLocale();
+  const { stored, prefill, identity, residence, government, log, submit, putOff } = useProofStep(
+    IDENTITY_DOCUMENT_EVENTS,
+    host,
+  );
+
+  function followStatus({ fieldName, value, prevValue, form }: FormChange) {
+    if (fieldName === 'residentialStatus')
+      form.setValues(getValuesForStatus(value, prevValue, countryName));
+  }
+
+  function send(values: FormValues, refuseField: RefuseField) {
+    log('submitClick');
+    const userDetails = getPayloadValues(values);
+    const type = ID_DOCUMENT_TYPE_BY_STATUS[userDetails.residentialStatus ?? '']?.type;
+    const documents = buildDocumentsPayload([values.frontUpload, values.backUpload], stored, {
+      type,
+    });
+    submit(
+      { documents, userDetails, identityDocumentsReceived: true, ...STEP },
+      {
+        onRefused: (message, failure) => {
+          if (failure?.response?.data?.code === API_STATUS.INVALID_IDENTITY_NUMBER)
+            refuseField('identityNumber', message);
+          else showToast(message, { type: 'error' });
+        },
+      },
+    );
+  }
+
+  return (
+    <ProofForm
+      {...host}
+      title={texts.general.identity_proof_text}
+      fields={getFields(texts)}
+      initialValues={
+        resetUploadDocuments || !stored
+          ? {}
+          : getInitialValues(identity, residence, prefill, government)
+      }
+      validations={getValidations(texts.errors)}
+      docsList={[identityProofs(texts.upload_document_screen.doc_to_use_modal)]}
+      showInfoText={false}
+      onChange={followStatus}
+      onShowList={() => log('listClick')}
+      onSubmit={send}
+      onPutOff={() => {
+        log('shareLater');
+        putOff({ identityDocumentsReceived: false, ...STEP });
+      }}
+    />
+  );
+}

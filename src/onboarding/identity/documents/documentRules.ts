@@ -1,0 +1,71 @@
+import { AU_ID_TYPE, RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import type { FormValues } from '@/forms-charts/form/criteria';
+import {
+  buildDocumentsPayload,
+  isDocument,
+  type KycDocuments,
+} from '@/onboarding/identity/upload/kycDocuments';
+
+export const ID_DOCUMENT_TYPE_BY_STATUS: Partial<Record<string, { type: string; label: string }>> =
+  {
+    [RESIDENTIAL_STATUS.CITIZEN]: { type: 'NRIC', label: 'NRIC' },
+    [RESIDENTIAL_STATUS.PERMANENT_RESIDENT]: { type: 'NRIC', label: 'NRIC' },
+    [RESIDENTIAL_STATUS.FOREIGN_RESIDENT]: { type: 'FINPASS', label: 'FIN Pass' },
+    [RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE]: { type: 'PASSPORT', label: 'Passport' },
+  };
+
+/** False counts as an answer. */
+export const isEmpty = (value: unknown) => (value ?? '') === '';
+
+/** The tick stands in for the proof of residence, which is asked for again once the tick is gone. */
+function withoutConfirmation({ confirmResidentialAddress, ...values }: FormValues): FormValues {
+  if (confirmResidentialAddress === undefined) return values;
+  const { residentialUpload = null, ...others } = values;
+  return confirmResidentialAddress ? others : { ...others, residentialUpload };
+}
+
+function lacksAny(values: FormValues, optional?: string) {
+  const spared = values.idProof === AU_ID_TYPE.PASSPORT ? 'backUploadId' : optional;
+  return Object.entries(withoutConfirmation(values)).some(
+    ([name, value]) => name !== spared && isEmpty(value),
+  );
+}
+
+/** Whether something is missing. Only the older form insists on the back of the document. */
+export const isInvalid = {
+  newer: (values: FormValues) => lacksAny(values, 'backUpload'),
+  older: (values: FormValues) => lacksAny(values),
+};
+
+/** Ticks and the kind of identity document don't count. */
+export const isNothingGiven = ({ idProof: _, ...values }: FormValues) =>
+  Object.values(values).every((value) => isEmpty(value) || typeof value === 'boolean');
+
+/** The values that follow a changed one. */
+export function getFollowingValues(name: string, values: FormValues): FormValues {
+  const { confirmResidentialAddress, addressProof, residentialUpload: proof } = values;
+  if (name === 'confirmResidentialAddress')
+    return { isResidencyChecked: confirmResidentialAddress };
+  if (name === 'idProof') return { frontUploadId: '', backUploadId: '' };
+  if (name !== 'addressProof') return {};
+  if ('addressUpload' in values) return { addressUpload: '' };
+  // Hong Kong keeps the file, which is then of the kind that was chosen last.
+  return isDocument(proof)
+    ? { residentialUpload: { ...proof, data: { ...proof.data, type: addressProof } } }
+    : {};
+}
+
+/** The `documents` of an update, from the values of a document form. */
+export const getDocumentsOf = (values: FormValues, stored?: KycDocuments) =>
+  buildDocumentsPayload(Object.values(values), stored);
+
+/** The stored values. Only those of them that are empty take the government's. */
+export const fillGaps = (stored: object, government: object = {}): FormValues =>
+  Object.fromEntries(
+    Object.entries(stored).map(([name, value]: [string, unknown]) => [
+      name,
+      isEmpty(value) ? (Reflect.get(government, name) ?? value) : value,
+    ]),
+  );
+
+export const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : undefined);

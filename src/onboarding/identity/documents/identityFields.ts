@@ -1,0 +1,104 @@
+import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import type { FieldConfig } from '@/forms-charts/form/FastField';
+import { DateInput } from '@/forms-charts/inputs/DateInput';
+import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
+import { DATE_FORMAT_INPUT } from '@/localisation/dates';
+import type { Translations } from '@/localisation/strings';
+import { OnboardingDocUpload } from '@/onboarding/identity/upload/OnboardingDocUpload';
+
+import { logsOf } from './documentEvents';
+import { whileEmpty, whileNoneOf, whileOneOf } from './documentForm';
+import { testIds } from './testIds';
+
+const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
+const STATUS = 'residentialStatus';
+
+export function getFields({
+  upload_document_screen: texts,
+  forms,
+  general,
+}: Translations): FieldConfig[] {
+  const labels = forms.labels.identity_upload_screen;
+  const number = {
+    name: 'identityNumber',
+    component: 'textZUI',
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    disabled: whileEmpty('citizenship'),
+    testID: testIds.IDENTITY_NUMBER,
+  } as const;
+  const expiry = {
+    component: DateInput,
+    placeholder: labels.date_format,
+    format: DATE_FORMAT_INPUT,
+    minDate: new Date(),
+    confirmCta: general.confirm_cta,
+    cancelCta: general.dismiss_cta,
+    disabled: whileEmpty('identityNumber'),
+  };
+  const upload = { component: OnboardingDocUpload, docType: 'identity' };
+  return [
+    {
+      name: STATUS,
+      component: 'zuiSelect',
+      multiline: true,
+      label: labels.residential_status_text,
+      placeholder: labels.residential_status_text,
+      menuItems: labels.residential_status_options_list,
+      testID: testIds.RESIDENTIAL_STATUS,
+    },
+    {
+      name: 'citizenship',
+      component: SelectCountryDropdown,
+      label: labels.citizenship_text,
+      placeholder: labels.citizenship_text,
+      excludeAppCountry: true,
+      type: 'CITIZENSHIP',
+      disabled: [...whileEmpty(STATUS), ...whileOneOf(STATUS, CITIZEN)],
+      testID: testIds.CITIZENSHIP,
+    },
+    {
+      ...number,
+      label: labels.nric_text,
+      visible: whileNoneOf(STATUS, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE),
+    },
+    { ...number, label: labels.fin_text, visible: whileOneOf(STATUS, FOREIGN_RESIDENT) },
+    {
+      ...number,
+      label: labels.passport_no_text,
+      visible: whileOneOf(STATUS, FOREIGN_RESIDENT_OUTSIDE),
+    },
+    {
+      ...expiry,
+      name: 'passExpiryDate',
+      label: labels.pass_expiry_date_text,
+      visible: whileOneOf(STATUS, FOREIGN_RESIDENT),
+      testID: testIds.IDENTITY_NUMBER,
+    },
+    {
+      ...expiry,
+      name: 'passportExpiryDate',
+      label: labels.passport_expiry_date_text,
+      visible: whileOneOf(STATUS, FOREIGN_RESIDENT_OUTSIDE),
+      testID: testIds.PASSPORT_EXPIRY,
+    },
+    {
+      ...upload,
+      ...logsOf('identity', 'upload_id_front'),
+      name: 'frontUpload',
+      label: texts.front_id_text,
+      side: 'FRONT',
+      disabled: whileEmpty('identityNumber'),
+      testID: testIds.ID_FRONT,
+    },
+    {
+      ...upload,
+      ...logsOf('identity', 'upload_id_back'),
+      name: 'backUpload',
+      label: texts.back_id_text,
+      side: 'BACK',
+      disabled: whileEmpty('frontUpload'),
+      testID: testIds.ID_BACK,
+    },
+  ];
+}

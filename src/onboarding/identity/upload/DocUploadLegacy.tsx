@@ -1,0 +1,7 @@
+import UploadWidget, { type UploadWidgetProps } from './UploadWidget';
+import { type DocUploadControlProps, useDocUpload } from './useDocUpload';
+
+/** Takes one document, in the older design. */
+export function DocUploadLegacy(props: DocUploadControlProps & UploadWidgetProps) {
+  return <UploadWidget {...useDocUpload(props)} />;
+}
