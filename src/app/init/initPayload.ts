@@ -56,7 +56,6 @@ export interface InitPayload {
   settlementDurations?: Record<string, string>;
   transactionNames?: Record<string, string>;
   riskRatings?: Record<string, string>;
-  contractViewLinks?: Record<string, string>;
   ovraCountryCodes?: Record<string, CountryEntry>;
   ovraTopCountryCodes?: string[];
   ovraBlackListCountryCodes?: string[];

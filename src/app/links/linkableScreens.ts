@@ -77,6 +77,7 @@ export const CUSTOMER_SCREENS: readonly string[] = [
   ActRoutes.PEER_PICKS_SCREEN,
   ActRoutes.PERFORMANCE_SCREEN,
   ActRoutes.PORTFOLIO_SCREEN,
+  ActRoutes.RECURRING_BUY_STOCK,
   ActRoutes.REPORTS,
   ActRoutes.SEARCH,
   ActRoutes.SETTINGS,
@@ -101,11 +102,14 @@ const IDS: Partial<Record<string, string[]>> = {
   [Routes.INSIGHTS_DETAILS]: ['id'],
   [Routes.MAGAZINE_ARTICLE]: ['id', 'slug'],
   [Routes.MARKET_COMMENTARY_ARTICLE]: ['id'],
+  [Routes.STORY]: ['id'],
   [Routes.TRANSACTIONS]: ['id'],
   [Routes.VIDEO_DETAILS]: ['id'],
   [ActRoutes.COLLECTION]: ['collectionId'],
   [ActRoutes.NEWS_DETAILS]: ['articleUrl'],
+  [ActRoutes.SMART_BASKET_DETAILS]: ['basketIdentifier'],
   [ActRoutes.STOCK_DETAILS]: ['securityId'],
+  [ActRoutes.STOCK_EVENTS]: ['stockId'],
 };
 
 export function lacksId(screen: string, params: object = {}) {

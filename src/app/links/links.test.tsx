@@ -231,19 +231,20 @@ test('a customer who follows a link to the sign-up is logged out', async () => {
 
 test('links from outside wait for the end of the onboarding, the app’s own don’t', async () => {
   await start('mei');
-  act(() => navigation.navigate('OnboardingContainer'));
+  act(() => navigation.navigate('OnboardingContainer', { screen: 'OnboardingUploadDocuments' }));
   await follow(`${SITE}/goto/ActNews?isAt=true`);
   expect(getNames()).toContain('OnboardingContainer');
   act(() => navigation.reset({ index: 0, routes: [{ name: 'Dashboard' }] }));
   await waitForLinks();
   expectScreen('ActNews');
 
-  act(() => navigation.navigate('OnboardingContainer'));
+  act(() => navigation.navigate('OnboardingContainer', { screen: 'OnboardingUploadDocuments' }));
   act(() => brNavigate(GotoLinks.addCashManagement));
   expect(getScreens()[0]).toMatchObject({
     name: 'ChoosePortfolioNew',
     params: { category: 'CASH' },
   });
+  await settle();
 });
 
 test('the banner of a notification opens what it tells of', async () => {

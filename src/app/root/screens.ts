@@ -8,6 +8,12 @@ import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { contentScreens } from '@/content/screens';
+import { onboardingScreens } from '@/onboarding/screens';
+import { basketScreens } from '@/trade/baskets-stories/screens';
+import { discoverScreens } from '@/trade/discover/screens';
+import { holdingsScreens } from '@/trade/holdings-watch/screens';
+import { orderScreens } from '@/trade/orders/screens';
+import { securityScreens } from '@/trade/security/screens';
 import { choiceScreens } from '@/wealth/catalogue/choice/screens';
 import { landingScreens } from '@/wealth/catalogue/landing/screens';
 import { catalogueScreens } from '@/wealth/catalogue/screens';
@@ -19,6 +25,7 @@ import { summaryScreens } from '@/wealth/create/summary/screens';
 import { portfolioDetailsScreens } from '@/wealth/dashboard/portfolio-details/screens';
 import { portfolioScreens } from '@/wealth/dashboard/portfolio-screens/screens';
 import { transactionScreens } from '@/wealth/dashboard/transactions/screens';
+import { guaranteedCashScreens } from '@/wealth/guaranteed-cash/screens';
 import { informationScreens } from '@/wealth/information/screens';
 
 import { area, dashboardScreens } from './dashboard/screens';
@@ -42,6 +49,13 @@ const built: Screens = {
   ...portfolioDetailsScreens,
   ...portfolioScreens,
   ...transactionScreens,
+  ...guaranteedCashScreens,
+  ...securityScreens,
+  ...orderScreens,
+  ...discoverScreens,
+  ...basketScreens,
+  ...holdingsScreens,
+  ...onboardingScreens,
   ...errorScreens,
 };
 

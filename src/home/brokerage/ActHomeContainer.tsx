@@ -14,11 +14,14 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { selectMarketingBannersData } from '@/store/trade-user/selectors';
 import { fetchTradeBannersData } from '@/store/trade-user/thunks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { DailyPulseBanner } from '@/trade/baskets-stories/daily-pulse/DailyPulseBanner';
 import { Stories } from '@/trade/baskets-stories/stories/Stories';
 import { TopMoversOverview } from '@/trade/discover/top-movers/TopMoversOverview';
+import { UcitsHomeSection } from '@/trade/discover/ucits/UcitsHomeSection';
 import { RenderWithDelay } from '@/ui/feedback/RenderWithDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';
+import { InterestIncomeIntro } from '@/wealth/guaranteed-cash/interest/InterestIncomeIntro';
 
 import { HomeHeader } from './header/HomeHeader';
 import { HoldingOrdersTabSection } from './holdings-orders/HoldingOrdersTabSection';
@@ -26,6 +29,7 @@ import { HomeNavbar } from './HomeNavbar';
 import { ActMarketingBannerContainer } from './sections/ActMarketingBannerContainer';
 import { AutoInvestSection } from './sections/AutoInvestSection';
 import { Features } from './sections/Features';
+import { HomeBundles } from './sections/HomeBundles';
 import { HomeCardsSection } from './sections/HomeCardsSection';
 import { InsufficientBalanceModal } from './sections/InsufficientBalanceModal';
 import { LatestNews } from './sections/LatestNews';
@@ -69,13 +73,16 @@ export function ActHomeContainer() {
           <SideSections>
             {hasRecurringBuys && <AutoInvestSection />}
             <Stories />
+            <DailyPulseBanner style={styles.pulse} />
             <HomeCardsSection />
           </SideSections>
           {/* Below the fold: it needn't be there at once. */}
           <RenderWithDelay>
             <SideSections>
               <TopMoversOverview sourceScreen={ActRoutes.TAB_HOME} />
+              <HomeBundles />
               <Features />
+              <UcitsHomeSection />
               <SimilarStocks />
               <LatestNews />
               <MarketingBanner />
@@ -85,6 +92,7 @@ export function ActHomeContainer() {
       </RefreshableList>
       <SideSections>
         <InsufficientBalanceModal />
+        <InterestIncomeIntro />
       </SideSections>
     </View>
   );
@@ -102,5 +110,6 @@ function MarketingBanner() {
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
+  pulse: { marginHorizontal: spacing.s4, marginBottom: spacing.s4 },
   content: { flexGrow: 1, paddingTop: spacing.s3, paddingBottom: spacing.s8 },
 }));

@@ -19,10 +19,12 @@ interface HomeNavbarProps {
   title: string;
   /** How far the page has been scrolled. */
   offsetY: SharedValue<number>;
+  testID?: string;
+  searchTestID?: string;
 }
 
-/** The bar of the brokerage's home and goals. It turns navy as soon as the page scrolls. */
-export function HomeNavbar({ title, offsetY }: HomeNavbarProps) {
+/** The bar of the brokerage's tabs. It turns navy as soon as the page scrolls. */
+export function HomeNavbar({ title, offsetY, ...testIDs }: HomeNavbarProps) {
   const { colors, isDark } = useTheme();
   const paddingTop = useTopInset();
   const isFocused = useIsFocused();
@@ -44,6 +46,7 @@ export function HomeNavbar({ title, offsetY }: HomeNavbarProps) {
         <StatusBar translucent barStyle={isScrolled || isDark ? 'light-content' : 'dark-content'} />
       )}
       <ActNavBarContent
+        {...testIDs}
         title={title}
         scrolled={isScrolled}
         scrolledAnimValue={scrolled}

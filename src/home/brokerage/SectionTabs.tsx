@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { TabBarProps, TabRoute } from '@/ui/tabs/TabView';
 
@@ -22,7 +22,11 @@ export function SectionTabs<Route extends TabRoute>({
 }: SectionTabsProps<Route>) {
   const [index, setIndex] = useState(initialIndex);
   const position = useSharedValue(initialIndex);
-  const jumpTo = (key: string) => setIndex(routes.findIndex((route) => route.key === key));
+  const jumpTo = (key: string) => {
+    const next = routes.findIndex((route) => route.key === key);
+    setIndex(next);
+    position.set(withTiming(next));
+  };
   const route = routes[index];
   return (
     <>

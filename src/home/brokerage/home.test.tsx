@@ -84,17 +84,24 @@ test('an account without money is led to funds, ideas and past orders', async ()
   await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDERS));
 });
 
-test('the cash sheet waits for the balance, and makes way for the interest', async () => {
-  const { store } = await open('mei');
-  press('How your cash is made up');
-  expect(screen.queryByText('Cash balance')).toBeNull();
-  act(() => store.dispatch(fetchTotalCashBalance()));
-  const sheet = await screen.findByTestId(cashBalanceModalTestIds.CONTAINER);
-  within(sheet).getByText('US dollar (US$)');
-  press('Earn interest on your cash');
-  await waitFor(() => expect(here()?.name).toBe(ActRoutes.INTEREST_INCOME_DETAILS));
-  await waitFor(() => expect(screen.queryByText('Cash balance')).toBeNull());
-});
+test.each([
+  [false, 'Earn interest on your cash', ActRoutes.INTEREST_INCOME_DETAILS],
+  [true, 'View interest income', ActRoutes.INTEREST_INCOME_DASHBOARD],
+])(
+  'the cash sheet waits for the balance; opted in %s, "%s" opens %s',
+  async (isOptedIn, link, route) => {
+    const { store } = await open('mei');
+    act(() => void store.dispatch(updateUserInfoData({ isInterestIncomeOptedIn: isOptedIn })));
+    press('How your cash is made up');
+    expect(screen.queryByText('Cash balance')).toBeNull();
+    act(() => store.dispatch(fetchTotalCashBalance()));
+    const sheet = await screen.findByTestId(cashBalanceModalTestIds.CONTAINER);
+    within(sheet).getByText('US dollar (US$)');
+    press(link);
+    await waitFor(() => expect(here()?.name).toBe(route));
+    await waitFor(() => expect(screen.queryByText('Cash balance')).toBeNull());
+  },
+);
 
 test.each([
   ['ava', ActRoutes.RECURRING_BUY_STOCK],

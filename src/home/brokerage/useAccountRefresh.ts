@@ -1,3 +1,4 @@
+import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
@@ -19,14 +20,22 @@ export function useAccountRefresh() {
   const orders = useStoreLoad(fetchPendingOrders(), options);
   const buyingPower = useStoreLoad(fetchBuyingPower(ExchangeEnum.US, currency), options);
 
+  // An order is filled some seconds after it was placed.
+  const loadPossessions = () => {
+    if (!hasAccount) return;
+    dispatch(fetchTotalCashBalance());
+    dispatch(fetchHoldings());
+    // It holds the money that is set aside for open orders, which is part of the account's value.
+    dispatch(fetchTavrelConfig());
+  };
+  useOnFocus(loadPossessions);
+
   const refresh = () => {
     if (!hasAccount) return;
     worth.refresh();
     orders.retry();
     buyingPower.retry();
-    dispatch(fetchTotalCashBalance());
-    dispatch(fetchHoldings());
-    dispatch(fetchTavrelConfig());
+    loadPossessions();
   };
   return { worth, orders, refresh };
 }

@@ -6,5 +6,6 @@ export const XSellSourceScreensEnum = {
   BROKERAGE_HOME: 'bk_homepage',
   CASH_MANAGEMENT: 'cm_homepage',
   MANAGE_PORTFOLIO: 'mp_homepage',
+  UCITS_TAB: 'ucits_tab',
 } as const;
 export type XSellSourceScreensEnum = ValueOf<typeof XSellSourceScreensEnum>;

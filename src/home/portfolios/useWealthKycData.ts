@@ -1,14 +1,14 @@
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchWealthKycDetails, navigateToActOnboardingScreen } from '@/store/user/kycThunks';
+import { resumeOnboarding } from '@/store/user/kycThunks';
 import { getIsKycFlowCompleted, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
-import { setOnboardingProduct } from '@/store/user/slice';
+import { showToast } from '@/ui/feedback/showToast';
 
 /** Whether somebody has still to finish opening their account, and what they are told then. */
 export function useWealthKycData(productType?: ProductEnum) {
   const dispatch = useAppDispatch();
-  const { home_screeen, portfolioSection } = useTranslations();
+  const { home_screeen, portfolioSection, settings } = useTranslations();
   const isKycFlowCompleted = useAppSelector(getIsKycFlowCompleted);
   const onboarding = useAppSelector(selectOnboardingInfo);
   const isOpen =
@@ -24,10 +24,13 @@ export function useWealthKycData(productType?: ProductEnum) {
       caption,
       description: portfolioSection.complete_onboarding_description,
       ctaText: complete_now_cta,
-      onPress: () => {
-        dispatch(setOnboardingProduct(productType ?? ProductEnum.WEALTH));
-        dispatch(fetchWealthKycDetails(() => dispatch(navigateToActOnboardingScreen())));
-      },
+      onPress: () =>
+        dispatch(
+          resumeOnboarding(
+            productType === ProductEnum.CASH ? productType : ProductEnum.WEALTH,
+            () => showToast(settings.somethingWentWrong, { type: 'error' }),
+          ),
+        ),
     },
   };
 }

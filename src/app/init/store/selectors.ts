@@ -62,8 +62,7 @@ export const selectBankListMapping = (state: RootState) => selectData(state).ban
 export const selectPortfolioSettlementDuration = (state: RootState, type: string) =>
   selectData(state).settlementDurations?.[type];
 export const getGeoSpecificData = (state: RootState) => selectData(state).geoSpecificData;
-export const getContractViewLinks = (state: RootState): Record<string, string> =>
-  selectData(state).contractViewLinks ?? NOTHING;
+export const getContractViewLinks = selectAgreements;
 export const getRiskRatingMapping = (state: RootState): Record<string, string> =>
   selectData(state).riskRatings ?? NOTHING;
 export const getTransactionNameMapping = (state: RootState): Record<string, string> =>

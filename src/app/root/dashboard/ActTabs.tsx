@@ -2,14 +2,17 @@ import { memo, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { SideSections } from '@/app/errors/LeaveOutBroken';
+import { screenOf } from '@/app/navigation/screenOf';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { DRAWER_EVENTS } from '@/home/menu/drawerEvents';
 import { PollProductTypeEnum } from '@/home/polls/constants';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { startTransaction } from '@/services/tracing';
 import { addPackage } from '@/ui/testIds';
 
 import { fromHome } from './home';
@@ -20,6 +23,12 @@ import { ProductSwitch } from './WealthToATSwitchLoader';
 const Home = fromHome((home) => home.ActHomeScreen);
 const Menu = fromHome((home) => home.MenuScreen);
 const PollPopups = fromHome((home) => home.PollPopups);
+
+/** A tab that loads with the brokerage's own screens. */
+const fromTrade = (name: keyof typeof import('@/trade/area')) =>
+  screenOf(() => import('@/trade/area'), name).screen;
+const Discover = fromTrade('DiscoverScreen');
+const Watchlist = fromTrade('WatchlistScreen');
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -50,14 +59,15 @@ function ActTabs() {
       label: texts.discover_label,
       testID: testIds.DISCOVER_TAB,
       icon: tabIcons.discover,
-      screen: UnbuiltScreen,
+      screen: Discover,
+      onPress: () => startTransaction(SENTRY_TRANSACTIONS.TRADE_DISCOVER, true),
     },
     {
       route: ActRoutes.WATCHLIST,
       label: texts.watchlist_label,
       testID: testIds.WATCHLIST_TAB,
       icon: tabIcons.watchlist,
-      screen: UnbuiltScreen,
+      screen: Watchlist,
     },
     {
       route: GOALS_TAB,

@@ -1,5 +1,6 @@
 import { COUNTRIES } from '@/constants/countries';
 import { useLocale } from '@/localisation/context';
+import { useOnboardingEntry } from '@/onboarding/flow/useOnboardingEntry';
 
 import { TabScreensWrapper } from './ActTabs';
 import { OneOvra } from './OneOvra';
@@ -14,5 +15,6 @@ const tabSets = {
 /** The home of the customer's region. */
 export function Dashboard() {
   const TabSet = tabSets[useLocale().appCountry];
+  useOnboardingEntry();
   return <TabSet />;
 }

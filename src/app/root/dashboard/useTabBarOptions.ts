@@ -15,6 +15,8 @@ export const getTabBarOptions = (
   const { colors, spacing, typescale } = theme;
   return {
     headerShown: false,
+    // Seen while a tab's screen loads.
+    sceneStyle: { backgroundColor: colors.G01 },
     tabBarLabelPosition: 'below-icon',
     tabBarActiveTintColor: colors.B07,
     tabBarInactiveTintColor: colors.B01,

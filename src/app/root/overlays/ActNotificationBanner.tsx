@@ -6,18 +6,17 @@ import { brNavigate } from '@/app/links/brNavigate';
 import { BANNER_DURATION } from '@/constants/limits';
 import { NotificationType } from '@/constants/notifications';
 import { AnnouncementFilled } from '@/forms-charts/icons/AnnouncementFilled';
-import { BadgeCompleted } from '@/forms-charts/icons/BadgeCompleted';
+import { CheckFilled } from '@/forms-charts/icons/CheckFilled';
 import { WarningCircleFilled } from '@/forms-charts/icons/WarningCircleFilled';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectActNotificationBanner } from '@/store/ui/selectors';
 import { setAtNotificatonBanner } from '@/store/ui/slice';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { TextView } from '@/ui/text/TextView';
-import { makeStyles, shadowStyle, useTheme } from '@/ui/theme/useTheme';
+import { ActNotificationBannerComponent } from '@/ui/feedback/ActNotificationBannerComponent';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 const look = (type: NotificationType) => {
   if (/SUCCESS|APPROVED|DIVIDEND/.test(type))
-    return { Icon: BadgeCompleted, color: 'systemPositivePositive' } as const;
+    return { Icon: CheckFilled, color: 'systemPositivePositive' } as const;
   if (/FAILED|REJECTED|ERROR|INSUFFICIENT/.test(type))
     return { Icon: WarningCircleFilled, color: 'systemCriticalCritical' } as const;
   return { Icon: AnnouncementFilled, color: 'B07' } as const;
@@ -28,7 +27,6 @@ export function ActNotificationBanner() {
   const dispatch = useAppDispatch();
   const notification = useAppSelector(selectActNotificationBanner);
   const { top } = useSafeAreaInsets();
-  const { colors } = useTheme();
   const styles = useStyles();
 
   useEffect(() => {
@@ -40,39 +38,24 @@ export function ActNotificationBanner() {
 
   const { type, title, message, link } = notification;
   const { Icon, color } = look(type);
+  const close = () => void dispatch(setAtNotificatonBanner());
   return (
-    <AnimatedRipple
-      role="button"
-      aria-label={undefined}
-      aria-live="polite"
-      onPress={() => {
-        dispatch(setAtNotificatonBanner());
-        brNavigate(link);
-      }}
-      style={[styles.banner, { paddingTop: top + 12 }]}
-    >
-      <Icon width={24} color={colors[color]} />
-      <View style={styles.texts}>
-        <TextView variant="Body-Bolder-Md">{title}</TextView>
-        {message && <TextView variant="Body-Regular-Sm">{message}</TextView>}
-      </View>
-    </AnimatedRipple>
+    <View aria-live="polite" style={[styles.banner, { marginTop: top }]}>
+      <ActNotificationBannerComponent
+        title={title}
+        message={message}
+        icon={Icon}
+        iconColor={color}
+        onClose={close}
+        onClick={() => {
+          close();
+          brNavigate(link);
+        }}
+      />
+    </View>
   );
 }
 
-const useStyles = makeStyles((theme) => ({
-  banner: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 5,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.spacing.s3,
-    padding: theme.spacing.s4,
-    backgroundColor: theme.colors.materialSurfaceBright,
-    ...shadowStyle(4, theme),
-  },
-  texts: { flex: 1 },
+const useStyles = makeStyles(({ spacing }) => ({
+  banner: { position: 'absolute', top: spacing.s2, left: spacing.s2, right: spacing.s2, zIndex: 5 },
 }));

@@ -26,7 +26,8 @@ interface BalanceBreakupProps {
   totalBalanceSplit: Record<string, string>;
   withdrawableBalanceSplit: Record<string, string>;
   onDismiss: () => void;
-  onInterestIncomePress?: () => void;
+  /** The way to the interest on idle cash, where there is any. */
+  interestLink?: { text: string; onPress: () => void };
 }
 
 const write = (currency: string, amount: string | number) =>
@@ -41,7 +42,7 @@ export function BalanceBreakup({
   totalBalanceSplit,
   withdrawableBalanceSplit,
   onDismiss,
-  onInterestIncomePress,
+  interestLink,
 }: BalanceBreakupProps) {
   const styles = useStyles();
   const { strings, appCountry, appLanguage } = useLocale();
@@ -108,8 +109,8 @@ export function BalanceBreakup({
           {write(reportingCurrency, totalBalance)}
         </ZUITextView>
       </View>
-      {onInterestIncomePress && (
-        <ZUITextButton onPress={onInterestIncomePress}>{texts.earn_interest_cta}</ZUITextButton>
+      {interestLink && (
+        <ZUITextButton onPress={interestLink.onPress}>{interestLink.text}</ZUITextButton>
       )}
       <ZUIButton testID={testIds.CLOSE_CTA} onPress={onDismiss}>
         {strings.general.close_cta}

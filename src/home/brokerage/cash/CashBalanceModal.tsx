@@ -1,25 +1,21 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
-import type { EventTable } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectReportingCurrency,
   selectTotalCashBalanceData,
 } from '@/store/trade-account/selectors';
-import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
+import { CASH_BALANCE_POPUP_EVENTS } from '@/wealth/guaranteed-cash/interest/interestEvents';
+import { useInterestIncomeEnabled } from '@/wealth/guaranteed-cash/interest/useInterestIncomeEnabled';
 
 import { BalanceBreakup } from './BalanceBreakup';
 import { cashBalanceModalTestIds } from './testIds';
 
 export { cashBalanceModalTestIds };
-
-export const CASH_BALANCE_POPUP_EVENTS = {
-  earnInterestCtaClick: () => ['cash_balance_modal_clicks', 'tr_earn_interest_click', []],
-} satisfies EventTable;
 
 interface CashBalanceModalProps {
   isVisible: boolean;
@@ -34,22 +30,26 @@ export function CashBalanceModal({
   testID = cashBalanceModalTestIds.CONTAINER,
 }: CashBalanceModalProps) {
   const navigation = useAppNavigation();
-  const { title_text } = useActTranslations().cash_balance_modal;
+  const { cash_balance_modal: texts, interest_income_details_screen } = useActTranslations();
   const reportingCurrency = useAppSelector(selectReportingCurrency);
   const cash = useAppSelector((state) => selectTotalCashBalanceData(state, reportingCurrency));
-  const canEarnInterest = useAppSelector((state) =>
-    selectAccountConfigFeature(state, MetaFlags.INTEREST_INCOME),
-  );
+  const canEarnInterest = useInterestIncomeEnabled();
+  const isOptedIn = useAppSelector(selectIsInterestIncomeOptedIn);
   if (!cash || !reportingCurrency) return null;
-  const openInterestIncome = () => {
-    onDismiss();
-    navigation.navigate(ActRoutes.INTEREST_INCOME_DETAILS);
-    logAnalytics(CASH_BALANCE_POPUP_EVENTS.earnInterestCtaClick());
+  const interestLink = {
+    text: isOptedIn ? interest_income_details_screen.dashboard_cta : texts.earn_interest_cta,
+    onPress: () => {
+      onDismiss();
+      navigation.navigate(
+        isOptedIn ? ActRoutes.INTEREST_INCOME_DASHBOARD : ActRoutes.INTEREST_INCOME_DETAILS,
+      );
+      logAnalytics(CASH_BALANCE_POPUP_EVENTS.earnInterestCtaClick());
+    },
   };
   return (
     <ZelBottomSheetModal
       isVisible={isVisible}
-      title={title_text}
+      title={texts.title_text}
       testID={testID}
       onDismiss={onDismiss}
     >
@@ -61,7 +61,7 @@ export function CashBalanceModal({
         totalBalanceSplit={cash.totalCashBalanceSplit}
         withdrawableBalanceSplit={cash.withdrawableBalanceSplit}
         onDismiss={onDismiss}
-        onInterestIncomePress={canEarnInterest ? openInterestIncome : undefined}
+        interestLink={canEarnInterest ? interestLink : undefined}
       />
     </ZelBottomSheetModal>
   );

@@ -14,7 +14,7 @@ import { AccountNudge } from './AccountNudge';
 import { AddFundsBanner } from './AddFundsBanner';
 import { HomeNotifications } from './HomeNotifications';
 import { PortfolioCard } from './PortfolioCard';
-import { useIsWorthKnown } from './usePortfolioWorth';
+import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 
 /** The upper end of the brokerage's home: the account, and what its owner should know or do. */
 export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {

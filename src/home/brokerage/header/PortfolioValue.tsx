@@ -1,18 +1,16 @@
 import { View } from 'react-native';
 
 import { HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
-import {
-  getCommaSeparatedNumberWith2DecimalNumber,
-  getCurrencySymbol,
-} from '@/localisation/amounts';
+import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
+import { usePortfolioWorth } from '@/store/prices/usePortfolioWorth';
 import type { NavPoint } from '@/store/trade-account/slice';
+import { ValueFigure } from '@/trade/holdings-watch/portfolio/ValueFigure';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
-import { usePortfolioWorth } from './usePortfolioWorth';
 
 interface PortfolioValueProps {
   currency: string;
@@ -26,20 +24,9 @@ export function PortfolioValue({ currency, day }: PortfolioValueProps) {
   const { today_text } = useActTranslations().home_screen;
   const { value, change, changePercent } = usePortfolioWorth(currency);
   const symbol = getCurrencySymbol(currency);
-  const [whole, cents] = getCommaSeparatedNumberWith2DecimalNumber(day?.value ?? value).split('.');
   return (
     <View testID={testIds.PRICE_CONTAINER}>
-      <ZUITextView
-        variant="Price1-Reg"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        testID={testIds.PRICE_TEXT}
-        style={styles.figure}
-      >
-        <ZUITextView variant="Price3-Reg">{`${symbol} `}</ZUITextView>
-        {whole}
-        <ZUITextView variant="Price3-Reg">{`.${cents}`}</ZUITextView>
-      </ZUITextView>
+      <ValueFigure value={day?.value ?? value} currency={currency} testID={testIds.PRICE_TEXT} />
       <View style={styles.row}>
         {day ? (
           <ZUITextView variant="Caption1-Reg">{getDate(day.date)}</ZUITextView>
@@ -60,8 +47,7 @@ export function PortfolioValue({ currency, day }: PortfolioValueProps) {
   );
 }
 
-const useStyles = makeStyles(({ fonts, spacing }) => ({
-  figure: fonts.figures,
+const useStyles = makeStyles(({ spacing }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,7 +37,10 @@ export function useAccountNudge(): Nudge | undefined {
     },
   });
   const editDetails = () => navigation.navigate(ActRoutes.EDIT_ACCOUNT_DETAILS);
-  const uploadDocuments = () => navigation.navigate(OnboardingRoutes.UPLOAD_DOCUMENTS);
+  const uploadDocuments = () =>
+    navigation.navigate(OnboardingRoutes.ONBOARDING_CONTAINER, {
+      screen: OnboardingRoutes.UPLOAD_DOCUMENTS,
+    });
 
   if (showEditDocuments || showUploadDocuments) {
     const E = HOME_HEADER_EVENTS;

@@ -64,7 +64,7 @@ const Coins = () => (
 const useStyles = makeStyles(({ radius, spacing }) => ({
   card: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     marginHorizontal: spacing.s4,
     borderRadius: radius.m,
     overflow: 'hidden',

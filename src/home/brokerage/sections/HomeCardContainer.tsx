@@ -31,7 +31,9 @@ export function HomeCardContainer({ cardData }: { cardData: Banner }) {
       navigation.navigate(ActRoutes.SEARCH, { sourceScreen: ActRoutes.TAB_HOME }),
     [Action.EXPLORE_STOCKS]: () => navigation.navigate(ActRoutes.DISCOVER),
     [Action.DISCOVER_COLLECTION]: () =>
-      navigation.navigate(ActRoutes.COLLECTION, { collectionId: cardData.link }),
+      cardData.link
+        ? navigation.navigate(ActRoutes.COLLECTION, { collectionId: cardData.link })
+        : navigation.navigate(ActRoutes.DISCOVER),
     [Action.REFERRAL]: () => navigation.navigate(ActRoutes.TRADE_INVITE),
     [Action.MODAL]: openModal,
   };

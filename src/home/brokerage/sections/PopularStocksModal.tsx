@@ -37,7 +37,7 @@ export function PopularStocksModal({ isVisible, onDismiss }: PopularStocksModalP
             key={getStockId(stock)}
             {...stock}
             viewDetailsOnPress
-            detailsScreenProps={{ sourceScreen: ActRoutes.TAB_HOME }}
+            detailsScreenProps={{ sourceScreen: 'Homepage' }}
             onPress={() => {
               logAnalytics(HOME_STOCKS_MODAL_EVENTS.itemClick(index));
               onDismiss();

@@ -6,6 +6,7 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
@@ -28,5 +29,10 @@ test.each([
   });
   backend.requests();
   fireEvent.press(await screen.findByRole('button', { name: 'Complete now' }));
-  await waitFor(() => expect(backend.requests().map(({ endpoint }) => endpoint)).toEqual(requests));
+  await settle();
+  const sent = backend.requests().map(({ endpoint }) => endpoint);
+  expect(sent.filter((name) => name === 'CREATE_WEALTH_USER' || name === 'SWITCH_PRODUCT')).toEqual(
+    requests,
+  );
+  expect(sent.includes('ACCOUNT_KYC_DETAILS')).toBe(requests.length > 0);
 });

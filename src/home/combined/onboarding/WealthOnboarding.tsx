@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
-import type { ProductEnum } from '@/constants/products';
+import { ProductEnum } from '@/constants/products';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { switchToWealthFromDashboard } from '@/store/trade-account/switchThunks';
 import { createWealthUser } from '@/store/user/accountThunks';
+import { resumeOnboarding } from '@/store/user/kycThunks';
 import { selectIsWeathOnboardingStarted } from '@/store/user/onboardingSelectors';
 import { selectIsAtOnboardingStarted } from '@/store/user/selectors';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -21,7 +22,7 @@ export function WealthOnboarding({ productType }: { productType: ProductEnum }) 
   const openWealth = () => {
     if (isUnified) return;
     if (hasStartedTrade && !hasStartedWealth) dispatch(createWealthUser(null));
-    dispatch(switchToWealthFromDashboard());
+    dispatch(switchToWealthFromDashboard(() => dispatch(resumeOnboarding(ProductEnum.WEALTH))));
   };
   return (
     <View style={styles.page}>

@@ -35,6 +35,10 @@ const viewedMaturities = {
   },
 };
 
+/** The home has told the customer of the end of this portfolio's term. */
+export const wasMaturityTold = (id: number) =>
+  viewedMaturities.read().split(',').includes(String(id));
+
 /** For somebody who has signed an agreement that there is a newer one of. */
 const isContractDue = (state: RootState) =>
   getIsKycFlowCompleted(state) &&
