@@ -114,7 +114,9 @@ export function CustomerStep({
 
   const standing = getStanding(flow, context, list);
   const { drawerItems, progress } = getOverview(flow, standing, context);
-  const config = configOf(flow, context, list);
+  // The product that is read about needn't be the one of this flow.
+  const readAbout = route.name === R.PRODUCT_FEATURES && route.params;
+  const config = configOf(flow, { ...context, ...readAbout }, list);
   const isRecommending =
     flow === FlowId.SG_RECOMMENDER &&
     findStep(standing, route.name)?.section === 'recommendation_text';

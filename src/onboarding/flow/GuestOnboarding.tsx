@@ -90,7 +90,9 @@ function GuestStep({
       }),
     leave: () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate(Routes.LOGIN)),
   });
-  const header = { ...presses, activeScreenConfig: configs[route.name]?.(context) };
+  const config = configs[route.name]?.(context);
+  const activeScreenConfig = isClosed ? { ...config, title: '' } : config;
+  const header = { ...presses, activeScreenConfig };
   return (
     <>
       {isAustralia ? (

@@ -19,6 +19,7 @@ const OnboardingContainerTestIds = addPackage({ ONBOARDING_CONTAINER: 'onboardin
 /** These stand beside the steps, not among them. */
 const outside: RouteName[] = [
   OnboardingRoutes.ONBOARDING_CONTAINER,
+  OnboardingRoutes.PRODUCT_INTRO,
   OnboardingRoutes.PRODUCT_WALKTHROUGH,
   OnboardingRoutes.SINGPASS,
 ];

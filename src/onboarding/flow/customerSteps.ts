@@ -1,8 +1,36 @@
 import { MobileVerificationSuccess } from '@/auth/signup/mobile/MobileVerificationSuccess';
-import { SelectMobileNumber } from '@/auth/signup/mobile/SelectMobileNumber';
-import { VerifyMobileNumber } from '@/auth/signup/mobile/VerifyMobileNumber';
+import { SelectMobileNumber as OlderSelectMobileNumber } from '@/auth/signup/mobile/SelectMobileNumber';
+import { VerifyMobileNumber as OlderVerifyMobileNumber } from '@/auth/signup/mobile/VerifyMobileNumber';
 import { COUNTRIES } from '@/constants/countries';
+import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { AdditionalInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/AdditionalInvestmentKnowledgeContainer';
+import { InvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/InvestmentKnowledgeContainer';
+import { InvestmentKnowledge } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledge';
+import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledgeForAt';
+import { WealthInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/WealthCARContainer';
+import { ChooseInvestmentObjectiveContainer } from '@/onboarding/assessment/objective/ChooseInvestmentObjectiveContainer';
+import { InvestmentObjectiveFormContainer } from '@/onboarding/assessment/objective/InvestmentObjectiveFormContainer';
+import { OnboardingSelectFundingSource } from '@/onboarding/assessment/suitability/OnboardingSelectFundingSource';
+import { PortfolioSuitability } from '@/onboarding/assessment/suitability/outcome/PortfolioSuitability';
+import { NoRiskContainer } from '@/onboarding/assessment/suitability/risk/NoRiskContainer';
+import { RiskPreference } from '@/onboarding/assessment/suitability/risk/RiskPreference';
+import { SelectSuitablePortfolio } from '@/onboarding/assessment/suitability/selection/SelectSuitablePortfolio';
+import { SelectSuitablePortfolioTabs } from '@/onboarding/assessment/suitability/selection/SelectSuitablePortfolioTabs';
+import { SignContractHK } from '@/onboarding/declarations/contracts/hong-kong/SignContractHK';
+import { SignContract as OlderSignContract } from '@/onboarding/declarations/contracts/legacy/SignContract';
+import { SignContractAT } from '@/onboarding/declarations/contracts/legacy/SignContractAT';
+import { SignContract as SignContractWealth } from '@/onboarding/declarations/contracts/managed/SignContractWealth';
+import { SignContractTrade } from '@/onboarding/declarations/contracts/trade/SignContractTrade';
+import { SignContract as DeclarationsAndAgreements } from '@/onboarding/declarations/contracts/unified/SignContract';
+import { EmploymentDetails } from '@/onboarding/declarations/employment/EmploymentDetails';
+import { ExtensionFlowEmployment } from '@/onboarding/declarations/employment/ExtensionFlowEmployment';
+import { EmploymentDetails as OlderEmploymentDetails } from '@/onboarding/declarations/employment/legacy/EmploymentDetails';
+import { ExtensionFlowEmployment as OlderExtensionEmployment } from '@/onboarding/declarations/employment/legacy/ExtensionFlowEmployment';
+import { RegulatoryInformation } from '@/onboarding/declarations/regulatory/legacy/RegulatoryInformation';
+import { RegulatoryInformationContainer } from '@/onboarding/declarations/regulatory/RegulatoryInformationContainer';
+import { TaxInfo as OlderTaxInfo } from '@/onboarding/declarations/tax/legacy/TaxInfo';
+import { TaxInfo } from '@/onboarding/declarations/tax/TaxInfo';
 import {
   UploadDocuments,
   UploadDocumentWrapper,
@@ -14,9 +42,12 @@ import { MyInfo } from '@/onboarding/identity/my-info/legacy/MyInfo';
 import { PersonalDetails } from '@/onboarding/identity/my-info/legacy/PersonalDetails';
 import { IdentityAndResidenceContainer } from '@/onboarding/identity/my-info/review/IdentityAndResidenceContainer';
 import { RegistrationContainer } from '@/onboarding/identity/my-info/start/RegistrationContainer';
+import { IdentityDocumentVerification } from '@/onboarding/identity/photos/IdentityDocumentVerification';
+import { IdentityVerificationDisclaimer } from '@/onboarding/identity/photos/IdentityVerificationDisclaimer';
+import { IdentityVerificationSuccess } from '@/onboarding/identity/photos/IdentityVerificationSuccess';
+import { SelectIdentityVerificationScreen } from '@/onboarding/identity/photos/SelectIdentityVerificationScreen';
 import { SelectPortfolioAccordion } from '@/wealth/catalogue/choice/SelectPortfolioAccordion';
 import { SelectCashPortfolio } from '@/wealth/catalogue/choice/cash/SelectCashPortfolio';
-import { SelectFundingSource } from '@/wealth/catalogue/choice/funding-source/SelectFundingSource';
 import { ConfirmPortfolio } from '@/wealth/catalogue/choice/steps/ConfirmPortfolio';
 import { PortfolioOverviewScreen } from '@/wealth/catalogue/choice/steps/PortfolioOverviewScreen';
 import { PreOverviewScreen } from '@/wealth/catalogue/choice/steps/PreOverviewScreen';
@@ -32,6 +63,13 @@ import { TimeHorizonContainer } from '@/wealth/create/recommender/quiz/TimeHoriz
 import { PortfolioConfirmationContainer } from '@/wealth/create/recommender/results/PortfolioConfirmationContainer';
 import { RecommenderResultsContainer } from '@/wealth/create/recommender/results/RecommenderResultsContainer';
 
+import { ExtensionCompletion } from './common/extension/ExtensionCompletion';
+import { MobileVerificationSuccessContainer } from './common/mobile/MobileVerificationSuccessContainer';
+import { SelectMobileNumber } from './common/mobile/SelectMobileNumber';
+import { VerifyMobileNumber } from './common/mobile/VerifyMobileNumber';
+import { PreSummary } from './common/pre-summary/PreSummary';
+import { ProductFeaturesScreen } from './common/product-choice/ProductFeaturesScreen';
+import { SelectProductScreen } from './common/product-choice/SelectProductScreen';
 import { type Mount, mount } from './mount';
 import { ResidentialInformation } from './personal-details/address/ResidentialInformation';
 import { EditPersonalDetailsForm } from './personal-details/EditPersonalDetailsForm';
@@ -40,6 +78,10 @@ import { PersonalDetailsScreen } from './personal-details/PersonalDetailsScreen'
 /** Which step shows at which route. Of the lines for one route the first that holds counts. */
 export const customerSteps: readonly Mount[] = [
   // Product choice, intros and completion
+  mount(OnboardingRoutes.SELECT_PRODUCT_NEW, SelectProductScreen),
+  mount(OnboardingRoutes.PRODUCT_FEATURES, ProductFeaturesScreen),
+  mount(OnboardingRoutes.PRE_SUMMARY, PreSummary),
+  mount(OnboardingRoutes.EXTENSION_COMPLETION, ExtensionCompletion),
 
   // Government data
   mount(OnboardingRoutes.MY_INFO, MyInfo, { design: 'older' }),
@@ -54,9 +96,15 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.RESIDENTIAL_INFORMATION, ResidentialInformation),
 
   // Mobile number
-  mount(OnboardingRoutes.SELECT_MOBILE_NUMBER, SelectMobileNumber),
-  mount(OnboardingRoutes.EDIT_MOBILE_NUMBER, SelectMobileNumber),
-  mount(OnboardingRoutes.VERIFY_MOBILE_NUMBER, VerifyMobileNumber),
+  mount(OnboardingRoutes.SELECT_MOBILE_NUMBER, SelectMobileNumber, { design: 'newer' }),
+  mount(OnboardingRoutes.SELECT_MOBILE_NUMBER, OlderSelectMobileNumber),
+  mount(OnboardingRoutes.EDIT_MOBILE_NUMBER, SelectMobileNumber, { design: 'newer' }),
+  mount(OnboardingRoutes.EDIT_MOBILE_NUMBER, OlderSelectMobileNumber),
+  mount(OnboardingRoutes.VERIFY_MOBILE_NUMBER, VerifyMobileNumber, { design: 'newer' }),
+  mount(OnboardingRoutes.VERIFY_MOBILE_NUMBER, OlderVerifyMobileNumber),
+  mount(OnboardingRoutes.MOBILE_VERIFICATION_SUCCESS, MobileVerificationSuccessContainer, {
+    design: 'newer',
+  }),
   mount(OnboardingRoutes.MOBILE_VERIFICATION_SUCCESS, MobileVerificationSuccess),
 
   // Documents
@@ -69,22 +117,66 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.UPLOAD_RESIDENCY_DOCUMENTS, UploadResidencyDocument),
 
   // Photos
+  mount(OnboardingRoutes.VERIFY_IDENTITY, SelectIdentityVerificationScreen),
+  mount(OnboardingRoutes.HKID_FRONT_VERIFICATION, IdentityDocumentVerification),
+  mount(OnboardingRoutes.HKID_BACK_VERIFICATION, IdentityDocumentVerification),
+  mount(OnboardingRoutes.PASSPORT_VERIFICATION, IdentityDocumentVerification),
+  mount(OnboardingRoutes.FACE_VERIFICATION_DISCLAIMER, IdentityVerificationDisclaimer),
+  mount(OnboardingRoutes.FACE_VERIFICATION, IdentityDocumentVerification),
+  mount(OnboardingRoutes.IDENTITY_VERIFICATION_SUCCESS, IdentityVerificationSuccess),
 
   // Employment and declarations
+  mount(OnboardingRoutes.EMPLOYMENT_DETAILS, OlderEmploymentDetails, { design: 'older' }),
+  mount(OnboardingRoutes.EMPLOYMENT_DETAILS, ExtensionFlowEmployment, { isExtension: true }),
+  mount(OnboardingRoutes.EMPLOYMENT_DETAILS, EmploymentDetails),
+  mount(OnboardingRoutes.REC_ADD_EMP_INFO, OlderExtensionEmployment),
+  mount(OnboardingRoutes.REGULATORY_INFORMATION, RegulatoryInformation, { design: 'older' }),
+  mount(OnboardingRoutes.REGULATORY_INFORMATION, RegulatoryInformationContainer),
 
   // Tax
+  mount(OnboardingRoutes.TAX_INFORMATION, OlderTaxInfo, { design: 'older' }),
+  mount(OnboardingRoutes.TAX_INFORMATION, TaxInfo),
 
   // Objective, risk and suitability
+  mount(OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE, ChooseInvestmentObjectiveContainer),
+  mount(OnboardingRoutes.FINANCIAL_ASSESSMENT_OBJECTIVE, InvestmentObjectiveFormContainer),
+  mount(OnboardingRoutes.RISK_PREFERENCE, RiskPreference),
+  mount(OnboardingRoutes.NO_RISK, NoRiskContainer),
+  mount(OnboardingRoutes.PORTFOLIO_SUITABILITY, PortfolioSuitability, { isUnified: false }),
+  mount(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, SelectSuitablePortfolioTabs, {
+    region: COUNTRIES.HK,
+  }),
+  mount(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, SelectSuitablePortfolio),
 
   // Knowledge
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE, InvestmentKnowledge, { design: 'older' }),
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE, InvestmentKnowledgeContainer),
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE_ADDITIONAL, InvestmentKnowledgeForAt, {
+    design: 'older',
+  }),
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE_ADDITIONAL, AdditionalInvestmentKnowledgeContainer),
+  mount(OnboardingRoutes.WEALTH_CAR_INVESTMENT_KNOWLEDGE, WealthInvestmentKnowledgeContainer),
 
   // Contracts
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractHK, { region: COUNTRIES.HK }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, DeclarationsAndAgreements, {
+    product: ProductEnum.ONEOVRA,
+  }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractAT, {
+    product: ProductEnum.ACTIVE_TRADING,
+    design: 'older',
+  }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractTrade, {
+    product: ProductEnum.ACTIVE_TRADING,
+  }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, OlderSignContract, { design: 'older' }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractWealth),
 
   // Portfolio choice
   mount(OnboardingRoutes.CHOOSE_PORTFOLIO, SelectPortfolioAccordion),
   mount(OnboardingRoutes.SELECT_PORTFOLIO, SelectPortfolioAccordion),
   mount(OnboardingRoutes.SELECT_CASH_PORTFOLIO, SelectCashPortfolio),
-  mount(OnboardingRoutes.SELECT_FUND_SOURCE, SelectFundingSource),
+  mount(OnboardingRoutes.SELECT_FUND_SOURCE, OnboardingSelectFundingSource),
   mount(OnboardingRoutes.PRE_PORTFOLIO_OVERVIEW, PreOverviewScreen),
   mount(OnboardingRoutes.PORTFOLIO_OVERVIEW, PortfolioOverviewScreen),
   mount(OnboardingRoutes.PORTFOLIO_SUITABILITY, SuitabilityOutcomeScreen),

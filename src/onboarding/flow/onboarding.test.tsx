@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { COUNTRIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, Routes } from '@/constants/routes';
+import { changeLocale } from '@/localisation/store/thunks';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { resumeOnboarding } from '@/store/user/kycThunks';
 import { openScreen } from '@/testing/openScreen';
@@ -83,4 +85,16 @@ test('an onboarding that can’t be finished is started again, which logs out', 
   await press(/^start again$/i);
   await press(/^confirm$/i);
   await waitFor(() => expect(getIsUserAuthenticated(store.getState())).toBe(false));
+});
+
+test('while Australia’s sign-up is closed, a guest is led to the login', async () => {
+  const { backend, store } = renderApp();
+  backend.situation('Australian sign-up closed', 'liam');
+  await screen.findByRole('button', { name: /^log in$/i });
+  act(() => store.dispatch(changeLocale({ countryCode: COUNTRIES.AU })));
+  await settle();
+  await press(/^get started$/i);
+  await screen.findByText('Sign-up is closed for now');
+  await press(/^log in$/i);
+  await isAt(Routes.LOGIN);
 });

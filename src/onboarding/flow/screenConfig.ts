@@ -77,6 +77,9 @@ const EXCEPTIONS: Partial<Record<FlowId, ScreenConfigs>> = {
 /** Back leaves the onboarding. */
 export const WAY_OUT = { previousScreen: Routes.DASHBOARD, initial: true } as const;
 
+/** For the page that closes all steps as it opens. */
+const NO_WAY_BACK = { previousScreen: null, hideHeaderIcon: true };
+
 export function findStep(
   standing: readonly StandingStep[],
   route: RouteName,
@@ -132,6 +135,11 @@ export function getScreenConfig(
   return {
     ...(own ?? whole),
     ...(route === step.entry && back),
+    ...(step.key === StepKeys.EXTENSION_COMPLETION && {
+      ...NO_WAY_BACK,
+      title: subtitle,
+      subtitle: undefined,
+    }),
     ...EXCEPTIONS[flow]?.[route]?.(context),
   };
 }

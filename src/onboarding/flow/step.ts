@@ -19,6 +19,8 @@ export interface OnboardingScreenContext extends OnboardingFacts {
   isLearnMore?: boolean;
   /** The chosen portfolio can be paid from the retirement scheme. */
   isSRS?: boolean;
+  /** The verdict on the answers that were just sent. */
+  isKnowledgePassed?: boolean;
   /** The brokerage's questions about investing are behind the customer. */
   investmentKnowledgeForAt?: boolean;
   /** Answers to their second page are on record. */

@@ -110,7 +110,7 @@ export const SGTradeSubStepsConfig: SubStepsConfig = (place) => {
     [R.SELECT_PRODUCT_NEW]: screen(
       prevScreen,
       ({ isLearnMore }) => (isLearnMore ? R.PRODUCT_FEATURES : nextScreen),
-      { hideHeaderIcon: true },
+      { title: subtitle ?? title, subtitle: undefined, hideHeaderIcon: true },
     ),
     [R.PRODUCT_FEATURES]: ({ strings, product }) => ({
       title:
@@ -129,7 +129,8 @@ export const SGTradeSubStepsConfig: SubStepsConfig = (place) => {
     ...mobile(place, 'Otp verification'),
     [R.INVESTMENT_KNOWLEDGE]: screen(
       prevScreen ?? previousScreen,
-      ({ isCarPassed }) => (isCarPassed ? nextScreen : R.INVESTMENT_KNOWLEDGE_ADDITIONAL),
+      ({ isCarPassed, isKnowledgePassed = isCarPassed }) =>
+        isKnowledgePassed ? nextScreen : R.INVESTMENT_KNOWLEDGE_ADDITIONAL,
       { initial },
     ),
     [R.INVESTMENT_KNOWLEDGE_ADDITIONAL]: screen(R.INVESTMENT_KNOWLEDGE, nextScreen),
@@ -153,8 +154,6 @@ export const SGCashSubStepsConfig: SubStepsConfig = (place) => {
 
 export const SGWealthSubStepsConfig: SubStepsConfig = (place) => ({
   ...SGTradeSubStepsConfig(place),
-  // The test for income portfolios has one page.
-  [R.INVESTMENT_KNOWLEDGE]: undefined,
   ...managed(place),
 });
 
@@ -191,6 +190,8 @@ export const HKWealthSubStepsConfig: SubStepsConfig = (place) => {
   return {
     ...mobile(place),
     ...managed(place),
+    // It has a bar of its own.
+    [R.PRE_SUMMARY]: () => ({ nextScreen, hideHeaderIcon: true }),
     [R.VERIFY_IDENTITY]: photo(
       ({ hkID }) => (hkID ? R.HKID_FRONT_VERIFICATION : R.PASSPORT_VERIFICATION),
       prevScreen ?? null,

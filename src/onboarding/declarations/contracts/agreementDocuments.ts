@@ -31,6 +31,15 @@ export const AGREEMENT_DOCUMENTS = {
   OVRA_FINANCIAL_SERVICES_GUIDE: { title: 'Ovra Financial Services Guide', viewKey: 'FSGUrl' },
 } as const satisfies Record<string, AgreementDocument>;
 
+/** As the newer screens word them. */
+export const NEWER_AGREEMENT_DOCUMENTS = {
+  ...AGREEMENT_DOCUMENTS,
+  W8_BEN: {
+    ...AGREEMENT_DOCUMENTS.W8_BEN,
+    subText: AGREEMENT_DOCUMENTS.W8_BEN.subText.replace('U.S', 'US'),
+  },
+} as const satisfies Record<string, AgreementDocument>;
+
 /** The links that the text of an agreement can carry. The screen decides what each opens. */
 export const LinkType = {
   AGREEMENT: 'AGREEMENT',

@@ -4,7 +4,7 @@ import { ProductEnum } from '@/constants/products';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/identification-card';
 import { WarningCircleFilled } from '@/forms-charts/icons/WarningCircleFilled';
-import { useExtensionOnboarding } from '@/home/cards/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppDispatch } from '@/store/hooks';

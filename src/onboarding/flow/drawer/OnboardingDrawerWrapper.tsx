@@ -51,7 +51,7 @@ export function OnboardingDrawerWrapper({
           // This list draws a step's line upwards.
           data={drawerItems.map((item, place) => ({
             ...listed(item),
-            connected: place > 0,
+            connected: Boolean(drawerItems[place - 1]?.connected),
             routes: item.routes.map(listed),
           }))}
           style={{ padding: spacing.s6 }}

@@ -25,7 +25,7 @@ export function OnboardingScreenFooter({
   secondaryText,
   onSecondarySubmit,
   componentTheme = 'light',
-  bgColor = getColor(componentTheme === 'light' ? 'N.1' : 'N.15'),
+  bgColor,
   testID = testIDs.PRIMARY_BUTTON,
 }: LegacyFooterProps) {
   const { general } = useTranslations();
@@ -33,6 +33,7 @@ export function OnboardingScreenFooter({
   const isSending = useAppSelector(
     (state) => selectInlineLoaders(state)[LOADER_TAG.ONBOARDING_PROCEED],
   );
+  const backgroundColor = bgColor ?? getColor(componentTheme === 'light' ? 'N.1' : 'N.15');
   const submit = () => {
     onPrimarySubmit?.();
     Keyboard.dismiss();
@@ -40,7 +41,7 @@ export function OnboardingScreenFooter({
   return (
     <View
       testID={testIDs.FOOTER_CONTAINER}
-      style={[styles.bar, { backgroundColor: bgColor, paddingBottom: spacing.m + bottom }]}
+      style={[styles.bar, { backgroundColor, paddingBottom: spacing.m + bottom }]}
     >
       {Boolean(secondaryText) && (
         <TextButton

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
 import { BackChevronIcon } from '@/forms-charts/icons/BackChevronIcon';
@@ -14,6 +14,8 @@ import { AppText } from '@/ui/text/AppText';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 
 const HEIGHT = 83;
+/** Below this width the longest word of a title has no room beside the buttons. */
+const NARROW = 360;
 
 /** The older design's header. Its badge opens the drawer. */
 export function OnboardingScreenHeader({
@@ -28,13 +30,19 @@ export function OnboardingScreenHeader({
   const { drawer_label } = useTranslations().drawer_and_flow_screen;
   const backLabel = useBackLabel();
   const topInset = useTopInset();
+  const isNarrow = useWindowDimensions().width < NARROW;
   useStepBackKey(previousScreen ? backPress : undefined);
+  // A step without a title has a heading of its own.
   const hasSubtitle = Boolean(title && subtitle);
   const badge = <Badge testID={testIDs.HEADER_ICON} />;
   return (
     <View
       testID={testIDs.CONTAINER}
-      style={[styles.bar, { height: HEIGHT + topInset, paddingTop: topInset }]}
+      style={[
+        styles.bar,
+        isNarrow && styles.tight,
+        { minHeight: HEIGHT + topInset, paddingTop: topInset },
+      ]}
     >
       <View testID={testIDs.LABELS_CONTAINER} style={styles.labels}>
         {Boolean(previousScreen) && (
@@ -52,9 +60,8 @@ export function OnboardingScreenHeader({
           {Boolean(title) && (
             <AppText
               role="heading"
-              variant="subtitle1"
+              variant={isNarrow ? 'subtitle2' : 'subtitle1'}
               color="N.15"
-              numberOfLines={1}
               testID={testIDs.TITLE_TEXT}
             >
               {title}
@@ -64,7 +71,6 @@ export function OnboardingScreenHeader({
             <AppText
               variant="caption2"
               color="N.14"
-              numberOfLines={1}
               testID={testIDs.SUB_TITLE_TEXT}
               style={styles.subtitle}
             >
@@ -97,9 +103,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.l,
     backgroundColor: getColor('N.1'),
   },
+  tight: { gap: 6, paddingRight: spacing.m },
   labels: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   back: { width: 44, height: 44, marginLeft: -17, alignItems: 'center', justifyContent: 'center' },
-  titles: { flexShrink: 1 },
+  titles: { flexShrink: 1, paddingVertical: spacing.xxs },
   subtitle: { marginTop: 2, textTransform: 'uppercase' },
   badge: { padding: 5, marginRight: -5 },
 });

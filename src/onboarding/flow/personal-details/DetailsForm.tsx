@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { AnyObjectSchema } from 'yup';
 
 import { FormProvider } from '@/forms-charts/form/FormProvider';
+import { FormReporter } from '@/forms-charts/form/FormReporter';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
@@ -101,7 +102,7 @@ export function DetailsForm({
         return (
           <>
             {onFormValueChange && (
-              <Reporter values={values} isValid={isValid} onChange={onFormValueChange} />
+              <FormReporter values={values} isValid={isValid} onChange={onFormValueChange} />
             )}
             {scrollEnabled ? (
               <KeyboardHandledScrollView
@@ -127,18 +128,6 @@ export function DetailsForm({
       }}
     </FormProvider>
   );
-}
-
-function Reporter({
-  values,
-  isValid,
-  onChange,
-}: FormReport & { onChange: (report: FormReport) => void }) {
-  const report = useEffectEvent(onChange);
-  useEffect(() => {
-    report({ values, isValid });
-  }, [values, isValid]);
-  return null;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -71,8 +71,14 @@ export function getFieldKit(
     name: string,
     label: string,
     more: More,
-  ): FieldConfig => ({ ...INPUTS[design][kind], name, label, ...more });
-  const range = isOlder ? {} : { placeholder: labels.select_range_text };
+  ): FieldConfig => ({
+    ...INPUTS[design][kind],
+    name,
+    label,
+    placeholder: labels.choose_one_text,
+    ...more,
+  });
+  const range = { placeholder: labels.select_range_text };
   const explanation = isOlder
     ? { menuContainerStyle: { maxHeight: 240 } }
     : {
@@ -110,6 +116,7 @@ export function getFieldKit(
     sources: (more: More) =>
       field('several', 'sourceOfWealth', labels.source_of_wealth_text, {
         menuItems: options.source_of_wealth_options_list,
+        placeholder: labels.choose_several_text,
         multiline: true,
         ...more,
       }),

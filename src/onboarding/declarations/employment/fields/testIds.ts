@@ -24,5 +24,9 @@ const singapore = {
 
 export const singaporeTestIds = {
   older: addPackage({ ...singapore, ANN_INCOME: 'ann_income', TOTAL_INFO: 'total_info' }),
-  newer: addPackage({ ...singapore, ANN_INCOME: 'annual_income', TOTAL_INFO: 'net_liquid_assests' }),
+  newer: addPackage({
+    ...singapore,
+    ANN_INCOME: 'annual_income',
+    TOTAL_INFO: 'net_liquid_assests',
+  }),
 };

@@ -9,7 +9,9 @@ import { getColor, spacing } from '@/ui/theme/appTheme';
 
 /** The older dropdown for long lists: its menu begins with a search box. */
 export function EmploymentSectorInput(props: ComponentProps<typeof SelectInputAdapter<string>>) {
-  return <SelectInputAdapter menuComponent={SearchMenu} menuContainerStyle={styles.menu} {...props} />;
+  return (
+    <SelectInputAdapter menuComponent={SearchMenu} menuContainerStyle={styles.menu} {...props} />
+  );
 }
 
 function SearchMenu({ menuItems, ...menu }: MenuProps<string>) {

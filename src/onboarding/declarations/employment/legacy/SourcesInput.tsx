@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 
 import {
   CustomInputAdapter,
@@ -53,15 +53,13 @@ export function SourcesInput({ menuItems, value, onChange, onBlur, ...field }: S
           style={[styles.menu, { backgroundColor: menuBackground, borderColor: colors.B05 }]}
           onDismiss={leave}
         >
-          <ScrollView>
-            <OptionList
-              isMultiple
-              label={field.label}
-              options={menuItems}
-              chosen={value}
-              onChoose={toggle}
-            />
-          </ScrollView>
+          <OptionList
+            isMultiple
+            label={field.label}
+            options={menuItems}
+            chosen={value}
+            onChoose={toggle}
+          />
         </AnchoredMenu>
       )}
     </CustomInputAdapter>

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { Modal } from '@/ui/modals/Modal';
 import { AppButton } from '@/ui/press/AppButton';
 import { TextButton } from '@/ui/press/TextButton';
@@ -16,7 +18,7 @@ export const testIds = addPackage({
 
 interface MessageModalProps {
   visible: boolean;
-  message?: string;
+  message?: ReactNode;
   primaryText: string;
   onPrimarySubmit: () => void;
   secondaryText?: string;

@@ -1,0 +1,71 @@
+import { useTranslations } from '@/localisation/context';
+import { PermissionError } from '@/onboarding/identity/upload/PermissionError';
+import { SelectDocumentUpload } from '@/onboarding/identity/upload/SelectDocumentUpload';
+import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
+import { useOptionSheet } from '@/onboarding/identity/upload/useOptionSheet';
+import type { PhotoPickResult } from '@/platform/pickers';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+
+import { BrowseComponent } from './BrowseComponent';
+
+interface UploadComponentProps {
+  browseText?: string;
+  moreText: string;
+  disabled?: boolean;
+  /** With what the camera or the gallery brought; with nothing when the file picker is to open. */
+  onSelect: (photos?: PhotoPickResult) => unknown;
+  docTheme?: DocTheme;
+  onUploadPopupClose?: () => void;
+  showText?: boolean;
+  remainingDocCount: number;
+}
+
+/** Adds documents from the camera, the gallery or the files. */
+export function UploadComponent({
+  browseText,
+  moreText,
+  disabled = false,
+  onSelect,
+  docTheme = 'light',
+  onUploadPopupClose,
+  showText = false,
+  remainingDocCount,
+}: UploadComponentProps) {
+  const { general } = useTranslations();
+  const { open, sheet, permissionPopup } = useOptionSheet();
+
+  const browse = () => {
+    logAnalytics(ACCREDITED_EVENTS.uploadDocClickAI());
+    open();
+  };
+  // iOS can't show the file picker over a sheet that is closing.
+  const select = async (photos?: PhotoPickResult) => {
+    await onSelect(photos);
+    sheet.onDismiss();
+  };
+  const dismiss = () => {
+    sheet.onDismiss();
+    onUploadPopupClose?.();
+  };
+  return (
+    <>
+      <BrowseComponent
+        browseText={browseText ?? general.upload_cta}
+        moreText={moreText}
+        disabled={disabled}
+        showText={showText}
+        onPress={browse}
+      />
+      <SelectDocumentUpload
+        {...sheet}
+        variant="brand"
+        docTheme={docTheme}
+        imageSelectionLimit={remainingDocCount}
+        onSelect={select}
+        onDismiss={dismiss}
+      />
+      <PermissionError {...permissionPopup} />
+    </>
+  );
+}

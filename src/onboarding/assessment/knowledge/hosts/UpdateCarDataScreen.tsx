@@ -1,0 +1,27 @@
+import { useParams } from '@/app/navigation/useParams';
+import { ProductEnum } from '@/constants/products';
+import { Routes } from '@/constants/routes';
+import { useActTranslations } from '@/localisation/context';
+import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledgeForAt';
+import { useAppDispatch } from '@/store/hooks';
+import { ActHeader } from '@/trade/security/components/ActHeader';
+import { fetchSecurityMetaData } from '@/trade/security/store/thunks';
+import { getColor } from '@/ui/theme/appTheme';
+import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+
+/** Lifts the restriction of a security for somebody who has taken the tutorial since. */
+export function UpdateCarDataScreen() {
+  const dispatch = useAppDispatch();
+  const { screen_caption } = useActTranslations().update_car_data_screen;
+  const { stockId } = useParams(Routes.UPDATE_CAR_DATA);
+  return (
+    <ScreenWrapper backgroundColor={getColor('N.1')}>
+      <ActHeader title={screen_caption} />
+      <InvestmentKnowledgeForAt
+        insideStockDetails
+        product={ProductEnum.ACTIVE_TRADING}
+        onSubmitSuccessful={() => dispatch(fetchSecurityMetaData(stockId))}
+      />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,47 @@
+import { COUNTRIES, type Country } from '@/constants/countries';
+import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
+import type { FinancialAssessment } from '@/store/user/records';
+
+export type ObjectiveValues = Omit<FinancialAssessment, 'investmentObjective'> &
+  Omit<NonNullable<FinancialAssessment['investmentObjective']>, 'goal'>;
+
+/**
+ * Whatever the form starts with is saved again, on the dashboard inside the objective. So neither a nested record
+ * belongs there, which would grow with each save, nor the goal, which would overrule a later choice.
+ */
+const answersIn = (record: object): ObjectiveValues =>
+  Object.fromEntries(
+    Object.entries(record).filter(([key, value]) => key !== 'goal' && typeof value !== 'object'),
+  );
+
+/** The stored answers when they are about this goal, else the region's own start. */
+export function getStartingValues(
+  goal: InvestmentObjective,
+  stored: FinancialAssessment | undefined,
+  fresh: ObjectiveValues,
+): ObjectiveValues {
+  const objective = stored?.investmentObjective;
+  if (!stored || objective?.goal !== goal) return fresh;
+  return {
+    // A goal may have been stored without its answers.
+    ...fresh,
+    ...answersIn(objective),
+    ...answersIn(stored),
+    otherInvestmentsValue: objective.otherInvestmentsValue || 'MEDIUM',
+    confirm: true,
+  };
+}
+
+/** The whole record with the form's answers in it. */
+export function toAssessment(
+  goal: InvestmentObjective,
+  { targetPeriod, ifInvestedMoreThanHalfOfAssets, ...remaining }: ObjectiveValues,
+  stored: FinancialAssessment | undefined,
+  region: Country,
+): FinancialAssessment {
+  const target =
+    region === COUNTRIES.HK
+      ? { targetPeriod, ifInvestedMoreThanHalfOfAssets }
+      : { targetAmount: remaining.targetAmount };
+  return { ...stored, ...remaining, investmentObjective: { goal, ...target } };
+}

@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/store/hooks';
+import {
+  getUserOnboardingPortfolioType,
+  selectIsWealthOnboardingCompleted,
+  selectOnboardingFlowType,
+} from '@/store/user/onboardingSelectors';
+
+/** What the step's events say about the customer. */
+export function useEventLabels() {
+  const portfolioType = useAppSelector(getUserOnboardingPortfolioType) ?? '';
+  const flowType = useAppSelector(selectOnboardingFlowType) ?? '';
+  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  return { portfolioType, flowType, origin: isOnboarded ? 'dashboard' : 'onboarding' };
+}

@@ -1,0 +1,8 @@
+import type { StepProps } from '@/onboarding/flow/step';
+import type { CreationRoad } from '@/wealth/create/confirm/params';
+
+export type SelectionParams = Pick<CreationRoad, 'sourceScreen' | 'withdrawingPortfolioId'>;
+export type SelectionProps = Omit<StepProps<SelectionParams>, 'footer'>;
+
+/** The older one serves the dashboard, the newer one Singapore's onboarding, the tabs Hong Kong's. */
+export type SelectionDesign = 'older' | 'newer' | 'tabs';

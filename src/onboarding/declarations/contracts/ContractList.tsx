@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { type Contract, ContractCard } from './ContractCard';
+
+interface ContractListProps {
+  contracts: readonly Contract[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Document cards in a bordered box. */
+export function ContractList({ contracts, style }: ContractListProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.box, style]}>
+      {contracts.map((contract) => (
+        <ContractCard key={contract.viewKey} {...contract} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  box: {
+    gap: spacing.s2,
+    paddingVertical: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+}));

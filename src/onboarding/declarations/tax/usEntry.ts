@@ -1,0 +1,14 @@
+import type { TaxEntry } from '@/store/user/records';
+
+/** The declaration "I am no US tax resident". It travels in the list of residencies, but isn't one. */
+export const US_ENTRY: TaxEntry = {
+  taxResidenceCountry: 'US',
+  taxResidenceCountryAvailablity: 'no',
+  tin: '',
+  tinAvailablity: '',
+};
+
+/** Its place says nothing: some stored lists lack it. */
+export const isUsEntry = (entry: TaxEntry) =>
+  entry.taxResidenceCountry === US_ENTRY.taxResidenceCountry &&
+  entry.taxResidenceCountryAvailablity === 'no';

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
+import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
+import { ProductEnum } from '@/constants/products';
+import { useTranslations } from '@/localisation/context';
+import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import type { StepProps } from '@/onboarding/flow/step';
+import { useOnboardingSetting } from '@/onboarding/flow/useOnboardingSetting';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { EXTENSION_COMPLETION_ANALYTICS } from './events';
+import { useCompleteExtension } from './useCompleteExtension';
+
+export const testIds = addPackage({ CONTAINER: 'extension_completion' });
+
+/** The last page on the way to a further product line. It shows the tick once the server has opened that line. */
+export function ExtensionCompletion({ footer: Footer, navigateToKYCScreen }: StepProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const { extension_completion_screen: texts, drawer_and_flow_screen, general } = useTranslations();
+  const { product } = useOnboardingSetting();
+  const { outcome, retry } = useCompleteExtension(product);
+  useEffect(() => logAnalytics(EXTENSION_COMPLETION_ANALYTICS.screenLoad), []);
+  const messages = {
+    waiting: texts.waiting_text,
+    failed: texts.failed_text,
+    done: product === ProductEnum.CASH ? texts.cash_text : texts.managed_text,
+  };
+  return (
+    <>
+      <View testID={testIds.CONTAINER} style={styles.page}>
+        {outcome === undefined && <ActivityIndicator size="large" color={colors.B07} />}
+        {outcome === 'failed' && <ErrorDrawing />}
+        {outcome === 'done' && <TradeSuccessDrawing />}
+        <ZUITextView role="status" variant="Price4-Reg" style={styles.text}>
+          {messages[outcome ?? 'waiting']}
+        </ZUITextView>
+      </View>
+      {outcome === 'done' && (
+        <Footer primaryText={general.continue_cta} onPrimarySubmit={() => navigateToKYCScreen()} />
+      )}
+      {outcome === 'failed' && (
+        <Footer
+          primaryText={texts.retry_cta}
+          showSecondaryButton
+          secondaryText={drawer_and_flow_screen.home_cta}
+          onPrimarySubmit={retry}
+          onSecondarySubmit={resetToDashboard}
+        />
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s6,
+    padding: spacing.s8,
+  },
+  text: { textAlign: 'center' },
+}));

@@ -1,0 +1,86 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import {
+  MAX_MOBILE_NUMBER_DIGITS as MAX,
+  MIN_MOBILE_NUMBER_DIGITS as MIN,
+} from '@/constants/limits';
+import { OnboardingRoutes } from '@/constants/routes';
+import { openStep } from '@/testing/openStep';
+import { settle } from '@/testing/settle';
+
+import { validateNumber } from './validateNumber';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const type = (number: string) =>
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), number);
+const enterCode = (code?: string) =>
+  fireEvent.changeText(screen.getByTestId('otp_input_text'), code);
+async function press(name: string | RegExp) {
+  fireEvent.press(button(name));
+  await settle();
+}
+
+test.each([
+  ['', 'required_text'],
+  ['12a', 'invalid_characters_text'],
+  ['1'.repeat(MIN - 1), 'enter_valid_number_text'],
+  ['1'.repeat(MIN), undefined],
+  ['1'.repeat(MAX), undefined],
+  ['1'.repeat(MAX + 1), 'enter_valid_number_text'],
+])('the number "%s" gives %s', (number, fault) => expect(validateNumber(number)).toBe(fault));
+
+test('a corrected number is the one that is verified, and the next step follows', async () => {
+  const { backend } = await openStep('arjun', 'mobileVerification');
+  type('81234567');
+  await press(/^send code$/i);
+  backend.clock.advance('1 minute');
+  await press('Change number');
+  await press(/^Code/);
+  fireEvent.changeText(screen.getByLabelText('Search'), 'malay');
+  await press('Malaysia (+60)');
+  type('123456789');
+  await press(/^send code$/i);
+  expect(screen.getByText('+60 123456789')).toBeOnTheScreen();
+
+  enterCode(backend.outbox().at(-1)?.code);
+  expect(await screen.findByText('Mobile number verified')).toBeOnTheScreen();
+  expect(backend.customer('arjun').mobile).toEqual({
+    countryCode: '60',
+    number: '123456789',
+    verified: true,
+  });
+  await waitFor(
+    () => expect(navigationRef.getCurrentRoute()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS),
+    { timeout: 8000 },
+  );
+  await settle();
+}, 30_000);
+
+test('a refused number holds the button until it changes, and a second tap sends nothing', async () => {
+  const { backend } = await openStep('arjun', 'mobileVerification');
+  backend.faults.next('KYCVERIFYMOBILE', { status: 400, message: 'This number is in use' });
+  type('81234567');
+  await press(/^send code$/i);
+  expect(screen.getByText('This number is in use')).toBeOnTheScreen();
+  expect(button(/^send code$/i)).toBeDisabled();
+
+  type('81234568');
+  const send = button(/^send code$/i);
+  fireEvent.press(send);
+  fireEvent.press(send);
+  await settle();
+  expect(screen.getByText('+65 81234568')).toBeOnTheScreen();
+  const sent = backend.requests().filter(({ endpoint }) => endpoint === 'KYCVERIFYMOBILE');
+  expect(sent.map(({ status }) => status)).toEqual([400, 200]);
+});
+
+test('a code that is asked for too soon leaves the customer on the entry, with a notice', async () => {
+  await openStep('arjun', 'mobileVerification');
+  type('81234567');
+  await press(/^send code$/i);
+  await press('Change number');
+  await press(/^send code$/i);
+  expect(screen.getByText(/^Please wait/)).toBeOnTheScreen();
+  expect(button(/^send code$/i)).toBeEnabled();
+});

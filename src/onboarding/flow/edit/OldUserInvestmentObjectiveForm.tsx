@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
+import { useSubmit } from '@/app/product/useSubmit';
+import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import type { ObjectiveValues } from '@/onboarding/assessment/objective/answers';
+import { ChooseInvestmentObjective } from '@/onboarding/assessment/objective/legacy/ChooseInvestmentObjective';
+import { InvestmentObjectiveForm } from '@/onboarding/assessment/objective/legacy/InvestmentObjectiveForm';
+import { objectiveLabels } from '@/onboarding/assessment/store/events';
+import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
+import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
+import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
+import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';
+import type { UserInfo } from '@/store/user/records';
+import { Header } from '@/ui/bars/Header';
+import { useTheme } from '@/ui/theme/useTheme';
+import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
+
+/** A customer whose account is open chooses an objective and answers its questions. */
+export function OldUserInvestmentObjectiveForm() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { colors } = useTheme();
+  const { investement_knowledge_dashboard, viewEditInfo } = useTranslations();
+  const { onSubmit } = useParams(Routes.INVESTMENT_OBJECTIVE_UPDATE);
+  const { submit } = useSubmit();
+  const stored = useAppSelector(getFinancialAssessmentData)?.investmentObjective?.goal;
+  const [goal, setGoal] = useState(stored);
+
+  const choose: NavigateToKYCScreen = (move) =>
+    setGoal(move?.navScreenProps?.objectiveType as InvestmentObjective | undefined);
+  const save = (values: ObjectiveValues) => {
+    const body = { financialAssessment: { investmentObjective: { goal, ...values } } };
+    submit<UserInfo>((done, failed) => dispatch(patchDashboardKycDetails(body, done, failed)), {
+      lookAt: null,
+      onDone: onSubmit?.run,
+    });
+  };
+
+  return (
+    <PageWrapper theme="light" backgroundColor={colors.G01} edges={['left', 'right']}>
+      <Header
+        title={investement_knowledge_dashboard.title}
+        subTitle={viewEditInfo.objective_text}
+        goBack={goal ? () => setGoal(undefined) : goBack}
+      />
+      {goal ? (
+        <InvestmentObjectiveForm
+          route={{ params: { objectiveType: goal, investmentObjective: objectiveLabels[goal] } }}
+          footer={SubmitFooter}
+          navigateToKYCScreen={() => onSubmit?.run()}
+          onSubmitHandler={save}
+        />
+      ) : (
+        <ChooseInvestmentObjective navigateToKYCScreen={choose} />
+      )}
+    </PageWrapper>
+  );
+}

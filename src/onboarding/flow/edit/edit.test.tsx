@@ -1,0 +1,125 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { SAVINGS_VALUE, TIME_HORIZON } from '@/onboarding/assessment/store/options';
+import { openScreen } from '@/testing/openScreen';
+import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+
+const route = () => navigation.getCurrentRoute()?.name;
+const submitButton = () => screen.getByRole('button', { name: /^submit$/i });
+
+async function press(name: string | RegExp) {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settle();
+}
+
+async function upload(field: string | RegExp, name: string) {
+  pickFiles(aFile(name));
+  fireEvent.press(within(await screen.findByLabelText(field)).getByRole('button'));
+  await press('Choose a file');
+}
+
+const openHome = (situation: string) =>
+  openScreen('mei', Routes.DASHBOARD, undefined, (backend) => backend.situation(situation, 'mei'));
+
+beforeEach(() => void carryUploads());
+afterEach(() => jest.restoreAllMocks());
+
+test('details, employment and documents leave in one update, once, and stay after a refusal', async () => {
+  const { backend } = await openHome('documents to edit');
+  const { taxInformation, identityNumber } = backend.customer('mei').details;
+  await press('Update');
+  fireEvent.changeText(await screen.findByLabelText('Employer'), 'Tan & Co');
+  expect(submitButton()).toBeDisabled();
+  await upload('Front of ID', 'front.pdf');
+  await upload(/proof of address/i, 'bill.pdf');
+
+  backend.faults.next('DASHBOARD_KYC_DETAILS', { status: 400, message: 'Not now' });
+  await press(/^submit$/i);
+  expect(screen.getByText('Not now')).toBeOnTheScreen();
+
+  const bodies = watchBodies(backend, 'DASHBOARD_KYC_DETAILS', 'PATCH');
+  fireEvent.press(submitButton());
+  fireEvent.press(submitButton());
+  await settle();
+  expect(bodies).toMatchObject([
+    {
+      userDetails: { identityNumber, taxInformation, employer: 'Tan & Co' },
+      documents: { identity: [{ name: 'front.pdf' }], residential: [{ name: 'bill.pdf' }] },
+      documentsReceived: true,
+      mobileVerificationDone: true,
+    },
+  ]);
+  await screen.findByText('Your investments');
+  expect(screen.queryByRole('button', { name: 'Update' })).toBeNull();
+});
+
+test('documents that were put off: identity, then residence, at which the home goes on after a break', async () => {
+  await openHome('documents put off');
+  await press('Upload');
+  await upload('Front of ID', 'front.pdf');
+  expect(screen.queryByRole('button', { name: /later/i })).toBeNull();
+  await press(/^submit$/i);
+  expect(route()).toBe(OnboardingRoutes.UPLOAD_RESIDENCY_DOCUMENTS);
+
+  await press(/^(go )?back$/i);
+  await press('Upload');
+  await upload(/proof of address/i, 'bill.pdf');
+  await press(/^submit$/i);
+  expect(await screen.findByText('Documents submitted')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Upload' })).toBeNull();
+});
+
+test.each([
+  ['olivia', 'documents to edit', true],
+  ['olivia', undefined, false],
+  ['mei', 'documents to edit', false],
+])('%s with %s may amend an account under review: %s', async (account, situation, mayEdit) => {
+  await openScreen(account, Routes.POST_KYC_DOC_UPLOAD, undefined, (backend) => {
+    if (situation) backend.situation(situation, account);
+  });
+  await settle();
+  expect(route() === Routes.POST_KYC_DOC_UPLOAD).toBe(mayEdit);
+});
+
+test('an objective is saved with all its answers inside it', async () => {
+  const done = jest.fn();
+  const { backend } = await openScreen(
+    'mei',
+    Routes.INVESTMENT_OBJECTIVE_UPDATE,
+    { onSubmit: toRouteCallback(done) },
+    (world) => {
+      world.customer('mei').assessment = {
+        targetAmount: 50_000,
+        investmentTimeHorizon: Object.values(TIME_HORIZON)[0],
+        isInvestingSubstantialPortion: false,
+        savedIncomePercentage: Object.values(SAVINGS_VALUE)[0],
+        investmentObjective: { goal: 'HOME' },
+      };
+    },
+  );
+  const bodies = watchBodies(backend, 'DASHBOARD_KYC_DETAILS', 'PATCH');
+  await screen.findByText('Investment Objective');
+  await settle();
+  await press(/^submit$/i);
+  expect(bodies).toEqual([
+    {
+      financialAssessment: {
+        investmentObjective: expect.objectContaining({ goal: 'HOME', targetAmount: 50_000 }),
+      },
+    },
+  ]);
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+test('employment details are changed by themselves', async () => {
+  const { backend } = await openScreen('olivia', Routes.EMPLOYMENT_DETAILS_UPDATE);
+  fireEvent.changeText(await screen.findByLabelText('Employer (optional)'), 'City Clinic');
+  await settle();
+  await press(/^submit$/i);
+  expect(backend.customer('olivia').details.employer).toBe('City Clinic');
+});

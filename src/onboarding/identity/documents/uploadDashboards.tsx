@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { OnboardingRoutes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
+import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { selectDocInfo } from '@/store/user/onboardingSelectors';
+import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
+import { showToast } from '@/ui/feedback/showToast';
+import { deviceUtils } from '@/ui/theme/device';
+
+import { UploadIdentityDocument } from './UploadIdentityDocument';
+import { UploadResidencyDocument } from './UploadResidencyDocument';
+
+// Singapore's two uploads in pages of their own, for customers who come from the home.
+
+export function UploadIdentityDashboard() {
+  const { identity_banner_text } = useTranslations().upload_document_screen;
+  const { leave, confirm } = useAfterUpload();
+  const status = useAppSelector(selectDocInfo);
+  const needsResidence =
+    !status?.residencyProofUploaded || status.postKycDocStatus?.residencyProofReUploadRequired;
+  const onSuccess = () => {
+    leave();
+    if (needsResidence) navigation.navigate(OnboardingRoutes.UPLOAD_RESIDENCY_DOCUMENTS);
+    else confirm();
+  };
+  return (
+    <UploadPage>
+      <UploadIdentityDocument
+        bannerText={identity_banner_text}
+        docsPrefilled={false}
+        footer={SubmitFooter}
+        onSuccess={onSuccess}
+      />
+    </UploadPage>
+  );
+}
+
+export function UploadResidencyDashboard() {
+  const { residency_banner_text } = useTranslations().upload_document_screen;
+  const { leave, confirm } = useAfterUpload();
+  const onSuccess = () => {
+    confirm();
+    leave();
+  };
+  return (
+    <UploadPage>
+      <UploadResidencyDocument
+        resetTaxInfo
+        bannerText={residency_banner_text}
+        docsPrefilled={false}
+        footer={SubmitFooter}
+        onSuccess={onSuccess}
+      />
+    </UploadPage>
+  );
+}
+
+function useAfterUpload() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { documents_card } = useTranslations().brand_refresh.homepage_screen;
+  return {
+    leave: () => {
+      goBack();
+      dispatch(fetchUserInfoDataAction());
+    },
+    confirm: () =>
+      showToast(documents_card.document_submission_text, { type: 'success', showInfoIcon: true }),
+  };
+}
+
+function UploadPage({ children }: { children: ReactNode }) {
+  const { verify_text } = useTranslations().upload_document_screen;
+  return (
+    <ZUIPageWrapper showNavigationBar navigationBarProps={{ title: verify_text }}>
+      <KeyboardAvoidingView
+        behavior={deviceUtils.isIOS ? 'padding' : undefined}
+        style={{ flex: 1 }}
+      >
+        <WithKycDetails>{children}</WithKycDetails>
+      </KeyboardAvoidingView>
+    </ZUIPageWrapper>
+  );
+}

@@ -1,0 +1,38 @@
+import { navigateUnchecked } from '@/app/navigation/navigation';
+import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import type { NavigateToKYCScreen, StepProps } from '@/onboarding/flow/step';
+import { useAppSelector } from '@/store/hooks';
+
+import { isLastPhoto, type PhotoFacts, POST_KYC_DASHBOARD_CONFIG } from './postKycDashboardConfig';
+import { selectSkipsFaceCheck } from './selectors';
+
+/** A step of the onboarding, or without `navigateToKYCScreen` a page that was opened from the home. */
+export interface PhotoScreenProps extends Pick<StepProps, 'footer' | 'route'> {
+  navigateToKYCScreen?: NavigateToKYCScreen;
+}
+
+function open(screen?: RouteName | null) {
+  if (screen === Routes.DASHBOARD) resetToDashboard();
+  else if (screen === OnboardingRoutes.VERIFY_IDENTITY)
+    navigateUnchecked({ screen: Routes.SELECT_IDENTITY_VERIFICATION });
+  else if (screen) navigateUnchecked({ screen });
+}
+
+/** On and back from one of the photo screens, in either setting. */
+export function usePhotoRoad(route: string, navigateToKYCScreen?: NavigateToKYCScreen) {
+  const skipFaceVerification = useAppSelector(selectSkipsFaceCheck);
+  const linksOf = (choice?: PhotoFacts) =>
+    POST_KYC_DASHBOARD_CONFIG[route]?.({ skipFaceVerification, ...choice });
+  return {
+    isLast: isLastPhoto(route, { skipFaceVerification }),
+    navigateToNextScreen: (choice?: PhotoFacts) =>
+      navigateToKYCScreen
+        ? navigateToKYCScreen(choice && { navScreenProps: choice })
+        : open(linksOf(choice)?.nextScreen),
+    goBack: () =>
+      navigateToKYCScreen
+        ? navigateToKYCScreen({ isPreviousScreen: true })
+        : open(linksOf()?.previousScreen),
+  };
+}
