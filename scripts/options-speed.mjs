@@ -4,8 +4,22 @@
 // Fails on a task of more than 50 ms, on fewer than 57 frames a second, or when the list or its prices stand still.
 import { timeScrolling, withTickingApp } from './ticks.mjs';
 
+const STRIKES = 40;
+const CHAIN = /option.*chain/i;
+
+/** The local market's nine strikes hardly fill a screen, so these are made after its middle call. */
+function madeUp(contracts) {
+  const calls = contracts.filter(({ type }) => type === 'CALL');
+  const middle = calls[Math.floor(calls.length / 2)];
+  return Array.from({ length: STRIKES }, (_item, index) => ({
+    ...middle,
+    ticker: `${middle.ticker}${index}`,
+    strikePrice: middle.strikePrice + index - STRIKES / 2,
+  }));
+}
+
 /** @type {{ ticker: string, lastPrice: number }[]} */
-const ticking = [];
+let ticking = [];
 const nextPrices = () =>
   Object.fromEntries(
     ticking.map(({ ticker: s, lastPrice: lp }) => {
@@ -18,16 +32,17 @@ const nextPrices = () =>
 async function measure(page) {
   await page.getByRole('tab', { name: 'Trade' }).first().click();
   await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
-  const [answer] = await Promise.all([
-    page.waitForResponse(
-      (response) => /option.*chain/i.test(response.url()) && response.request().method() === 'GET',
-    ),
-    page.getByTestId('options_button').click(),
-  ]);
-  const { contracts } = await answer.json();
-  const middleStrike = contracts[Math.floor(contracts.length / 4)].strikePrice;
-  // The underlying wanders across a strike, so the line of the market price moves too.
-  ticking.push(...contracts, { ticker: 'AAPL', lastPrice: middleStrike - 0.25 });
+  await page.route(CHAIN, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    const contracts = madeUp(answer.contracts);
+    // The underlying wanders across a strike, so the line of the market price moves too.
+    const underlying = { ticker: 'AAPL', lastPrice: contracts[STRIKES / 2].strikePrice - 0.25 };
+    ticking = [...contracts, underlying];
+    await route.fulfill({ response, json: { ...answer, contracts } });
+  });
+  await page.getByTestId('options_button').click();
+  await page.getByTestId('options_list').waitFor();
 
   // Until the way there has been drawn.
   await page.waitForTimeout(3000);

@@ -1,5 +1,5 @@
 // Opens the portfolio page with 300 holdings, in a browser with the processor slowed four times. Counts the rows that
-// are rendered while two prices tick, then scrolls through all of them while every price takes its turn.
+// are rendered while two prices tick, then scrolls down them while every price takes its turn.
 // `node scripts/portfolio-speed.mjs [folder of an export]`
 // Fails when another row is rendered, on a task of more than 50 ms, or on fewer than 57 frames a second.
 import { timeScrolling, withTickingApp } from './ticks.mjs';
@@ -76,7 +76,7 @@ async function measure(page) {
   if (Object.keys(renders).toSorted().join() !== ticking.join()) process.exitCode = 1;
 
   ticking = tickers;
-  await timeScrolling(page, list, 0.2);
+  await timeScrolling(page, list);
 }
 
 await withTickingApp('mei', nextPrices, measure, prepare);

@@ -73,36 +73,51 @@ const SCROLL_SECONDS = 15;
 /** Of 60; the measuring itself costs a few. */
 const FEWEST_FRAMES = 57;
 
-/** Runs in the page. @param {HTMLElement} list @param {{ seconds: number, pace: number }} way */
-async function scrollAbout(list, { seconds, pace }) {
+/** In points a second: about a screen. */
+const SCROLL_SPEED = 800;
+
+/**
+ * Runs in the page. Scrolls on from where the list stands, and turns at its ends.
+ * @param {HTMLElement} list
+ * @param {{ seconds: number, speed: number }} way
+ */
+async function scrollAbout(list, { seconds, speed }) {
   let drawn = 0;
-  new MutationObserver(() => (drawn += 1)).observe(list, { characterData: true, subtree: true });
-  let reach = 0;
-  const start = performance.now();
-  let frames = 0;
-  for (let passed = 0; passed < seconds; frames += 1) {
-    passed = ((await new Promise(requestAnimationFrame)) - start) / 1000;
+  const observer = new MutationObserver(() => (drawn += 1));
+  observer.observe(list, { characterData: true, subtree: true });
+  let [place, direction, travelled, frames] = [list.scrollTop, 1, 0, 0];
+  const start = await new Promise(requestAnimationFrame);
+  let last = start;
+  for (; last - start < seconds * 1000; frames += 1) {
+    const now = await new Promise(requestAnimationFrame);
     // A long list grows as its rows are drawn.
-    reach = list.scrollHeight - list.clientHeight;
-    list.scrollTop = (reach * (1 - Math.cos(passed * pace))) / 2;
+    const end = list.scrollHeight - list.clientHeight;
+    const next = Math.max(0, Math.min(end, place + (direction * speed * (now - last)) / 1000));
+    if (next === 0 || next === end) direction = next === 0 ? 1 : -1;
+    travelled += Math.abs(next - place);
+    [place, last] = [next, now];
+    list.scrollTop = place;
   }
-  return { rate: frames / seconds, drawn, reach };
+  observer.disconnect();
+  return { rate: (frames * 1000) / (last - start), drawn, travelled, place };
 }
 
 /**
- * Scrolls a list up and down. The script fails on a long task, on too few frames, or when nothing moves.
+ * Scrolls a list at a steady speed: once to count frames, and once more to time tasks, since tracing costs frames.
+ * The script fails on a long task, on too few frames, or when the list or its prices hardly move.
  * @param {import('playwright-core').Page} page
  * @param {import('playwright-core').Locator} list
- * @param {number} [pace] One way takes π divided by this, in seconds.
  */
-export async function timeScrolling(page, list, pace = 3) {
-  const [longest, { rate, drawn, reach }] = await Promise.all([
-    timeTasks(page, SCROLL_SECONDS),
-    list.evaluate(scrollAbout, { seconds: SCROLL_SECONDS, pace }),
-  ]);
+export async function timeScrolling(page, list) {
+  const scroll = () => list.evaluate(scrollAbout, { seconds: SCROLL_SECONDS, speed: SCROLL_SPEED });
+  // A pointer that rests on the list would hover over each row in turn, which no finger does.
+  await page.mouse.move(0, 0);
+  const { rate, drawn, travelled } = await scroll();
   console.log(
-    `${rate.toFixed(1)} frames a second over ${reach} points; the prices were drawn ${drawn} times`,
+    `${rate.toFixed(1)} frames a second over ${Math.round(travelled)} points; the prices were drawn ${drawn} times`,
   );
-  if (longest > LONGEST_TASK || rate < FEWEST_FRAMES || drawn === 0 || reach === 0)
-    process.exitCode = 1;
+  const [longest, { place }] = await Promise.all([timeTasks(page, SCROLL_SECONDS), scroll()]);
+  console.log(`The list ended ${Math.round(place)} points from its top`);
+  const hasMoved = drawn > 0 && travelled > (SCROLL_SPEED * SCROLL_SECONDS) / 2;
+  if (longest > LONGEST_TASK || rate < FEWEST_FRAMES || !hasMoved) process.exitCode = 1;
 }

@@ -11,7 +11,10 @@ patch('TAX_INFO_UPDATE', ({ customer, body }) => {
     return record(value) as unknown as TaxEntry;
   };
   const { taxInformation } = read({ taxInformation: body }, { taxInformation: listOf(entry) });
-  saveDetails(customer, { taxInformation });
+  // The unified form doesn't ask the US question: what was declared with the contract stays.
+  const isAboutUs = ({ taxResidenceCountry }: TaxEntry) => taxResidenceCountry === 'US';
+  const declared = taxInformation.some(isAboutUs) ? [] : (customer.details.taxInformation ?? []);
+  saveDetails(customer, { taxInformation: [...declared.filter(isAboutUs), ...taxInformation] });
   customer.isTaxUpdateDue = false;
   return { userDetails: customer.details };
 });

@@ -22,4 +22,7 @@ export const app = {
   'older cash cards': (_world, customer) => {
     customer.features[MetaFlags.CM_CARDS_RESKIN] = false;
   },
+  'older accredited investor page': (_world, customer) => {
+    customer.features[MetaFlags.AI_DISCOVERY] = false;
+  },
 } satisfies Record<string, Situation>;

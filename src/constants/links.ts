@@ -170,6 +170,11 @@ export const PORTFOLIO_LEARN_MORE_LINKS: Readonly<
   [PORTFOLIO_TYPES.CASH]: { AUTOMATED_TRANSFER: page('automated-transfers') },
 };
 
+/** Where the brokers publish their disclosures. */
+export const ALPACA_WEBSITE = process.env.EXPO_PUBLIC_ALPACA_WEBSITE ?? page('alpaca-disclosures');
+export const OPEN_MARKETS_WEBSITE =
+  process.env.EXPO_PUBLIC_OPEN_MARKETS_WEBSITE ?? page('openmarkets-legal');
+
 /** Contracts of the brokers behind the Australian account. */
 export const AU_CONTRACT_URLS = {
   OPENMARKETS_NOMINEES_TERMS: `${APP_BASE_URL}/documents/openmarkets-nominees-terms.pdf`,

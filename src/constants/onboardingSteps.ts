@@ -129,7 +129,12 @@ export const STEPS = {
     'knowledge_text',
     R.INVESTMENT_KNOWLEDGE_ADDITIONAL,
   ),
-  ckaTest: step(StepKeys.CKA_TEST, 'knowledge_text', R.INVESTMENT_KNOWLEDGE),
+  ckaTest: step(
+    StepKeys.CKA_TEST,
+    'knowledge_text',
+    R.INVESTMENT_KNOWLEDGE,
+    R.INVESTMENT_KNOWLEDGE_ADDITIONAL,
+  ),
   suitability: step(
     StepKeys.SUITABLE_PORTFOLIO_CREATION,
     'risk_text',
@@ -181,7 +186,12 @@ export const STEPS = {
     R.REC_RESULT,
     R.REC_PORTFOLIO_CONFIRMATION,
   ),
-  quizCkaTest: step(StepKeys.REC_CKA_TEST, 'knowledge_text', R.INVESTMENT_KNOWLEDGE),
+  quizCkaTest: step(
+    StepKeys.REC_CKA_TEST,
+    'knowledge_text',
+    R.INVESTMENT_KNOWLEDGE,
+    R.INVESTMENT_KNOWLEDGE_ADDITIONAL,
+  ),
 
   // Money
   transfer: step(

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/store/types';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectIsAccountKnown } from '@/store/user/selectors';
 
-const fetchAccountData: AppThunk = (dispatch) => {
+export const fetchAccountData: AppThunk = (dispatch) => {
   apiCache.fetch((onLoaded) => dispatch(fetchUserInfoData(onLoaded)), {
     apiUrl: 'ACCOUNT_USER_INFO',
     timeToWait: API_CACHE_TIME,

@@ -39,6 +39,15 @@ function format(text: string, values: Values, components: Components): ReactNode
   return [...pieces, interpolate(line.slice(end), values)].filter((piece) => piece !== '');
 }
 
+/** For a text of the server, which may hold tags and placeholders that we don't know: then it stands as it came. */
+export function interpolateOrPlain(text: string, values: Values, components: Components) {
+  try {
+    return format(text, values, components);
+  } catch {
+    return text;
+  }
+}
+
 interface InterpolateProps {
   str: string;
   values?: Values;

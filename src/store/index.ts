@@ -8,11 +8,13 @@ import { SentryServiceClass } from '@/services/crashReportingSetup';
 
 import { makeStore } from './makeStore';
 import { persistConfig } from './persistence';
+import { paceTicks } from './prices/paceTicks';
 import { rootReducer, type RootState } from './rootReducer';
 
 /** The running app's store. Only the app's entry imports it: it reads what is stored. */
 export const store = makeStore(
   persistReducer<RootState>(persistConfig, rootReducer) as unknown as Reducer<RootState>,
+  paceTicks,
 );
 
 export const persistor = persistStore(store, undefined, () => {

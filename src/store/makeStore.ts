@@ -1,4 +1,4 @@
-import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { configureStore, type Reducer, type StoreEnhancer } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 
 import { apiMiddleware } from '@/app/request/middleware';
@@ -11,7 +11,10 @@ import { rootReducer, type RootState } from './rootReducer';
 setAutoFreeze(false);
 
 /** Tests make their own store here; the running app's, which is persisted, is in index.ts. */
-export function makeStore(reducer: Reducer<RootState> = rootReducer) {
+export function makeStore(
+  reducer: Reducer<RootState> = rootReducer,
+  ...enhancers: StoreEnhancer[]
+) {
   const store = configureStore({
     reducer,
     middleware: (getDefault) =>
@@ -19,6 +22,7 @@ export function makeStore(reducer: Reducer<RootState> = rootReducer) {
         apiMiddleware,
         assetPriceMiddleware,
       ),
+    enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(enhancers),
   });
   setStore(store);
   return store;

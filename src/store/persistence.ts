@@ -62,6 +62,15 @@ const withoutHistories = createTransform<Portfolios, Portfolios>(
   { whitelist: ['portfolioReducer'] },
 );
 
+type Egiro = RootState['egiroReducer'];
+
+/** A bank may have ended a mandate since the last run, so each start asks for them again. */
+const mandatesAnew = createTransform<Egiro, Egiro>(
+  (state) => state,
+  (state) => ({ ...state, meta: { isEgiroBanksFetched: false } }),
+  { whitelist: ['egiroReducer'] },
+);
+
 /** What can't be read is reported and starts afresh; the other slices keep their data. */
 function readStored(text: string): unknown {
   try {
@@ -90,7 +99,7 @@ export const persistConfig: PersistConfig<RootState> & Reading = {
   storage: reduxStorage,
   timeout: 0, // The storage answers at once; a timer would only keep tests open.
   stateReconciler: autoMergeLevel2,
-  transforms: [tokensApart, withoutHistories],
+  transforms: [tokensApart, withoutHistories, mandatesAnew],
   whitelist: persisted,
   deserialize: readStored,
 };

@@ -54,6 +54,7 @@ export const CUSTOMER_SCREENS: readonly string[] = [
   Routes.StandingInstructions,
   Routes.TAB_HOME,
   Routes.TAB_PORTFOLIOS,
+  Routes.TAX_INFORMATION_UPDATE,
   Routes.TRANSACTIONS,
   Routes.VIDEO_DETAILS,
   Routes.WEALTH_INVITE,

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { AppStartupProvider } from '@/app/startup/AppStartupProvider';
 import { ProductContextInitialise } from '@/app/startup/product/ProductContextInitialise';
 import { CaptchaOverlay } from '@/auth/login/captcha/CaptchaOverlay';
+import { EgiroProvider } from '@/funding/recurring/egiro/EgiroProvider';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import {
@@ -40,7 +41,9 @@ export function Root({ store }: { store: AppStore }) {
                     <AppStartupProvider>
                       <View style={fill}>
                         <ProductContextInitialise>
-                          <RootScreens />
+                          <EgiroProvider>
+                            <RootScreens />
+                          </EgiroProvider>
                         </ProductContextInitialise>
                         <NotificationBanner />
                         <ActErrorBanner />

@@ -19,6 +19,9 @@ interface RadioButtonGroupProps<Value> {
   disabled?: boolean;
   error?: string;
   showDivider?: boolean;
+  /** Without room of its own above and below: the form spaces its fields. */
+  isCompact?: boolean;
+  testID?: string;
 }
 
 /** A question with its answers as the kit's radio buttons. */
@@ -30,14 +33,20 @@ export function RadioButtonGroup<Value = string>({
   disabled,
   error,
   showDivider = true,
+  isCompact = false,
+  testID,
 }: RadioButtonGroupProps<Value>) {
   const styles = useStyles();
   const errorId = useId();
   return (
     <View>
       {showDivider && <ZUIDivider style={styles.divider} />}
-      <View style={styles.block}>
-        <ZUITextView variant="ML-Wide" color="B01" style={styles.label}>
+      <View testID={testID} style={!isCompact && styles.block}>
+        <ZUITextView
+          variant="ML-Wide"
+          color="B01"
+          style={isCompact ? styles.compactLabel : styles.label}
+        >
           {label}
         </ZUITextView>
         <View
@@ -86,6 +95,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   divider: { marginHorizontal: -spacing.s6 },
   block: { marginBottom: spacing.s6 },
   label: { marginTop: spacing.s6, marginBottom: spacing.s3 },
+  compactLabel: { marginBottom: spacing.s1 },
   row: {
     minHeight: 44,
     flexDirection: 'row',

@@ -11,6 +11,8 @@ type InputProps = ComponentProps<typeof ZUIFormTextInput>;
 interface TextInputWithLabelProps extends InputProps {
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** One field among others: no divider, and the form spaces it. */
+  isCompact?: boolean;
   /** Another input in place of the text field. */
   render?: ComponentType<InputProps>;
 }
@@ -19,6 +21,7 @@ interface TextInputWithLabelProps extends InputProps {
 export function TextInputWithLabel({
   title,
   containerStyle,
+  isCompact = false,
   value = '',
   label = '',
   render: Input = ZUIFormTextInput,
@@ -26,9 +29,13 @@ export function TextInputWithLabel({
 }: TextInputWithLabelProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.block, containerStyle]}>
-      <ZUIDivider style={styles.divider} />
-      <ZUITextView variant="ML-Wide" color="B01" style={styles.title}>
+    <View style={[!isCompact && styles.block, containerStyle]}>
+      {!isCompact && <ZUIDivider style={styles.divider} />}
+      <ZUITextView
+        variant="ML-Wide"
+        color="B01"
+        style={isCompact ? styles.compactTitle : styles.title}
+      >
         {title}
       </ZUITextView>
       <Input
@@ -46,5 +53,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   block: { marginBottom: spacing.s6 },
   /** From edge to edge. */
   divider: { marginHorizontal: -spacing.s6 },
+  compactTitle: { marginBottom: spacing.s3 },
   title: { marginVertical: spacing.s6 },
 }));

@@ -1,5 +1,5 @@
 import { type GraphPath, interpolate, splitPath, toSvgPath } from './path';
-import { getTransition, lowerTo, spreadAlong } from './transition';
+import { getTransition, isVisibleMove, lowerTo, spreadAlong } from './transition';
 
 const line = (...heights: number[]): GraphPath =>
   heights.map((y, index) => [index === 0 ? 'M' : 'L', index * 10, y]);
@@ -20,6 +20,13 @@ test.each([
     from,
     to: next,
   });
+});
+
+test.each([
+  [line(10, 20.4, 30.9), false],
+  [line(10, 20, 32), true],
+])('only a move that can be seen is animated', (to, isVisible) => {
+  expect(isVisibleMove({ from: same, to })).toBe(isVisible);
 });
 
 test('a blend is the old path at 0 and the new one at 1', () => {

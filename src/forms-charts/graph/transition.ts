@@ -34,6 +34,18 @@ export function getTransition({
   return { from: isNewGraph ? flat : next, to: next };
 }
 
+/** In points. */
+const LEAST_MOVE = 1;
+
+/** Whether there is anything to see on the way. A live price mostly moves a long line by less. */
+export const isVisibleMove = ({ from, to }: PathTransition) =>
+  Boolean(
+    to?.some(([, x, y], index) => {
+      const [, fromX = x, fromY = y] = from?.[index] ?? [];
+      return Math.hypot(x - fromX, y - fromY) >= LEAST_MOVE;
+    }),
+  );
+
 /** A line's own corners, let down to the bottom edge. */
 export const lowerTo = (bottom: number, path: GraphPath): GraphPath =>
   path.map(([verb, x]) => [verb, x, bottom]);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SharedValue, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { type GraphPath, interpolate } from './path';
-import { getTransition, type PathTransition } from './transition';
+import { getTransition, isVisibleMove, type PathTransition } from './transition';
 
 /** Settles without overshooting. */
 const SPRING = { mass: 1, stiffness: 500, damping: 400, velocity: 0 };
@@ -43,20 +43,19 @@ export function usePathTransitions({
     const isFirst = previous.length === 0;
     const isNewGraph = graphKey !== lastKey.current;
     lastKey.current = graphKey;
-    transitions.set(
-      next.map(({ path, flat }, index) =>
-        path
-          ? getTransition({
-              previous: previous[index],
-              progress: progress.get(),
-              next: path,
-              flat,
-              isNewGraph,
-            })
-          : {},
-      ),
+    const moves = next.map(({ path, flat }, index) =>
+      path
+        ? getTransition({
+            previous: previous[index],
+            progress: progress.get(),
+            next: path,
+            flat,
+            isNewGraph,
+          })
+        : {},
     );
-    if (isFirst && !animateInitialRender) {
+    transitions.set(moves);
+    if ((isFirst && !animateInitialRender) || !moves.some(isVisibleMove)) {
       progress.set(1);
     } else {
       progress.set(0);

@@ -40,8 +40,8 @@ export function HKIDNumberInput({
       />
       <ZUIFormTextInput
         {...rest}
-        aria-label={`${label} ( )`}
-        label=" "
+        aria-label={`${label || rest['aria-label']} ( )`}
+        label={label && ' '}
         placeholder=" "
         value={check}
         maxLength={1}

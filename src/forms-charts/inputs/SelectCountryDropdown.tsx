@@ -1,12 +1,13 @@
 import { type ComponentProps, useDeferredValue, useState } from 'react';
 import { FlatList, Keyboard, View } from 'react-native';
 
-import type { CountryItem } from '@/app/init/store/countrySelectors';
+import { type CountryItem, getAllOvraCountriesLocalized } from '@/app/init/store/countrySelectors';
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { Check } from '@/forms-charts/icons/Check';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -19,6 +20,7 @@ import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { CharactorList } from './CharactorList';
 import { type CountryListProps, useCountryList } from './useCountryList';
 
 type Bound = 'value' | 'onChange' | 'onBlur' | 'onPress' | 'onDropDownPress' | 'children';
@@ -31,7 +33,12 @@ export interface SelectCountryDropdownProps extends CountryListProps, FieldProps
   /** The list was closed without a choice. */
   onBlur?: () => void;
   onPress?: () => void;
+  /** The older design: higher rows, and letters beside them that narrow the list. */
+  showLetterIndex?: boolean;
 }
+
+/** Of the English name, without its accent. */
+const initialOf = ({ value }: CountryItem) => value.normalize('NFD').charAt(0).toUpperCase();
 
 /** A field that chooses a country, or a dialling code, from a list with a search box. */
 export function SelectCountryDropdown({
@@ -45,6 +52,7 @@ export function SelectCountryDropdown({
   showAllCountries,
   excludeAppCountry,
   showCountryPhoneCode = false,
+  showLetterIndex = false,
   ...field
 }: SelectCountryDropdownProps) {
   const { general, kit } = useTranslations();
@@ -52,6 +60,8 @@ export function SelectCountryDropdown({
   const [isOpen, open, close] = useBooleanState();
   const [search, setSearch] = useState('');
   const [lastPressed, setLastPressed] = useState<string>();
+  const [letter, setLetter] = useState<string>();
+  const all = useAppSelector(getAllOvraCountriesLocalized);
   const wanted = useDeferredValue(search).trim().toLowerCase();
   const { top, others } = useCountryList({
     type,
@@ -68,14 +78,22 @@ export function SelectCountryDropdown({
     showCountryPhoneCode ? `${label} (+${phone_code})` : label;
   // Also by its English name, whatever the language.
   const isFound = (country: CountryItem) =>
-    `${nameOf(country)} ${country.value}`.toLowerCase().includes(wanted);
+    letter
+      ? initialOf(country) === letter
+      : `${nameOf(country)} ${country.value}`.toLowerCase().includes(wanted);
   // Countries can share a dialling code, and the value doesn't tell which of them was meant.
   const matches = [...top, ...others].filter((country) => valueOf(country) === value);
   const chosen = matches.find((country) => country.value === lastPressed) ?? matches[0];
+  // The field's own country may be one that the list doesn't offer.
+  const shown = chosen ?? all.find((country) => country.value === value);
 
+  const narrow = (text: string, initial?: string) => {
+    setSearch(text);
+    setLetter(initial);
+  };
   const leave = () => {
     Keyboard.dismiss();
-    setSearch('');
+    narrow('');
     close();
   };
   const renderCountryName = (country: CountryItem) => {
@@ -88,14 +106,16 @@ export function SelectCountryDropdown({
         testID={testIds.COUNTRY_ITEM}
         scaleOnPress={false}
         throttleTime={0}
-        style={styles.country}
+        style={[styles.country, showLetterIndex && styles.highRow]}
         onPress={() => {
           leave();
           setLastPressed(country.value);
           onChange(valueOf(country));
         }}
       >
-        {Boolean(country.code) && <CountryFlag code={country.code} width={20} />}
+        {Boolean(country.code) && (
+          <CountryFlag code={country.code} width={showLetterIndex ? 17 : 20} />
+        )}
         <ZUITextView
           testID={testIds.COUNTRY_ITEM_TEXT}
           variant="Body2-Reg"
@@ -113,7 +133,7 @@ export function SelectCountryDropdown({
     <>
       <ZUIBaseDropdown
         {...field}
-        value={showCountryPhoneCode ? value : (chosen?.label ?? value)}
+        value={showCountryPhoneCode ? value : (shown?.label ?? value)}
         isExpanded={isOpen}
         onDropDownPress={() => {
           Keyboard.dismiss();
@@ -139,43 +159,52 @@ export function SelectCountryDropdown({
           leftActionButtonIcon={SearchHeavy}
           autoCorrect={false}
           value={search}
-          onChange={setSearch}
+          onChange={(text) => narrow(text)}
           actionButtonIcon={search === '' ? undefined : Cancel}
           actionButtonLabel={kit.clear_search_cta}
           onActionButtonPress={() => setSearch('')}
           containerStyle={styles.search}
         />
-        <View
-          role="radiogroup"
-          aria-label={field.label}
-          {...arrowKeys('radio')}
-          style={styles.list}
-        >
-          <FlatList
-            testID={testIds.CONTAINER}
-            data={others.filter(isFound)}
-            keyExtractor={({ code, value: name }) => code + name}
-            renderItem={({ item }) => renderCountryName(item)}
-            keyboardShouldPersistTaps="handled"
-            automaticallyAdjustKeyboardInsets
-            ListHeaderComponent={
-              found.length > 0 ? (
-                <>
-                  {found.map((country) => (
-                    <View key={country.code}>{renderCountryName(country)}</View>
-                  ))}
-                  <ZUIDivider style={styles.divider} />
-                </>
-              ) : undefined
-            }
-            ListEmptyComponent={
-              found.length === 0 ? (
-                <ZUITextView role="status" variant="Body1-Reg" color="B03">
-                  {general.no_result_found_caption}
-                </ZUITextView>
-              ) : undefined
-            }
-          />
+        <View style={styles.body}>
+          <View
+            role="radiogroup"
+            aria-label={field.label}
+            {...arrowKeys('radio')}
+            style={styles.list}
+          >
+            <FlatList
+              testID={testIds.CONTAINER}
+              data={others.filter(isFound)}
+              keyExtractor={({ code, value: name }) => code + name}
+              renderItem={({ item }) => renderCountryName(item)}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+              ListHeaderComponent={
+                found.length > 0 ? (
+                  <>
+                    {found.map((country) => (
+                      <View key={country.code}>{renderCountryName(country)}</View>
+                    ))}
+                    <ZUIDivider style={styles.divider} />
+                  </>
+                ) : undefined
+              }
+              ListEmptyComponent={
+                found.length === 0 ? (
+                  <ZUITextView role="status" variant="Body1-Reg" color="B03">
+                    {general.no_result_found_caption}
+                  </ZUITextView>
+                ) : undefined
+              }
+            />
+          </View>
+          {showLetterIndex && (
+            <CharactorList
+              alphabetList={[...new Set([...top, ...others].map(initialOf))].sort()}
+              selected={letter}
+              onFilter={(pressed) => narrow('', pressed === letter ? undefined : pressed)}
+            />
+          )}
         </View>
       </ZUIBottomSheetModal>
     </>
@@ -185,6 +214,7 @@ export function SelectCountryDropdown({
 const useStyles = makeStyles(({ spacing }) => ({
   sheet: { height: '100%' },
   search: { marginVertical: spacing.s3 },
+  body: { flex: 1, flexDirection: 'row' },
   list: { flex: 1 },
   divider: { marginVertical: spacing.s2 },
   country: {
@@ -196,5 +226,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     // Inside, since the list cuts off what lies outside.
     outlineOffset: -2,
   },
+  highRow: { minHeight: 60 },
   name: { flex: 1 },
 }));

@@ -4,14 +4,13 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
+import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
 import { captureMessage } from '@/services/crashReporting';
 import { openURL } from '@/services/openURL';
 import { useAppSelector } from '@/store/hooks';
 import type { Banner } from '@/store/trade-user/slice';
 import { selectOnboardingFlowType, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { getAllUrlParams } from '@/utils/url';
-
-import { useExtensionOnboarding } from './useExtensionOnboarding';
 
 /** A banner or card as the backend sends it. */
 export type MarketingCardRecord = Banner;

@@ -15,6 +15,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { fetchUnreadNotification } from '@/store/trade-user/thunks';
 import { addPackage } from '@/ui/testIds';
 
+import { DocumentsCard } from './DocumentsCard';
 import { Error } from './Error';
 import { HomeImage } from './header/HomeImage';
 import { HomeCardsContainer } from './HomeCardsContainer';
@@ -82,6 +83,7 @@ export function CommonHomeContainer() {
             }}
           />
         )}
+        <DocumentsCard />
         <InvestmentsHead>
           <ReturnPeriod
             period={period}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
@@ -17,7 +18,7 @@ async function open(id: string, before?: (backend: ReturnType<typeof createBacke
   const { store } = await signIn(backend, id);
   before?.(backend);
   backend.requests();
-  const destinations = [Routes.MP_HOME_TAB, OnboardingRoutes.ONBOARDING_CONTAINER];
+  const destinations = [Routes.MP_HOME_TAB, OnboardingRoutes.PRODUCT_INTRO];
   renderScreen(store, CommonHomeScreen, { destinations });
   return { backend, store };
 }
@@ -75,10 +76,13 @@ test('the newest notification stays away once it is closed', async () => {
 
 test('somebody new is asked once a phone what to begin with', async () => {
   keyValueStorage.delete(STORAGE_KEYS.PRODUCT_INFO_POPUP_SHOWN);
-  const { backend } = await open('arjun');
+  await open('arjun');
   fireEvent.press(await screen.findByText(BROKERAGE_OFFER));
   await waitFor(() =>
-    expect(backend.requests().map(({ endpoint }) => endpoint)).toContain('ENABLE_EXTENSION_FLOW'),
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: OnboardingRoutes.PRODUCT_INTRO,
+      params: { product: 'ACTIVE_TRADING' },
+    }),
   );
   screen.unmount();
   const again = await open('arjun');

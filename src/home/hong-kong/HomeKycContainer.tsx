@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as card from '@/forms-charts/icons/phosphor/identification-card';
+import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
 import { selectTotalWorth } from '@/home/combined/header/worth';
 import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
 import { useTranslations } from '@/localisation/context';
@@ -26,7 +25,7 @@ const IdentityCard = createIcon(card.regular, phosphor);
 /** What is left to do until the first investment. It goes once there is one. */
 export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const styles = useStyles();
-  const { navigate } = useAppNavigation();
+  const documents = useDocumentsToDo();
   const { brand_refresh, portfolioSection } = useTranslations();
   const { documents_card, processing_text, verified_text } = brand_refresh.homepage_screen;
   const status = useAppSelector(selectAccountOpeningStatus);
@@ -62,9 +61,7 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
             name={documents_card.caption}
             label={label}
             ctaText={showNudge ? nudgeData.ctaText : documents_card.cta}
-            onPress={() =>
-              showNudge ? nudgeData.onPress() : navigate(Routes.UPLOAD_RESIDENCY_DASHBOARD)
-            }
+            onPress={showNudge ? nudgeData.onPress : documents.open}
           />
           <Step
             name={portfolioSection.addFunds}

@@ -1,3 +1,4 @@
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OvraLogo } from '@/assets/vectors/OvraLogo';
 import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
@@ -6,6 +7,7 @@ import * as bank from '@/forms-charts/icons/phosphor/bank';
 import * as gear from '@/forms-charts/icons/phosphor/gear-six';
 import * as headset from '@/forms-charts/icons/phosphor/headset';
 import * as sliders from '@/forms-charts/icons/phosphor/sliders-horizontal';
+import * as target from '@/forms-charts/icons/phosphor/target';
 import * as user from '@/forms-charts/icons/phosphor/user';
 import { useTranslations } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
@@ -17,7 +19,12 @@ import {
   selectIsWealthOnboardingCompleted,
   selectShowAssessment,
 } from '@/store/user/onboardingSelectors';
-import { getIsAtOnboardingCompleted, selectHasUserAddedFunds } from '@/store/user/selectors';
+import {
+  getIsAtOnboardingCompleted,
+  selectHasUserAddedFunds,
+  selectIsTradeBlocked,
+} from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
 import { addPackage } from '@/ui/testIds';
 
 import { DRAWER_EVENTS } from './drawerEvents';
@@ -43,6 +50,7 @@ export const testIDs = addPackage({
   BANK_DETAILS: 'menu_bank_details',
   STATEMENTS: 'menu_statements',
   ASSESSMENTS: 'menu_assessments',
+  OBJECTIVE: 'menu_objective',
   PROMOTIONS: 'menu_promotions',
   PRICING: 'menu_pricing',
   SETTINGS: 'menu_settings',
@@ -64,6 +72,7 @@ const Account = filled(user.fill);
 const Bank = filled(bank.fill);
 const Settings = filled(gear.fill);
 const TradeSettings = filled(sliders.regular);
+const Objective = filled(target.fill);
 const Support = filled(headset.fill);
 
 /** What the menu offers, by the region and the accounts of the customer. */
@@ -71,11 +80,13 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   const navigation = useAppNavigation();
   const screen = useTranslations().brand_refresh.menu_screen;
   const texts = screen.menu_items;
+  const { sent_text } = useTranslations().viewEditInfo;
   const { country, isSG, isAU } = useProductAndCountry();
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
   const isBrokerageFunded = useAppSelector(selectHasUserAddedFunds) ?? false;
   const isAssessmentDue = useAppSelector(selectShowAssessment);
+  const isTradeBlocked = useAppSelector(selectIsTradeBlocked);
   const hasCombinedPricing = useOneOvraPricingEnabled();
   const hasOnlyBrokerage = isAU || (hasBrokerage && !hasPortfolios);
 
@@ -87,6 +98,13 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   const openOwn = (brokerage: () => void, portfolios: () => void) =>
     hasOnlyBrokerage ? brokerage : portfolios;
 
+  const openObjective = () =>
+    navigation.navigate(Routes.INVESTMENT_OBJECTIVE_UPDATE, {
+      onSubmit: toRouteCallback(() => {
+        navigation.navigate(Routes.DASHBOARD);
+        showToast(sent_text, { type: 'success' });
+      }),
+    });
   const openReports = open(ActRoutes.REPORTS, DRAWER_EVENTS.reportsClick());
   const openAccountStatements = open(
     Routes.ACCOUNT_STATEMENTS,
@@ -173,8 +191,15 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       ...texts.assessments,
       icon: ic_assesment,
       testID: testIDs.ASSESSMENTS,
-      isHidden: !isAssessmentDue,
-      onPress: open(Routes.ASSESSMENT_USER_INFO),
+      isHidden: !isAssessmentDue && !isTradeBlocked,
+      onPress: open(isTradeBlocked ? Routes.TRADE_BLOCKED_USER : Routes.ASSESSMENT),
+    },
+    {
+      ...texts.objective,
+      icon: Objective,
+      testID: testIDs.OBJECTIVE,
+      isHidden: isAU || !hasPortfolios,
+      onPress: openObjective,
     },
     {
       ...texts.promotions,

@@ -23,7 +23,6 @@ import { RefreshableList } from '@/ui/wrappers/RefreshableList';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 import { usePortfolioCardActions } from '@/wealth/dashboard/portfolio-cards/cards/usePortfolioCardActions';
 import { AddPortfolioButton } from '@/wealth/dashboard/portfolio-cards/lists/AddPortfolioButton';
-import { EmptyView } from '@/wealth/dashboard/portfolio-cards/lists/empty/EmptyView';
 import { PortfolioCardsSection } from '@/wealth/dashboard/portfolio-cards/lists/PortfolioCardsSection';
 import { PortfolioCardsTabSection } from '@/wealth/dashboard/portfolio-cards/lists/PortfolioCardsTabSection';
 import { portfoliosOf } from '@/wealth/dashboard/portfolio-cards/lists/sections';
@@ -36,6 +35,7 @@ import { getLatestPortfolioUpdateDate } from './list/latestUpdate';
 import { ListSkeleton } from './list/ListSkeleton';
 import { useMenuCoachMark } from './list/useMenuCoachMark';
 import { useFunding } from './useFunding';
+import { OpenAccountView } from './OpenAccountView';
 import { useWealthKycData } from './useWealthKycData';
 
 /** The bar of tabs at the foot of the page, which makes room while a list is dragged. */
@@ -74,7 +74,7 @@ export function PortfolioCardsContainer({
   const { onNavigateToAddFunds, handleRecurringTransfer, sheets } = useFunding();
   const { onDelete, onEditPortfolioName, popups } = usePortfolioCardActions();
   const coachMark = useMenuCoachMark();
-  const { showNudge, nudgeData } = useWealthKycData();
+  const { showNudge } = useWealthKycData();
   const [loads, setLoads] = useState(0);
   const isCash = portfolioGroupType === GroupedPortfolioTypeEnum.PLOVA;
 
@@ -120,7 +120,7 @@ export function PortfolioCardsContainer({
           <>
             {bannerComponent()}
             {/* First the account has to be open, then a portfolio can be chosen. */}
-            {isPortfoliosInfoFetched ? <EmptyView {...nudgeData} /> : <ListSkeleton />}
+            {isPortfoliosInfoFetched ? <OpenAccountView isCash={isCash} /> : <ListSkeleton />}
           </>
         )}
         {hasPortfolios && <AddPortfolioButton portfolioGroupType={portfolioGroupType} />}

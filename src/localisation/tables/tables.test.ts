@@ -14,6 +14,12 @@ const chinese = changeTexts(hongKong, ...traditional);
 const markupOf = (text: string) =>
   new Set([...(text.match(TRANSLATION_REGEXP) ?? []), ...(text.match(HTML_TAG) ?? [])]);
 
+/** An agreement line knows the links of every region's brokers. */
+const AGREEMENT_LINE = /^sign_contract_screen\.(agreements|vendor_agreements_without_asx_text)\b/;
+const AUSTRALIAN_LINK = /^<\/?(OpenMarketTerms|AlpacaCryptoAgreement|ThirdPartyAgreement)>$/;
+const isAgreementLink = (path: string, name: string) =>
+  AGREEMENT_LINE.test(path) && AUSTRALIAN_LINK.test(name);
+
 // Screens fill in what Singapore's text asks for: another text may do with less, but can't ask for more.
 test.each([
   ['English for Australia', australia],
@@ -23,7 +29,9 @@ test.each([
   const known = new Map(textsOf(singapore).map(([path, text]) => [path, markupOf(text)]));
   const unknown = textsOf(table).flatMap(([path, text]) => {
     const markup = known.get(path);
-    return markup ? [...markupOf(text)].filter((name) => !markup.has(name)) : path;
+    return markup
+      ? [...markupOf(text)].filter((name) => !markup.has(name) && !isAgreementLink(path, name))
+      : path;
   });
   expect(unknown).toEqual([]);
 });

@@ -55,6 +55,26 @@ test.each([
   expect(selectLiveOneDayHoldingChange(state, holdings, 'USD')).toEqual(change);
 });
 
+test('the sums of one list follow its prices, the rates and the currency', () => {
+  const holdings = [live, still];
+  const steps = [
+    [{ cp: 110.1, lp: 100 }, 1.25, 'USD', 480.3, 40.2],
+    [{ cp: 90.7, lp: 0 }, 1.25, 'USD', 422.1, 20],
+    [{ cp: 110, lp: 100 }, 1.25, 'USD', 480, 40],
+    [{ cp: 110, lp: 100 }, 1.25, 'SGD', 600, 50],
+    [{ cp: 110, lp: 100 }, 1.5, 'SGD', 720, 60],
+  ] as const;
+  const rates = { 1.25: { USD: { SGD: 1.25 } }, 1.5: { USD: { SGD: 1.5 } } };
+  for (const [tick, rate, currency, value, change] of steps) {
+    const now = {
+      priceReducer: { priceData: { 'AAPL:US': tick } },
+      atPortfolioReducer: { fxRates: rates[rate] },
+    } as unknown as RootState;
+    expect(selectLiveHoldingsValue(now, holdings, currency)).toBe(value);
+    expect(selectLiveOneDayHoldingChange(now, holdings, currency)?.oneDayReturn).toBe(change);
+  }
+});
+
 test('a price list stays the same object until a price changes', () => {
   const stocks = [live, still];
   const prices = selectTickerPriceList(state, stocks);

@@ -11,7 +11,7 @@ import {
   selectOptionHoldings,
 } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
-import { type Numeric, product, toDecimal } from '@/utils/decimal';
+import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
 
 import type { PriceTick, PriceTicks } from './slice';
 
@@ -78,31 +78,63 @@ export const selectTickerPriceList = createSelector(
 
 type Holdings = readonly Holding[];
 
+/** What one holding adds to a sum, and the tick that this was worked out from. */
+interface Part {
+  holding: Holding;
+  stockId: string;
+  /** To the sum's currency, for all the shares of a contract. */
+  factor?: Big;
+  tick?: PriceTick;
+  amount?: Big;
+}
+
+interface RunningSum {
+  rates: FxRates;
+  currency: string;
+  parts: Part[];
+  total: Big;
+}
+
+function partOf(holding: Holding, rates: FxRates, currency: string): Part {
+  const rate = holding.currency === currency ? 1 : rates[holding.currency]?.[currency];
+  const contracts = toDecimal(holding.optionSecurityMeta?.multiplier) ?? 1;
+  const factor = rate === undefined ? undefined : product(contracts, rate);
+  return { holding, stockId: getStockId(holding), factor };
+}
+
 /**
- * Sums what each holding adds, in one currency. Nothing without holdings, or when a rate is missing:
+ * Sums what each holding that counts adds, in one currency. Nothing without such holdings, or when a rate is missing:
  * then the caller's own figure is better than a sum of different currencies.
  */
 function createSum(
   amountOf: (holding: Holding, tick: PriceTick | undefined) => Big,
+  counts: (holding: Holding, tick: PriceTick | undefined) => boolean = () => true,
 ): Compute<number | undefined> {
-  // A tick moves a few of perhaps hundreds of holdings, and exact products are slow: the other parts are kept.
-  const parts = new WeakMap<Holding, { tick?: PriceTick; rate: number; amount: Big }>();
+  // A tick moves a few of perhaps hundreds of holdings, and exact arithmetic is slow: only their parts are exchanged.
+  const sums = new WeakMap<Holdings, RunningSum>();
   return (prices, rates, holdings, currency) => {
-    if (!holdings.length) return undefined;
-    let total = new Big(0);
-    for (const holding of holdings) {
-      const rate = holding.currency === currency ? 1 : rates[holding.currency]?.[currency];
-      if (rate === undefined) return undefined;
-      const tick = prices[getStockId(holding)];
-      let part = parts.get(holding);
-      if (!part || part.tick !== tick || part.rate !== rate) {
-        const contracts = toDecimal(holding.optionSecurityMeta?.multiplier) ?? 1;
-        part = { tick, rate, amount: amountOf(holding, tick).times(contracts).times(rate) };
-        parts.set(holding, part);
-      }
-      total = total.plus(part.amount);
+    let running = sums.get(holdings);
+    if (running?.rates !== rates || running.currency !== currency) {
+      const parts = holdings.map((holding) => partOf(holding, rates, currency));
+      running = { rates, currency, parts, total: new Big(0) };
+      sums.set(holdings, running);
     }
-    return total.toNumber();
+    let hasParts = false;
+    for (const part of running.parts) {
+      const tick = prices[part.stockId];
+      if (part.amount && part.tick !== tick) {
+        running.total = running.total.minus(part.amount);
+        part.amount = undefined;
+      }
+      if (!part.amount && counts(part.holding, tick)) {
+        if (!part.factor) return undefined;
+        part.tick = tick;
+        part.amount = amountOf(part.holding, tick).times(part.factor);
+        running.total = running.total.plus(part.amount);
+      }
+      if (part.amount) hasParts = true;
+    }
+    return hasParts ? running.total.toNumber() : undefined;
   };
 }
 
@@ -127,26 +159,25 @@ const createHoldingsSelector = <Result>(compute: Compute<Result>) =>
 const priceOf = (holding: Holding, tick?: PriceTick) => tick?.cp ?? holding.currentPrice;
 const lastCloseOf = (holding: Holding, tick?: PriceTick) => tick?.lp ?? holding.lastClosingPrice;
 
-const liveValue = createSum((holding, tick) => product(holding.units, priceOf(holding, tick)));
-const valueAtLastClose = createSum((holding, tick) =>
-  product(holding.unitsTillYesterday, lastCloseOf(holding, tick)),
-);
-const changeSinceLastClose = createSum((holding, tick) =>
-  product(
-    holding.unitsTillYesterday,
-    new Big(priceOf(holding, tick)).minus(lastCloseOf(holding, tick)),
-  ),
-);
+const hasLastClose = (holding: Holding, tick?: PriceTick) => Boolean(lastCloseOf(holding, tick));
+const valueOf = (holding: Holding, tick?: PriceTick) =>
+  product(holding.units, priceOf(holding, tick));
 
-const liveValueOf =
-  (assetClass: AssetClass): Compute<number | undefined> =>
-  (prices, rates, holdings, currency) =>
-    liveValue(
-      prices,
-      rates,
-      holdings.filter((holding) => holding.assetClass === assetClass),
-      currency,
-    );
+const liveValue = createSum(valueOf);
+const liveValueOf = (assetClass: AssetClass) =>
+  createSum(valueOf, (holding) => holding.assetClass === assetClass);
+const valueAtLastClose = createSum(
+  (holding, tick) => product(holding.unitsTillYesterday, lastCloseOf(holding, tick)),
+  hasLastClose,
+);
+const changeSinceLastClose = createSum(
+  (holding, tick) =>
+    product(
+      holding.unitsTillYesterday,
+      new Big(priceOf(holding, tick)).minus(lastCloseOf(holding, tick)),
+    ),
+  hasLastClose,
+);
 
 export const selectLiveHoldingsValue = createHoldingsSelector(liveValue);
 export const selectLiveOptionHoldingsValue = createHoldingsSelector(liveValue);
@@ -156,9 +187,8 @@ export const selectLiveCryptoHoldingsValue = createHoldingsSelector(liveValueOf(
 /** Of what was held until yesterday. A holding without a last close has no change of the day. */
 export const selectLiveOneDayHoldingChange = createHoldingsSelector(
   (prices, rates, holdings, currency) => {
-    const closed = holdings.filter((holding) => lastCloseOf(holding, prices[getStockId(holding)]));
-    const holdingValueTillYesterday = valueAtLastClose(prices, rates, closed, currency);
-    const oneDayReturn = changeSinceLastClose(prices, rates, closed, currency);
+    const holdingValueTillYesterday = valueAtLastClose(prices, rates, holdings, currency);
+    const oneDayReturn = changeSinceLastClose(prices, rates, holdings, currency);
     return oneDayReturn === undefined || holdingValueTillYesterday === undefined
       ? undefined
       : { oneDayReturn, holdingValueTillYesterday };
@@ -185,4 +215,13 @@ export const selectHoldingsOfSecurity = createSelector(
 export const selectAllHoldings = createSelector(
   [selectHoldings, selectOptionHoldings],
   (holdings, options) => [...holdings, ...options],
+);
+
+/** What all holdings were bought for. */
+export const selectHoldingsCost = createSelector(
+  [selectAllHoldings, selectFxRates, (_: RootState, currency: string) => currency],
+  (holdings, rates, currency) =>
+    sum(
+      holdings.map((holding) => product(holding.cost, rates[holding.currency]?.[currency] ?? 1)),
+    ).toNumber(),
 );

@@ -2,7 +2,6 @@ import { shallowEqual } from 'react-redux';
 
 import { useAppSelector } from '@/store/hooks';
 import {
-  selectFxRates,
   selectHoldings,
   selectOptionHoldings,
   selectPendingBuyOrderAmount,
@@ -12,6 +11,7 @@ import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
 
 import {
   selectAllHoldings,
+  selectHoldingsCost,
   selectHoldingsOfSecurity,
   selectLiveCryptoHoldingsValue,
   selectLiveEquityHoldingsValue,
@@ -128,7 +128,7 @@ export function useLivePortfolioData({
 }: LivePortfolioOptions) {
   const cash = useAppSelector(selectTotalCashBalance);
   const pendingBuys = useAppSelector(selectPendingBuyOrderAmount);
-  const fxRates = useAppSelector(selectFxRates);
+  const cost = useAppSelector((state) => selectHoldingsCost(state, reportingCurrency));
   const holdings = useAppSelector(selectHoldings);
   const options = useAppSelector(selectOptionHoldings);
   const all = useAppSelector(selectAllHoldings);
@@ -150,11 +150,6 @@ export function useLivePortfolioData({
   const cryptoHolding = crypto || initialCryptoValue;
   const derivativeHolding = derivatives || initialDerivateValue;
   const holdingsValue = sum([equityHolding, cryptoHolding, derivativeHolding]).toNumber();
-  const cost = sum(
-    all.map((holding) =>
-      product(holding.cost, fxRates[holding.currency]?.[reportingCurrency] ?? 1),
-    ),
-  ).toNumber();
   return {
     nav: sum([holdingsValue, cash, pendingBuys]).toNumber(),
     holdingsValue,

@@ -128,6 +128,8 @@ export interface FinancialAssessment {
     pepDetails?: string;
     isRelatedToCompany?: boolean;
     relatedToCompanyDetails?: string;
+    /** In Hong Kong. */
+    isLicensedWithSFCorHKMA?: boolean;
   };
   /** In Hong Kong. */
   investmentKnowledge?: { hasDegreeInFinance?: boolean; transactedInInvestmentProducts?: boolean };
@@ -398,6 +400,8 @@ export interface KycAnswer {
 export type KycDetails = Omit<KycAnswer, 'accountSetupStatus'> & {
   accountSetupStatus?: OnboardingStep[];
   stepCompleted?: Record<string, boolean>;
+  /** The addresses of those identity documents that only this phone knows of. */
+  unsentIdentityUrls?: string[];
 };
 
 /** What one step of the onboarding sends. */

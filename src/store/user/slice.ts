@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { BannerScreensEnum } from '@/constants/account';
 import { UserFlags } from '@/constants/flags';
+import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type { ProductEnum } from '@/constants/products';
 import {
   logout,
@@ -205,6 +206,9 @@ const slice = createSlice({
       const { userDetails, financialAssessment } = userInfo;
       Object.assign(userInfo, payload);
       if (payload.userDetails) userInfo.userDetails = { ...userDetails, ...payload.userDetails };
+      // The text of a source that was unticked is left out of the update, and must not stay for that.
+      if (payload.userDetails?.sourceOfWealth?.includes(SOURCE_OF_WEALTH_TYPE.OTHER) === false)
+        delete userInfo.userDetails?.otherSourceOfWealth;
       if (payload.financialAssessment)
         userInfo.financialAssessment = { ...financialAssessment, ...payload.financialAssessment };
     },
@@ -273,6 +277,13 @@ const slice = createSlice({
     updateKycIdentityDocuments: ({ kycDetails }, { payload }: PayloadAction<UploadedDocument>) => {
       const { identity = [], ...others } = kycDetails.documents ?? {};
       kycDetails.documents = { ...others, identity: [...identity, payload] };
+      (kycDetails.unsentIdentityUrls ??= []).push(payload.url);
+    },
+    dropUnsentIdentityDocuments: ({ kycDetails }) => {
+      const { documents, unsentIdentityUrls: unsent = [] } = kycDetails;
+      if (documents?.identity)
+        documents.identity = documents.identity.filter(({ url }) => !unsent.includes(url));
+      delete kycDetails.unsentIdentityUrls;
     },
     kycInProgressStatus: put('isKycInProgress'),
     setIsEmploymentInfoSkipped: put('isEmploymentInfoSkipped'),
@@ -444,6 +455,7 @@ export const {
   accountMetadataStored,
   setKycDetails,
   updateKycIdentityDocuments,
+  dropUnsentIdentityDocuments,
   kycInProgressStatus,
   setIsEmploymentInfoSkipped,
   updateUserIdentityData,

@@ -1,5 +1,6 @@
 import type { Load, LoadOptions } from '@/app/request/useLoad';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { fetchAccountData } from '@/home/useAccountData';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
@@ -15,7 +16,9 @@ export function useAccountLoad(
 ): Load {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isKnown = useAppSelector(selectIsAccountKnown);
-  const isAwaited = !hasAccount && !isKnown;
+  const isAwaited = isEnabled && !hasAccount && !isKnown;
+  // The home asks too, but its failure and its retry lie hidden under this screen.
+  const account = useStoreLoad(fetchAccountData, { isEnabled: isAwaited });
   const load = useStoreLoad(fetch, { ...options, isEnabled: isEnabled && hasAccount });
-  return { ...load, isLoading: load.isLoading || (isEnabled && isAwaited) };
+  return isAwaited ? { ...account, isLoading: !account.hasFailed } : load;
 }

@@ -1,10 +1,8 @@
-import { useTranslations } from '@/localisation/context';
-import PdfView from '@/platform/PdfView';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
-import { useSource } from '@/ui/images/AppImage';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { useFrame } from '@/ui/theme/device';
+
+import { PdfDocument } from './PdfDocument';
 
 interface PdfPopupProps {
   title: string;
@@ -28,23 +26,7 @@ export function PdfPopup({ title, isVisible, onDismiss, uri, message }: PdfPopup
       onDismiss={onDismiss}
     >
       {message && <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={message} />}
-      {uri && <Document uri={uri} onFail={onDismiss} />}
+      {uri && <PdfDocument uri={uri} onFail={onDismiss} />}
     </ZUIBottomSheet>
-  );
-}
-
-function Document({ uri, onFail }: { uri: string; onFail: () => void }) {
-  const { errors } = useTranslations();
-  const source = useSource({ uri });
-  const headers = source && typeof source === 'object' && 'headers' in source ? source.headers : {};
-  return (
-    <PdfView
-      uri={uri}
-      headers={headers}
-      onError={() => {
-        ZUIToast.show(errors.unknown_error_text, { type: 'error' });
-        onFail();
-      }}
-    />
   );
 }

@@ -17,7 +17,7 @@ interface FillingProps {
   ref?: Ref<{ progressComplete: boolean }>;
 }
 
-interface PanelProps extends FillingProps {
+interface PanelProps {
   colors: Record<'panel' | 'track' | 'fill', string>;
   margin: number;
   borderRadius: number;
@@ -26,16 +26,7 @@ interface PanelProps extends FillingProps {
 }
 
 /** A page to wait on: the bar fills by itself while something runs elsewhere. */
-function FillingPanel({
-  increment = 0.1,
-  ref,
-  colors,
-  margin,
-  borderRadius,
-  testID,
-  children,
-}: PanelProps) {
-  const { width } = useFrame();
+function FillingPanel({ increment = 0.1, ref, ...panel }: FillingProps & PanelProps) {
   const [progress, setProgress] = useState(0);
   const progressComplete = Math.floor(progress) >= 1;
   useImperativeHandle(ref, () => ({ progressComplete }), [progressComplete]);
@@ -44,7 +35,19 @@ function FillingPanel({
     const timer = setTimeout(() => setProgress(progress + increment), STEP);
     return () => clearTimeout(timer);
   }, [progress, progressComplete, increment]);
+  return <ProgressPanel {...panel} progress={progress} />;
+}
 
+/** A page with a bar in its middle. */
+export function ProgressPanel({
+  progress,
+  colors,
+  margin,
+  borderRadius,
+  testID,
+  children,
+}: PanelProps & { progress: number }) {
+  const { width } = useFrame();
   return (
     <View
       testID={testID}

@@ -206,7 +206,7 @@ function ThemedField({
             numberOfLines={inputProps.multiline ? undefined : 1}
             style={[textStyle, styles.value, !value && { color: colors[drawn.colors.placeholder] }]}
           >
-            {value || inputProps.placeholder}
+            {value || inputProps.placeholder || BLANK_LINE}
           </Text>
         ) : (
           <TextInput
@@ -276,6 +276,9 @@ function ThemedField({
     </View>
   );
 }
+
+/** A text without characters has no height, and its box would shrink. */
+const BLANK_LINE = '\u00A0';
 
 /** The types of React Native lack these; phones pass over them. */
 const forBrowsers = (props: Record<string, unknown>) => props;

@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { fill } from '@/forms-charts/icons/phosphor/check-circle';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
@@ -20,6 +20,8 @@ const Success = createIcon(fill, phosphor);
 
 interface FullScreenSuccessModalProps {
   isVisible?: boolean;
+  /** In place of the tick. */
+  icon?: IconSource;
   caption?: string;
   subCaption?: string;
   captionVariant?: TypescaleKey;
@@ -33,6 +35,7 @@ interface FullScreenSuccessModalProps {
 /** Says on a whole page that something is done. The caller hides it. */
 export function FullScreenSuccessModal({
   isVisible,
+  icon = Success,
   caption,
   subCaption,
   captionVariant,
@@ -51,7 +54,7 @@ export function FullScreenSuccessModal({
       testID={testID}
     >
       <View style={styles.page}>
-        <ZUIIcon source={Success} size={96} color="GR02" />
+        <ZUIIcon source={icon} size={96} color="GR02" />
         <ZUITextView
           role="status"
           variant={captionVariant || 'Price4-Reg'}

@@ -113,9 +113,11 @@ export function AnimatedRipple({
   };
   const { borderRadius, transform } = StyleSheet.flatten(style) ?? {};
   const own = Array.isArray(transform) ? transform : [];
+  // The animated one costs more to make, which the rows of a long list would feel.
+  const Surface = scaleOnPress ? AnimatedPressable : Pressable;
 
   return (
-    <AnimatedPressable
+    <Surface
       {...rest}
       role={role}
       disabled={disabled}
@@ -170,7 +172,7 @@ export function AnimatedRipple({
         </View>
       )}
       {children}
-    </AnimatedPressable>
+    </Surface>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { TextView } from '@/ui/text/TextView';
 import type { KitTextProps } from '@/ui/text/useTextProps';
 import { type ColorName, textScaling } from '@/ui/theme/tokens';
@@ -17,6 +18,7 @@ const tones = {
 
 interface ZelBadgeProps {
   text: string;
+  icon?: IconComponent;
   tone?: keyof typeof tones;
   variant?: 'system' | 'strong';
   textProps?: KitTextProps;
@@ -27,6 +29,7 @@ interface ZelBadgeProps {
 /** A word or two about what stands beside it. */
 export function ZelBadge({
   text,
+  icon: Icon,
   tone = 'default',
   variant = 'system',
   textProps,
@@ -35,6 +38,7 @@ export function ZelBadge({
 }: ZelBadgeProps) {
   const { colors, radius } = useTheme();
   const [quiet, strong] = tones[tone];
+  const ink = variant === 'strong' ? 'W01' : strong;
   return (
     <View
       testID={testID}
@@ -46,12 +50,14 @@ export function ZelBadge({
           borderRadius: radius.s,
           backgroundColor: colors[variant === 'strong' ? strong : quiet],
         },
+        Icon && { flexDirection: 'row', alignItems: 'center', gap: 4 },
         style,
       ]}
     >
+      {Icon && <Icon width={12} color={colors[ink]} />}
       <TextView
         variant="Label-Bolder-Sm"
-        color={variant === 'strong' ? 'W01' : strong}
+        color={ink}
         maxFontSizeMultiplier={textScaling.tabBarAndBadge}
         {...textProps}
       >

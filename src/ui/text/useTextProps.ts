@@ -1,8 +1,8 @@
-import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 
 import { pressByKey } from '@/ui/press/keys';
 import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
-import { type PartialTheme, useTheme } from '@/ui/theme/useTheme';
+import { type PartialTheme, type Theme, useTheme } from '@/ui/theme/useTheme';
 
 export interface KitTextProps<Style = StyleProp<TextStyle>> extends Omit<TextProps, 'style'> {
   variant?: TypescaleKey;
@@ -21,6 +21,19 @@ function scalingOf(variant: TypescaleKey) {
   return titles.test(variant) ? textScaling.title : textScaling.body;
 }
 
+const looks = new WeakMap<Theme, Map<string, TextStyle>>();
+
+/** Made once: a browser then gives each text a few classes, where it would work out and set every property anew. */
+function lookOf(theme: Theme, variant: TypescaleKey, color: ColorName): TextStyle {
+  const known = looks.get(theme) ?? new Map<string, TextStyle>();
+  const key = `${variant} ${color}`;
+  const look =
+    known.get(key) ??
+    StyleSheet.create({ text: { ...theme.typescale[variant], color: theme.colors[color] } }).text;
+  looks.set(theme, known.set(key, look));
+  return look;
+}
+
 const han = /[\u3400-\u9fff]/;
 
 /** What all text views of the kit share: the variant's style, the colour and the largest size. */
@@ -28,13 +41,13 @@ export function useTextProps<Style>(
   { variant, color, upperCase, bold, theme, style, ...rest }: KitTextProps<Style>,
   defaults: { variant: TypescaleKey; color: ColorName },
 ) {
-  const { colors, typescale } = useTheme(theme);
   const name = variant ?? defaults.variant;
-  const base: TextStyle = { ...typescale[name], color: colors[color ?? defaults.color] };
-  if (upperCase) base.textTransform = 'uppercase';
-  if (bold) base.fontFamily = base.fontFamily?.replace(/-\w+$/, '-Bold');
+  let base = lookOf(useTheme(theme), name, color ?? defaults.color);
+  if (upperCase) base = { ...base, textTransform: 'uppercase' };
+  if (bold) base = { ...base, fontFamily: base.fontFamily?.replace(/-\w+$/, '-Bold') };
   // Chinese characters are never set apart.
-  if (typeof rest.children === 'string' && han.test(rest.children)) base.letterSpacing = 0;
+  if (typeof rest.children === 'string' && han.test(rest.children))
+    base = { ...base, letterSpacing: 0 };
 
   return {
     maxFontSizeMultiplier: scalingOf(name),

@@ -1,3 +1,4 @@
+import { FlowId } from '@/constants/onboardingFlowIds';
 import type { CommonInfo, KycStepPatch } from '@/store/user/records';
 
 import type { Documents, Progress, Proof } from './progress';
@@ -44,11 +45,16 @@ export function saveDocuments(progress: Progress, sent: KycStepPatch): void {
     progress.objection = undefined;
 }
 
+/** In Hong Kong the photos come after the contract. */
+const awaitsPhotos = (signed: Progress['signed'], { managed = [] }: Progress['done']) =>
+  signed.includes(FlowId.HK_WEALTH_NEW_USER) && !managed.includes('identityVerification');
+
 /** What is put off is only asked for again once the contract is signed. */
 export const documentState = ({
   owed,
   objection,
   signed,
+  done,
   isCommonDone,
 }: Progress): Pick<CommonInfo, 'documentStatus' | 'postKycFlowStatus'> => ({
   documentStatus: {
@@ -56,7 +62,8 @@ export const documentState = ({
     postKycDocStatus: { residencyProofReUploadRequired: objection === 'residence' },
   },
   postKycFlowStatus: {
-    showUploadDocuments: owed.length > 0 && (isCommonDone || signed.length > 0),
+    showUploadDocuments:
+      awaitsPhotos(signed, done) || (owed.length > 0 && (isCommonDone || signed.length > 0)),
     showEditDocuments: objection === 'details',
     kycDocuments: { showUploadAgain: objection === 'documents' },
   },

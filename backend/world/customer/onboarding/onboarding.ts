@@ -133,7 +133,8 @@ export function checkOrder(world: World, customer: Customer, flow: Flow, sent: K
 }
 
 /** Some steps need more than being sent. */
-export const isStepDone = ({ mobile }: Customer, step: StepKey, sent: KycStepPatch): boolean => {
+export const isStepDone = ({ mobile, isCkaPassed }: Customer, step: StepKey, sent: KycStepPatch): boolean => {
   if (step === 'mobileVerification') return mobile?.verified ?? false;
+  if (keysOf(step).includes('ckaTest')) return isCkaPassed;
   return step !== 'suitablePortfolioCreation' || sent.isSuitabilityCheckStepCrossed === true;
 };

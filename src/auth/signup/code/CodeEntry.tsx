@@ -43,6 +43,10 @@ interface CodeEntryProps {
   onResend: () => void;
   /** Other ways to get a code. */
   otherModes?: ReactNode;
+  /** The same, in front of the resend button. */
+  leadingModes?: ReactNode;
+  /** Directly under the digits and their error. */
+  fieldAction?: ReactNode;
   children?: ReactNode;
 }
 
@@ -58,6 +62,8 @@ export function CodeEntry({
   resendText,
   onResend,
   otherModes,
+  leadingModes,
+  fieldAction,
   children,
 }: CodeEntryProps) {
   const { help_cta: help } = useTranslations().drawer_and_flow_screen;
@@ -93,8 +99,10 @@ export function CodeEntry({
       <FieldInfo id={`${ids.OTP_INPUT_FIELD}_error`} state="error" variant="Caption1-Reg">
         {error}
       </FieldInfo>
+      {fieldAction}
       <View testID={ids.RESEND_ROW} style={styles.resend}>
         <View style={styles.modes}>
+          {leadingModes}
           <ZUITextButton testID={ids.RESEND_OTP} disabled={countdown.visible} onPress={onResend}>
             {resendText}
           </ZUITextButton>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -6,7 +6,7 @@ import { fill as success } from '@/forms-charts/icons/phosphor/check-circle';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import type { StepProps } from '@/onboarding/flow/step';
-import { logAnalytics } from '@/services/analytics/logEvent';
+import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectFormattedPhoneNumber } from '@/store/user/selectors';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -17,12 +17,22 @@ import { mobileAnalytics } from './analytics';
 
 const SuccessIcon = createIcon(success, phosphor);
 
+interface MobileVerificationSuccessProps extends StepProps {
+  /** Logged once, when it opens. */
+  loadEvent?: AnalyticsEventTuple;
+}
+
 /** For whoever comes back to the step after the number was verified. */
-export function MobileVerificationSuccess({ footer: Footer, navigateToKYCScreen }: StepProps) {
+export function MobileVerificationSuccess({
+  footer: Footer,
+  navigateToKYCScreen,
+  loadEvent,
+}: MobileVerificationSuccessProps) {
   const { general, select_mobile_number_screen: texts } = useTranslations();
   const phoneNumber = useAppSelector(selectFormattedPhoneNumber);
   const styles = useStyles();
-  useEffect(() => logAnalytics(mobileAnalytics.verifiedPageLoad), []);
+  const [event] = useState(loadEvent ?? mobileAnalytics.verifiedPageLoad);
+  useEffect(() => logAnalytics(event), [event]);
   return (
     <View style={styles.screen}>
       <View style={styles.page}>

@@ -1,16 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import type { CountryItem } from '@/app/init/store/countrySelectors';
-import { signUpApi } from '@/auth/store/signUpApi';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
-import { networkStatus } from '@/services/network';
-import { useAppDispatch } from '@/store/hooks';
-import type { KycDetails, MobileDetails } from '@/store/user/records';
-import { updateMobileDetailsInStore } from '@/store/user/slice';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
@@ -20,54 +14,28 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { mobileAnalytics } from './analytics';
 import { CountryCodePicker } from './CountryCodePicker';
-import { divideCountries, formatPhone, isMobileNumber, withPlus } from './phone';
+import { isMobileNumber } from './phone';
 import { SelectMobileNumberTestIds as ids } from './testIds';
+import { useNumberEntry } from './useNumberEntry';
+import type { NumberFacts } from './useNumberFacts';
 
 export interface MobileParams {
   /** The number is corrected, not entered for the first time. */
   isEditNumber: boolean;
 }
 
-interface SelectMobileNumberViewProps extends StepProps<MobileParams> {
+interface SelectMobileNumberViewProps extends StepProps<MobileParams>, NumberFacts {
   insets: EdgeInsets;
-  /** With its plus. */
-  countryPhone: string;
-  countryName: string;
-  countryCodesLocalized: readonly CountryItem[];
-  allTopCountries?: readonly Pick<CountryItem, 'code'>[];
-  selectKycDetails: { kycDetails: KycDetails };
-  userMobilDetails?: MobileDetails;
-}
-
-/** What the form begins with: a verified number, else the one entered last. */
-function getStart({
-  countryPhone,
-  selectKycDetails: { kycDetails },
-  userMobilDetails: details,
-}: SelectMobileNumberViewProps) {
-  const { mobileVerified, mobileCountryCode, mobileNumber } = kycDetails;
-  if (mobileVerified && mobileCountryCode && mobileNumber)
-    return { phone: withPlus(mobileCountryCode), mobile: mobileNumber };
-  const code = details?.mobileCountryCode;
-  return { phone: code ? withPlus(code) : countryPhone, mobile: details?.mobileNumber ?? '' };
 }
 
 export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   const { route, footer: Footer, navigateToKYCScreen, insets } = props;
-  const dispatch = useAppDispatch();
-  const { errors, select_mobile_number_screen: texts } = useTranslations();
+  const { select_mobile_number_screen: texts } = useTranslations();
   const styles = useStyles();
-  // Later changes of the store don't overwrite what is being typed.
-  const [start] = useState(() => getStart(props));
-  const [countries] = useState(() =>
-    divideCountries(props.allTopCountries, props.countryCodesLocalized),
-  );
-  const [countryPhone, setCountryPhone] = useState(start.phone);
-  const [countryName, setCountryName] = useState(props.countryName);
-  const [mobile, setMobile] = useState(start.mobile);
+  const entry = useNumberEntry(props);
+  const { mobileCountryCode: countryPhone, mobileNumber: mobile } = entry;
   const [message, setMessage] = useState('');
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const isSending = useRef(false);
   const mobileError = !isMobileNumber(mobile);
   const isEditNumber = route.params?.isEditNumber ?? false;
 
@@ -79,29 +47,16 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
 
   const change = (text: string) => {
     const digits = text.replace(/[\s-]/g, '');
-    setMobile(digits);
+    entry.setMobileNumber(digits);
     setMessage('');
   };
   const sendCode = () => {
-    if (isSending.current || !networkStatus.getNetworkStatus()) return;
-    isSending.current = true;
     setMessage('');
-    const details = { mobileCountryCode: countryPhone, mobileNumber: mobile };
-    dispatch(
-      signUpApi.generateMobileOtp(
-        { phone: formatPhone(details) },
-        (reply) => {
-          if (reply?.data) {
-            setMessage(reply.data.message);
-            return;
-          }
-          dispatch(updateMobileDetailsInStore(details));
-          navigateToKYCScreen();
-        },
-        (_, text = errors.unknown_error_text) => setMessage(text),
-        { onFinish: () => (isSending.current = false) },
-      ),
-    );
+    entry.sendCode({
+      onSent: () => navigateToKYCScreen(),
+      onWait: setMessage,
+      onFailed: setMessage,
+    });
   };
 
   return (
@@ -147,14 +102,11 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
       </KeyboardHandledScrollView>
       <Footer primaryText={texts.send_code_cta} disabled={mobileError} onPrimarySubmit={sendCode} />
       <CountryCodePicker
-        {...countries}
+        {...entry.countries}
         isVisible={isPickerOpen}
-        countryName={countryName}
+        countryName={entry.countryName}
         onDismiss={() => setPickerOpen(false)}
-        onSelect={({ label, phone_code: code = '' }) => {
-          setCountryName(label);
-          setCountryPhone(`+${code}`);
-        }}
+        onSelect={entry.selectCountry}
       />
     </View>
   );

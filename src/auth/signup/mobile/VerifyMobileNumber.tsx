@@ -1,25 +1,21 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { CodeEntry } from '@/auth/signup/code/CodeEntry';
 import { InformationPopup } from '@/auth/signup/information/InformationPopup';
-import { showSuccess } from '@/auth/signup/showSuccess';
 import { OTP_TYPES } from '@/constants/auth';
-import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
-import { logAnalytics } from '@/services/analytics/logEvent';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchAtKycDetails, fetchWealthKycDetails } from '@/store/user/kycThunks';
-import { selectCurrentProduct } from '@/store/user/selectors';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { mobileAnalytics } from './analytics';
 import { VerifyMobileNumberTestIds as testIds } from './testIds';
-import { useMobileCode } from './useMobileCode';
+import { useEnteredPhone } from './useEnteredPhone';
+import { type MobileCodeProps, useMobileCode } from './useMobileCode';
+
+const NOTICE_TIME = 4000;
 
 const ids = {
   CONTAINER: testIds.VERIFY_MOBILE_NUMBER_CONTAINER,
@@ -29,21 +25,21 @@ const ids = {
   NEED_HELP: testIds.NEED_HELP,
 };
 
-/** The code that proves a mobile number. */
+/** The code that proves a mobile number. It begins anew when the number was changed. */
 export function VerifyMobileNumber({ navigateToKYCScreen }: StepProps) {
-  const dispatch = useAppDispatch();
-  const { select_mobile_number_screen: texts } = useTranslations();
-  const product = useAppSelector(selectCurrentProduct);
-  const styles = useStyles();
-  const [isVerified, setVerified] = useState(false);
+  const phone = useEnteredPhone();
+  return <Verification key={phone} phone={phone} navigateToKYCScreen={navigateToKYCScreen} />;
+}
 
-  const goOn = () => {
-    logAnalytics(mobileAnalytics.successScreenLoad);
-    navigateToKYCScreen();
-    const isWealth = product === ProductEnum.WEALTH;
-    dispatch(isWealth ? fetchWealthKycDetails() : fetchAtKycDetails());
-  };
-  const code = useMobileCode(() => showSuccess(setVerified, goOn));
+function Verification(props: MobileCodeProps) {
+  const { select_mobile_number_screen: texts } = useTranslations();
+  const styles = useStyles();
+  const [isCalling, setCalling] = useState(false);
+  const code = useMobileCode(props, () => setCalling(true));
+  useEffect(() => {
+    const timer = setTimeout(() => setCalling(false), NOTICE_TIME);
+    return () => clearTimeout(timer);
+  }, [isCalling]);
 
   return (
     <View testID={testIds.VERIFY_MOBILE_NUMBER} style={styles.screen}>
@@ -51,9 +47,9 @@ export function VerifyMobileNumber({ navigateToKYCScreen }: StepProps) {
         ids={ids}
         title={texts.verify_title_text}
         sentToText={texts.enter_code_text}
-        address={code.phone.replace('-', ' ')}
+        address={code.address}
         editText={texts.change_number_cta}
-        onEdit={() => navigateToKYCScreen({ navScreenProps: { isEditNumber: true } })}
+        onEdit={code.editNumber}
         code={code}
         resendText={texts.resend_cta}
         onResend={() => code.resendOtp(OTP_TYPES.SMS)}
@@ -75,12 +71,12 @@ export function VerifyMobileNumber({ navigateToKYCScreen }: StepProps) {
         }
       />
       <InformationPopup
-        modalVisible={code.isCalling}
+        modalVisible={isCalling}
         modalTitle={texts.call_notice_title}
         modalInformation={texts.call_notice_text}
-        onClose={code.hideCallNotice}
+        onClose={() => setCalling(false)}
       />
-      <FullScreenSuccessModal isVisible={isVerified} caption={texts.success_text} />
+      <FullScreenSuccessModal isVisible={code.isVerified} caption={texts.success_text} />
     </View>
   );
 }

@@ -7,10 +7,14 @@ afterEach(() => jest.useRealTimers());
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-/** Somebody who has signed up and is asked for the number. */
+/** Somebody on the recommender's road, which has the older design, is asked for the number. */
 async function openStep() {
   const { backend } = renderApp();
-  backend.putAtStep('arjun', { step: 'mobileVerification' });
+  backend.putAtStep('arjun', {
+    step: 'mobileVerification',
+    variant: 'DEFAULT',
+    selection: 'PORTFOLIO_AI',
+  });
   await screen.findByRole('button', { name: /^log in$/i });
   press(/^log in$/i);
   fireEvent.changeText(await screen.findByLabelText('Email address'), 'arjun@demo.example');

@@ -1,33 +1,43 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useMessages } from '@/auth/login/otp/useMessages';
 import { useCode } from '@/auth/signup/code/useCode';
+import { showSuccess } from '@/auth/signup/showSuccess';
 import { signUpApi } from '@/auth/store/signUpApi';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ANDROID_OTP_FORMAT } from '@/constants/patterns';
+import { ProductEnum } from '@/constants/products';
+import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
+import { fetchAtKycDetails, fetchWealthKycDetails } from '@/store/user/kycThunks';
+import { selectCurrentProduct } from '@/store/user/selectors';
 
 import { mobileAnalytics as events } from './analytics';
-import { formatPhone } from './phone';
 
-const NOTICE_TIME = 4000;
+const codeIn = (message: string) => ANDROID_OTP_FORMAT.exec(message)?.[1];
 
-/** Sends and checks the code for the mobile number that was entered last. */
-export function useMobileCode(onVerified: () => void) {
+export interface MobileCodeProps {
+  phone: string;
+  navigateToKYCScreen: NavigateToKYCScreen;
+}
+
+/** Sends and checks the code for a mobile number, and goes on a while after the right one. */
+export function useMobileCode({ phone, navigateToKYCScreen }: MobileCodeProps, onCall: () => void) {
   const dispatch = useAppDispatch();
-  const details = useAppSelector((state) => state.userReducer.userInfo.mobileDetails);
-  // The server's record of a verified number would start the entry anew.
-  const [phone] = useState(() => formatPhone(details ?? {}));
+  const product = useAppSelector(selectCurrentProduct);
   const [lastMode, setLastMode] = useState<OtpType>(OTP_TYPES.SMS);
-  const [isCalling, setCalling] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setCalling(false), NOTICE_TIME);
-    return () => clearTimeout(timer);
-  }, [isCalling]);
+  const [isChecking, setChecking] = useState(false);
+  const [isVerified, setVerified] = useState(false);
+  const goOn = () => {
+    logAnalytics(events.successScreenLoad);
+    navigateToKYCScreen();
+    const isWealth = product === ProductEnum.WEALTH;
+    dispatch(isWealth ? fetchWealthKycDetails() : fetchAtKycDetails(undefined, true));
+  };
   const bodyFor = (mode: OtpType) => ({
     phone,
     ...(mode === OTP_TYPES.CALL && { otpMode: mode }),
@@ -36,7 +46,12 @@ export function useMobileCode(onVerified: () => void) {
   const code = useCode<unknown>({
     check: (otp, { onSuccess, onFailure, onFinish }) => {
       const body = { ...bodyFor(lastMode), otp };
-      dispatch(signUpApi.validateMobileNumber(body, onSuccess, onFailure, { onFinish }));
+      const finish = () => {
+        setChecking(false);
+        onFinish();
+      };
+      setChecking(true);
+      dispatch(signUpApi.validateMobileNumber(body, onSuccess, onFailure, { onFinish: finish }));
     },
     send: (mode, { onSuccess, onFailure, onFinish }) => {
       logAnalytics(events.resendOtpClick);
@@ -44,13 +59,13 @@ export function useMobileCode(onVerified: () => void) {
     },
     onSent: (mode) => {
       setLastMode(mode);
-      setCalling(mode === OTP_TYPES.CALL);
+      if (mode === OTP_TYPES.CALL) onCall();
     },
     onRight: () => {
       dispatch(fetchUserInfoData());
       logAnalytics(events.otpVerfied(GA_STATUS_CODES.SUCCESS));
       logAnalytics(events.verifyOtpClick);
-      onVerified();
+      showSuccess(setVerified, goOn);
     },
     onWrong: (message) => logAnalytics(events.otpVerfied(GA_STATUS_CODES.FAILURE, message)),
   });
@@ -58,7 +73,7 @@ export function useMobileCode(onVerified: () => void) {
   /** Takes the code out of a message that has just arrived. */
   const checkMessage = (text: string) => {
     try {
-      const found = ANDROID_OTP_FORMAT.exec(text)?.[1];
+      const found = codeIn(text);
       if (found) code.verifyOtp(found);
       logAnalytics(events.autofill(found !== undefined));
     } catch (error) {
@@ -67,5 +82,6 @@ export function useMobileCode(onVerified: () => void) {
   };
   useMessages(checkMessage);
 
-  return { ...code, phone, isCalling, hideCallNotice: () => setCalling(false) };
+  const editNumber = () => navigateToKYCScreen({ navScreenProps: { isEditNumber: true } });
+  return { ...code, address: phone.replace('-', ' '), isChecking, isVerified, editNumber };
 }

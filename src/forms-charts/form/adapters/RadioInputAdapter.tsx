@@ -58,6 +58,7 @@ export function RadioInputAdapter<Value>({
   optionTextVariant = 'body2',
   outerCircleWidth,
   isThemeDark: isOnDark = false,
+  selectedCircleColor = 'BT.5',
   testID,
   ...colors
 }: RadioInputAdapterProps<Value>) {
@@ -91,7 +92,7 @@ export function RadioInputAdapter<Value>({
             isSelected,
             outerCircleWidth,
             isThemeDark,
-            selectedCircleColor: colors.selectedCircleColor,
+            selectedCircleColor,
             circleColor: colors.circleColor,
             selectedTextColor: colors.selectedTextColor,
             textColor: colors.textColor,

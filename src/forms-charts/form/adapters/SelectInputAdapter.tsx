@@ -104,7 +104,11 @@ export function SelectInputAdapter<Value = string>({
           }}
         >
           <ThemeProvider theme={inputThemes[look]}>
-            <ScrollView style={menuStyle} contentContainerStyle={contentStyle}>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={menuStyle}
+              contentContainerStyle={contentStyle}
+            >
               <Menu
                 menuItems={menuItems}
                 componentTheme={look}

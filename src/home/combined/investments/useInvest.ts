@@ -2,7 +2,7 @@ import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
 import type { RouteName } from '@/constants/routes';
-import { useExtensionOnboarding } from '@/home/cards/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppSelector } from '@/store/hooks';
 import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { useExtensionOnboarding } from '@/home/cards/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { useTranslations } from '@/localisation/context';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';

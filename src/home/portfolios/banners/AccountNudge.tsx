@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { brNavigate } from '@/app/links/brNavigate';
+import { isGotoLink } from '@/app/links/linkFunctions';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { useAppSelector } from '@/store/hooks';
@@ -20,10 +22,16 @@ export function AccountNudge() {
     keyValueStorage.setJSON(STORAGE_KEYS.WEALTH_HOME_ANNOUNCEMENT_IDS, next);
     setClosed(next);
   };
+  const content = nudge.nudgeContent;
+  const action =
+    content?.ctaText && isGotoLink(content.ctaLink)
+      ? { text: content.ctaText, onPress: () => brNavigate(content.ctaLink) }
+      : undefined;
   return (
     <AnnouncementBanner
       title={nudge.nudgeTitle}
       description={nudge.nudgeSubTitle}
+      action={action}
       onClose={close}
     />
   );

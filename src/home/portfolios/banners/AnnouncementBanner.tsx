@@ -4,6 +4,7 @@ import { AnnouncementFilled } from '@/forms-charts/icons/AnnouncementFilled';
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -11,11 +12,17 @@ import { makeStyles } from '@/ui/theme/useTheme';
 interface AnnouncementBannerProps {
   title: string;
   description: string;
+  action?: { text: string; onPress: () => void };
   onClose: () => void;
 }
 
 /** News that stay until somebody closes them. */
-export function AnnouncementBanner({ title, description, onClose }: AnnouncementBannerProps) {
+export function AnnouncementBanner({
+  title,
+  description,
+  action,
+  onClose,
+}: AnnouncementBannerProps) {
   const styles = useStyles();
   const { general } = useTranslations();
   return (
@@ -24,6 +31,11 @@ export function AnnouncementBanner({ title, description, onClose }: Announcement
       <View style={styles.texts}>
         <ZUITextView variant="Sub3-Semi">{title}</ZUITextView>
         <ZUITextView variant="Caption1-Reg">{description}</ZUITextView>
+        {action && (
+          <ZUITextButton containerStyle={styles.action} onPress={action.onPress}>
+            {action.text}
+          </ZUITextButton>
+        )}
       </View>
       <ZUIIconButton
         icon={Cancel}
@@ -50,5 +62,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     backgroundColor: colors.W01,
   },
   texts: { flex: 1, gap: spacing.s1 },
+  action: { alignSelf: 'flex-start', marginTop: spacing.s1 },
   close: { marginTop: -spacing.s1, marginRight: -spacing.s1 },
 }));

@@ -2,9 +2,20 @@ import type { onboardingDeclarations as singapore } from '@/localisation/tables/
 import type { Changes } from '@/localisation/tables/texts';
 
 export const onboardingDeclarations = {
+  personal_detail_emp_screen: { income_sgd_text: 'Income in AUD' },
   taxInformation: {
     noteText:
       'Note: to be selected only if the law of the country of tax resident stated above does not require the TIN number to be collected.',
     question3: 'Are you a tax resident of any other country apart from ',
+  },
+  sign_contract_screen: {
+    agreements: [
+      'I’ve read and agree to the <OpenMarketTerms>Openmarkets nominee terms</OpenMarketTerms>, the <AlpacaCustomerAgreement>Alpaca Customer Agreement</AlpacaCustomerAgreement>, the <AlpacaCryptoAgreement>Alpaca Crypto Customer Agreement</AlpacaCryptoAgreement> and the <ThirdPartyAgreement>agreements of other vendors</ThirdPartyAgreement>.',
+      'I’m a <Link>non-professional subscriber</Link> of market data.',
+      'I certify under penalties of perjury that the details in my Form W-8BEN are true, correct and complete.',
+      'I’ve read and agree to the Ovra Client Agreement and the Financial Services Guide.',
+    ],
+    vendor_agreements_without_asx_text:
+      'I’ve read and agree to the <AlpacaCustomerAgreement>Alpaca Customer Agreement</AlpacaCustomerAgreement>, the <AlpacaCryptoAgreement>Alpaca Crypto Customer Agreement</AlpacaCryptoAgreement> and the <ThirdPartyAgreement>agreements of other vendors</ThirdPartyAgreement>.',
   },
 } satisfies Changes<typeof singapore>;

@@ -9,7 +9,7 @@ export const onboardingAssessment = {
       title_text: 'Professional investor',
       status_page: { doc_approved_description: 'You’re a professional investor now.' },
       document_category_screen: {
-        disclaimer: 'Professional investors have less protection under the law.',
+        disclaimer: 'Professional investors have <link>less protection</link> under the law.',
       },
     },
   },

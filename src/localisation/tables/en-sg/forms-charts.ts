@@ -13,6 +13,9 @@ export const formsCharts = {
       suburb: 'Enter a valid suburb',
     },
     tax_information: {
+      us_person_text: 'We can’t serve US persons yet',
+      tfn_invalid_text: 'A tax file number has 8 or 9 digits',
+      tin_mandatory_text: 'We need your TIN for this country or region',
       tin_required_text: 'Enter your TIN',
       tin_invalid_text: 'Enter a valid TIN',
       tin_same_inc_dec: 'Enter your real TIN',

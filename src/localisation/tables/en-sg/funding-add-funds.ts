@@ -99,7 +99,7 @@ export const fundingAddFunds = {
     aus_bank_disclaimer_subtitle_text:
       'You may see this when funding your account for the first time',
     aus_bank_disclaimer_description_text:
-      'This is a standard warning from banks when funding new accounts. As your Ovra account is a new JP Morgan Chase virtual account unique to you, you may see this message the first time you add funds. Rest assured—your money is secure and can only be accessed with your authorisation.',
+      'Banks often show a warning the first time you pay into an account. Your Ovra account number is new and yours alone, so your bank may not know it yet. Your money is secure, and only you can authorise its use.',
   },
   add_fund_screen_new: {
     add_fund_text: 'Add funds',
@@ -153,6 +153,13 @@ export const fundingAddFunds = {
     },
   },
   add_fund_method_screen: {
+    blog_text: 'Scheduling deposits',
+    currency_helper_text: 'The account details are specific to your preferred funding currency.',
+    own_account_number_text:
+      'This recipient account number is specially assigned to you to fund your portfolio. ',
+    reference_missing_text: 'We couldn’t load your reference code.',
+    basket_text: 'We’ll split your transfer across the portfolios you chose.',
+    uen_title_text: 'Or pay to our UEN',
     where_to_find_text: 'Where to add your reference code',
     bank_ref_guide: [
       {
@@ -224,6 +231,7 @@ export const fundingAddFunds = {
     invest_banner_content_text: 'We’ll invest your funds as soon as we’ve received them.',
   },
   add_fund_success_screen: {
+    notifications_on_text: 'Push notifications are on',
     done_cta: 'done',
     whats_next_text: 'What’s next',
     requested_text: 'Requested',
@@ -249,6 +257,8 @@ export const fundingAddFunds = {
       '<parent>Simply enter the amount you wish to transfer, and submit your request. We’ll take care of the rest.<b></b></parent>',
   },
   dynamic_qr_code_component: {
+    picture_label: 'PayNow QR code',
+    load_failed_text: 'We couldn’t load the QR code.',
     save_qr_code_text: 'Save QR code',
     success_text: 'QR code saved to Photos',
     failed_text: 'Unable to save QR code. Please try again.',

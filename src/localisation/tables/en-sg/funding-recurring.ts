@@ -76,7 +76,11 @@ export const fundingRecurring = {
     from_label: 'From',
     select_portfolio_text: 'Select portfolio',
   },
-  eGiro: { link_bank_account_text: 'Linked bank account', new_text: 'New' },
+  eGiro: {
+    link_bank_account_text: 'Linked bank account',
+    new_text: 'New',
+    account_states: { linking: 'being linked', verified: 'verified', unverified: 'not verified yet' },
+  },
   flexi_tab: { select_funds_caption: 'Plova Flexi' },
   link_bank_loader: {
     linking_bank_account_text: 'Linking bank account',

@@ -396,6 +396,7 @@ export const home = {
           brokerage_text: 'Trades, holdings and tax documents',
           managed_text: 'Managed portfolios and cash',
         },
+        objective: { caption: 'Investment objective', description: 'What you invest for' },
         assessments: { caption: 'Assessments', description: 'Risk profile and knowledge checks' },
         invite: { caption: 'Invite', description: 'Share Ovra and be rewarded' },
         promotions: { caption: 'Promotions', description: 'Codes, rewards and offers' },

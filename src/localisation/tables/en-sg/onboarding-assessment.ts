@@ -50,6 +50,7 @@ const criteria =
 
 const knowledge = {
   ...yesNo,
+  page_title: 'Assess',
   screen_caption: 'Investment knowledge',
   caption: 'Some products on the exchange are complex. We have to check that you understand them.',
   wealth_caption: 'Some portfolios are complex. We have to check that you understand them.',
@@ -76,15 +77,17 @@ const knowledge = {
     'I’ve taken the <SGXComponent>SGX online tutorial</SGXComponent>',
   is_ABS_online_tutorial_for_investment_passed_text:
     'I’ve taken the <SGXComponent>ABS online tutorial</SGXComponent>',
-  is_online_tutorial_for_investment_score_above50_text: 'I passed its test',
+  is_online_tutorial_for_investment_score_above50_text: 'I scored above 50% in its test',
   not_rejected_by_other_vendors_text: 'No other firm has turned me down for such products',
-  assessment_required: 'You need to pass this check',
+  assessment_required: 'Check not passed',
   before_you_invest_text: 'Before you invest',
   trade_caption_additional: 'No problem. You can also qualify with a short tutorial.',
   wealth_caption_additional: 'No problem. You can also qualify with a short tutorial.',
   car_additional_for_wealth: 'This portfolio holds complex products. A short tutorial is enough.',
   review_questions_again: 'Review my answers',
   go_back_text: 'Go back',
+  review_text: 'Review',
+  proceed_text: 'Proceed',
   explore_other_portfolios_text: 'Explore other portfolios',
   insufficient_criteria_disclaimer_protected_text:
     'You can’t invest in protected portfolios yet, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
@@ -118,7 +121,8 @@ export const onboardingAssessment = {
   investment_objective_screen: objective,
   investment_objective: objective,
   investment_knowledge_screen: knowledge,
-  investment_knowledge_screen_new: knowledge,
+  // Here the button goes on with the no.
+  investment_knowledge_screen_new: { ...knowledge, go_back_text: 'Continue without passing' },
   new_user_onboarding: { investment_knowledge_at_screen: knowledge },
   investement_knowledge_dashboard: {
     title: 'Investment knowledge',
@@ -229,19 +233,27 @@ export const onboardingAssessment = {
       NO_WARNINGS: { messageText: 'Nothing speaks against this portfolio.' },
     },
     select_cta: 'Choose',
+    selection_title: 'Portfolios that suit you',
+    selection_description_text: 'These match what you’ve told us about your goals and finances.',
+    none_suitable_title: 'No portfolio matches your answers',
+    none_suitable_text: 'Go back to choose one anyway, or talk to us about your goals.',
   },
   recommender_suitability_intro: {
     title_text: 'Hi {{name}}, a few questions first',
     desc_text: 'They help us tell you whether a portfolio suits you. It takes about a minute.',
     next_cta: 'Let’s start',
   },
-  recommender_suitability_screen: { page_title_text: 'About you' },
+  recommender_suitability_screen: {
+    page_title_text: 'About you',
+    liquid_assets_tooltip_title: 'Net liquid assets',
+    liquid_assets_tooltip_text:
+      'Your cash and whatever you can sell quickly, such as stocks and funds, less what you owe. Your home doesn’t count.',
+  },
   trade_blocked_user_screen: {
     title_text: 'Brokerage isn’t available to you',
-    description_text:
-      'We can’t open a brokerage account for you at the moment. Call us to find out more.',
+    description_text: 'You can’t use the brokerage at the moment. Call us to find out more.',
     number_text: CONTACTS.sg.SUPPORT_WHATSAPP_NUMBER,
-    go_to_wealth_cta: 'Go to managed portfolios',
+    go_to_wealth_cta: 'Go back',
   },
   options: {
     risk_modal: {
@@ -259,8 +271,61 @@ export const onboardingAssessment = {
       options_text:
         'I understand that options are risky and that I can lose all the money that I invest in them.',
       sign_cta: 'Sign and continue',
+      success_text: 'You can trade options now',
     },
     kyc_screen: {
+      liquidity_options: {
+        VERY_IMPORTANT: 'At any time',
+        SOMEWHAT_IMPORTANT: 'Within a few years',
+        NOT_IMPORTANT: 'Not in the foreseeable future',
+      },
+      experience_options: {
+        NONE: 'Never',
+        LESS_THAN_ONE_YEAR: 'Less than 1 year',
+        ONE_TO_FIVE_YEARS: '1 to 5 years',
+        MORE_THAN_FIVE_YEARS: 'More than 5 years',
+      },
+      objective_options: {
+        PRESERVE_WEALTH: 'Preserve my wealth',
+        GENERATE_INCOME: 'Earn an income',
+        GROWTH: 'Grow my wealth',
+        MARKET_SPECULATION: 'Speculate on the market',
+      },
+      risk_options: {
+        CONSERVATIVE: { title: 'Conservative', description: 'I want to keep what I invest.' },
+        MODERATE: { title: 'Moderate', description: 'I accept some losses for higher returns.' },
+        SIGNIFICANT_RISK: {
+          title: 'Significant',
+          description: 'I can afford to lose all that I invest.',
+        },
+      },
+      horizon_options: {
+        LESS_THAN_ONE_YEAR: 'Less than 1 year',
+        ONE_TO_TWO_YEARS: '1 to 2 years',
+        THREE_TO_FIVE_YEARS: '3 to 5 years',
+        SIX_TO_TEN_YEARS: '6 to 10 years',
+        MORE_THAN_TEN_YEARS: 'More than 10 years',
+      },
+      marital_options: {
+        SINGLE: 'Single',
+        MARRIED: 'Married',
+        DIVORCED: 'Divorced',
+        WIDOWED: 'Widowed',
+      },
+      banner_text: 'Our US broker must ask these questions before you can trade options.',
+      net_worth_label: 'All that you own less all that you owe, in SGD',
+      objective_label: 'Choose all that apply',
+      risk_items: [
+        {
+          caption: 'Buying options',
+          body: 'An option can expire worthless. You then lose all that you paid for it.',
+        },
+        {
+          caption: 'Selling options',
+          body: 'You may have to buy or sell the shares at a price far from the market.',
+        },
+      ],
+      risk_tooltip_title: 'The risks of options',
       title: 'About you and options',
       net_worth_title: 'Net worth',
       liquidity_title: 'When might you need this money?',
@@ -279,7 +344,7 @@ export const onboardingAssessment = {
   },
   brand_refresh: {
     cka_car_refresh: {
-      cka_title: 'Customer knowledge assessment',
+      cka_title: 'Knowledge assessment',
       car_title: 'Customer account review',
     },
     assessment_screen: {
@@ -292,8 +357,10 @@ export const onboardingAssessment = {
       w8ben_description: 'For lower tax on US dividends',
       passed_text: 'Passed',
       not_passed_text: 'Not passed',
-      expires_text: 'Valid until {{date}}',
-      redo_cta: 'Redo',
+      due_text: 'Review due',
+      signed_text: 'Up to date',
+      intro_text: 'Keep these up to date, and answer again when something has changed.',
+      nothing_due_text: 'There is nothing for you to review here.',
     },
     assessment_userinfo_screen: {
       title: 'Review your details',
@@ -313,12 +380,24 @@ export const onboardingAssessment = {
       title: 'Form W-8BEN',
       description_text: 'Confirm your details so that less tax is taken from your US dividends.',
       declaration_text:
-        'I certify under penalties of perjury that these details are true, correct and complete.',
-      view_cta: 'View form',
+        '<b>Under penalties of perjury</b>, I declare that the details I have reviewed are true, correct and complete, and that:',
+      points: [
+        'I am the beneficial owner of all the income that this form relates to.',
+        'I am not a US person.',
+        'The income is not connected with a trade or business in the United States, or is exempt under a tax treaty.',
+        'This form may be given to any withholding agent that receives or pays my income.',
+        'I will submit a new form within 30 days if any of this stops being true.',
+      ],
+      signature_text: 'By signing, I, <b>{{name}}</b>, give my electronic signature to this form.',
+      reference_text:
+        'Read the IRS’s page <form>about Form W-8BEN</form>, or <help>why you have to submit it</help>.',
       sign_cta: 'Sign',
       success_text: 'Form W-8BEN signed',
     },
     accredited_screen: {
+      terms_title: 'Terms',
+      last_page_label: 'Go to the last page',
+      learn_more_cta: 'Learn more',
       title_text: 'Accredited investor',
       pre_qualified_flow: {
         cta: 'Opt in',
@@ -329,18 +408,13 @@ export const onboardingAssessment = {
         cta: 'Apply',
         confirm_text: 'By applying, you agree to the <link>terms</link>.',
       },
-      points: [
-        { title: 'More choice', description: 'Portfolios that aren’t offered to everyone' },
-        { title: 'Expertise', description: 'Advice from our private wealth team' },
-        { title: 'Access', description: 'Private markets and hedge funds' },
-        { title: 'Private banking', description: 'A dedicated adviser for you' },
-      ],
       accredited_investor_opt_in_modal: {
         accredited_investor_opt_in_title_text: 'Thank you',
         accredited_investor_opt_in_text: 'You’ve asked to opt in. Our team will call you soon.',
         primary_action_cta: 'Okay',
       },
       status_page: {
+        title: 'Your application',
         doc_under_review: 'Under review',
         doc_under_review_description: 'We’re looking at your documents.',
         doc_approved: 'Approved',
@@ -352,9 +426,13 @@ export const onboardingAssessment = {
         qualification_text: 'Qualification',
         qualification_description_text: 'We’ll let you know by email.',
         contact_text: 'Questions? Talk to us',
-        add_funds_cta: 'Add funds',
+        explore_cta: 'Explore portfolios',
       },
       document_category_screen: {
+        description: 'Meeting one of these is enough. You’ll upload proof next.',
+        protection_title: 'Less protection',
+        protection_text:
+          'The law assumes that you can judge risks yourself. Products can be offered to you without a prospectus, and some rules on advice and disclosure no longer apply. You can opt out again by contacting us.',
         header: 'How do you qualify?',
         financial_asset: {
           title: 'Financial assets',
@@ -371,15 +449,23 @@ export const onboardingAssessment = {
           description: 'More than S$2 million, of which your home counts up to S$1 million',
           points: ['Statements and a valuation of your home'],
         },
-        disclaimer: 'Accredited investors have less protection under the law.',
+        disclaimer: 'Accredited investors have <link>less protection</link> under the law.',
         next_cta: 'Next',
       },
       document_upload_screen: {
+        invested_text: 'Already with Ovra',
+        category_text: 'You qualify by',
+        points_title: 'What we need',
+        common_points: [
+          'Your full name on every document',
+          'Up to {{limit}} files: JPG, PNG, HEIC or PDF',
+        ],
+        limit_text: 'You can add up to {{limit}} documents',
+        wait_text: 'You can submit once all uploads have finished.',
         header: 'Upload your documents',
         browse_text: 'Choose documents',
         more_text: 'Add more',
-        submit_cta: 'Submit',
-        success_text: 'Documents submitted',
+        submit_cta: 'Submit documents',
       },
     },
   },
@@ -388,6 +474,11 @@ export const onboardingAssessment = {
     update_car_data_screen: { screen_caption: 'Customer account review' },
     options: {
       first_kyc_screen: {
+        title: 'Trade US options',
+        description:
+          'Act on where you think a stock is going, or protect the shares that you hold. Apply once: a knowledge check, eight questions and an agreement.',
+        start_cta: 'Get started',
+        resume_cta: 'Continue application',
         popup_modal: {
           heading: 'Ready for options?',
           body_text:

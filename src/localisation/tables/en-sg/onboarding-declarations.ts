@@ -19,6 +19,8 @@ const employmentLabels = {
   other_source_of_income_text: 'Other source of income',
   other_source_of_wealth_text: 'Other source of wealth',
   select_range_text: 'Select a range',
+  choose_one_text: 'Choose one',
+  choose_several_text: 'Choose all that apply',
 };
 
 const taxTexts = {
@@ -34,7 +36,11 @@ const taxTexts = {
   residency_caption: 'Where do you pay tax?',
   auto_fill_text: 'Filled in from your details. Please check.',
   country_text: 'Country / region of tax residency',
-  search_country_text: 'Search country or region',
+  choose_country_text: 'Choose one',
+  residency_title_text: 'Tax residency {{number}}',
+  add_first_residency_cta: 'Add a tax residency',
+  tfn_text: 'Australian tax file number (TFN)',
+  tfn_help_text: 'Don’t have one? Add Australia as a tax residency below and tell us why.',
   tin_availability_text: 'Do you have a taxpayer identification number (TIN) there?',
   tin_text: 'TIN',
   no_tin_reason_text: 'Why don’t you have one?',
@@ -56,7 +62,7 @@ export const onboardingDeclarations = {
   personal_detail_emp_screen: {
     employment_text: 'Employment',
     income_sgd_text: 'Income in SGD',
-    income_sgd_help_text: 'Before tax, with bonuses. Enter 0 if you have none.',
+    income_sgd_help_text: 'Before tax, with bonuses.',
     net_worth_text: 'Your assets in SGD',
     learn_more_text: 'What are net liquid assets?',
     tool_tip_content_text:
@@ -106,7 +112,7 @@ export const onboardingDeclarations = {
   tax_information_screen_new: {
     ...taxTexts,
     mandatory_tin_popup_text:
-      'We need a <highlight>TIN for at least one country or region</highlight>. Questions? Email <Email>{{email}}</Email>',
+      'This country or region gives every tax resident a number, so we <highlight>need your TIN</highlight> to go on. Don’t have one? Email <Email>{{email}}</Email>',
     mandatory_tin_popup_cta: 'Okay',
   },
   tax_info_popup: {
@@ -171,9 +177,13 @@ export const onboardingDeclarations = {
       related_to_company_text:
         'Are you a director, an officer or a 10% shareholder of a listed company?',
       related_to_company_description_text: 'Tell us the company’s name and symbol.',
+      licensed_with_sfc_or_hkma_text:
+        'Are you licensed or registered with the SFC or the HKMA, or do you work for a firm that is?',
     },
     declaration_modal: {
-      caption: 'I confirm that my answers are true and complete.',
+      title_text: 'Before you go on',
+      caption:
+        'We may contact you for more information. Please confirm that your answers are true and complete.',
       submit_cta: 'Confirm',
     },
     consent_letter_heading_text: 'We need a letter of consent from your employer',
@@ -189,6 +199,8 @@ export const onboardingDeclarations = {
     review_documents_text: 'Review these documents',
     contract_documents_text: 'Documents',
     view_cta: 'View',
+    view_label: 'View {{title}}',
+    document_missing_text: 'This document isn’t available right now. Please try again later.',
     agreements_caption_text: 'By signing, you agree to the following:',
     agreements: [
       'I’ve read and agree to the <AlpacaCustomerAgreement>Alpaca Customer Agreement</AlpacaCustomerAgreement> and the <ThirdPartyAgreement>agreements of other vendors</ThirdPartyAgreement>.',
@@ -207,6 +219,11 @@ export const onboardingDeclarations = {
     openmarkets_nominees_terms_text: 'Nominee terms',
     footnote_text:
       'US securities are held through <AlpacaLink>Alpaca</AlpacaLink>. Learn more at <OvraLink>Ovra</OvraLink>.',
+    disclosures_text:
+      'Please refer to <OvraLink>Ovra’s website</OvraLink> and <AlpacaLink>Alpaca’s website</AlpacaLink> for more information on their disclosures.',
+    disclosures_with_asx_text:
+      'Please refer to <OvraLink>Ovra’s website</OvraLink>, <OpenMarketsLink>Openmarkets’ website</OpenMarketsLink> and <AlpacaLink>Alpaca’s website</AlpacaLink> for more information on their disclosures.',
+    older_sign_cta: 'Sign and proceed',
     confirmation_text: 'I’ve read and agree to these documents.',
     sign_and_proceed_cta: 'Sign and continue',
     error_text: 'We couldn’t save your signature. Please try again.',
@@ -222,10 +239,11 @@ export const onboardingDeclarations = {
       contact_support_text: taxTexts.contact_support_text,
     },
     declarations_section: {
-      caption: 'Declarations',
-      tax_text: 'I pay tax in Singapore only',
       pep_text: 'I’m not politically exposed',
-      change_cta: 'Not right? Change it',
+      not_us_person_text: 'I’m not a US person for tax purposes, and have no US indicia',
+      us_person_text: 'I’m a US person for tax purposes, and the details in my Form W-9 are true',
+      documents_text: 'I’ve read and agree to the documents above',
+      help_text: 'Can’t confirm one of these? Email <Email>{{email}}</Email>',
     },
     // Hong Kong.
     instruction_text: 'These documents are part of your agreement:',
@@ -235,7 +253,23 @@ export const onboardingDeclarations = {
     review_contract_cta: 'Review agreement',
     confirm_cta: 'I’ve read it',
     sign_name_label: 'Sign with your full name',
+    contract_title: 'Client agreement',
+    read_banner_text: 'Please read the whole agreement before you sign.',
+    page_text: 'Page {{page}} of {{count}}',
+    last_page_cta: 'Go to last page',
+    dismiss_cta: 'Not now',
+    close_label: 'Close the agreement',
+    sign_caption: 'Sign your agreement',
+    signature_text: 'Typing your name has the same legal effect as signing on paper.',
+    reviewed_text: 'I’ve read and agree to the client agreement and the documents in it.',
+    name_required_text: 'Enter your full name',
+    name_mismatch_text: 'Enter your name as you gave it to us: {{name}}',
+    back_to_contract_cta: 'Read the agreement again',
+    // After signing.
     signed_text: 'Agreement signed',
+    signed_description_text: 'Thank you. We’ll take you to what comes next.',
+    submitted_text: 'Details submitted',
+    in_review_text: 'We’re checking your details',
   },
   errors: {
     alpha_charaters_only: 'Use letters only',

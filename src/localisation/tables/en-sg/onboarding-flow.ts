@@ -108,6 +108,8 @@ export const onboardingFlow = {
     required_text: 'Required',
     invalid_characters_text: 'Use numbers only',
     enter_valid_number_text: 'Enter a valid mobile number',
+    clear_cta: 'Clear code',
+    verify_cta: 'Verify',
     receive_otp_over_call_text: 'We’re calling you with your code',
     mobile_verification_success_text: 'Mobile number verified',
     unknown_error_text: 'Something went wrong. Please try again.',
@@ -134,6 +136,38 @@ export const onboardingFlow = {
   edit_my_info_popup: {
     title: 'If you edit these details, you’ll have to upload documents to prove them.',
     proceed_cta: 'Edit details',
+  },
+  product_intro_screen: {
+    benefits_cta: 'See all benefits',
+    proceed_cta: 'Get started',
+    explore_cta: 'Keep exploring',
+  },
+  extension_completion_screen: {
+    waiting_text: 'Finishing your set-up',
+    retry_cta: 'Try again',
+    failed_text: 'We couldn’t finish your set-up. Your answers are saved.',
+    managed_text: 'You’re ready to invest in managed portfolios',
+    cash_text: 'You’re ready to earn more on your cash',
+  },
+  pre_summary_screen: {
+    title: 'Open your account',
+    description: 'Have your identity card or passport at hand.',
+    awards_text: 'Award-winning digital wealth platform',
+    steps: {
+      details: {
+        title: 'Tell us about you',
+        desc: 'Your details, address, work and tax residency.',
+      },
+      portfolio: {
+        title: 'Find your portfolio',
+        desc: 'A few questions about your goals and the risk that suits you.',
+      },
+      funding: {
+        title: 'Verify and fund',
+        desc: 'Sign, photograph your identity document and make your first transfer.',
+      },
+    },
+    start_cta: 'Let’s go',
   },
   choose_product_screen: {
     caption: 'What would you like to start with?',
@@ -169,6 +203,11 @@ export const onboardingFlow = {
     },
   },
   viewEditInfo: {
+    title_text: 'Update your details',
+    employment_text: 'Employment',
+    objective_text: 'Investment Objective',
+    lacking_text: 'Still to complete: {{parts}}',
+    sent_text: 'Details submitted',
     secHeading1: 'Personal information',
     secHeading2: 'Residential address',
     secHeading3: 'Tax information',

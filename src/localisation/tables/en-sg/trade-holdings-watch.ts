@@ -157,13 +157,15 @@ export const tradeHoldingsWatch = {
       total_text: 'Total dividends',
       payment_date_text: 'Paid on',
       no_payments_text: 'No dividends from this security',
-      empty_text: 'You haven’t received any dividends yet.',
+      empty_title: 'No dividends yet',
+      empty_text: 'Dividends show here once they are paid.',
     },
     realized_returns_screen: {
       title_text: 'Realised returns',
       company_text: 'Company',
       realised_returns_text: 'Realised returns',
       total_text: 'Total realised returns',
+      empty_title: 'No realised returns yet',
       empty_text: 'Gains and losses show here once you sell.',
     },
     create_watchlist_modal_component: {

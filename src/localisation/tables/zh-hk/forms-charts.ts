@@ -15,6 +15,9 @@ export const formsCharts = {
       suburb: '請輸入有效的地區',
     },
     tax_information: {
+      us_person_text: '我們暫未能為美國人士提供服務',
+      tfn_invalid_text: '稅務檔案編號為 8 或 9 位數字',
+      tin_mandatory_text: '請提供此國家或地區的稅務編號',
       tin_required_text: '請輸入稅務編號',
       tin_invalid_text: '請輸入有效的稅務編號',
       tin_same_inc_dec: '請輸入你真正的稅務編號',

@@ -133,6 +133,12 @@ export const fundingAddFunds = {
     },
   },
   add_fund_method_screen: {
+    blog_text: '安排定期存款',
+    currency_helper_text: '戶口資料會因應你所選的入金貨幣而不同。',
+    own_account_number_text: '此收款戶口號碼專屬於你，用作為你的投資組合入金。',
+    reference_missing_text: '未能載入你的參考編號。',
+    basket_text: '我們會把款項分配到你所選的投資組合。',
+    uen_title_text: '或付款至我們的 UEN',
     where_to_find_text: '在哪裏輸入參考編號',
     bank_ref_guide: [
       {
@@ -193,6 +199,7 @@ export const fundingAddFunds = {
     invest_banner_content_text: '收到資金後，我們會立即為你投資。',
   },
   add_fund_success_screen: {
+    notifications_on_text: '推送通知已開啟',
     done_cta: '完成',
     whats_next_text: '接下來的步驟',
     requested_text: '已提出',
@@ -214,6 +221,8 @@ export const fundingAddFunds = {
     guide_four_text: '<parent>輸入你想轉賬的金額並提交，其餘交給我們。<b></b></parent>',
   },
   dynamic_qr_code_component: {
+    picture_label: 'PayNow 二維碼',
+    load_failed_text: '未能載入二維碼。',
     save_qr_code_text: '儲存二維碼',
     success_text: '二維碼已儲存至相簿',
     failed_text: '未能儲存二維碼，請再試一次。',

@@ -369,6 +369,7 @@ export const home = {
           brokerage_text: '交易、持倉及稅務文件',
           managed_text: '全權管理組合及現金',
         },
+        objective: { caption: '投資目標', description: '你的投資目的' },
         assessments: { caption: '評估', description: '風險評估及投資知識評估' },
         invite: { caption: '邀請朋友', description: '分享 Ovra，賺取獎賞' },
         promotions: { caption: '推廣優惠', description: '優惠碼、獎賞及優惠' },

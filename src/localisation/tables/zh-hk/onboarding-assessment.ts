@@ -42,6 +42,7 @@ const criteria =
 
 const knowledge = {
   ...yesNo,
+  page_title: '評估',
   screen_caption: '投資知識',
   caption: '部分在交易所上市的產品較為複雜，我們須確定你了解這些產品。',
   wealth_caption: '部分投資組合較為複雜，我們須確定你了解這些組合。',
@@ -68,7 +69,7 @@ const knowledge = {
     '本人已修讀<SGXComponent>新加坡交易所（SGX）網上課程</SGXComponent>',
   is_ABS_online_tutorial_for_investment_passed_text:
     '本人已修讀<SGXComponent>新加坡銀行公會（ABS）網上課程</SGXComponent>',
-  is_online_tutorial_for_investment_score_above50_text: '本人已通過課程測驗',
+  is_online_tutorial_for_investment_score_above50_text: '我在其測驗中得分高於 50%',
   not_rejected_by_other_vendors_text: '本人從未被其他機構拒絕買賣同類產品',
   assessment_required: '你須通過此評估',
   before_you_invest_text: '投資之前',
@@ -77,6 +78,8 @@ const knowledge = {
   car_additional_for_wealth: '此投資組合包含複雜產品，你只需修讀簡短課程。',
   review_questions_again: '重新檢視答案',
   go_back_text: '返回',
+  review_text: '重新檢查',
+  proceed_text: '繼續',
   explore_other_portfolios_text: '探索其他投資組合',
   insufficient_criteria_disclaimer_protected_text:
     '由於你的答案未符合<CARComponent>條件</CARComponent>，你暫時未能投資保障組合。有疑問？<Email>請電郵給我們</Email>',
@@ -108,7 +111,7 @@ export const onboardingAssessment = {
   investment_objective_screen: objective,
   investment_objective: objective,
   investment_knowledge_screen: knowledge,
-  investment_knowledge_screen_new: knowledge,
+  investment_knowledge_screen_new: { ...knowledge, go_back_text: '不通過評估並繼續' },
   new_user_onboarding: { investment_knowledge_at_screen: knowledge },
   investement_knowledge_dashboard: {
     title: '投資知識',
@@ -214,6 +217,10 @@ export const onboardingAssessment = {
       NO_WARNINGS: { messageText: '沒有發現不適合你的地方。' },
     },
     select_cta: '選擇',
+    selection_title: '適合你的投資組合',
+    selection_description_text: '以下組合與你提供的目標及財務狀況相符。',
+    none_suitable_title: '沒有投資組合符合你的答案',
+    none_suitable_text: '你可返回並仍然選擇原有組合，或與我們談談你的目標。',
   },
   recommender_suitability_intro: {
     title_text: '{{name}}，你好！先回答幾條問題',
@@ -223,8 +230,8 @@ export const onboardingAssessment = {
   recommender_suitability_screen: { page_title_text: '關於你' },
   trade_blocked_user_screen: {
     title_text: '你未能使用證券交易服務',
-    description_text: '我們暫時未能為你開立證券賬戶。請致電我們了解詳情。',
-    go_to_wealth_cta: '前往全權管理組合',
+    description_text: '你暫時無法使用證券交易服務。請致電我們了解詳情。',
+    go_to_wealth_cta: '返回',
   },
   options: {
     risk_modal: {
@@ -241,8 +248,47 @@ export const onboardingAssessment = {
       agreements_caption_text: '簽署即表示你同意以下各項：',
       options_text: '本人明白期權涉及高風險，並可能損失投資於期權的全部資金。',
       sign_cta: '簽署並繼續',
+      success_text: '你現可買賣期權',
     },
     kyc_screen: {
+      liquidity_options: {
+        VERY_IMPORTANT: '隨時',
+        SOMEWHAT_IMPORTANT: '數年內',
+        NOT_IMPORTANT: '可見將來均不需要',
+      },
+      experience_options: {
+        NONE: '從未',
+        LESS_THAN_ONE_YEAR: '少於 1 年',
+        ONE_TO_FIVE_YEARS: '1 至 5 年',
+        MORE_THAN_FIVE_YEARS: '5 年以上',
+      },
+      objective_options: {
+        PRESERVE_WEALTH: '保存財富',
+        GENERATE_INCOME: '賺取收入',
+        GROWTH: '財富增值',
+        MARKET_SPECULATION: '市場投機',
+      },
+      risk_options: {
+        CONSERVATIVE: { title: '保守', description: '我希望保住本金。' },
+        MODERATE: { title: '中等', description: '我接受一定虧損以換取較高回報。' },
+        SIGNIFICANT_RISK: { title: '高', description: '我能承受損失全部本金。' },
+      },
+      horizon_options: {
+        LESS_THAN_ONE_YEAR: '少於 1 年',
+        ONE_TO_TWO_YEARS: '1 至 2 年',
+        THREE_TO_FIVE_YEARS: '3 至 5 年',
+        SIX_TO_TEN_YEARS: '6 至 10 年',
+        MORE_THAN_TEN_YEARS: '10 年以上',
+      },
+      marital_options: { SINGLE: '未婚', MARRIED: '已婚', DIVORCED: '離婚', WIDOWED: '喪偶' },
+      banner_text: '在你買賣期權前，我們的美國經紀必須提出以下問題。',
+      net_worth_label: '資產減去負債，以新加坡元計',
+      objective_label: '可選多項',
+      risk_items: [
+        { caption: '買入期權', body: '期權到期時可能毫無價值，你會損失全部已付的期權金。' },
+        { caption: '賣出期權', body: '你可能須以遠離市價的價格買入或賣出股份。' },
+      ],
+      risk_tooltip_title: '期權的風險',
       title: '你與期權投資',
       net_worth_title: '總資產',
       liquidity_title: '你可能何時需要這筆資金？',
@@ -274,8 +320,10 @@ export const onboardingAssessment = {
       w8ben_description: '降低美股股息的預扣稅',
       passed_text: '已通過',
       not_passed_text: '未通過',
-      expires_text: '有效期至 {{date}}',
-      redo_cta: '重新評估',
+      due_text: '需要核對',
+      signed_text: '已是最新',
+      intro_text: '請保持以下資料為最新；如情況有變，請重新作答。',
+      nothing_due_text: '目前沒有需要你核對的項目。',
     },
     assessment_userinfo_screen: {
       title: '核對你的資料',
@@ -294,12 +342,25 @@ export const onboardingAssessment = {
     assessment_contract_screen: {
       title: 'W-8BEN 表格',
       description_text: '請確認你的資料，以降低美股股息的預扣稅。',
-      declaration_text: '本人證明以上資料均屬真實、正確及完整；如有虛假，願承擔偽證罪的刑責。',
-      view_cta: '查看表格',
+      declaration_text:
+        '本人<b>願承擔偽證罪的刑責</b>，聲明已核對的資料均屬真實、正確及完整，並且：',
+      points: [
+        '本人是此表格所涉全部收入的實益擁有人。',
+        '本人並非美國人士。',
+        '該等收入與在美國經營的貿易或業務無關，或根據稅務協定獲得豁免。',
+        '此表格可提供予任何收取或支付本人收入的預扣稅代理人。',
+        '如以上任何一項不再屬實，本人會在 30 日內提交新表格。',
+      ],
+      signature_text: '本人 <b>{{name}}</b> 按下簽署，即以電子方式簽署此表格。',
+      reference_text:
+        '請參閱美國國稅局<form>有關 W-8BEN 表格</form>的網頁，或了解<help>為何需要提交</help>。',
       sign_cta: '簽署',
       success_text: '已簽署 W-8BEN 表格',
     },
     accredited_screen: {
+      terms_title: '條款',
+      last_page_label: '跳至最後一頁',
+      learn_more_cta: '了解更多',
       title_text: '專業投資者',
       pre_qualified_flow: {
         cta: '選擇成為專業投資者',
@@ -310,18 +371,13 @@ export const onboardingAssessment = {
         cta: '申請',
         confirm_text: '提交申請即表示你同意<link>條款</link>。',
       },
-      points: [
-        { title: '更多選擇', description: '並非向所有人提供的投資組合' },
-        { title: '專業知識', description: '由私人財富管理團隊提供建議' },
-        { title: '獨家機會', description: '私募市場及對沖基金' },
-        { title: '私人銀行服務', description: '專屬顧問為你服務' },
-      ],
       accredited_investor_opt_in_modal: {
         accredited_investor_opt_in_title_text: '謝謝你',
         accredited_investor_opt_in_text: '你已申請成為專業投資者，我們的團隊會盡快致電給你。',
         primary_action_cta: '確定',
       },
       status_page: {
+        title: '你的申請',
         doc_under_review: '審核中',
         doc_under_review_description: '我們正在審核你的文件。',
         doc_approved: '已批准',
@@ -333,9 +389,13 @@ export const onboardingAssessment = {
         qualification_text: '資格',
         qualification_description_text: '我們會以電郵通知你結果。',
         contact_text: '有疑問？聯絡我們',
-        add_funds_cta: '存入資金',
+        explore_cta: '探索投資組合',
       },
       document_category_screen: {
+        description: '符合其中一項即可。下一步請上傳證明。',
+        protection_title: '保障較少',
+        protection_text:
+          '法律假定你能自行判斷風險。向你提供的產品可能沒有招股章程，部分有關建議及披露的規定亦不再適用。你可隨時聯絡我們退出。',
         header: '你符合哪項資格？',
         financial_asset: {
           title: '金融資產',
@@ -352,15 +412,20 @@ export const onboardingAssessment = {
           description: '超過 200 萬新加坡元，其中自住物業最多計算 100 萬新加坡元',
           points: ['結單及自住物業估值報告'],
         },
-        disclaimer: '專業投資者在法律下所獲的保障較少。',
+        disclaimer: '專業投資者在法律下所獲的<link>保障較少</link>。',
         next_cta: '下一步',
       },
       document_upload_screen: {
+        invested_text: '已在 Ovra 的資產',
+        category_text: '申請資格',
+        points_title: '所需文件',
+        common_points: ['每份文件均須顯示你的全名', '最多 {{limit}} 個檔案：JPG、PNG、HEIC 或 PDF'],
+        limit_text: '最多可加入 {{limit}} 份文件',
+        wait_text: '所有文件上傳完成後即可提交。',
         header: '上傳文件',
         browse_text: '選擇文件',
         more_text: '加入更多',
-        submit_cta: '提交',
-        success_text: '已提交文件',
+        submit_cta: '提交文件',
       },
     },
   },
@@ -369,6 +434,11 @@ export const onboardingAssessment = {
     update_car_data_screen: { screen_caption: '客戶賬戶審查' },
     options: {
       first_kyc_screen: {
+        title: '買賣美股期權',
+        description:
+          '按你對股價走勢的看法部署，或保障所持股份。只需申請一次：知識評估、八條問題及一份協議。',
+        start_cta: '開始申請',
+        resume_cta: '繼續申請',
         popup_modal: {
           heading: '準備好投資期權？',
           body_text:

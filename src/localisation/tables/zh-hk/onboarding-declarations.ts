@@ -21,6 +21,8 @@ const employmentLabels = {
   other_source_of_income_text: '其他收入來源',
   other_source_of_wealth_text: '其他財富來源',
   select_range_text: '選擇範圍',
+  choose_one_text: '請選擇',
+  choose_several_text: '可選多項',
 };
 
 const taxTexts = {
@@ -32,7 +34,11 @@ const taxTexts = {
   residency_caption: '你在哪裏納稅？',
   auto_fill_text: '已根據你的資料自動填寫，請核對。',
   country_text: '稅務居民所在國家 / 地區',
-  search_country_text: '搜尋國家 / 地區',
+  choose_country_text: '請選擇',
+  residency_title_text: '稅務居民身分 {{number}}',
+  add_first_residency_cta: '新增稅務居民身分',
+  tfn_text: '澳洲稅務檔案編號（TFN）',
+  tfn_help_text: '沒有編號？請在下方新增澳洲為稅務居民身分，並說明原因。',
   tin_availability_text: '你在該國家 / 地區有否稅務編號（TIN）？',
   tin_text: '稅務編號',
   no_tin_reason_text: '為何沒有稅務編號？',
@@ -59,7 +65,7 @@ export const onboardingDeclarations = {
   personal_detail_emp_screen: {
     employment_text: '就業資料',
     income_sgd_text: '收入（港元）',
-    income_sgd_help_text: '稅前收入，包括花紅。如沒有收入，請輸入 0。',
+    income_sgd_help_text: '稅前收入，包括花紅。',
     net_worth_text: '資產（港元）',
     learn_more_text: '甚麼是流動資產淨值？',
     tool_tip_content_text:
@@ -108,7 +114,7 @@ export const onboardingDeclarations = {
   tax_information_screen_new: {
     ...taxTexts,
     mandatory_tin_popup_text:
-      '我們需要你提供<highlight>至少一個國家或地區的稅務編號</highlight>。如有疑問，請電郵至 <Email>{{email}}</Email>',
+      '此國家或地區的稅務居民均有稅務編號，因此你<highlight>須提供稅務編號</highlight>才可繼續。如你沒有編號，請電郵至 <Email>{{email}}</Email>',
     mandatory_tin_popup_cta: '確定',
   },
   tax_info_popup: {
@@ -164,9 +170,11 @@ export const onboardingDeclarations = {
       pep_details_description_text: '請說明有關公職及擔任該職位的人士。',
       related_to_company_text: '你是否上市公司的董事、高級人員或持股 10% 的股東？',
       related_to_company_description_text: '請提供公司名稱及股票代號。',
+      licensed_with_sfc_or_hkma_text: '你或你的僱主是否獲證監會或金管局發牌或註冊？',
     },
     declaration_modal: {
-      caption: '本人確認所有答案均屬真實及完整。',
+      title_text: '繼續之前',
+      caption: '我們或會聯絡你以索取更多資料。請確認所有答案均屬真實及完整。',
       submit_cta: '確認',
     },
     consent_letter_heading_text: '我們需要你的僱主發出同意書',
@@ -182,6 +190,8 @@ export const onboardingDeclarations = {
     review_documents_text: '請細閱以下文件',
     contract_documents_text: '文件',
     view_cta: '查看',
+    view_label: '查看{{title}}',
+    document_missing_text: '暫時未能提供此文件，請稍後再試。',
     agreements_caption_text: '簽署即表示你同意以下各項：',
     agreements: [
       '本人已閱讀並同意 <AlpacaCustomerAgreement>Alpaca 客戶協議</AlpacaCustomerAgreement>及<ThirdPartyAgreement>其他供應商的協議</ThirdPartyAgreement>。',
@@ -203,18 +213,24 @@ export const onboardingDeclarations = {
     confirmation_text: '本人已閱讀並同意這些文件。',
     sign_and_proceed_cta: '簽署並繼續',
     error_text: '未能儲存你的簽署，請再試一次。',
+    disclosures_text:
+      '有關披露事項的詳情，請瀏覽 <OvraLink>Ovra 網站</OvraLink>及 <AlpacaLink>Alpaca 網站</AlpacaLink>。',
+    disclosures_with_asx_text:
+      '有關披露事項的詳情，請瀏覽 <OvraLink>Ovra 網站</OvraLink>、<OpenMarketsLink>Openmarkets 網站</OpenMarketsLink>及 <AlpacaLink>Alpaca 網站</AlpacaLink>。',
+    older_sign_cta: '簽署並繼續',
+    declarations_section: {
+      pep_text: '本人並非政治人物',
+      not_us_person_text: '就稅務而言，本人並非美國人士，亦沒有美國身分標記',
+      us_person_text: '就稅務而言，本人是美國人士，W-9 表格內的資料均屬真實',
+      documents_text: '本人已閱讀並同意以上文件',
+      help_text: '未能確認其中一項？請電郵至 <Email>{{email}}</Email>',
+    },
     pep_modal: politicallyExposed,
     tax_residency_modal: {
       caption: '美國人士',
       service_unavailable_text: '我們<Bold>未能</Bold>為以下人士開戶：',
       service_unavailable_text_list: taxTexts.service_unavailable_text_list,
       contact_support_text: taxTexts.contact_support_text,
-    },
-    declarations_section: {
-      caption: '聲明',
-      tax_text: '本人只在新加坡納稅',
-      pep_text: '本人並非政治人物',
-      change_cta: '資料有誤？按此更改',
     },
     instruction_text: '你的協議包括以下文件：',
     contracts_section: {
@@ -223,7 +239,22 @@ export const onboardingDeclarations = {
     review_contract_cta: '細閱協議',
     confirm_cta: '本人已細閱',
     sign_name_label: '輸入全名以作簽署',
+    contract_title: '客戶協議',
+    read_banner_text: '簽署前請細閱整份協議。',
+    page_text: '第 {{page}} 頁，共 {{count}} 頁',
+    last_page_cta: '跳至最後一頁',
+    dismiss_cta: '稍後再看',
+    close_label: '關閉協議',
+    sign_caption: '簽署你的協議',
+    signature_text: '輸入姓名與親筆簽署具有同等法律效力。',
+    reviewed_text: '本人已閱讀並同意客戶協議及當中的文件。',
+    name_required_text: '請輸入你的全名',
+    name_mismatch_text: '請輸入你登記的姓名：{{name}}',
+    back_to_contract_cta: '再次細閱協議',
     signed_text: '已簽署協議',
+    submitted_text: '已提交資料',
+    in_review_text: '我們正在核實你的資料',
+    signed_description_text: '謝謝，我們會帶你進入下一步。',
   },
   errors: {
     alpha_charaters_only: '只可輸入字母',

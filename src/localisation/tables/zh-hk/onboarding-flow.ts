@@ -110,6 +110,8 @@ export const onboardingFlow = {
     required_text: '必填',
     invalid_characters_text: '只可輸入數字',
     enter_valid_number_text: '請輸入有效的手機號碼',
+    clear_cta: '清除驗證碼',
+    verify_cta: '驗證',
     receive_otp_over_call_text: '我們現正致電給你，告知驗證碼',
     mobile_verification_success_text: '手機號碼已通過驗證',
     unknown_error_text: '發生錯誤，請再試一次。',
@@ -135,6 +137,29 @@ export const onboardingFlow = {
   edit_my_info_popup: {
     title: '如更改這些資料，你須上傳文件以作證明。',
     proceed_cta: '編輯資料',
+  },
+  product_intro_screen: {
+    benefits_cta: '查看所有優點',
+    proceed_cta: '立即開始',
+    explore_cta: '繼續探索',
+  },
+  extension_completion_screen: {
+    waiting_text: '正在完成設定',
+    retry_cta: '再試一次',
+    failed_text: '未能完成設定，你的答案已經儲存。',
+    managed_text: '你現在可以投資於全權管理組合',
+    cash_text: '你現在可以讓現金賺取更多',
+  },
+  pre_summary_screen: {
+    title: '開立你的賬戶',
+    description: '請準備好身分證或護照。',
+    awards_text: '屢獲殊榮的數碼理財平台',
+    steps: {
+      details: { title: '介紹你自己', desc: '你的個人資料、地址、工作及稅務居民身分。' },
+      portfolio: { title: '尋找你的投資組合', desc: '回答幾條有關目標及風險承受能力的問題。' },
+      funding: { title: '驗證及存入資金', desc: '簽署合約、拍攝身分證明文件，然後進行首次轉賬。' },
+    },
+    start_cta: '立即開始',
   },
   choose_product_screen: {
     caption: '你想先使用哪項服務？',
@@ -170,6 +195,11 @@ export const onboardingFlow = {
     },
   },
   viewEditInfo: {
+    title_text: '更新你的資料',
+    employment_text: '就業資料',
+    objective_text: '投資目標',
+    lacking_text: '尚待完成：{{parts}}',
+    sent_text: '資料已提交',
     secHeading1: '個人資料',
     secHeading2: '住宅地址',
     secHeading3: '稅務資料',

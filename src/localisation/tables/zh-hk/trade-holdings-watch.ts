@@ -158,13 +158,15 @@ export const tradeHoldingsWatch = {
       total_text: '股息總額',
       payment_date_text: '派發日期',
       no_payments_text: '此證券未有派發股息',
-      empty_text: '你尚未收到任何股息。',
+      empty_title: '尚未有股息',
+      empty_text: '股息派發後會在此顯示。',
     },
     realized_returns_screen: {
       title_text: '已實現回報',
       company_text: '公司',
       realised_returns_text: '已實現回報',
       total_text: '已實現回報總額',
+      empty_title: '尚未有已實現回報',
       empty_text: '賣出後，收益及虧損會在此顯示。',
     },
     create_watchlist_modal_component: {

@@ -131,6 +131,17 @@ describe('the form', () => {
     expect(screen.queryByText(/review alerts/i)).toBeNull();
   });
 
+  it('is still under the list after another alert was edited there', async () => {
+    await openForm('AMD:US');
+    await press(/existing/i);
+    await press(/AAPL/);
+    await press('+5%');
+    await press(/save alert/i);
+    act(() => navigationRef.goBack());
+    await settle();
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ stockId: 'AMD:US' });
+  });
+
   it('asks for notifications only on "Allow", and opens the settings when they are blocked', async () => {
     jest.spyOn(push, 'hasPermission').mockResolvedValue(false);
     const ask = jest.spyOn(push, 'ask').mockResolvedValue('blocked');

@@ -16,8 +16,6 @@ export function usePushPermission() {
   const userId = useAppSelector(getUserId);
   const appState = useAppState();
   const [isAllowed, setAllowed] = useState<boolean>();
-  const [wasOff, setWasOff] = useState(false);
-  if (isAllowed === false && !wasOff) setWasOff(true);
 
   // The customer may be back from the settings.
   useEffect(() => {
@@ -28,10 +26,10 @@ export function usePushPermission() {
     };
   }, [appState]);
 
-  // A phone is only registered for messages once it has the permission.
+  // Alerts only reach a phone that is registered, which takes the permission. A second call sends nothing.
   useEffect(() => {
-    if (wasOff && isAllowed) void saveFCMTokenWithUserId(userId);
-  }, [wasOff, isAllowed, userId]);
+    if (isAllowed) void saveFCMTokenWithUserId(userId);
+  }, [isAllowed, userId]);
 
   const allow = () =>
     void push.ask().then((answer) => {

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 
+import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import type { ExchangeEnum } from '@/constants/trade';
+import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
 import { SegmentTabBar } from '@/ui/tabs/SegmentTabBar';
 import { TabView } from '@/ui/tabs/TabView';
 
@@ -8,15 +10,17 @@ interface MarketTabsProps {
   markets: readonly ExchangeEnum[];
   /** The first market where it is none of them. */
   initialMarket?: ExchangeEnum;
+  /** What the page says without any market. */
+  empty: { title: string; description: string };
   renderMarket: (market: ExchangeEnum) => ReactNode;
 }
 
 /** A tab for each market; a single one needs no bar. */
-export function MarketTabs({ markets, initialMarket, renderMarket }: MarketTabsProps) {
+export function MarketTabs({ markets, initialMarket, empty, renderMarket }: MarketTabsProps) {
   // By its name, since new figures may put the markets in another order.
   const [chosen, setChosen] = useState(initialMarket);
   const [first, second] = markets;
-  if (!first) return null;
+  if (!first) return <SecondaryEmptyView icon={EmptyDrawing} iconSize={200} {...empty} />;
   if (!second) return renderMarket(first);
   return (
     <TabView

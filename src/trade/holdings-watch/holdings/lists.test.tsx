@@ -132,6 +132,14 @@ test('realised returns go from gain to loss, and only a security’s row leads o
   expect(here()).toMatchObject({ name: ActRoutes.HOLDINGS_STOCK, params: { securityId: 'KO:US' } });
 });
 
+test.each([
+  [ActRoutes.DIVIDENDS, 'No dividends yet'],
+  [ActRoutes.REALIZED_RETURNS, 'No realised returns yet'],
+])('%s says that there is nothing', async (route, title) => {
+  await openScreen('ava', route, undefined);
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+});
+
 describe('option positions', () => {
   const list = () => screen.UNSAFE_getByType(FlatList);
   const listed = () => (list().props as { data: OptionHolding[] }).data.slice(1);

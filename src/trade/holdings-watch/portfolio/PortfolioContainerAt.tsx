@@ -108,8 +108,10 @@ function Content({ load }: { load: ReturnType<typeof usePortfolioLoad> }) {
         keyExtractor={keyOf}
         renderItem={renderItemFn}
         // Every row that is kept listens to the prices.
-        windowSize={5}
-        maxToRenderPerBatch={4}
+        windowSize={3}
+        maxToRenderPerBatch={2}
+        // Or each step of the window draws all its cells again.
+        strictMode
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={header}
         ListFooterComponent={<View style={styles.footer} />}

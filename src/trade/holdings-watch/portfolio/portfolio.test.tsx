@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { testIds as homeIds } from '@/home/brokerage/header/testIds';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { updateTickerPrice } from '@/store/actions';
+import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -18,6 +20,7 @@ import {
   MARKET_SELECTOR_TEST_ID as market,
   OVERVIEW_SECTION_TEST_ID as tiles,
   PNL_MODAL_TEST_IDS,
+  PORTFOLIO_NAV_BAR_TEST_ID,
   PORTFOLIO_VALUE_TEST_ID,
 } from './testIds';
 
@@ -68,6 +71,66 @@ test('a row follows its price, and shows the change that is asked for', async ()
   await press(screen.getByRole('tab', { name: 'Daily P&L' }));
   const today = ((300 - lastClosingPrice) * unitsTillYesterday).toFixed(2);
   expect(rowOf('AAPL').getByTestId(card.CHANGE_VALUE)).toHaveTextContent(formatMoney(today, 'USD'));
+});
+
+test('a sale changes the holding, the cash and the realised returns, and the home agrees', async () => {
+  const { backend, store } = await openScreen('mei', Routes.BROKERAGE_HOME_TAB, undefined);
+  const textOf = (element: ReturnType<typeof screen.getByText> | string): string =>
+    typeof element === 'string' ? element : element.children.map(textOf).join('');
+  const figure = (element: ReturnType<typeof screen.getByText>) =>
+    Number(/\d[\d,.]*/.exec(textOf(element))?.[0].replaceAll(',', ''));
+  const shown = (testID: string) => figure(screen.getByTestId(testID));
+  const visit = async () => {
+    const atHome = shown(homeIds.PRICE_TEXT);
+    act(() => navigateUnchecked({ dispatch: store.dispatch, screen: ActRoutes.PORTFOLIO_SCREEN }));
+    await settle();
+    expect(atHome).toBeGreaterThan(0);
+    expect(shown(PORTFOLIO_VALUE_TEST_ID)).toBe(atHome);
+    return figures();
+  };
+  const figures = () => ({
+    units: figure(rowOf('AAPL').getByTestId(card.QTY)),
+    cash: shown(tiles.CASH),
+    realised: shown(tiles.REALISED_PNL),
+  });
+  const goBack = async () => {
+    act(() => navigationRef.goBack());
+    await settle();
+  };
+  const sell = async () => {
+    const order = {
+      side: 'SELL',
+      orderType: 'MARKET',
+      ticker: 'AAPL',
+      country: 'US',
+      units: 2,
+    } as const;
+    act(() => store.dispatch(placeOrder(order)));
+    await settle();
+    backend.clock.advance('5 seconds');
+  };
+
+  const before = await visit();
+  await press(screen.getByTestId(PORTFOLIO_NAV_BAR_TEST_ID.ORDER_CTA));
+  await sell();
+  await goBack();
+  const after = figures();
+  expect(after.units).toBe(before.units - 2);
+  expect(after.cash).toBeGreaterThan(before.cash);
+  expect(after.realised).toBeGreaterThan(before.realised);
+
+  // This one the home has to learn of by itself.
+  await sell();
+  await goBack();
+  expect((await visit()).units).toBe(before.units - 4);
+});
+
+test('opened before the account is known, the page doesn’t take it for empty', async () => {
+  await open('mei', (backend) =>
+    backend.faults.next('ACCOUNT_USER_INFO', { status: 500, times: 9 }),
+  );
+  expect(screen.queryByTestId(EMPTY_VIEW_TEST_IDS.EMPTY_VIEW_CONTAINER)).toBeNull();
+  expect(screen.getByText(/^(retry|try again)$/i)).toBeTruthy();
 });
 
 test('an option is unfolded and leads to its contract', async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { SentryTransaction } from '@/constants/names';
 import { endTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +12,7 @@ import {
 } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
+import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
 
 import { useReportingCurrency } from './useReportingCurrency';
 
@@ -35,9 +35,9 @@ const fetchSummaries: AppThunk = (dispatch) => {
  */
 export function usePortfolioLoad(transaction: SentryTransaction) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
-  const options = { key: useReportingCurrency(), isEnabled: hasAccount, refreshOnFocus: true };
-  const possessions = useStoreLoad(fetchPossessions, options);
-  const summaries = useStoreLoad(fetchSummaries, options);
+  const options = { key: useReportingCurrency(), refreshOnFocus: true };
+  const possessions = useAccountLoad(fetchPossessions, options);
+  const summaries = useAccountLoad(fetchSummaries, options);
 
   const { hasFailed } = possessions;
   // Once the page stands, another try for the summaries doesn't take it away.

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
 import { MAX_WATCHLISTS_LIMIT } from '@/constants/limits';
 import { AllFilterEnum, SortOrderEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import type { FilterItem } from '@/trade/holdings-watch/filters/Filters';
 import { FilterSelectModal } from '@/trade/holdings-watch/filters/FilterSelectModal';
@@ -29,10 +28,9 @@ import { testIDs, WatchlistTab } from './WatchlistTab';
 /** A tab for each list. The current one is kept by name: a fetch may bring the lists in another order. */
 export function WatchlistTabViewsContainer() {
   const { watchlist_screen: texts, general } = useActTranslations();
-  const portfolioId = useAppSelector(selectPortfolioId);
   const watchlists = useAppSelector(selectWatchlists);
   const markets = useAppSelector((state) => getEnabledExchanges(state));
-  const load = useStoreLoad(fetchWatchlists(), { key: portfolioId, refreshOnFocus: true });
+  const load = useAccountLoad(fetchWatchlists(), { refreshOnFocus: true });
   const [currentName, setCurrentName] = useState<string>();
   const [sheet, setSheet] = useState<WatchlistSheet>();
   const [sortOrder, setSortOrder] = useState<WatchlistOrder>(SortOrderEnum.DESC);

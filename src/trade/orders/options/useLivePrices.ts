@@ -1,9 +1,12 @@
 import { splitStockId } from '@/constants/security';
 import { StockCurrencyEnum } from '@/constants/trade';
 import { useAppSelector } from '@/store/hooks';
+import { selectTickerPrice } from '@/store/prices/selectors';
+import { useFocusedSelector } from '@/store/prices/useFocusedSelector';
 import { useLiveData } from '@/store/prices/useLiveData';
 import type { OptionContract } from '@/trade/security/store/records';
 import { selectStockOverviewData } from '@/trade/security/store/selectors';
+import { toDecimal } from '@/utils/decimal';
 
 /** There are contracts on US securities only. */
 export const OPTION_CURRENCY = StockCurrencyEnum.USD;
@@ -27,12 +30,6 @@ export function usePremium({
   country,
   lastPrice,
 }: Pick<OptionContract, 'ticker' | 'country'> & { lastPrice?: number }) {
-  const { currentPriceNumber } = useLiveData({
-    ticker,
-    country,
-    currency: OPTION_CURRENCY,
-    initialPrice: lastPrice,
-    lastClosingPrice: undefined,
-  });
-  return currentPriceNumber || 0;
+  const livePrice = useFocusedSelector((state) => selectTickerPrice(state, ticker, country));
+  return (livePrice ?? toDecimal(lastPrice)?.toNumber()) || 0;
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
-import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { setKidsData } from '@/goals-kids/store/kidsSlice';
@@ -186,9 +185,12 @@ test('an income portfolio waits for the knowledge questions, whose place the ver
   await press('Invest: Rendo Preserve');
   await press(/^confirm$/i);
   expect(route()?.name).toBe(Routes.NEW_SUITABILITY_INTRO);
-  const { onSubmit } = (route()?.params ?? {}) as { onSubmit: RouteCallback };
-  act(onSubmit.run);
-  await settle();
+  await press(/^let’s start$/i);
+  await press('No', { role: 'radio' });
+  await press(/^next$/i);
+  expect(route()?.name).toBe(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD);
+  await press(/^Yes/, { role: 'radio' });
+  await press(/^submit$/i);
   expect(stack()?.slice(-2)).toEqual([Routes.SELECT_FUND_SOURCE, SUITABILITY]);
 });
 

@@ -24,7 +24,7 @@ export interface FundingSourceParams extends Pick<
 
 export interface SuitabilityParams extends Pick<
   CreationRoad,
-  'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow'
+  'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow' | 'goBack'
 > {
   /** Of a mix of one's own, or a theme that was changed. */
   etfList?: Share[];

@@ -15,6 +15,7 @@ interface Options {
   onConfirm: (entry: CatalogueEntry, fundingType?: string) => void;
   /** What the forecast has handed back to the screen. */
   updatedData?: ForecastInputs;
+  isSuitablePortfoliosScreen?: boolean;
 }
 
 interface Shown {
@@ -25,7 +26,12 @@ interface Shown {
 }
 
 /** The pop-up that tells about a portfolio of a list. The list draws `popup`. */
-export function usePortfolioPopup({ content, onConfirm, updatedData }: Options) {
+export function usePortfolioPopup({
+  content,
+  onConfirm,
+  updatedData,
+  isSuitablePortfoliosScreen,
+}: Options) {
   const [shown, setShown] = useState<Shown>();
   const [isVisible, setVisible] = useState(false);
   // The pop-up closed for the forecast, and comes back with what was confirmed there.
@@ -56,6 +62,7 @@ export function usePortfolioPopup({ content, onConfirm, updatedData }: Options) 
         {...props}
         scope={SCOPES.ADD_PORTFOLIO}
         riskDesc={content?.riskRatingData}
+        isSuitablePortfoliosScreen={isSuitablePortfoliosScreen}
         initialFundSource={shown.fundSource}
         updatedData={updatedData === shown.othersData ? undefined : updatedData}
       />

@@ -1,15 +1,16 @@
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { CKA_REQUIRED_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import type { PortfolioType } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
-import { getFinancialAssessmentData, selectCkaStatus } from '@/store/user/onboardingSelectors';
+import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';
 import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
 import { getIsPortfolioTheme } from '@/utils/portfolios';
 
 import type { SuitabilityParams } from './params';
+import { useIsCkaTestRequired } from './useIsCkaTestRequired';
 
 /** Starts the way of a further managed portfolio: the questions if they are due, then whether it suits. */
 export function useSuitabilityCheck(
@@ -20,10 +21,7 @@ export function useSuitabilityCheck(
   const { isSG } = useProductAndCountry();
   const { CUSTOM_USD } = useLocale().countryConstants.PORTFOLIOS;
   const isAssessed = Boolean(useAppSelector(getFinancialAssessmentData)?.riskPreference);
-  const isCkaPassed = useAppSelector(selectCkaStatus);
-
-  const isCkaTestRequired = (type: PortfolioType) =>
-    !isCkaPassed && CKA_REQUIRED_PORTFOLIO_TYPES.includes(type);
+  const isCkaTestRequired = useIsCkaTestRequired();
 
   const check = (portfolioType: PortfolioType, open: typeof navigate) => {
     dispatch(setUserOnboardingPortfolio({ type: portfolioType }));
@@ -43,8 +41,14 @@ export function useSuitabilityCheck(
     // Only Singapore has the questionnaire.
     if (!isSG || (isAssessed && !isCkaTestRequired(type))) return check(type, navigate);
     dispatch(setUserOnboardingPortfolio({ type }));
+    // Intro, questions, knowledge assessment and verdict take each other's place.
+    const toVerdict = { onSubmit: toRouteCallback(() => check(type, replace)) };
+    const toKnowledge = {
+      onSubmit: toRouteCallback(() => replace(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, toVerdict)),
+    };
+    const questions = isCkaTestRequired(type) ? toKnowledge : toVerdict;
     navigate(Routes.NEW_SUITABILITY_INTRO, {
-      onSubmit: toRouteCallback(() => check(type, replace)),
+      onSubmit: toRouteCallback(() => replace(Routes.NEW_SUITABILITY, questions)),
     });
   };
 }

@@ -17,7 +17,7 @@ import {
 import type { GuaranteedRate } from './records';
 import { getContentWithLine, getGuaranteedEntry } from './selectors';
 
-const UPCOMING = 'UPCOMING';
+export const UPCOMING = 'UPCOMING';
 const NO_RATES: Record<string, GuaranteedRate> = {};
 
 const selectCustomCategory = (state: RootState) =>

@@ -13,13 +13,14 @@ const HEADER_HEIGHT = 45;
 
 interface DashboardPageProps {
   theme?: Look;
+  title?: string;
   /** Without it the arrow and the back key go back one screen. */
   onBack?: () => void;
   children: ReactNode;
 }
 
 /** The frame of the recommender's screens on the main stack. */
-export function DashboardPage({ theme = 'dark', onBack, children }: DashboardPageProps) {
+export function DashboardPage({ theme = 'dark', title, onBack, children }: DashboardPageProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isDark = theme === 'dark';
@@ -33,7 +34,13 @@ export function DashboardPage({ theme = 'dark', onBack, children }: DashboardPag
     <ThemeScope isDark={isDark}>
       <View style={{ flex: 1, backgroundColor: colors.G01 }}>
         {isDark && isFocused && <StatusBar barStyle="light-content" />}
-        <Header theme={theme} height={HEADER_HEIGHT} backgroundColor={colors.G01} goBack={goBack} />
+        <Header
+          title={title}
+          theme={theme}
+          height={HEADER_HEIGHT}
+          backgroundColor={colors.G01}
+          goBack={goBack}
+        />
         {children}
       </View>
     </ThemeScope>

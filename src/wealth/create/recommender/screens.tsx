@@ -1,4 +1,3 @@
-import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
@@ -11,14 +10,6 @@ declare module '@/app/navigation/routeParams' {
     /** Whoever has a basket sees it there, also when the caller didn't know of it. */
     [Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN]: { isViewBasket?: boolean };
     [Routes.SELECT_RECOMMENDER_THEME]: { selectedThemes: string[]; componentTheme?: Look };
-    [Routes.INVESTMENT_KNOWLEDGE]: {
-      /** To be called only after a pass: the basket that waits for it is then sent as assessed. */
-      onSubmit?: RouteCallback;
-      isCka?: 'true';
-      /** The security whose restriction led here; its metadata is loaded anew after a pass. */
-      stockId?: string;
-      isWealthCAR?: boolean;
-    };
   }
 }
 

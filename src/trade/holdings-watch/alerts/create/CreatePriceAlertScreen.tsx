@@ -8,7 +8,7 @@ import { CreatePriceAlertContainer } from './CreatePriceAlertContainer';
 export function CreatePriceAlertScreen() {
   const { colors } = useTheme();
   const params = useParams(ActRoutes.CREATE_PRICE_ALERT);
-  // The list above this screen comes back to it with another alert.
+  // A search above this screen comes back to it with another security.
   const key = `${params.stockId} ${params.alertData.alertId ?? ''}`;
   return (
     <LivePricesWrapper backgroundColor={colors.W02}>

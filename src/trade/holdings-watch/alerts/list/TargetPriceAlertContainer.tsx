@@ -59,7 +59,8 @@ export function TargetPriceAlertContainer() {
   const handleAlertOnPress = (alert: TargetPriceAlert) => {
     logAnalytics(TARGET_PRICE_ALERT_EVENTS.editClick());
     startTransaction(SENTRY_TRANSACTIONS.TRADE_CREATE_TARGET_PRICE_ALERTS);
-    navigation.navigate(ActRoutes.CREATE_PRICE_ALERT, {
+    // On top, also where a form or the search has led here: going back to those would close this list.
+    navigation.push(ActRoutes.CREATE_PRICE_ALERT, {
       stockId: getStockId(alert),
       isEditFlow: true,
       alertData: {
@@ -70,7 +71,7 @@ export function TargetPriceAlertContainer() {
     });
   };
   const create = () => {
-    navigation.navigate(ActRoutes.SEARCH, {
+    navigation.push(ActRoutes.SEARCH, {
       openAlertModal: true,
       sourceScreen: ActRoutes.TARGET_PRICE_ALERT,
     });

@@ -109,7 +109,7 @@ export const TargetPriceAlertSwipableCard = memo(function TargetPriceAlertSwipab
         >
           <View style={styles.security}>
             <View style={styles.fill}>
-              <View style={styles.line}>
+              <View style={styles.symbol}>
                 <ZUITextView variant="Sub3-Semi" testID={testIDs.TICKER_SYMBOL}>
                   {ticker.symbol}
                 </ZUITextView>
@@ -201,6 +201,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   },
   fill: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  symbol: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.s2 },
   target: {
     gap: spacing.s1,
     paddingTop: spacing.s3,

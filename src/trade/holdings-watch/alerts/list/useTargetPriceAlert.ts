@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { getStockId } from '@/constants/security';
 import { AlertType } from '@/constants/trade';
@@ -11,11 +11,7 @@ import { endTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { fetchTargetPriceAlerts } from '@/store/trade-account/alertThunks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
-import {
-  selectHoldingsDictionary,
-  selectPortfolioId,
-  selectTargetPriceAlerts,
-} from '@/store/trade-account/selectors';
+import { selectHoldingsDictionary, selectTargetPriceAlerts } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { TARGET_PRICE_ALERT_EVENTS } from '@/settings/event-tables/alertEvents';
@@ -28,12 +24,10 @@ import {
 export function useTargetPriceAlert() {
   const { error_text: title } = useActTranslations().general;
   const { somethingWentWrong } = useTranslations().settings;
-  const portfolioId = useAppSelector(selectPortfolioId);
   const stored = useAppSelector(selectTargetPriceAlerts);
   const holdings = useAppSelector(selectHoldingsDictionary, shallowEqual);
 
   const fetchAll: AppThunk = (dispatch) => {
-    if (!portfolioId) return;
     dispatch(fetchHoldings());
     dispatch(
       fetchTargetPriceAlerts((_failure, message) =>
@@ -41,7 +35,7 @@ export function useTargetPriceAlert() {
       ),
     );
   };
-  const load = useStoreLoad(fetchAll, { key: portfolioId, refreshOnFocus: true });
+  const load = useAccountLoad(fetchAll, { refreshOnFocus: true });
 
   useEffect(() => {
     logAnalytics(TARGET_PRICE_ALERT_EVENTS.screenLoad());

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
 import { AlertTypesEnum, ExchangeEnum, MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { fetchAlertPreferences } from '@/store/trade-account/alertThunks';
-import { selectAlertPreferences, selectPortfolioId } from '@/store/trade-account/selectors';
+import { selectAlertPreferences } from '@/store/trade-account/selectors';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/settings/event-tables/alertEvents';
 import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
@@ -41,11 +41,10 @@ const SWITCHES = [
 export function StockMovementAlertContainer() {
   const styles = useStyles();
   const texts = useActTranslations().stock_movement_alert_screen;
-  const portfolioId = useAppSelector(selectPortfolioId);
   const preferences = useAppSelector(selectAlertPreferences);
   const markets = useAppSelector((state) => getEnabledExchanges(state, [ExchangeEnum.UCITS]));
   const hasMarketChoice = useTopMoversNotificationEnabled();
-  const load = useStoreLoad(fetchAlertPreferences(), { key: portfolioId });
+  const load = useAccountLoad(fetchAlertPreferences());
   const { handleTogglePress, sending, popup, isPushOff, allowPush } = useMovementSettings();
   useEffect(() => {
     logAnalytics(EVENTS.screenLoad());

@@ -19,13 +19,16 @@ export function DividendsScreen() {
 }
 
 function DividendsContainer() {
+  const texts = useActTranslations().dividend_returns_screen;
   const { exchange } = useParams(ActRoutes.DIVIDENDS);
   const { orderedExchange, exchangeWiseDividends, hasData, load } = useDividends();
   return (
     <WhenLoaded load={load} hasData={hasData}>
       <MarketTabs
+        key={exchange}
         markets={orderedExchange}
         initialMarket={exchange}
+        empty={{ title: texts.empty_title, description: texts.empty_text }}
         renderMarket={(market) => (
           <DividendsList exchange={market} dividendsByExchange={exchangeWiseDividends} />
         )}

@@ -21,6 +21,7 @@ export function RealizedReturns() {
 }
 
 function RealizedReturnsContainer() {
+  const texts = useActTranslations().realized_returns_screen;
   const { exchange } = useParams(ActRoutes.REALIZED_RETURNS);
   const { orderedExchange, allPnlData } = usePnlData();
   // A row leads to a page on which the security can be sold.
@@ -28,8 +29,10 @@ function RealizedReturnsContainer() {
   return (
     <WhenLoaded load={load} hasData={allPnlData.length > 0}>
       <MarketTabs
+        key={exchange}
         markets={orderedExchange}
         initialMarket={exchange}
+        empty={{ title: texts.empty_title, description: texts.empty_text }}
         renderMarket={(market) => <ReturnsList exchange={market} returns={allPnlData} />}
       />
     </WhenLoaded>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -22,12 +22,32 @@ import { aggregatedHoldingsCardTestIds as ids } from './testIds';
 import { type ChangeDisplay, useLivePosition } from './useLivePosition';
 
 /** The figures are those of the shares alone, as the quantity and the average cost are. */
-export function SharesRow({ holding, ...display }: ChangeDisplay & { holding: Holding }) {
+export function SharesRow(props: ChangeDisplay & { holding: Holding }) {
+  return (
+    <Row ticker={props.holding.ticker} country={props.holding.country}>
+      <SharesFigures {...props} />
+    </Row>
+  );
+}
+
+/** Where no shares are held, the row sums up the options. */
+export function OptionsOnlyRow(props: ChangeDisplay & { option: Holding }) {
+  return (
+    <Row ticker={underlyingOf(props.option)} country={props.option.country}>
+      <OptionsFigures {...props} />
+    </Row>
+  );
+}
+
+const underlyingOf = (option: Holding) =>
+  option.optionSecurityMeta?.underlyingTicker ?? option.ticker;
+
+function SharesFigures({ holding, ...display }: ChangeDisplay & { holding: Holding }) {
   const styles = useCardStyles();
   const texts = useActTranslations().portfolio_screen.holding_card;
   const live = useLivePosition(holding, display.showOneDayChange);
   return (
-    <Row
+    <Figures
       {...display}
       ticker={holding.ticker}
       country={holding.country}
@@ -53,19 +73,18 @@ export function SharesRow({ holding, ...display }: ChangeDisplay & { holding: Ho
           {interpolate(texts.short_cost_text, { cost: live.averageCost })}
         </TextView>
       </View>
-    </Row>
+    </Figures>
   );
 }
 
-/** Where no shares are held, the row sums up the options. */
-export function OptionsOnlyRow({ option, ...display }: ChangeDisplay & { option: Holding }) {
+function OptionsFigures({ option, ...display }: ChangeDisplay & { option: Holding }) {
   const texts = useActTranslations().portfolio_screen.holding_card;
   const { country, currency } = option;
-  const ticker = option.optionSecurityMeta?.underlyingTicker ?? option.ticker;
+  const ticker = underlyingOf(option);
   const live = useLiveHoldingDataWithDerivatives(ticker, country, currency, 0, 0, 0, 0, 0);
   const isDaily = display.showOneDayChange;
   return (
-    <Row
+    <Figures
       {...display}
       ticker={ticker}
       country={country}
@@ -78,15 +97,12 @@ export function OptionsOnlyRow({ option, ...display }: ChangeDisplay & { option:
   );
 }
 
-interface RowProps
-  extends ChangeDisplay, Pick<Holding, 'ticker' | 'country' | 'currency' | 'name'> {
-  value: string;
-  change?: number;
-  changePercentage: number | null;
-  children?: ReactNode;
-}
-
-function Row({ ticker, country, currency, name, value, children, ...figures }: RowProps) {
+/** The part of a row that a new price leaves alone. */
+function Row({
+  ticker,
+  country,
+  children,
+}: PropsWithChildren<Pick<Holding, 'ticker' | 'country'>>) {
   const styles = useCardStyles();
   const navigation = useAppNavigation();
   const openSecurity = () => {
@@ -111,34 +127,49 @@ function Row({ ticker, country, currency, name, value, children, ...figures }: R
         size={LOGO_SIZE}
         containerStyle={styles.logo}
       />
-      <View style={styles.lines}>
-        <View style={[styles.line, styles.wraps]}>
-          <View style={styles.line}>
-            <TextView variant="Sub3-Semi" testID={ids.TICKER_TEXT}>
-              {ticker}
-            </TextView>
-            <TextView variant="Caption2-Reg" color="B03">
-              {country}
-            </TextView>
-          </View>
-          <TextView variant="Sub3-Semi" testID={ids.LIVE_VALUE} style={styles.figure}>
-            {value}
-          </TextView>
-        </View>
-        <View style={styles.line}>
-          <TextView variant="Caption1-Reg" color="B03" numberOfLines={1} style={styles.shrinks}>
-            {name}
-          </TextView>
-          <ChangeMovement
-            change={figures.change}
-            changePercentage={figures.changePercentage}
-            showPercentage={figures.showPercentageChange}
-            currency={currency}
-            testID={figures.showOneDayChange ? ids.CHANGE_VALUE : ids.OVERALL_CHANGE}
-          />
-        </View>
-        {children}
-      </View>
+      {children}
     </AnimatedRipple>
+  );
+}
+
+interface FiguresProps
+  extends ChangeDisplay, Pick<Holding, 'ticker' | 'country' | 'currency' | 'name'> {
+  value: string;
+  change?: number;
+  changePercentage: number | null;
+  children?: ReactNode;
+}
+
+function Figures({ ticker, country, currency, name, value, children, ...figures }: FiguresProps) {
+  const styles = useCardStyles();
+  return (
+    <View style={styles.lines}>
+      <View style={[styles.line, styles.wraps]}>
+        <View style={styles.line}>
+          <TextView variant="Sub3-Semi" testID={ids.TICKER_TEXT}>
+            {ticker}
+          </TextView>
+          <TextView variant="Caption2-Reg" color="B03">
+            {country}
+          </TextView>
+        </View>
+        <TextView variant="Sub3-Semi" testID={ids.LIVE_VALUE} style={styles.figure}>
+          {value}
+        </TextView>
+      </View>
+      <View style={styles.line}>
+        <TextView variant="Caption1-Reg" color="B03" numberOfLines={1} style={styles.shrinks}>
+          {name}
+        </TextView>
+        <ChangeMovement
+          change={figures.change}
+          changePercentage={figures.changePercentage}
+          showPercentage={figures.showPercentageChange}
+          currency={currency}
+          testID={figures.showOneDayChange ? ids.CHANGE_VALUE : ids.OVERALL_CHANGE}
+        />
+      </View>
+      {children}
+    </View>
   );
 }

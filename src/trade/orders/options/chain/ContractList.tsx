@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 
 import type { OptionTypeEnum } from '@/constants/trade';
 import { splitStockId } from '@/constants/security';
@@ -9,6 +10,7 @@ import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { selectTickerPrice } from '@/store/prices/selectors';
 import { useFocusedSelector } from '@/store/prices/useFocusedSelector';
+import type { RootState } from '@/store/rootReducer';
 import { OptionsListTestIDs } from '@/trade/orders/options/testIds';
 import { OPTION_CURRENCY, useUnderlyingPrice } from '@/trade/orders/options/useLivePrices';
 import { TertiaryEmptyView } from '@/trade/security/components/EmptyView';
@@ -30,6 +32,12 @@ const getItemLayout = (_: unknown, index: number) => ({
   index,
 });
 
+function countRowsBelow(state: RootState, stockId: string, rows: readonly OptionContract[]) {
+  const { ticker, exchange } = splitStockId(stockId);
+  const price = selectTickerPrice(state, ticker, exchange) ?? 0;
+  return rows.filter(({ strikePrice }) => strikePrice < price).length;
+}
+
 interface ContractListProps {
   stockId: string;
   contracts: readonly OptionContract[] | undefined;
@@ -45,13 +53,8 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
   const rows = contracts
     .filter((one) => one.type === type)
     .sort((a, b) => a.strikePrice - b.strikePrice);
-  const { ticker, exchange } = splitStockId(stockId);
-  // Changes only when the price crosses a strike.
-  const rowsBelow =
-    useFocusedSelector((state) => {
-      const price = selectTickerPrice(state, ticker, exchange) ?? 0;
-      return rows.filter(({ strikePrice }) => strikePrice < price).length;
-    }) ?? 0;
+  const store = useStore<RootState>();
+  const isPriceBelowAll = !useFocusedSelector((state) => countRowsBelow(state, stockId, rows) > 0);
 
   const list = useRef<FlatList<OptionContract>>(null);
   const hasOpened = useRef(false);
@@ -59,7 +62,7 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
     if (hasOpened.current) return;
     hasOpened.current = true;
     list.current?.scrollToIndex({
-      index: Math.max(0, rowsBelow - ROWS_BEFORE_PRICE),
+      index: Math.max(0, countRowsBelow(store.getState(), stockId, rows) - ROWS_BEFORE_PRICE),
       animated: false,
     });
   };
@@ -78,8 +81,12 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
         data={rows}
         keyExtractor={(contract) => contract.ticker}
         getItemLayout={getItemLayout}
+        // Every row that is kept listens to the prices.
+        windowSize={3}
+        maxToRenderPerBatch={4}
+        strictMode
         renderItem={({ item }) => <OptionListCard contract={item} onPress={onSelect} />}
-        ListHeaderComponent={<PriceLine stockId={stockId} rowsBelow={rowsBelow} />}
+        ListHeaderComponent={<PriceLine stockId={stockId} rows={rows} />}
         ListHeaderComponentStyle={styles.overRows}
         ListFooterComponent={
           <View style={[styles.notice, { marginBottom: bottom }]}>
@@ -89,7 +96,7 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
             </ZUITextView>
           </View>
         }
-        contentContainerStyle={rowsBelow === 0 && styles.roomForLine}
+        contentContainerStyle={isPriceBelowAll && styles.roomForLine}
         testID={OptionsListTestIDs.LIST}
         style={styles.list}
         onContentSizeChange={openAtPrice}
@@ -99,8 +106,9 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
 }
 
 /** Lies over the border between two rows, so that all rows keep their height and their places. */
-function PriceLine({ stockId, rowsBelow }: { stockId: string; rowsBelow: number }) {
+function PriceLine({ stockId, rows }: { stockId: string; rows: readonly OptionContract[] }) {
   const styles = useStyles();
+  const rowsBelow = useFocusedSelector((state) => countRowsBelow(state, stockId, rows)) ?? 0;
   const { currentPrice } = useUnderlyingPrice(stockId);
   return (
     <View style={[styles.priceLine, { top: (rowsBelow - 0.5) * ROW_HEIGHT }]}>

@@ -1,3 +1,4 @@
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
@@ -20,7 +21,10 @@ interface OptionListCardProps {
   onPress: (contract: OptionContract) => void;
 }
 
-export function OptionListCard({ contract, onPress }: OptionListCardProps) {
+export const OptionListCard = memo(function OptionListCard({
+  contract,
+  onPress,
+}: OptionListCardProps) {
   const styles = useStyles();
   return (
     <AnimatedRipple
@@ -35,13 +39,14 @@ export function OptionListCard({ contract, onPress }: OptionListCardProps) {
       <ZUIIcon source={CaretRight} size={12} color="B03" />
     </AnimatedRipple>
   );
-}
+});
 
 /** All that a new price draws again. */
 function Figures({ contract }: Pick<OptionListCardProps, 'contract'>) {
   const styles = useStyles();
   const { breakeven_text } = useActTranslations().option_details_modal;
-  const premium = usePremium(contract);
+  // All rows change together; this way they are drawn between the frames of a scroll.
+  const premium = useDeferredValue(usePremium(contract));
   const { strikePrice, type } = contract;
   const { breakevenPrice } = calculateBreakeven(strikePrice, premium, type, strikePrice);
   const write = (price: number) =>

@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import { useLoad } from '@/app/request/useLoad';
 import { useTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
@@ -11,12 +13,14 @@ import { toPendingPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 
 import { Outcome } from './Outcome';
+import type { OutcomeProps } from './useOutcome';
 
 /** Has the chosen portfolio checked. A stored verdict doesn't say what it is about, so none is taken on trust. */
 export function SuitabilityOutcomeScreen({
   route: { params = {} },
+  design: Design = Outcome,
   ...step
-}: StepProps<SuitabilityParams>) {
+}: StepProps<SuitabilityParams> & { design?: ComponentType<OutcomeProps> }) {
   const dispatch = useAppDispatch();
   const { checking_text } = useTranslations().suitability_screen;
   const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
@@ -27,5 +31,5 @@ export function SuitabilityOutcomeScreen({
   );
   if (check.isLoading) return <Loader text={checking_text} />;
   if (check.hasFailed) return <LoadFailed onRetry={check.retry} />;
-  return <Outcome chosen={chosen} params={params} {...step} />;
+  return <Design chosen={chosen} params={params} {...step} />;
 }

@@ -49,9 +49,10 @@ export function useNextScreen(
     const open = isSuitable ? replace : navigate;
 
     if (isKidsFlow && !hasTransferPlans) {
-      if (!firstKid) return open(Routes.ADD_CHILD_SCREEN, { portfolio, sourceScreen, ...mix });
+      const forChild = { portfolio, ...mix, goBack: params.goBack };
+      if (!firstKid) return open(Routes.ADD_CHILD_SCREEN, { ...forChild, sourceScreen });
       dispatch(setSelectedKid(firstKid));
-      open(Routes.TAG_CHILD_SCREEN, { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS, ...mix });
+      open(Routes.TAG_CHILD_SCREEN, { ...forChild, sourceScreen: Routes.PORTFOLIO_CARDS });
     } else if (getIsGuaranteedPortfolio(chosen.type))
       open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
     else if (hasTransferPlans)

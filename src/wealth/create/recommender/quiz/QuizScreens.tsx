@@ -4,9 +4,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { Routes } from '@/constants/routes';
-import { useTranslations } from '@/localisation/context';
 import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
-import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
+import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 import { fetchAccountInfo } from '@/store/user/accountThunks';
 import {
@@ -14,6 +13,7 @@ import {
   selectIsAccountInfoLoaded,
 } from '@/wealth/create/recommender/basket/selectors';
 import { DashboardPage } from '@/wealth/create/recommender/DashboardPage';
+import { NextFooter } from '@/wealth/create/recommender/NextFooter';
 
 import { IntroScreenContainer } from './IntroScreenContainer';
 import { InvestmentBreakdownContainer } from './InvestmentBreakdownContainer';
@@ -126,9 +126,4 @@ function Question({ step: Step, onSaved }: QuestionProps) {
       <Step isDashboardFlow theme="dark" footer={NextFooter} navigateToKYCScreen={onSaved} />
     </DashboardPage>
   );
-}
-
-function NextFooter(request: StepFooterProps) {
-  const { next_cta } = useTranslations().recommender_quiz.cta_texts;
-  return <OnboardingScreenFooter {...request} primaryText={next_cta} />;
 }

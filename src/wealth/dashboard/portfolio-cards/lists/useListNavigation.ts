@@ -4,7 +4,7 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { PORTFOLIO_CATEGORY_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import { useExtensionOnboarding } from '@/home/cards/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';

@@ -1,0 +1,64 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { COUNTRIES } from '@/constants/countries';
+import { Routes } from '@/constants/routes';
+import { useLocale } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchKycDetails } from '@/store/user/kycThunks';
+import {
+  getIsKycFlowCompleted,
+  getPostKycFlowStatus,
+  selectDocInfo,
+  selectDocuments,
+} from '@/store/user/onboardingSelectors';
+
+/** What the review of an account still asks for, and the screen at which the customer gives it. */
+export function useDocumentsToDo() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { appCountry } = useLocale();
+  const isCompleted = useAppSelector(getIsKycFlowCompleted);
+  const { showUploadDocuments, showEditDocuments, kycDocuments } =
+    useAppSelector(getPostKycFlowStatus) ?? {};
+  const status = useAppSelector(selectDocInfo);
+  const isIdentityRefused = kycDocuments?.showUploadAgain;
+  const isResidenceRefused = status?.postKycDocStatus?.residencyProofReUploadRequired;
+  const isResidenceMissing = status?.residencyProofUploaded === false;
+  const isSingapore = appCountry === COUNTRIES.SG;
+
+  function editDetails() {
+    if (isSingapore) navigate(Routes.EDIT_INFO_BR);
+    else if (isCompleted || !showEditDocuments) navigate(Routes.EDIT_INFO);
+    else navigate(Routes.POST_KYC_DOC_UPLOAD);
+  }
+
+  /** The account says only that something was put off: the documents on file say what. */
+  function openMissingUpload() {
+    const identity = dispatch((_, getState) => selectDocuments(getState()))?.identity ?? [];
+    const hasIdentity = identity.some(({ deleted }) => !deleted);
+    navigate(hasIdentity ? Routes.UPLOAD_RESIDENCY_DASHBOARD : Routes.UPLOAD_IDENTITY_DASHBOARD);
+  }
+
+  function openInSingapore() {
+    if (isIdentityRefused) navigate(Routes.UPLOAD_IDENTITY_DASHBOARD);
+    else if (isResidenceMissing) dispatch(fetchKycDetails(openMissingUpload, openMissingUpload));
+    else if (showUploadDocuments) navigate(Routes.UPLOAD_IDENTITY_DASHBOARD);
+    else navigate(Routes.UPLOAD_RESIDENCY_DASHBOARD);
+  }
+
+  function open() {
+    if (showEditDocuments) editDetails();
+    else if (isSingapore) openInSingapore();
+    // Hong Kong's proof of residence has no page of its own.
+    else if (isResidenceRefused || isResidenceMissing) editDetails();
+    else navigate(Routes.SELECT_IDENTITY_VERIFICATION);
+  }
+
+  const isRefused = Boolean(showEditDocuments || isIdentityRefused || isResidenceRefused);
+  return {
+    isDue: isRefused || Boolean(showUploadDocuments),
+    isRefused,
+    needsEdit: Boolean(showEditDocuments),
+    editDetails,
+    open,
+  };
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
+import * as card from '@/forms-charts/icons/phosphor/identification-card';
+import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
+import { useTranslations } from '@/localisation/context';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+const IdentityCard = createIcon(card.regular, phosphor);
+
+/** Asks for documents that were put off or refused. */
+export function DocumentsCard() {
+  const styles = useStyles();
+  const { brand_refresh, portfolioSection, viewEditInfo } = useTranslations();
+  const texts = brand_refresh.homepage_screen.documents_card;
+  const { isDue, isRefused, needsEdit, open } = useDocumentsToDo();
+  if (!isDue) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <ZUIIcon source={IdentityCard} color="B07" />
+        <ZUITextView role="heading" variant="Sub2-Semi" style={styles.title}>
+          {texts.caption}
+        </ZUITextView>
+      </View>
+      <ZUITextView variant="Body2-Reg" color="B03">
+        {isRefused ? portfolioSection.attention : texts.description}
+      </ZUITextView>
+      <ZUIButton size="small" containerStyle={styles.button} onPress={open}>
+        {needsEdit ? viewEditInfo.update : texts.cta}
+      </ZUIButton>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  card: {
+    gap: spacing.s3,
+    marginTop: spacing.s4,
+    marginHorizontal: spacing.s4,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderRadius: radius.m,
+    borderColor: colors.materialOutlineVariant,
+    backgroundColor: colors.W02,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  title: { flex: 1 },
+  button: { alignSelf: 'flex-start' },
+}));

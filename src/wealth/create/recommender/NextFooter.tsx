@@ -1,0 +1,9 @@
+import { useTranslations } from '@/localisation/context';
+import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import type { StepFooterProps } from '@/onboarding/flow/step';
+
+/** The footer of questions that are asked on the main stack. */
+export function NextFooter(request: StepFooterProps) {
+  const { next_cta } = useTranslations().recommender_quiz.cta_texts;
+  return <OnboardingScreenFooter {...request} primaryText={next_cta} />;
+}
