@@ -63,9 +63,12 @@ export async function timeTasks(page, seconds) {
   const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
   const tasks = traceEvents
     .filter(({ pid, tid }) => threads.some((thread) => thread.pid === pid && thread.tid === tid))
-    .map(({ tdur = 0 }) => tdur / 1000);
-  const longest = tasks.reduce((most, task) => Math.max(most, task), 0);
-  console.log(`The longest of ${tasks.length} tasks took ${Math.round(longest)} ms`);
+    .filter(({ tdur }) => tdur > 0)
+    .toSorted((one, other) => other.tdur - one.tdur);
+  const longest = tasks[0].tdur / 1000;
+  // Tells the app's own work from the browser's, such as collecting garbage.
+  const origin = tasks[0].args.src_func ?? tasks[0].name;
+  console.log(`The longest of ${tasks.length} tasks took ${Math.round(longest)} ms (${origin})`);
   return longest;
 }
 

@@ -13,8 +13,8 @@ export function writeDocument(title: string): string {
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
     ...pages.flatMap((page) => {
       const texts = [
-        `/F 20 Tf 60 770 Td (${safe}) Tj`,
-        ...lines.map((line, index) => `/F 11 Tf 0 ${index === 0 ? -36 : -18} Td (${line}) Tj`),
+        `/F 22 Tf 60 770 Td (${safe}) Tj`,
+        ...lines.map((line, index) => `/F 18 Tf 0 ${index === 0 ? -44 : -26} Td (${line}) Tj`),
         `0 -640 Td (Page ${page} of ${pages.length}) Tj`,
       ];
       const content = `BT ${texts.join(' ')} ET`;

@@ -11,19 +11,19 @@ const choices: Record<Outcome, string> = {
   timeOut: 'Let the session time out',
 };
 
-const style = `<style>
+export const buttonStyle = `<style>
   a[role=button] { display: block; margin: .5rem 0; padding: .6rem; border: 1px solid; border-radius: .5rem; text-align: center; text-decoration: none; }
   a[role=button]:first-of-type { color: #fff; background: #2352D1; }
 </style>`;
 
-const button = (text: string, address: string) =>
+export const button = (text: string, address: string) =>
   `<a role="button" href="${escapeHtml(address)}">${text}</a>`;
 
 /** Stands in for the government's own page. Without an outcome, `returnWith` is the way back of who declines. */
 export const authorisationPage = (returnWith: (outcome?: Outcome) => string) =>
   page(
     'Share your details with Ovra',
-    `${style}<p>This page takes the place of Singpass. Choose what it answers.</p>
+    `${buttonStyle}<p>This page takes the place of Singpass. Choose what it answers.</p>
 ${Object.entries(choices)
   .map(([outcome, text]) => button(text, returnWith(outcome as Outcome)))
   .join('\n')}
@@ -34,6 +34,6 @@ ${button('Cancel', returnWith())}`,
 export const returnPage = (appLink: string) =>
   page(
     'Back to Ovra',
-    `${style}${button('Open Ovra', appLink)}
+    `${buttonStyle}${button('Open Ovra', appLink)}
 <script>if (parent === window) location.replace(document.querySelector('a').href);</script>`,
   );

@@ -65,6 +65,20 @@ const ownPages: Partial<Record<string, PageText>> = {
       zh: '<p>投資組合可以子女命名，但仍屬於你，由你決定何時將資金交給他們。十八年足以讓資金慢慢增長：即使每次存入少許，亦可成為大學首年的學費，或首個居所的首期。</p>',
     },
   },
+  'schedule-portfolio-deposits': {
+    title: { en: 'Schedule deposits into a portfolio', zh: '定期存款至投資組合' },
+    body: {
+      en: '<p>In your banking app, add Ovra as a payee with the account details under Add funds. Set up a recurring transfer to that payee, and choose the amount and the day.</p><p>Enter the portfolio’s reference code as the comment: it tells us where the money belongs. To change or stop the transfer, go to your bank.</p>',
+      zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>請在備註填上投資組合的參考編號，以便我們分配資金。如要更改或停止轉賬，請向你的銀行辦理。</p>',
+    },
+  },
+  'schedule-brokerage-deposits': {
+    title: { en: 'Schedule deposits into your brokerage account', zh: '定期存款至證券賬戶' },
+    body: {
+      en: '<p>In your banking app, add Ovra as a payee with the account details under Add funds. Set up a recurring transfer to that payee, and choose the amount and the day.</p><p>The account number is yours alone, so a bank transfer needs no reference code. To change or stop the transfer, go to your bank.</p>',
+      zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>賬戶號碼只屬於你，銀行轉賬毋須參考編號。如要更改或停止轉賬，請向你的銀行辦理。</p>',
+    },
+  },
   'saving-as-a-couple': {
     title: { en: 'Saving as a couple: a talk', zh: '二人理財：訪談' },
     body: {

@@ -23,7 +23,11 @@ import {
   portfolioNames,
   settlementDurations,
 } from '@backend/fixtures/reference/portfolios';
-import { accreditedInvestor, advisoryHours } from '@backend/fixtures/reference/texts';
+import {
+  accreditedInvestor,
+  accreditedInvestorInChinese,
+  advisoryHours,
+} from '@backend/fixtures/reference/texts';
 import { service } from '@backend/http/service';
 import { noteRegion, release, signUps } from '@backend/world/customer/visitors';
 
@@ -49,6 +53,10 @@ const agreementUrls = (web: Web): AgreementUrls => ({
       FSGUrl: web('/documents/financial-services-guide.pdf'),
     },
     contractUrl: { url: web('/documents/brokerage-client-agreement.pdf') },
+  },
+  srs: {
+    srsTerms: web('/documents/srs-terms.pdf'),
+    srsRiskDisclosure: web('/documents/risk-disclosure.pdf'),
   },
   termsAndConditions: web('/pages/terms-and-conditions'),
   privacyPolicy: web('/pages/privacy-policy'),
@@ -109,7 +117,10 @@ get(
       ovraTopCountryCodes: topCountries[region],
       ...barredCountries,
       geoSpecificData: { sfcApprovedCountries, medianNetLiquidAsset: 'IS_BETWEEN_50000_TO_100000' },
-      accreditedInvestor: { ...accreditedInvestor, tncLink: web('/documents/accredited.pdf') },
+      accreditedInvestor: {
+        ...(isChinese ? accreditedInvestorInChinese : accreditedInvestor),
+        tncLink: web('/documents/accredited.pdf'),
+      },
       advisoryWidget: { data: { footer: say(advisoryHours) } },
       isSignupSecurityEnabled: true,
       onboardingBanners: [],

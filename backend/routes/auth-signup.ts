@@ -16,7 +16,7 @@ import { identityOf, makeIdToken, providerOf } from '@backend/world/customer/ide
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { checkStrength, setPassword } from '@backend/world/customer/passwords';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
-import { checkPromo } from '@backend/world/customer/promos';
+import { applyPromo, checkPromo } from '@backend/world/customer/promos';
 import { makeToken } from '@backend/world/customer/tokens';
 import { regionOf } from '@backend/world/customer/visitors';
 
@@ -69,6 +69,7 @@ post(
       details: { firstName: fields.firstName, lastName: fields.lastName },
     });
     if (!provider) setPassword(world, customer, fields.password ?? '');
+    if (fields.promoCode) applyPromo(world, customer, fields.promoCode);
 
     const { id, emailVerified } = customer;
     if (!emailVerified) sendCode(world, customer, 'email', 'EMAIL');

@@ -244,6 +244,18 @@ describe('situations', () => {
   });
 });
 
+test('who hasn’t applied for options can order shares, but no contract', async () => {
+  const { backend, app, portfolioId, get } = await start('daniel', { hours: 'always' });
+  backend.situation('options not applied for', 'daniel');
+  const query = { ticker: 'NVDA', country: 'US' };
+  const { expiryDates } = await get('OPTIONS_CHAIN', query);
+  const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate: expiryDates[1] });
+  const buy = (ticker: string) =>
+    app('PLACE_ORDER', { portfolioId, side: 'BUY', ticker, country: 'US', units: 1 });
+  expect((await buy(contracts[0].ticker)).body.message).toMatch(/apply for options/);
+  expect((await buy('NVDA')).status).toBe(200);
+});
+
 describe('a contract that is sold without being held', () => {
   async function sell(type: string) {
     const daniel = await start('daniel', { hours: 'always' });

@@ -12,6 +12,7 @@ import { ownAccount, ownPortfolio } from '@backend/http/own';
 import { amount, currency, flag, oneOf, optional, read } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
+import { drawQrCode } from '@backend/pages/qrPicture';
 import { cashMovements } from '@backend/world/brokerage/cash';
 import { latestOf, type Movement } from '@backend/world/core/movements';
 import { toCents } from '@backend/world/core/money';
@@ -22,6 +23,7 @@ import { virtualAccount } from '@backend/world/funding/virtualAccounts';
 import { basketOf } from '@backend/world/managed/baskets';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
+import { takeSrsSteps } from '@backend/world/funding/srs';
 
 const { get, post } = service('backend');
 
@@ -52,6 +54,23 @@ get('FETCH_VIRTUAL_ACCOUNT_NUMBER', ({ world, customer, path }) =>
   virtualAccount(world, customer, read(path, { currency }).currency),
 );
 
+const MAX_QR_TEXT = 200;
+
+/** Plain text, so that no banking app would pay it. */
+function paymentCode(referenceCode = '', sum?: string) {
+  const text = `Ovra demo, reference ${referenceCode}${sum === undefined ? '' : `, amount ${sum}`}`;
+  if (!referenceCode || text.length > MAX_QR_TEXT) throw refuse(0, 'There is no such reference.');
+  return new Response(new Uint8Array(drawQrCode(text)), {
+    headers: { 'content-type': 'image/png' },
+  });
+}
+
+get('QR_DEPOSIT', ({ path, query }) => paymentCode(path.referenceCode, query.amount));
+
+service('web').get('/qr-generator', ({ query }) => paymentCode(query.refcode, query.amount), {
+  open: true,
+});
+
 /** What arrives when the customer has only said that something will. */
 const USUAL_AMOUNT = 1000;
 
@@ -71,9 +90,22 @@ function readDeposit(body: unknown): Deposit & { isAt: boolean } {
 }
 
 /** A deposit that isn't recorded is answered with the reason, not with an error. */
-function confirm({ body }: Pick<Call, 'body'>, record: (deposit: Deposit) => void) {
+function confirm(
+  { body, customer }: Pick<Call, 'body' | 'customer'>,
+  record: (deposit: Deposit) => void,
+) {
   const deposit = readDeposit(body);
   const typed = deposit.amount.toNumber();
+  if (customer.areDepositsOnHold)
+    return {
+      data: {
+        message: say(
+          customer,
+          'We couldn’t record this deposit. Please contact us.',
+          '未能記錄這筆存款，請聯絡我們。',
+        ),
+      },
+    };
   try {
     askBank(typed);
     record(deposit);
@@ -92,6 +124,7 @@ post(['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'], (call) =>
     if (path.portfolioId === brokeragePortfolioId)
       depositCash(world, customer.id, brokeragePortfolioId, deposit);
     else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
+    if (deposit.method === 'SRS_TRANSFER') takeSrsSteps(world, customer);
   }),
 );
 

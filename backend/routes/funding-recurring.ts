@@ -1,10 +1,11 @@
 import { SUMMARY_STATUS } from '@/constants/money';
+import { ProductEnum } from '@/constants/products';
 import type { EgiroBankAccount, MandateBanks } from '@/funding/recurring/store/egiroSlice';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import type { SummaryInfo, TransferPlanRecord, TransferSummaryRecord } from '@/store/user/records';
 import type { TransferPlanAnswer, TransferSummariesAnswer } from '@/store/user/transferPlanThunks';
 import { mandateBanks } from '@backend/fixtures/reference/banks';
-import { isRefusedByBank, tellCustomer } from '@backend/http/bank';
+import { askBank, isRefusedByBank, tellCustomer } from '@backend/http/bank';
 import { ownPortfolio } from '@backend/http/own';
 import {
   amount,
@@ -23,6 +24,7 @@ import { type Call, service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import type { Pot } from '@backend/world/core/ledger';
+import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import {
   addInstruction,
   changeInstruction,
@@ -33,7 +35,7 @@ import {
   removeInstruction,
   skip,
 } from '@backend/world/funding/instructions';
-import { collect, type Mandate, mandatesOf } from '@backend/world/funding/mandates';
+import { collect, hasExpired, type Mandate, mandatesOf } from '@backend/world/funding/mandates';
 import {
   changePlan,
   createPlan,
@@ -69,18 +71,22 @@ get('ACCOUNT_TRANSFER_PLAN', ({ world, customer, query }): TransferPlanAnswer =>
   return query.appendSummaryInfo === 'true' ? { transferPlan, summaryInfo } : { transferPlan };
 });
 
-post('TRANSFER_PLANS', ({ world, customer, body }): TransferPlanRecord =>
-  recordOfPlan(createPlan(world, customer, readPlan(body))),
-);
+post('TRANSFER_PLANS', ({ world, customer, body }): TransferPlanRecord => {
+  const plan = createPlan(world, customer, readPlan(body));
+  takeStep(world, customer, 'transferPlanSetup', [ProductEnum.WEALTH]);
+  return recordOfPlan(plan);
+});
 
 patch('TRANSFER_PLAN', ({ world, customer, path, body }): TransferPlanRecord => {
   const plan = findPlan(world, customer, path.planId);
   return recordOfPlan(changePlan(world, customer, plan, readPlan(body)));
 });
 
-post('TRANSFER_SUMMARIES', ({ world, customer, path }): TransferSummaryRecord =>
-  createSummary(world, findPlan(world, customer, path.planId)),
-);
+post('TRANSFER_SUMMARIES', ({ world, customer, path }): TransferSummaryRecord => {
+  const summary = createSummary(world, findPlan(world, customer, path.planId));
+  takeStep(world, customer, 'transferInstructionsSetup', [ProductEnum.WEALTH]);
+  return summary;
+});
 
 get('TRANSFER_SUMMARIES', ({ world, customer, path, query }): TransferSummariesAnswer => {
   const { page = 0, limit = 1 } = read(query, { page: optional(number), limit: optional(number) });
@@ -92,7 +98,14 @@ patch('TRANSFER_SUMMARY', ({ world, customer, path, body }): TransferSummaryReco
   const { status } = read(body, {
     status: oneOf([SUMMARY_STATUS.CONFIRMED_BY_USER, SUMMARY_STATUS.CANCELLED_BY_USER]),
   });
-  return updateSummary(world, findPlan(world, customer, path.planId), path.summaryId, status);
+  const plan = findPlan(world, customer, path.planId);
+  const isSubmitted = status === SUMMARY_STATUS.CONFIRMED_BY_USER;
+  if (isSubmitted) askBank(plan.totalAmount);
+  const summary = updateSummary(world, plan, path.summaryId, status);
+  // A cancelled transfer ends the onboarding too: the customer can make another from the home.
+  takeStep(world, customer, 'transferSummaryCreation', [ProductEnum.WEALTH]);
+  if (isSubmitted) tellCustomer(plan.totalAmount);
+  return summary;
 });
 
 // Collections from linked bank accounts
@@ -102,6 +115,7 @@ const DAYS_OF_NOTICE = 30;
 function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
   const { expiresOn } = mandate;
   const left = (expiresOn ?? Infinity) - portfolioToday(world);
+  const isExpired = hasExpired(world, mandate);
   return {
     mandateId: mandate.id,
     bankName: mandateBanks.find(({ key }) => key === mandate.bank)?.name ?? mandate.bank,
@@ -109,8 +123,11 @@ function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
     logoKey: mandate.bank,
     isVerified: mandate.isVerified,
     status: mandate.status,
-    expiryStatus: left <= 0 ? 'Expired' : left <= DAYS_OF_NOTICE ? 'ExpiringSoon' : 'ExpiringLater',
-    expiryMessage: expiresOn === undefined ? '' : `Valid until ${dateOf(expiresOn)}`,
+    expiryStatus: isExpired ? 'Expired' : left <= DAYS_OF_NOTICE ? 'ExpiringSoon' : 'ExpiringLater',
+    expiryMessage:
+      expiresOn === undefined
+        ? ''
+        : `${isExpired ? 'Expired on' : 'Valid until'} ${dateOf(expiresOn)}`,
     maxAmountLimit: mandate.maxAmount,
   };
 }

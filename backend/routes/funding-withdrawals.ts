@@ -50,6 +50,7 @@ import { isLocked, rateOfToday } from '@backend/world/managed/guaranteed';
 import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { potOf } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';
+import { takeSrsBankStep } from '@backend/world/funding/srs';
 
 import { createPortfolio } from './wealth-create';
 
@@ -173,7 +174,9 @@ post('BANK_DETAIL', ({ world, customer, body }): BankAccount => {
     accountNumber: text,
     bankName: text,
   });
-  return addBank(world, customer.id, { ...fields, fundSource });
+  const bank = addBank(world, customer.id, { ...fields, fundSource });
+  takeSrsBankStep(world, customer);
+  return bank;
 });
 
 patch(['BANK_DETAIL', '/{{bankId}}'], ({ world, customer, path, body }) => {

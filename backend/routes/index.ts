@@ -4,6 +4,7 @@ import './auth-signup';
 import './content';
 import './files';
 import './funding-add-funds';
+import './funding-linking';
 import './funding-recurring';
 import './funding-withdrawals';
 import './goals-kids';

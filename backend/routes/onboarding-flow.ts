@@ -18,6 +18,7 @@ import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
 import { saveSections } from '@backend/world/customer/onboarding/sections';
 import { quizOutcome } from '@backend/world/managed/basketRecords';
+import { srsState, takeSrsBankStep } from '@backend/world/funding/srs';
 
 const { get, post, patch } = service('backend');
 
@@ -40,9 +41,7 @@ export function kycAnswer(world: World, customer: Customer, flow: Flow): KycAnsw
     documents,
     optionsInvestmentDetails: customer.optionsInvestmentDetails,
     ...quizOutcome(world, customer),
-    srsMissingFields: [],
-    srsQuestions: { english: true, bankruptcy: false, staff: false },
-    isSrsDepositReady: true,
+    ...srsState(world, customer),
   };
 }
 
@@ -78,11 +77,15 @@ patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
   const { serviceType } = read(body, { serviceType: product });
   const step = sent.currentStep;
   const flowNow = () => flowFor(world, customer, serviceType, step?.startsWith('options'));
+  if (step === 'srsAdditionalDetails') takeSrsBankStep(world, customer);
   checkOrder(world, customer, flowNow(), sent);
   saveSections(world, customer, sent);
   // Choosing the recommender is the first step of its flow.
   const flow = flowNow();
   if (step && isStepDone(customer, step, sent)) completeStep(world, customer, flow, step);
+  // Who puts the transfer off has no summary to submit.
+  if (step === 'transferInstructionsSetup' && sent.skipTransferPlanSetup)
+    completeStep(world, customer, flow, 'transferSummaryCreation');
   return kycAnswer(world, customer, flow);
 });
 

@@ -18,6 +18,7 @@ import { today } from '@backend/world/customer/account';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
 import { changeEmail, freeEmail } from '@backend/world/customer/customers';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { applyPromo, promosOf } from '@backend/world/customer/promos';
 import { productLines } from '@backend/world/customer/worth';
 import { accountCurrency } from '@backend/world/managed/groups';
 import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
@@ -112,8 +113,12 @@ get('ACCOUNT_STATEMENTS', ({ world, customer, web }): AccountStatement[] => {
   });
 });
 
-get('PROMO_HISTORY', (): ReferralHistory => ({
-  userPromos: [],
+post(['ADDPROMO_URL', ':code'], ({ world, customer, path }) => ({
+  message: applyPromo(world, customer, path.code),
+}));
+
+get('PROMO_HISTORY', ({ customer }): ReferralHistory => ({
+  userPromos: promosOf(customer),
   disclaimers: {},
   promoStatusDescription: {},
 }));

@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import { isTransferAwaited } from '@backend/world/funding/plans';
 import { EDD_STATUSES } from '@/constants/account';
 import { COUNTRIES, type Country, CURRENCIES } from '@/constants/countries';
 import { UserFlags } from '@/constants/flags';
@@ -136,7 +137,9 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       accreditedInvestorBookingLink: bookingLinkFor(customer, web),
       pendingPortfolio: customer.pendingPortfolio,
       plovaExtensionPendingPortfolio: customer.pendingCashPortfolio,
-      isTransferInProcess: movementsOf(world, customer.id).some((one) => !isOver(one)),
+      isTransferInProcess:
+        isTransferAwaited(world, customer) ||
+        movementsOf(world, customer.id).some((one) => !isOver(one)),
       rebalanceConsent: customer.rebalanceConsent ?? false,
       showFirstPortfolioLive: customer.showFirstPortfolioLive,
       valuationDate: today(world, customer),

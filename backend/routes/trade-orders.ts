@@ -194,8 +194,13 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
   };
 }
 
-const place = (call: Call, readBody: Read): OrderRecord =>
-  orderRecord(placeOrder(call.world, call.customer, readBody(call, accountIn(call))));
+function place(call: Call, readBody: Read): OrderRecord {
+  const { world, customer } = call;
+  const draft = readBody(call, accountIn(call));
+  if (!customer.mayTradeOptions && draft.parts.some(({ asset }) => assetOf(asset).contract))
+    throw refuse(0, 'Please apply for options trading first.');
+  return orderRecord(placeOrder(world, customer, draft));
+}
 
 post('FETCH_ORDER_ESTIMATE', (call) => estimate(call, singleOrder));
 post('FETCH_BASKET_ORDER_ESTIMATE', (call) => estimate(call, basketBuy));

@@ -5,11 +5,14 @@ import { app } from './app';
 import { auth } from './auth';
 import { basket } from './basket';
 import { discover } from './discover';
+import { egiro } from './egiro';
+import { funding } from './funding';
 import { guaranteedCash } from './guaranteed-cash';
 import { home } from './home';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
 import { trade } from './trade';
+import { srs } from './srs';
 import { wealth } from './wealth';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */
@@ -20,10 +23,13 @@ export const situations: Record<string, Situation> = {
   ...auth,
   ...basket,
   ...discover,
+  ...egiro,
   ...guaranteedCash,
+  ...funding,
   ...home,
   ...onboarding,
   ...portfolio,
   ...trade,
+  ...srs,
   ...wealth,
 };

@@ -143,6 +143,8 @@ export const FAQ_BASEURL = regionalPage('faq');
 export const FAQ_ACCREDITED_INVESTOR_ARTICLE = regionalPage('accredited-investor');
 export const ETF_SELECTION_ARTICLE = regionalPage('etf-selection');
 export const EGIRO_FAQ_URL = page('egiro');
+/** Of the web app: where a bank sends the customer back to after a mandate. */
+export const EGIRO_RETURN_PATH = '/dashboard/egiro';
 export const STANDING_INSTRUCTION_URL = page('standing-instructions');
 export const TRADE_FUNDING_LEARN_MORE_URL = page('schedule-brokerage-deposits');
 export const WEALTH_FUNDING_LEARN_MORE_URL = page('schedule-portfolio-deposits');

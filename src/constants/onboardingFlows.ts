@@ -10,6 +10,7 @@ import {
 import {
   CKA_REQUIRED_PORTFOLIO_TYPES,
   GUARANTEED_PORTFOLIO_TYPES,
+  GUARANTEED_PORTFOLIO_TYPES_HK,
   PORTFOLIO_TYPES,
   PROTECTED_PORTFOLIO_TYPES,
   SRS_PORTFOLIO_TYPES,
@@ -62,6 +63,9 @@ const needsConsent: Condition = ({ pendingPortfolio: chosen }) =>
 const hasNotPassed: Condition = ({ isCarPassed }) => !isCarPassed;
 const hasTerm: Condition = ({ pendingCashPortfolio }) =>
   isAmong(GUARANTEED_PORTFOLIO_TYPES, pendingCashPortfolio?.type);
+/** Hong Kong's guaranteed portfolios take no transfer plan. */
+const isPaidDirectly: Condition = ({ pendingPortfolio }) =>
+  isAmong(GUARANTEED_PORTFOLIO_TYPES_HK, pendingPortfolio?.type);
 const isSrs: Condition = ({ pendingCashPortfolio }) =>
   pendingCashPortfolio?.type === PORTFOLIO_TYPES.SRS_CASH;
 
@@ -254,7 +258,13 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
         S.suitability,
       ),
       section('contract_text', S.contract, S.photos),
-      section('funding_text', S.transferPlan, S.transferInstructions, S.transferSummary),
+      section(
+        'funding_text',
+        ...[S.transferPlan, S.transferInstructions, S.transferSummary].map((step) =>
+          onlyIf(not(isPaidDirectly), step),
+        ),
+        onlyIf(isPaidDirectly, S.directTransfer),
+      ),
     ],
   },
   AU_TRADE_NEW_USER: {

@@ -223,15 +223,16 @@ export const STEPS = {
   transferPlan: step(
     StepKeys.TRANSFER_PLAN_SETUP,
     'plan_text',
+    R.FIRST_TRANSFER,
     R.TRANSFER_PLAN_INTRO,
     Routes.SETUP_TRANSFER_PLAN,
   ),
   transferInstructions: step(
     StepKeys.TRANSFER_INSTRUCTIONS_SETUP,
     'instructions_text',
-    Routes.CHOOSE_TRANSFER_METHOD,
     Routes.TRANSFER_INSTRUCTION,
   ),
+  directTransfer: step(StepKeys.TRANSFER_PLAN_B, 'method_text', Routes.ADD_FUNDS_METHOD),
   transferSummary: step(
     StepKeys.TRANSFER_SUMMARY_CREATION,
     'summary_text',

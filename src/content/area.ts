@@ -12,5 +12,6 @@ export { MarketingBannerScreen } from './pages/MarketingBannerScreen';
 export { VideoDetailsPage } from './pages/VideoDetailsPage';
 export { CalendlyWebview } from './webviews/CalendlyWebview';
 export { OvraWebview } from './webviews/OvraWebview';
+export { StandingInstructionHelpWebview } from './webviews/StandingInstructionHelpWebview';
 export { WealthFaqScreen } from './webviews/WealthFaqScreen';
 export { Webview } from './webviews/Webview';

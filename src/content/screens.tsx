@@ -11,6 +11,7 @@ import type { ContentId } from './store/slice';
 import type { CalendlyParams } from './webviews/CalendlyWebview';
 import type { FaqParams } from './webviews/FaqContainer';
 import type { OvraWebviewParams } from './webviews/OvraWebview';
+import type { StandingInstructionHelpParams } from './webviews/StandingInstructionHelpWebview';
 import type { WebviewParams } from './webviews/Webview';
 
 declare module '@/app/navigation/routeParams' {
@@ -26,6 +27,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.MARKETING_BANNER]: { bannerId: ContentId };
     [Routes.RESEARCH]: NoParams;
     [Routes.CALENDLY_WEBVIEW]: CalendlyParams;
+    [Routes.STANDING_INSTRUCTION_WEB_VIEW]: StandingInstructionHelpParams;
     [Routes.FAQ]: FaqParams;
     [Routes.OVRA_WEB_VIEW]: OvraWebviewParams;
     [Routes.WEBVIEW]: WebviewParams;
@@ -47,6 +49,7 @@ export const contentScreens: Screens = {
   [Routes.MARKETING_BANNER]: screenOf(area, 'MarketingBannerScreen'),
   [Routes.RESEARCH]: screenOf(area, 'ActResearchScreen'),
   [Routes.CALENDLY_WEBVIEW]: screenOf(area, 'CalendlyWebview'),
+  [Routes.STANDING_INSTRUCTION_WEB_VIEW]: screenOf(area, 'StandingInstructionHelpWebview'),
   // Help and terms are for those who aren't customers yet, too.
   [Routes.FAQ]: screenOf(area, 'WealthFaqScreen', { for: 'everybody' }),
   [Routes.OVRA_WEB_VIEW]: screenOf(area, 'OvraWebview', { for: 'everybody' }),

@@ -21,7 +21,7 @@ export const shortCurrencySign: Record<Currency, string> = {
   [CURRENCIES.HKD]: '$',
 };
 
-const isCurrency = (code: string | null | undefined): code is Currency =>
+export const isCurrency = (code: string | null | undefined): code is Currency =>
   (Object.values(CURRENCIES) as unknown[]).includes(code);
 
 /** For codes that come from outside: an unknown one has no sign. */

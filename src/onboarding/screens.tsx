@@ -20,6 +20,8 @@ declare module '@/app/navigation/routeParams' {
     [Routes.ADDITIONAL_INVESTMENT_KNOWLEDGE]: KnowledgeParams & { product?: ProductEnum };
     [Routes.INVESTMENT_KNOWLEDGE_DASHBOARD]: Pick<KnowledgeParams, 'onSubmit'> & {
       sourceScreen?: RouteName;
+      /** Whose check is taken. Unless told, that of the screen before. */
+      product?: ProductEnum;
     };
     [Routes.UPDATE_CAR_DATA]: { stockId: string };
     [Routes.CKA_CAR_REFRESH]: { isCka?: boolean };

@@ -1,4 +1,5 @@
 import {
+  type MouseEvent,
   type UIEvent,
   useEffect,
   useEffectEvent,
@@ -6,6 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 import { getDocument, type PDFPageProxy } from 'unpdf/pdfjs';
 
 import { pageInView } from './pageInView';
@@ -15,12 +17,18 @@ import type { PdfViewProps } from './PdfView.types';
 
 type PdfPagesProps = Omit<PdfViewProps, 'uri' | 'headers' | 'cache'> & { content: Uint8Array };
 
-/** Pixels across a drawn page: sharp on a phone, also when zoomed in a little. */
-const PAGE_WIDTH = 1500;
+/** Makes the small print of an A4 page readable on a phone. */
+const ZOOM = 2.5;
+/** Across a drawn page. */
+const MOST_PIXELS = 2000;
+
+/** A browser that shrinks a canvas to less than half drops thin strokes, so a page is drawn for the room it has. */
+const pixelsFor = (room: number) => Math.min(MOST_PIXELS, room * Math.max(2, devicePixelRatio));
 
 export default function PdfPages({ ref, content, onLoad, onPageChange, onError }: PdfPagesProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const [current, setCurrent] = useState(1);
+  const [zoom, setZoom] = useState(1);
   const list = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => ({
     goToLastPage: () => list.current?.scrollTo({ top: list.current.scrollHeight }),
@@ -56,12 +64,35 @@ export default function PdfPages({ ref, content, onLoad, onPageChange, onError }
     setCurrent(pageInView(tops, currentTarget));
   };
 
+  /** The point at `x` and `y` of the view stays where it is. */
+  const toggleZoom = (view: HTMLDivElement, x = 0, y = 0) => {
+    const next = zoom === 1 ? ZOOM : 1;
+    const left = ((view.scrollLeft + x) * next) / zoom - x;
+    const top = ((view.scrollTop + y) * next) / zoom - y;
+    flushSync(() => setZoom(next));
+    view.scrollTo({ left, top });
+  };
+  const zoomAtTap = ({ currentTarget, clientX, clientY, detail }: MouseEvent<HTMLDivElement>) => {
+    const { left, top } = currentTarget.getBoundingClientRect();
+    // A double tap counts once.
+    if (detail < 2) toggleZoom(currentTarget, clientX - left, clientY - top);
+  };
+
   return (
-    <div ref={list} role="document" tabIndex={0} style={styles.list} onScroll={follow}>
+    <div
+      ref={list}
+      role="document"
+      tabIndex={0}
+      style={{ ...styles.list, cursor: zoom === 1 ? 'zoom-in' : 'zoom-out' }}
+      onScroll={follow}
+      onClick={zoomAtTap}
+      onKeyDown={({ key, currentTarget }) => key === 'Enter' && toggleZoom(currentTarget)}
+    >
       {pages.map((page) => (
         <Page
           key={page.pageNumber}
           page={page}
+          zoom={zoom}
           isNear={Math.abs(page.pageNumber - current) <= 2}
           onError={onError}
         />
@@ -72,11 +103,12 @@ export default function PdfPages({ ref, content, onLoad, onPageChange, onError }
 
 interface PageProps extends Pick<PdfViewProps, 'onError'> {
   page: PDFPageProxy;
+  zoom: number;
   /** Only these are drawn: a long agreement would fill a phone's memory. */
   isNear: boolean;
 }
 
-function Page({ page, isNear, onError }: PageProps) {
+function Page({ page, zoom, isNear, onError }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [text, setText] = useState('');
   const { width, height } = page.getViewport({ scale: 1 });
@@ -85,7 +117,8 @@ function Page({ page, isNear, onError }: PageProps) {
   useEffect(() => {
     const sheet = canvas.current;
     if (!sheet || !isNear) return undefined;
-    const viewport = page.getViewport({ scale: PAGE_WIDTH / width });
+    const room = (sheet.parentElement?.clientWidth || innerWidth) * zoom;
+    const viewport = page.getViewport({ scale: pixelsFor(room) / width });
     sheet.width = viewport.width;
     sheet.height = viewport.height;
     let isWanted = true;
@@ -104,17 +137,20 @@ function Page({ page, isNear, onError }: PageProps) {
       sheet.width = 1;
       sheet.height = 1;
     };
-  }, [page, width, isNear]);
+  }, [page, width, zoom, isNear]);
 
   // What stands inside a canvas is read out in its place.
   return (
-    <canvas ref={canvas} style={{ ...styles.page, aspectRatio: width / height }}>
+    <canvas
+      ref={canvas}
+      style={{ ...styles.page, width: `${zoom * 100}%`, aspectRatio: width / height }}
+    >
       {text}
     </canvas>
   );
 }
 
 const styles = {
-  list: { position: 'absolute', inset: 0, overflowY: 'auto', background: '#8080801F' },
-  page: { display: 'block', width: '100%', marginBottom: 8, background: 'white' },
+  list: { position: 'absolute', inset: 0, overflow: 'auto', background: '#8080801F' },
+  page: { display: 'block', marginBottom: 8, background: 'white' },
 } as const;

@@ -69,6 +69,8 @@ export interface Customer {
   wBenVersion?: number;
   npsChecked?: boolean;
   legalName?: string;
+  /** The promotion codes that they have applied, the latest first. */
+  promos?: { code: string; appliedDate: string }[];
   isTinNotRequired?: boolean;
   /** Something in their tax residencies can't be right. */
   isTaxUpdateDue?: boolean;
@@ -76,6 +78,8 @@ export interface Customer {
   skipsFaceCheck?: boolean;
   /** They began an onboarding that is no longer offered, and have to start again. */
   isLegacyOnboarding?: boolean;
+  /** No deposit that they announce is recorded. */
+  areDepositsOnHold?: boolean;
   trustedContact?: TrustedContact;
   flow: OnboardingFlowTypeVariants;
   onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;

@@ -8,6 +8,7 @@ import { part } from '@backend/world/core/part';
 import { addBank } from '@backend/world/funding/banks';
 import { addInstruction } from '@backend/world/funding/instructions';
 import { addMandate } from '@backend/world/funding/mandates';
+import { createPlan } from '@backend/world/funding/plans';
 import { addBasket } from '@backend/world/managed/baskets';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
@@ -30,9 +31,10 @@ export function openEstate(world: World, customer: Customer): void {
   account.banks?.forEach((bank) => addBank(world, customer.id, bank));
   account.portfolios?.forEach((portfolio) => playPortfolio(world, customer, portfolio));
   if (account.basket) addBasket(world, customer, account.basket);
-  account.mandates?.forEach((mandate) => addMandate(world, customer.id, mandate));
+  account.mandates?.forEach((mandate) => addMandate(world, customer.id, { ...mandate }));
   if (account.brokerage) playBrokerage(world, customer, account.brokerage);
   world.jobs.runDue();
+  if (account.plan) createPlan(world, customer, account.plan);
   account.instructions?.forEach((draft) =>
     addInstruction(world, customer.id, { ...draft, amount: new Big(draft.amount) }),
   );

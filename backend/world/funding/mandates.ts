@@ -8,6 +8,7 @@ import type { Pot } from '@backend/world/core/ledger';
 import type { Movement } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { portfolioToday } from '@backend/world/managed/trading';
 
 import { send } from './transit';
 
@@ -38,6 +39,13 @@ export const mandatesOf = (world: World, owner: string): readonly Mandate[] =>
 export const addMandate = (world: World, owner: string, mandate: Mandate) =>
   void mandates(world).byOwner.set(owner, [...mandatesOf(world, owner), mandate]);
 
+export const removeMandates = (world: World, owner: string) =>
+  void mandates(world).byOwner.delete(owner);
+
+/** Its last day still counts. */
+export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
+  expiresOn < portfolioToday(world);
+
 const statusOf = (collection: Movement | 'FAILED'): EgiroCollectionStatus => {
   if (collection === 'FAILED') return 'FAILED';
   return collection.state === 'completed' ? 'SUCCESS' : 'PENDING';
@@ -63,6 +71,8 @@ export function collect(
   if (known) return statusOf(known);
   const mandate = mandatesOf(world, owner).find(({ id }) => id === mandateId);
   if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
+  if (hasExpired(world, mandate))
+    throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
   if (mandate.maxAmount !== undefined && amount.gt(mandate.maxAmount))
     throw new Refusal(0, `Your bank allows up to SGD ${mandate.maxAmount} at once.`);
   const collection = isRefused

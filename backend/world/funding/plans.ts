@@ -137,3 +137,7 @@ export function updateSummary(
 /** The portfolio gets its money through the customer's plan. */
 export const isInPlan = (world: World, customer: Customer, portfolioId: number) =>
   planOf(world, customer)?.allocation.some((entry) => entry.portfolioId === portfolioId) ?? false;
+
+/** The customer has told of a transfer that the bank hasn't found yet. */
+export const isTransferAwaited = (world: World, customer: Customer) =>
+  planOf(world, customer)?.summaries.some(({ status }) => status === 'CONFIRMED_BY_USER') ?? false;

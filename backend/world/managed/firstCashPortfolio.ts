@@ -3,11 +3,11 @@ import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 
 import { removePortfolio } from './changes';
-import { addPortfolio, findPortfolio, isGuaranteed } from './portfolios';
+import { addPortfolio, findPortfolio } from './portfolios';
 
 /**
- * The choice in the cash onboarding. A guaranteed portfolio is opened at once, since the next step writes its name
- * and its term onto it; it goes again when the customer chooses another.
+ * The choice in the cash onboarding. The portfolio is opened at once, since the next steps write a term onto it and
+ * show its reference code; it goes again when the customer chooses another.
  */
 export function chooseFirstCashPortfolio(world: World, customer: Customer, type: string): void {
   const before = customer.pendingCashPortfolio;
@@ -16,10 +16,10 @@ export function chooseFirstCashPortfolio(world: World, customer: Customer, type:
   if (opened) removePortfolio(world, opened);
 
   const offered = portfolioNames[customer.region].find((one) => one.type === type);
-  if (!offered || !isGuaranteed(offered)) {
+  if (!offered) {
     customer.pendingCashPortfolio = { type };
     return;
   }
-  const draft = { type: offered.type, name: offered.name, goal: objectives.locked, risk: 0 };
+  const draft = { type: offered.type, name: offered.name, goal: objectives.cash, risk: 0 };
   customer.pendingCashPortfolio = { id: String(addPortfolio(world, customer, draft).id), type };
 }

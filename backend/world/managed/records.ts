@@ -138,7 +138,9 @@ export function portfolioSummary(
     isTransferInProgress: isMoving,
     partOfTransferPlan: isInPlan(world, customer, id),
     depositConfirmed: isMoving,
-    ...(isMoving && { transferInProgressMessage: message, fundsInTransitMessage: message }),
+    // The app merges records, so a message that is merely left out would stay.
+    transferInProgressMessage: isMoving ? message : '',
+    fundsInTransitMessage: isMoving ? message : '',
     fundsInTransit: fundsInTransit(world, customer, portfolio),
     additionalDataForFundSource: isSrs(portfolio)
       ? srsFunding(customer, onTheWay.at(-1))

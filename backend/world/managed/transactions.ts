@@ -89,6 +89,15 @@ function transitType(portfolio: ManagedPortfolio, movement: Movement): TransitTy
   return isInternal ? TransitType.INTERNAL_TRANSFER_OUT : TransitType.TRANSFER_OUT;
 }
 
+/** As the customer reads them. Other ways go without a name. */
+const METHOD_NAMES: Partial<Record<string, string>> = {
+  PAYNOW: 'PayNow',
+  FAST_GIRO: 'FAST/GIRO',
+  EGIRO: 'eGIRO',
+  WIRE_TRANSFER: 'Wire transfer',
+  SRS_TRANSFER: 'SRS',
+};
+
 /** Newest first. */
 export const fundsInTransit = (
   world: World,
@@ -110,7 +119,7 @@ export const fundsInTransit = (
       currency: movement.currency,
       from: nameOf(world, customer, movement.from, movement),
       to: nameOf(world, customer, movement.to, movement),
-      ...(movement.kind === 'deposit' && { transferType: movement.method }),
+      ...(movement.kind === 'deposit' && { transferType: METHOD_NAMES[movement.method ?? ''] }),
       dateTimeUTC: new Date(startOf(movement)).toISOString(),
       duration:
         movement.to === 'outside'
@@ -162,7 +171,10 @@ function moneyRows(
   portfolio: ManagedPortfolio,
   movement: Movement,
 ): Rows {
-  const { id, state, amount, currency, from, to } = movement;
+  const { id, amount, currency, from, to } = movement;
+  // A collection is more than the customer's word: the bank has been asked for it.
+  const isCollecting = movement.state === 'announced' && movement.method === 'EGIRO';
+  const state = isCollecting ? 'received' : movement.state;
   if (state === 'announced' || state === 'cancelled') return [];
   const inwards = isIncoming(portfolio, movement);
   const status = rowStates[state][inwards ? 0 : 1];

@@ -28,6 +28,7 @@ export interface AgreementUrls {
   combinedCustomerAgreementUrl?: string;
   contractUrl?: { url: string };
   activeTrading?: { agreements: Record<string, string>; contractUrl: { url: string } };
+  srs?: { srsTerms: string; srsRiskDisclosure: string };
   termsAndConditions?: string;
   privacyPolicy?: string;
 }

@@ -9,6 +9,7 @@ import { COUNTRIES, type Country } from '@/constants/countries';
 import {
   CHOOSE_PORTFOLIO_DASHBOARD_URL,
   CHOOSE_PORTFOLIO_ONBOARDING_URL,
+  EGIRO_RETURN_PATH,
   GotoLinks,
   PROMO_URL,
 } from '@/constants/links';
@@ -41,6 +42,7 @@ const MANAGED = {
     [Routes.ACTIVE_PORTFOLIO]: 'dashboard/portfolio/:portfolioId/overview',
     [Routes.ADD_FUNDS]: 'dashboard/portfolio/:portfolioId/add-funds',
     [Routes.MANAGE_FUNDS]: 'dashboard/portfolio/:portfolioId/manage-funds',
+    [Routes.EGIRO_BANK_REDIRECTION]: EGIRO_RETURN_PATH.slice(1),
     [Routes.CATEGORY_DETAILS]: 'dashboard/guides/:id',
     [Routes.ARTICLE_TEXT_PAGE]: 'dashboard/guides/:guideId/:id',
     [Routes.PERSONAL_DETAILS]: 'dashboard/personal-details',

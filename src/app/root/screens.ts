@@ -8,6 +8,7 @@ import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { contentScreens } from '@/content/screens';
+import { fundingScreens } from '@/funding/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { basketScreens } from '@/trade/baskets-stories/screens';
 import { discoverScreens } from '@/trade/discover/screens';
@@ -56,6 +57,7 @@ const built: Screens = {
   ...basketScreens,
   ...holdingsScreens,
   ...onboardingScreens,
+  ...fundingScreens,
   ...errorScreens,
 };
 

@@ -58,7 +58,7 @@ export interface PromoReply {
 
 /** With `data` no code went out: the customer has to wait. */
 export type OtpWaitReply =
-  | { status?: boolean; data?: { message: string; details: { waitTime: number } } }
+  | { status?: boolean; data?: { message: string; details?: { waitTime?: number } } }
   | undefined;
 
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };

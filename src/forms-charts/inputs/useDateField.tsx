@@ -55,7 +55,7 @@ export function useDateField(
   useEffect(() => () => clearTimeout(opening.current), []);
 
   return {
-    type: (text: string) => onChange(withSlash(text, value)),
+    type: (text: string) => onChange(format.includes('/') ? withSlash(text, value) : text),
     open: () => {
       if (!waitsForKeyboard || !keyboard.isVisible) return setOpen(true);
       Keyboard.dismiss();

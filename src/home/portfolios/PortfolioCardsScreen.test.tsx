@@ -95,6 +95,13 @@ test('a transfer whose answer is lost is not called a failure, and its money sho
   await screen.findByText('USD 777.00 on its way');
 });
 
+test('a brokerage balance that fails to load says so', async () => {
+  const { backend } = await open('mei');
+  backend.faults.next('FETCH_TOTAL_CASH_BALANCE', { status: 400, message: 'No balance today.' });
+  press('Add funds');
+  await screen.findByText('No balance today.');
+});
+
 test('whoever has no brokerage cash goes on to the bank', async () => {
   const { backend } = await open('mei');
   backend.faults.next('FETCH_TOTAL_CASH_BALANCE', {

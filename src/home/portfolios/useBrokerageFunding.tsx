@@ -1,10 +1,15 @@
 import { type ReactNode, useState } from 'react';
 
-import { useLoader } from '@/app/product/useLoader';
 import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
+import { follow } from '@/app/request/useStoreLoad';
 import type { Currency } from '@/constants/countries';
 import { CommonWalletAddFundsPopup } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsPopup';
 import { CommonWalletAddFundsSuccess } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsSuccess';
+import {
+  useWalletFeedback,
+  type WalletFeedback,
+} from '@/funding/add-funds/common-wallet/useWalletFeedback';
 import { useTranslations } from '@/localisation/context';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,6 +23,9 @@ import { showToast } from '@/ui/feedback/showToast';
 /** How long the success is shown. */
 const SUCCESS_TIME = 1500;
 
+/** The stores, by their `dispatch`, whose transfer is still running: it may outlive its screen. */
+const transferring = new WeakSet<object>();
+
 interface BrokerageFunding {
   /** Whether the customer has brokerage cash that may fund a portfolio. */
   isOffered: boolean;
@@ -27,12 +35,13 @@ interface BrokerageFunding {
   sheets: ReactNode;
 }
 
-/** Funds a portfolio with the cash of the customer's brokerage account. */
-export function useBrokerageFunding(): BrokerageFunding {
+/** Funds a portfolio with the cash of the customer's brokerage account. A `host` shows loader and success itself. */
+export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
   const dispatch = useAppDispatch();
-  const { portfolios_tab } = useTranslations();
-  const { showLoader, hideLoader } = useLoader('brokerage-funding');
-  const { submit, isSubmitting } = useSubmit();
+  const { portfolios_tab, settings } = useTranslations();
+  const { feedback, isSuccessVisible } = useWalletFeedback('brokerage-funding');
+  const { showLoader, hideLoader, showSuccess, hideSuccess } = host ?? feedback;
+  const { submit } = useSubmit();
   const brokerageId = useAppSelector(getAtPortfolioId);
   const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
   const [funded, setFunded] = useState<{
@@ -41,11 +50,10 @@ export function useBrokerageFunding(): BrokerageFunding {
     payOtherwise: () => void;
   }>();
   const [isChoosing, setChoosing] = useState(false);
-  const [isDone, setDone] = useState(false);
 
   const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
     // The loader gives up before a slow transfer does.
-    if (isSubmitting) return;
+    if (transferring.has(dispatch)) return;
     if (!brokerageId) return payOtherwise();
     showLoader();
     const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
@@ -55,25 +63,30 @@ export function useBrokerageFunding(): BrokerageFunding {
       setFunded({ portfolio, payOtherwise, availableCash: balance || 0 });
       setChoosing(true);
     };
-    dispatch(fetchWlTotalCashBalance(brokerageId, portfolio.currency, show, hideLoader));
+    const fail = (failure?: Failure) => {
+      hideLoader();
+      showToast(failure?.response?.data?.message || settings.somethingWentWrong, { type: 'error' });
+    };
+    dispatch(fetchWlTotalCashBalance(brokerageId, portfolio.currency, show, fail));
   };
 
   const addFundsFromCapital = (amount: number) => {
-    if (!brokerageId || !funded) return;
+    if (!brokerageId || !funded || transferring.has(dispatch)) return;
     const { id, currency } = funded.portfolio;
     setChoosing(false);
     showLoader();
     const finish = () => {
       hideLoader();
-      setDone(true);
+      showSuccess();
       setTimeout(() => {
         dispatch(refreshAfterChange());
-        setDone(false);
+        hideSuccess();
       }, SUCCESS_TIME);
     };
-    const fail = () => {
+    const fail = (_: string, failure?: Failure) => {
       hideLoader();
-      showToast(portfolios_tab.withdraw_error_text, { theme: 'dark', duration: 'short' });
+      const message = failure?.response?.data?.message || portfolios_tab.withdraw_error_text;
+      showToast(message, { type: 'error', theme: 'dark', duration: 'short' });
     };
     const transfer = {
       bankId: null,
@@ -83,8 +96,12 @@ export function useBrokerageFunding(): BrokerageFunding {
       remarks: '',
       transferToWealth: true,
     } as const;
+    const end = () => transferring.delete(dispatch);
     submit<unknown>(
-      (done, failed) => dispatch(addCashFromBuyingPower(brokerageId, transfer, done, failed)),
+      (done, failed) => {
+        transferring.add(dispatch);
+        dispatch(follow(addCashFromBuyingPower(brokerageId, transfer, done, failed), end, end));
+      },
       {
         lookAt: 'balances',
         onDone: finish,
@@ -110,7 +127,7 @@ export function useBrokerageFunding(): BrokerageFunding {
           }}
         />
       )}
-      <CommonWalletAddFundsSuccess isVisible={isDone} />
+      <CommonWalletAddFundsSuccess isVisible={isSuccessVisible} />
     </>
   );
   return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { MetaFlags } from '@/constants/flags';
 import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
+import type { WalletFeedback } from '@/funding/add-funds/common-wallet/useWalletFeedback';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
@@ -26,12 +27,12 @@ interface Origin {
 const CARDS: Origin = { sourceScreen: Routes.TAB_PORTFOLIOS, previousScreen: Routes.TAB_HOME };
 
 /** Leads to the way in which a portfolio is funded. The caller draws `sheets`. */
-export function useFunding(origin = CARDS) {
+export function useFunding(origin = CARDS, host?: WalletFeedback) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
   const { isHK } = useProductAndCountry();
-  const { isOffered, offer, sheets } = useBrokerageFunding();
+  const { isOffered, offer, sheets } = useBrokerageFunding(host);
   const hasAutoInvest = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
   );

@@ -2,8 +2,18 @@ import { MobileVerificationSuccess } from '@/auth/signup/mobile/MobileVerificati
 import { SelectMobileNumber as OlderSelectMobileNumber } from '@/auth/signup/mobile/SelectMobileNumber';
 import { VerifyMobileNumber as OlderVerifyMobileNumber } from '@/auth/signup/mobile/VerifyMobileNumber';
 import { COUNTRIES } from '@/constants/countries';
+import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { ActChooseTransferMethod } from '@/funding/add-funds/brokerage/ActChooseTransferMethod';
+import { Transaction } from '@/funding/add-funds/legacy/Transaction';
+import { TransferPlanB } from '@/funding/add-funds/method/TransferPlanB';
+import { AddFunds } from '@/funding/add-funds/entry/onboarding/AddFunds';
+import { SetupTransferPlan } from '@/funding/recurring/transfer-plan/form/SetupTransferPlan';
+import { TransferInstruction } from '@/funding/recurring/transfer-plan/instruction/TransferInstruction';
+import { FirstTransferScreen } from '@/funding/recurring/transfer-plan/intro/FirstTransferScreen';
+import { TransferPlanIntroScreen } from '@/funding/recurring/transfer-plan/intro/TransferPlanIntroScreen';
+import { OnboardingTransferSummary } from '@/funding/recurring/transfer-plan/summary/OnboardingTransferSummary';
 import { AdditionalInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/AdditionalInvestmentKnowledgeContainer';
 import { InvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/InvestmentKnowledgeContainer';
 import { InvestmentKnowledge } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledge';
@@ -62,6 +72,8 @@ import { SavingManagementContainer } from '@/wealth/create/recommender/quiz/Savi
 import { TimeHorizonContainer } from '@/wealth/create/recommender/quiz/TimeHorizonContainer';
 import { PortfolioConfirmationContainer } from '@/wealth/create/recommender/results/PortfolioConfirmationContainer';
 import { RecommenderResultsContainer } from '@/wealth/create/recommender/results/RecommenderResultsContainer';
+import { AddFundTransferPlanStep } from '@/funding/add-funds/basket/AddFundTransferPlanStep';
+import { SRSAddFundsStep, SRSAdditionalDetailsStep } from '@/funding/recurring/srs/srsSteps';
 
 import { ExtensionCompletion } from './common/extension/ExtensionCompletion';
 import { MobileVerificationSuccessContainer } from './common/mobile/MobileVerificationSuccessContainer';
@@ -194,4 +206,25 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.REC_SUCCESS, RECSucess),
   mount(OnboardingRoutes.REC_RESULT, RecommenderResultsContainer),
   mount(OnboardingRoutes.REC_PORTFOLIO_CONFIRMATION, PortfolioConfirmationContainer),
+
+  // Transfer plan
+  mount(OnboardingRoutes.FIRST_TRANSFER, FirstTransferScreen),
+  mount(OnboardingRoutes.TRANSFER_PLAN_INTRO, TransferPlanIntroScreen),
+  mount(Routes.SETUP_TRANSFER_PLAN, SetupTransferPlan),
+  mount(Routes.TRANSFER_INSTRUCTION, TransferInstruction),
+  mount(Routes.TRANSFER_SUMMARY, OnboardingTransferSummary),
+
+  // First deposit
+  mount(OnboardingRoutes.AI_CHOOSE_PAYMENT_METHOD, AddFundTransferPlanStep),
+  mount(OnboardingRoutes.SRS_ADD_FUNDS, SRSAddFundsStep),
+  mount(OnboardingRoutes.SRS_ADDITIONAL_DETAILS, SRSAdditionalDetailsStep),
+  mount(Routes.ADD_FUNDS_METHOD, TransferPlanB),
+  mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, ActChooseTransferMethod, {
+    flow: FlowId.SG_WEALTH_ONBOARDED_NEW_TRADE_USER,
+  }),
+  mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, ActChooseTransferMethod, {
+    flow: FlowId.SG_WEALTH_ONBOARDED_RA1_TRADE_USER,
+  }),
+  mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, AddFunds),
+  mount(OnboardingRoutes.ADD_FUND_TRANSACTION, Transaction),
 ];

@@ -202,10 +202,10 @@ export const HKWealthSubStepsConfig: SubStepsConfig = (place) => {
     [R.FACE_VERIFICATION_DISCLAIMER]: photo(R.FACE_VERIFICATION),
     [R.FACE_VERIFICATION]: photo(R.IDENTITY_VERIFICATION_SUCCESS),
     [R.IDENTITY_VERIFICATION_SUCCESS]: photo(nextScreen, null),
-    [R.TRANSFER_PLAN_INTRO]: screen(prevScreen, Routes.SETUP_TRANSFER_PLAN),
+    [R.FIRST_TRANSFER]: screen(prevScreen, R.TRANSFER_PLAN_INTRO),
+    [R.TRANSFER_PLAN_INTRO]: screen(R.FIRST_TRANSFER, Routes.SETUP_TRANSFER_PLAN),
     [Routes.SETUP_TRANSFER_PLAN]: screen(R.TRANSFER_PLAN_INTRO, nextScreen),
-    [Routes.CHOOSE_TRANSFER_METHOD]: screen(prevScreen, Routes.TRANSFER_INSTRUCTION),
-    [Routes.TRANSFER_INSTRUCTION]: screen(Routes.CHOOSE_TRANSFER_METHOD, nextScreen),
+    [Routes.TRANSFER_INSTRUCTION]: screen(Routes.SETUP_TRANSFER_PLAN, nextScreen),
   };
 };
 

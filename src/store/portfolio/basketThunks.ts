@@ -73,6 +73,7 @@ export const getUserBasket =
         url: fillPath(`${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`, { basketID }),
         showLoader: true,
         onSuccess: (basket) => {
+          dispatch(setBasketData(basket));
           dispatch(openBasket(basket));
           onDone?.();
         },

@@ -6,6 +6,7 @@ import {
   FLEXI_PORTFOLIO_TYPES_HK,
   GUARANTEED_PORTFOLIO_TYPES_HK,
   PORTFOLIO_TYPES,
+  type PortfolioType,
 } from '@/constants/portfolios';
 import { NudgeType } from '@/constants/wealth';
 import { COUNTRY_CONFIG, COUNTRY_CONSTANTS } from '@/localisation/regions';
@@ -277,7 +278,7 @@ const selectHomepageCards = createSelector(
 export const getHomepageCardList = (country: Country) => (state: RootState) =>
   selectHomepageCards(state, country);
 
-type WithdrawalTable = Partial<Record<string, { WITHDRAWAL_CURRENCIES: readonly string[] }>>;
+type WithdrawalTable = Partial<Record<PortfolioType, { WITHDRAWAL_CURRENCIES: readonly string[] }>>;
 
 export const getPortfoliosByCurrency = createSelector(
   [
@@ -297,7 +298,7 @@ export const getPortfoliosByCurrency = createSelector(
         currency,
         withIcons.filter(
           (portfolio) =>
-            table[portfolio.type]?.WITHDRAWAL_CURRENCIES.includes(currency) &&
+            table[portfolio.type as PortfolioType]?.WITHDRAWAL_CURRENCIES.includes(currency) &&
             (!isKycCompleted || isOpen(portfolio)),
         ),
       ]),

@@ -88,7 +88,7 @@ export const fetchWithdrawableBalance = (): AppThunk => (dispatch, getState) => 
 // What has moved
 
 export const fetchTransferHistory =
-  (onSuccess?: () => void): AppThunk =>
+  (onSuccess?: () => void, onFailure?: () => void): AppThunk =>
   (dispatch, getState) => {
     dispatch(
       apiAction<Record<string, ReceivedTransfer[]>>({
@@ -98,7 +98,10 @@ export const fetchTransferHistory =
           dispatch(fetchTransferHistoryAction({ data }));
           onSuccess?.();
         },
-        onFailure: (error) => dispatch(fetchTransferHistoryFailure({ error })),
+        onFailure: (error) => {
+          dispatch(fetchTransferHistoryFailure({ error }));
+          onFailure?.();
+        },
       }),
     );
   };

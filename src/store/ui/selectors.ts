@@ -46,6 +46,7 @@ export const selectAnnouncementPopupStatus = (state: RootState) =>
   ui(state).announcementPopupStatus;
 export const selectIsCaptchaRequested = (state: RootState) => ui(state).isCaptchaRequested;
 
+export const selectAddFundsGaEvent = (state: RootState) => ui(state).addFundsGaEvent;
 export const getIsPortfoliosInfoFetched = (state: RootState) => meta(state).portfoliosInfoFetched;
 export const getIsCashPortfoliosInfoFetched = (state: RootState) =>
   meta(state).cashPortfoliosInfoFetched;

@@ -31,7 +31,42 @@ export interface TaxEntry {
   tinUnavailabilityOtherReason?: string;
 }
 
-export interface UserDetails {
+/** The answers that a bank wants before it pays from a retirement account. */
+export interface SrsDetails {
+  maritalStatus?: string;
+  race?: string;
+  birthCountry?: string;
+  highestLevelOfEducation?: string;
+  residenceOwnershipStatus?: string;
+  employerCountry?: string;
+  employerPostalCode?: string | null;
+  yearsOfServiceAtCurrentCompany?: string;
+  isPreviouslyEmployed?: boolean;
+  previousEmployer?: string;
+  previousEmploymentPosition?: string;
+  previousEmployerCountry?: string;
+  previousEmployerPostalCode?: string | null;
+  previousEmployerAddress?: string;
+  yearsOfServiceAtPreviousCompany?: string;
+  sourceOfFunds?: string;
+  sourceOfFundsIfOthersSelected?: string;
+  srsNetLiquidAsset?: string | null;
+  additionalTaxInformation?: { taxResidenceCountry: string; tin?: string };
+  everBeenBankrupt?: boolean | null;
+  proficientInEnglish?: boolean | null;
+  fundSourceToAdditionalDetails?: {
+    SRS: {
+      fundSource: 'SRS';
+      linkedToTqrlStaff: {
+        relatedToTqrlStaff: boolean | null;
+        relationshipWithStaff?: string;
+        staffName?: string;
+      };
+    };
+  };
+}
+
+export interface UserDetails extends SrsDetails {
   name?: string;
   firstName?: string;
   middleName?: string;
@@ -407,6 +442,8 @@ export type KycDetails = Omit<KycAnswer, 'accountSetupStatus'> & {
 /** What one step of the onboarding sends. */
 export interface KycStepPatch {
   currentStep?: StepKey;
+  /** The form that sends it, outside the onboarding. */
+  viewName?: 'SRS_ADDITIONAL_DETAILS';
   kycSource?: typeof KYC_SOURCE_MOBILE;
   serviceType?: ProductEnum;
   userDetails?: UserDetails;
@@ -439,7 +476,8 @@ export interface TransferAllocation {
   percentAllocation: Record<string, number | undefined>;
 }
 export type TransferPlanDetails = TransferAllocation & { currency: Currency; totalAmount: number };
-export type TransferSummary = TransferPlanDetails & Pick<TransferSummaryRecord, 'id' | 'status'>;
+export type TransferSummaryDetails = TransferPlanDetails &
+  Pick<TransferSummaryRecord, 'id' | 'status'>;
 
 /** As they travel. */
 export interface TransferPlanRecord {

@@ -2,7 +2,7 @@ import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { logout, resetAppAction, resetAppCompleteAction, setUserInfoData } from '@/store/actions';
 
-import type { TransferSummary } from './records';
+import type { TransferSummaryDetails } from './records';
 import {
   accountMetadataStored,
   initialState,
@@ -47,7 +47,7 @@ describe('the steps of the onboarding', () => {
 });
 
 test('a page of transfers that is fetched again replaces its former copy', () => {
-  const summary = (id: string, totalAmount = 1) => ({ id, totalAmount }) as TransferSummary;
+  const summary = (id: string, totalAmount = 1) => ({ id, totalAmount }) as TransferSummaryDetails;
   const { transferSummaries } = after(
     setTransferSummaries({ data: [summary('x')], insertIndex: 0 }),
     setTransferSummaries({ data: [summary('a'), summary('b')], insertIndex: 0 }),

@@ -32,7 +32,7 @@ import type {
   SuitabilityDetails,
   SummaryInfo,
   TransferPlanDetails,
-  TransferSummary,
+  TransferSummaryDetails,
   UploadedDocument,
   UserInfo,
   VirtualAccount,
@@ -71,7 +71,7 @@ export interface UserState {
   transferPlans: Record<string, TransferPlanDetails>;
   /** Of the plan that is followed now. */
   transferPlanId: string;
-  transferSummaries: TransferSummary[];
+  transferSummaries: TransferSummaryDetails[];
   transferSummaryInfo: SummaryInfo;
 
   /** The catalogue by type; the second one in its newer arrangement. */
@@ -324,9 +324,9 @@ const slice = createSlice({
     /** A held summary is replaced where it stands: fetching a page again must not repeat it. */
     setTransferSummaries: (
       { transferSummaries },
-      { payload }: PayloadAction<{ data: TransferSummary[]; insertIndex: number }>,
+      { payload }: PayloadAction<{ data: TransferSummaryDetails[]; insertIndex: number }>,
     ) => {
-      const added: TransferSummary[] = [];
+      const added: TransferSummaryDetails[] = [];
       for (const summary of payload.data) {
         const held = transferSummaries.findIndex(({ id }) => id === summary.id);
         if (held < 0) added.push(summary);
@@ -336,7 +336,7 @@ const slice = createSlice({
     },
     updateTransferSummaryData: (
       { transferSummaries },
-      { payload }: PayloadAction<TransferSummary>,
+      { payload }: PayloadAction<TransferSummaryDetails>,
     ) => {
       const held = transferSummaries.findIndex(({ id }) => id === payload.id);
       if (held < 0) transferSummaries.unshift(payload);

@@ -11,7 +11,7 @@ import type {
   SummaryInfo,
   TransferAllocation,
   TransferPlanRecord,
-  TransferSummary,
+  TransferSummaryDetails,
   TransferSummaryRecord,
 } from './records';
 import {
@@ -36,7 +36,7 @@ function toAllocation({ allocation, instructions }: TransferPlanRecord): Transfe
   return { method: instructions?.method, amountAllocation, percentAllocation };
 }
 
-function toSummary(record: TransferSummaryRecord): TransferSummary {
+function toSummary(record: TransferSummaryRecord): TransferSummaryDetails {
   const { allocation: _, instructions: __, ...summary } = record;
   return { ...summary, ...toAllocation(record) };
 }

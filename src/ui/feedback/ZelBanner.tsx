@@ -35,6 +35,11 @@ const tones = {
     accent: 'secondaryOnContainer',
     buttonCtaType: 'secondary',
   },
+  positive: {
+    background: 'systemPositiveContainerLow',
+    accent: 'systemPositivePositive',
+    buttonCtaType: 'positive',
+  },
   warning: {
     background: 'secondaryContainer',
     accent: 'systemWarningWarning',

@@ -305,6 +305,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   },
   input: {
     flex: 1,
+    minWidth: 0,
     minHeight: 40,
     paddingLeft: spacing.s3,
     paddingVertical: spacing.s3,

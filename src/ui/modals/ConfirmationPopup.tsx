@@ -14,6 +14,7 @@ interface ConfirmationPopupProps {
   testID?: string;
   children?: ReactNode;
   submitText?: string;
+  submitTestID?: string;
   onSubmit?: () => void;
   isDisabledSubmitButton?: boolean;
   dismissText?: string;
@@ -27,6 +28,7 @@ export function ConfirmationPopup({
   testID,
   children,
   submitText,
+  submitTestID,
   onSubmit,
   isDisabledSubmitButton = false,
   dismissText = '',
@@ -45,7 +47,12 @@ export function ConfirmationPopup({
             </TextButton>
           </View>
           <View style={styles.button}>
-            <AppButton fullWidth disabled={isDisabledSubmitButton} onPress={onSubmit}>
+            <AppButton
+              fullWidth
+              testID={submitTestID}
+              disabled={isDisabledSubmitButton}
+              onPress={onSubmit}
+            >
               {submitText}
             </AppButton>
           </View>

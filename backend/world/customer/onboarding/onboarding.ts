@@ -1,4 +1,5 @@
 import { API_STATUS } from '@/constants/apiStatus';
+import { COUNTRIES } from '@/constants/countries';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { pickFlow } from '@/constants/onboardingFlows';
 import type { ProductEnum } from '@/constants/products';
@@ -7,6 +8,7 @@ import type { KycStepPatch, OnboardingStep } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, openBrokerageAccount } from '@backend/world/customer/customers';
+import { openChosenPortfolio } from '@backend/world/managed/chosen';
 
 import { proofsIn } from './documents';
 import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
@@ -63,6 +65,8 @@ function open(world: World, customer: Customer, { opens }: Flow, progress: Progr
   else progress.isCommonDone = true;
   if (opens === 'options' || opens === 'common') return;
   customer.onboarding[opens] = 'done';
+  // There the chosen portfolio is open already.
+  if (customer.region === COUNTRIES.HK) customer.pendingPortfolio = undefined;
   if (opens === 'brokerage') openBrokerageAccount(world, customer);
 }
 
@@ -89,6 +93,10 @@ export function completeStep(world: World, customer: Customer, flow: Flow, step:
   const done = [...new Set([...(progress.done[flow.opens] ?? []), ...ended])];
   progress.done[flow.opens] = done;
   if (step === 'contractSigned') progress.signed.push(flow.name);
+  // The first transfer needs the account's number.
+  if (step === 'contractSigned' && flow.opens === 'brokerage')
+    openBrokerageAccount(world, customer);
+  if (step === 'identityVerification') openChosenPortfolio(world, customer);
   const { opens } = flow;
   if (opens !== 'common' && opens !== 'options' && customer.onboarding[opens] === 'new')
     customer.onboarding[opens] = 'started';
@@ -133,7 +141,11 @@ export function checkOrder(world: World, customer: Customer, flow: Flow, sent: K
 }
 
 /** Some steps need more than being sent. */
-export const isStepDone = ({ mobile, isCkaPassed }: Customer, step: StepKey, sent: KycStepPatch): boolean => {
+export const isStepDone = (
+  { mobile, isCkaPassed }: Customer,
+  step: StepKey,
+  sent: KycStepPatch,
+): boolean => {
   if (step === 'mobileVerification') return mobile?.verified ?? false;
   if (keysOf(step).includes('ckaTest')) return isCkaPassed;
   return step !== 'suitablePortfolioCreation' || sent.isSuitabilityCheckStepCrossed === true;

@@ -14,6 +14,9 @@ import {
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
+import { createPlan, createSummary, planOf } from '@backend/world/funding/plans';
+import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
+import { portfoliosOf } from '@backend/world/managed/portfolios';
 
 import type { Flow, Step } from './flow';
 import { cpfRecord } from './myInfo';
@@ -43,6 +46,7 @@ export function putAtStep(world: World, customer: Customer, position: Position):
   progress.selection = selection ?? progress.selection;
   if (step === 'cpfInformation') progress.myInfoExtraData = true;
   if (progress.myInfoExtraData) progress.cpf ??= cpfRecord(world);
+  if (step.startsWith('srs')) chooseFirstCashPortfolio(world, customer, PORTFOLIO_TYPES.SRS_CASH);
   if (portfolio) customer.pendingPortfolio = { type: portfolio };
   if (product === ProductEnum.WEALTH || product === ProductEnum.ACTIVE_TRADING)
     customer.flags[UserFlags.LAST_VISITED_PRODUCT] = product;
@@ -112,7 +116,12 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
       assess({ regulatoryInformation: nothingToDeclare });
       break;
     case 'choosePortfolio':
-      if (flow.opens === 'cash') customer.pendingCashPortfolio ??= { type: PORTFOLIO_TYPES.CASH };
+      if (flow.opens === 'cash')
+        chooseFirstCashPortfolio(
+          world,
+          customer,
+          customer.pendingCashPortfolio?.type ?? PORTFOLIO_TYPES.CASH,
+        );
       else customer.pendingPortfolio ??= { type: PORTFOLIO_TYPES.CORE_BALANCED };
       break;
     case 'investmentObjective':
@@ -154,6 +163,19 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
             }
           : { investmentKnowledgeCar: { isCarFirstScreeningPassed: knows } },
       );
+      break;
+    }
+    case 'transferPlanSetup': {
+      const allocation = portfoliosOf(world, customer)
+        .slice(0, 1)
+        .map(({ id }) => ({ portfolioId: id, amount: 10_000 }));
+      if (allocation.length > 0)
+        createPlan(world, customer, { currency: 'HKD', totalAmount: 10_000, allocation });
+      break;
+    }
+    case 'transferInstructionsSetup': {
+      const plan = planOf(world, customer);
+      if (plan) createSummary(world, plan);
       break;
     }
     default:

@@ -49,6 +49,21 @@ type SentDetails = Omit<UserDetails, 'taxInformation'> & {
   taxInformation?: TaxEntry[] | null;
 };
 
+const NULL_IF_UNASKED = [
+  'annualIncome',
+  'srsNetLiquidAsset',
+  'everBeenBankrupt',
+  'proficientInEnglish',
+] as const;
+
+/** The SRS form sends null for what it didn't ask, and that stays as it was. */
+function withoutUnasked({ ...details }: UserDetails): UserDetails {
+  for (const key of NULL_IF_UNASKED) if (details[key] === null) delete details[key];
+  if (details.fundSourceToAdditionalDetails?.SRS?.linkedToTqrlStaff?.relatedToTqrlStaff === null)
+    delete details.fundSourceToAdditionalDetails;
+  return details;
+}
+
 export function saveDetails(customer: Customer, { taxInformation, ...details }: SentDetails): void {
   if ([details.identityNumber, details.uinfin].includes(REFUSED_IDENTITY))
     throw new Refusal(
@@ -56,7 +71,7 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
       'This identity number is not valid. Please check it.',
     );
   checkTax(taxInformation ?? []);
-  Object.assign(customer.details, details);
+  Object.assign(customer.details, withoutUnasked(details));
   if (taxInformation !== undefined) customer.details.taxInformation = taxInformation ?? undefined;
   if (!customer.details.sourceOfWealth?.includes(SOURCE_OF_WEALTH_TYPE.OTHER))
     delete customer.details.otherSourceOfWealth;

@@ -76,6 +76,7 @@ const agreementWriters: {
     ...agreements,
     atClientAgreement: contractUrl.url,
   }),
+  srs: (documents) => documents,
   termsAndConditions: (termsAndConditions) => ({ termsAndConditions }),
   privacyPolicy: (privacyPolicy) => ({ privacyPolicy }),
 };

@@ -72,7 +72,7 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
         if (reply?.data) {
           // Nothing went out: the code that somebody has already still counts.
           setError(reply.data.message);
-          waitFor(reply.data.details.waitTime);
+          waitFor(reply.data.details?.waitTime ?? OTP_RESEND_SECONDS);
         } else {
           waitFor(OTP_RESEND_SECONDS);
           onSent?.(mode);

@@ -17,3 +17,12 @@ export const srsScreenTestIDs = addPackage({
 });
 
 export const srsTagTestIDs = addPackage({ SRS_TAG: 'srs_tag' });
+
+export const srsAddFundsTestIDs = addPackage({
+  DEBITED_TEXT: 'debited_text',
+  BANK_NAME: 'bank_name',
+  ACCOUNT_NUMBER: 'account_number',
+});
+
+/** `INPUT_FIELD` is followed by the field's name. */
+export const srsDetailsTestIDs = addPackage({ INPUT_FIELD: 'input_field' });

@@ -15,6 +15,7 @@ import { PortfolioInactiveCard } from '@/home/portfolios/cards/PortfolioInactive
 import { CommonPopup } from '@/home/portfolios/popups/CommonHomePopup';
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
 import { useDueReview } from '@/home/portfolios/reviews/useDueReview';
+import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
 import { useBrokerageFunding } from '@/home/portfolios/useBrokerageFunding';
 import { useLocale } from '@/localisation/context';
 import { setAnalyticsUserProperty } from '@/services/analytics/identity';
@@ -125,6 +126,7 @@ export function PortfolioOverview() {
     else openAddFunds();
     logAnalytics(PORTFOLIO_CARD_EVENTS.addFundsClick(portfolio));
   };
+  const rate = useRateConfirmation(onAddFunds);
 
   const showCards = (entry: Entry) => {
     if ('status' in entry)
@@ -132,7 +134,7 @@ export function PortfolioOverview() {
         case PortfolioStatusEnum.ACTIVE:
           return <PortfolioActiveCard item={entry} wasSeen={seenKeys.includes(keyOf(entry))} />;
         case PortfolioStatusEnum.INACTIVE:
-          return <PortfolioInactiveCard item={entry} onAddFunds={onAddFunds} />;
+          return <PortfolioInactiveCard item={entry} onAddFunds={rate.start} />;
         case PortfolioStatusEnum.DORMANT:
           return <PortfolioDormantCard item={entry} />;
         default:
@@ -205,6 +207,7 @@ export function PortfolioOverview() {
           )}
         </AccountGate>
       </AnimatedBarWrapper>
+      {rate.sheet}
       {funding.sheets}
       <SideSections>
         <CommonPopup enabled={!review} />

@@ -94,12 +94,60 @@ export const fundingAddFunds = {
     wealth_fund_processing_info_text:
       'Funds are processed within <highlight>1 business day</highlight>.',
     aus_bank_disclaimer_text:
-      'Commonwealth Bank clients may encounter an error when creating their account. <Link>Find out more</Link>',
-    aus_bank_disclaimer_title_text: 'For Commonwealth Bank',
+      'Some banks show a warning the first time you pay into this account. <Link>Find out more</Link>',
+    aus_bank_disclaimer_title_text: 'If your bank shows a warning',
     aus_bank_disclaimer_subtitle_text:
       'You may see this when funding your account for the first time',
     aus_bank_disclaimer_description_text:
       'Banks often show a warning the first time you pay into an account. Your Ovra account number is new and yours alone, so your bank may not know it yet. Your money is secure, and only you can authorise its use.',
+  },
+  funding_instructions: {
+    no_method_text: 'To add funds, set up a transfer plan from your portfolio.',
+    reference_label: 'Reference code',
+    reference_caution_text:
+      'Enter this <HighLight>exact code</HighLight> as your transfer’s reference, so that we can match the transfer to your account.',
+    uen_message_text: 'Scan the code with your banking app, or pay to our UEN.',
+    bank_fees_text: 'We charge nothing for transfers, but your bank or provider may.',
+    remittance_points: [
+      'Choose <Bold>business</Bold> as the type of recipient.',
+      'Keep the receipt: we’ll ask for it when you confirm your transfer.',
+    ],
+    regular: {
+      note_text: 'Ask your bank to send the same amount to your brokerage account at set times.',
+      login_text: 'Log in to <Bold>{{bank}}</Bold> online or in its app.',
+      your_bank_text: 'your bank',
+      payee_text: 'Add Ovra as a <Bold>local transfer</Bold> payee with these details.',
+      payee_title: 'Ovra’s account details',
+      payee_caption: 'The account number is yours alone.',
+      nickname_label: 'Nickname',
+      nickname_text: 'Any name that you’ll recognise',
+      payee_footer_text: 'No reference code is needed.',
+      currency_caution_text: 'This account takes SGD only.',
+      schedule_text: 'Make a transfer to this payee and set it to <HighLight>repeat</HighLight>.',
+      schedule_hint_text: 'Your bank may call it a standing instruction or a recurring transfer.',
+      confirm_text: 'Choose the amount, how often and the first date, then confirm.',
+      other_banks_text: 'Most banks in Singapore can repeat a <Bold>FAST or GIRO</Bold> transfer.',
+      disclaimer_text: 'You can change or end a regular transfer with your bank at any time.',
+    },
+    options: {
+      open_cta: 'See bank transfer instructions',
+      title_text: 'How often will you transfer?',
+      ONE_TIME: 'One-time transfer',
+      REGULAR: 'Regular transfer',
+    },
+    choose_method_text: 'How would you like to transfer your first funds?',
+    account_open_caption: 'Details submitted',
+  },
+  add_promo_code: {
+    prompt_cta: 'Have a promo/invitation code?',
+    title_text: 'Apply a code',
+    input_label: 'Promo or invitation code',
+    placeholder_text: 'Enter your code',
+    verify_cta: 'Verify',
+    apply_cta: 'Apply',
+    cancel_cta: 'Cancel',
+    success_text: 'Your code is applied',
+    unknown_outcome_text: 'We couldn’t tell whether your code was applied. Please try again.',
   },
   add_fund_screen_new: {
     add_fund_text: 'Add funds',
@@ -134,6 +182,9 @@ export const fundingAddFunds = {
     wire_transfer_option_text: 'Wire transfer',
     fast_giro_option_text: 'Bank transfer',
     online_remittance_option_text: 'Online remittance',
+    local_transfer_option_text: 'Local bank transfer',
+    international_transfer_option_text: 'International transfer',
+    own_bank_description: 'From your own bank account',
     link_new_account_cta: 'Link new account',
     link_new_bank_account_text: 'Link new bank account',
     link_bank_account_text: 'Linked bank account',
@@ -158,8 +209,11 @@ export const fundingAddFunds = {
     own_account_number_text:
       'This recipient account number is specially assigned to you to fund your portfolio. ',
     reference_missing_text: 'We couldn’t load your reference code.',
+    basket_heading_text: 'How much would you like to invest?',
     basket_text: 'We’ll split your transfer across the portfolios you chose.',
     uen_title_text: 'Or pay to our UEN',
+    any_bank_guide_text:
+      'In most banking apps the field is called <b>Reference</b> or <b>Message to payee</b>.',
     where_to_find_text: 'Where to add your reference code',
     bank_ref_guide: [
       {
@@ -178,7 +232,7 @@ export const fundingAddFunds = {
     recipient_details_title: 'Recipient details',
     recipient_bank_title: 'Recipient bank',
     bank_label_text: 'Bank',
-    bank_info_text: 'Or look for Hongkong and Shanghai Banking Corp',
+    bank_info_text: 'Or look for it by its Swift/BIC code',
     account_number_label_text: 'Account number',
     name_label_text: 'Name',
     swift_code_label_text: 'Swift/BIC code',
@@ -210,7 +264,7 @@ export const fundingAddFunds = {
     paynow: {
       coach_text:
         'All portfolios have a <b>unique reference code</b> that tells us where your funds should go. Remember to add this to your transaction reference.',
-      got_it_cta: 'Got it',
+      got_it_cta: 'GOT IT',
       info_text: 'Log in to your banking app and choose PayNow.',
       step1_title_text: 'Step 1. Enter UEN',
       step2_title_text: 'Step 2. Add reference code',
@@ -270,12 +324,27 @@ export const fundingAddFunds = {
     primary_cta: 'Proceed with SGD',
     secondary_cta: 'Fund in USD instead',
   },
+  protected_risk_popup: {
+    title_text: 'Before you add funds',
+    risk_label: 'Risk rating',
+    description_text:
+      'Protection applies at the end of the term only. If you withdraw earlier, you may get back less than you put in.',
+    understand_cta: 'I understand',
+  },
   confirm_deposit_success_screen: {
     success_caption: 'Thank you!',
     success_text: 'We’ll let you know once we’ve received your funds.',
   },
   confirm_deposit_screen: {
     title_text: 'Confirm deposit',
+    heading_text: 'Tell us about your transfer',
+    other_method_text: 'Other',
+    proof_label: 'Proof of transfer',
+    optional_proof_label: 'Proof of transfer (optional)',
+    proof_description: 'A receipt or screenshot that shows your name and the amount.',
+    proof_missing_text: 'Upload a proof of transfer to continue.',
+    submit_description: 'Confirm only once you’ve made the transfer.',
+    offline_text: 'You’re offline. Connect and try again.',
     amount_label: 'Amount',
     currency_label: 'Currency',
     method_label: 'How did you transfer?',
@@ -313,6 +382,9 @@ export const fundingAddFunds = {
     cancel_cta: 'Cancel request',
     cancel_modal_caption: 'Cancel withdrawal request?',
     proceed_cta: 'Proceed with withdrawal',
+    cancel_modal_text: '{{amount}} will stay invested in {{portfolioName}}.',
+    cancelled_text: 'Cancelled',
+    cancelled_toast_text: 'Your withdrawal request is cancelled.',
   },
   forms: {
     labels: {
@@ -345,6 +417,19 @@ export const fundingAddFunds = {
       transfer_text: 'Transfer',
       pending_status_text: 'Pending',
       completed_status_text: 'Completed',
+      bonus_text: 'Bonus',
+      dividend_text: 'Dividend',
+      transfer_in_text: 'Transfer from portfolio',
+      transfer_out_text: 'Transfer to portfolio',
+      instant_text: 'Instant',
+      gross_dividend_text: 'Before tax',
+      tax_text: 'Tax withheld',
+      franking_text: 'Franking',
+      status_filter_text: 'Status',
+      type_filter_text: 'Type',
+      all_text: 'All transactions',
+      filtered_text: 'Filtered transactions',
+      no_match_text: 'No transactions match these filters',
       empty_view: {
         title_text: 'No transactions yet',
         description_text: 'Your deposits and withdrawals will show here.',
@@ -381,6 +466,7 @@ export const fundingAddFunds = {
       conversion_histry_desc_text: 'Your past conversions',
       buying_power_text: 'Buying power',
       interest_income_text: 'Interest income',
+      start_earning_cta: 'Start earning',
       new_tag: 'New',
     },
   },

@@ -79,7 +79,11 @@ export const fundingRecurring = {
   eGiro: {
     link_bank_account_text: 'Linked bank account',
     new_text: 'New',
-    account_states: { linking: 'being linked', verified: 'verified', unverified: 'not verified yet' },
+    account_states: {
+      linking: 'being linked',
+      verified: 'verified',
+      unverified: 'not verified yet',
+    },
   },
   flexi_tab: { select_funds_caption: 'Plova Flexi' },
   link_bank_loader: {
@@ -130,6 +134,10 @@ export const fundingRecurring = {
     ready_for_funding_text: 'Ready for instant funding',
     processing_text: 'Processing',
     working_on_your_request_text: 'Working on your request...',
+    amount_label: 'Amount',
+    brokerage_text: 'Brokerage account',
+    portfolio_text: 'Your portfolio',
+    funds_added_text: 'Funds added',
     errors: {
       // The same as in the general errors.
       required: 'Required',
@@ -207,6 +215,7 @@ export const fundingRecurring = {
     complete_setup_text: 'Almost done —\ncomplete setup with the bank to proceed.',
   },
   add_fund_transfer_plan: {
+    max_amount_text: 'Enter up to S${{amount}}',
     transfer_plan_text: 'Transfer plan',
     description_text:
       'Any amount you transfer will be allocated to each portfolio according to the percentages shown here.',
@@ -231,7 +240,7 @@ export const fundingRecurring = {
       {
         title_text: 'What’s the minimum?',
         description_text:
-          'Transfer at least {{currency}}{{amount}} or {{secondCurrency}}{{secondAmount}} for each portfolio.',
+          'Transfer at least {{currency}}{{amount}} or {{secondCurrency}}{{secondAmount}} in total.',
       },
       {
         title_text: 'Can I change it?',
@@ -240,6 +249,8 @@ export const fundingRecurring = {
     ],
   },
   first_transfer_plan_screen: {
+    title_text: 'Make your first transfer',
+    description_text: 'Your portfolio is ready. We’ll invest your money as soon as it arrives.',
     chosen_portfolio: 'Your choice',
     manage_funds_text: 'Next, decide how much you’d like to invest.',
     learn_more_info_popup_list: [
@@ -252,11 +263,25 @@ export const fundingRecurring = {
   },
   transfer_plan_form: {
     currency_label: 'Currency',
-    method_label: 'How will you transfer?',
     allocation_caption: 'Divide your transfer',
-    left_text: '{{amount}} left to divide',
     currency_min_transfer_error_text: 'Enter at least {{currency}}{{minAmount}}',
-    total_error_text: 'The parts must add up to your total',
+    amount_caption: 'How much will you transfer?',
+    amount_instruction_text: 'Make one bank transfer, and we’ll invest it as your plan says.',
+    amount_error_text: 'Enter an amount with up to 2 decimal places',
+    no_portfolio_text: 'Add a portfolio first, so that your money has somewhere to go.',
+    more_portfolios_text: 'Add more portfolios at any time, and fund them all with one transfer.',
+    allocation_text: 'Give each portfolio its share, or leave it empty.',
+    percentage_label: 'Percentage for {{name}}',
+    return_rate_text: '{{rate}} p.a.',
+    unnamed_portfolio_text: 'Portfolio',
+    remove_label: 'Remove {{name}} from the plan',
+    remove_title: 'Remove from your plan?',
+    remove_text:
+      '{{name}} won’t get a share of your transfers. The portfolio itself stays as it is.',
+    remove_cta: 'Remove',
+    keep_cta: 'Keep',
+    total_text: 'Total',
+    total_error_text: 'The shares must add up to 100%',
   },
   edit_transfer_plan_screen: {
     screen_caption: 'Edit transfer plan',
@@ -267,25 +292,59 @@ export const fundingRecurring = {
     understand_text: 'I understand',
     funds_transfer_process_text: 'You have a transfer under way',
     confirmed_transfer_text:
-      'You told us that you transferred <highlight>{{currency}}{{totalAmount}}</highlight> by <highlight>{{transferMethod}}</highlight>. It will follow your new plan.',
+      'You told us that you transferred <highlight>{{currency}}{{totalAmount}}</highlight> by <highlight>{{transferMethod}}</highlight>. Your new plan applies from the next transfer.',
     proceed_cta: 'Continue',
     dismiss_cta: 'Go back',
   },
   transfer_instructions_screen: {
     screen_caption: 'Transfer instructions',
     made_transfer_cta: 'I have transferred',
-    transfer_later_cta: 'I will transfer later',
+    transfer_later_cta: 'Transfer later',
     tap_on_qr_code_text: 'Tap the QR code to save it',
     account_details_caption: 'Transfer to',
     amount_text: 'Amount',
     edit_cta: 'Edit plan',
+    details_caption: 'Your transfer',
+    total_text: 'Total amount',
+    recipient_text: 'This account number is yours alone, for transfers in {{currency}}.',
+    account_number_text: 'Account number',
+    bank_fields: {
+      RECIPIENT_NAME: 'Recipient’s name',
+      BANK_NAME: 'Bank',
+      BANK_CODE: 'Bank code',
+      BRANCH_CODE: 'Branch code',
+      SWIFT_CODE: 'SWIFT code',
+    },
+    notes: [
+      'Transfer from a bank account in your own name.',
+      'We can’t accept cash, or money from somebody else.',
+    ],
+    help_cta: 'Need help with your transfer?',
   },
   transfer_summary_screen: {
     screen_caption: 'Transfer summary',
     submit_cta: 'Submit',
     cancel_transfer_cta: 'Cancel transfer',
-    receipt_text: 'Upload your transfer receipt (optional)',
-    waiting_text: 'We’re waiting for your funds',
+    states: {
+      CREATED: {
+        caption: 'Is everything right?',
+        text: 'Submit to tell us of this transfer. We’ll record it under {{date}}.',
+      },
+      CONFIRMED_BY_USER: { caption: 'Transfer submitted', text: 'We’re waiting for your funds.' },
+      CANCELLED_BY_USER: {
+        caption: 'Transfer cancelled',
+        text: 'Your plan is kept for next time.',
+      },
+      IDENTIFIED: {
+        caption: 'We’ve found your transfer',
+        text: 'It’s on its way to your portfolios.',
+      },
+      RECEIVED: { caption: 'We’ve received your funds', text: 'We’re investing them now.' },
+      PROCESSED: {
+        caption: 'Your funds are invested',
+        text: 'You’ll find them in your portfolios.',
+      },
+    },
   },
   TRANSFER_METHODS: {
     PAYNOW: 'PayNow',
@@ -299,6 +358,10 @@ export const fundingRecurring = {
   srs_add_funds_screen: {
     title_text: 'Add funds from SRS',
     amount_label: 'Amount',
+    change_cta: 'Change',
+    change_amount_label: 'Change the amount',
+    duration_text: 'Funds usually arrive in 3 to 5 business days.',
+    from_account_text: 'From {{bank}} ••{{digits}}',
     add_details_text: 'Your SRS account',
     srs_bank: 'SRS bank',
     select_placeholder: 'Select',
@@ -351,7 +414,57 @@ export const fundingRecurring = {
       sourceOfFunds: 'Source of funds',
       sourceOfFundsIfOthersSelected: 'Please specify',
     },
+    options: {
+      yes_no: [
+        { label: 'Yes', value: true },
+        { label: 'No', value: false },
+      ],
+      gender: [
+        { label: 'Female', value: 'FEMALE' },
+        { label: 'Male', value: 'MALE' },
+      ],
+      maritalStatus: [
+        { label: 'Single', value: 'SINGLE' },
+        { label: 'Married', value: 'MARRIED' },
+        { label: 'Divorced', value: 'DIVORCED' },
+        { label: 'Widowed', value: 'WIDOWED' },
+      ],
+      race: [
+        { label: 'Chinese', value: 'CHINESE' },
+        { label: 'Malay', value: 'MALAY' },
+        { label: 'Indian', value: 'INDIAN' },
+        { label: 'Eurasian', value: 'EURASIAN' },
+        { label: 'Other', value: 'OTHERS' },
+      ],
+      education: [
+        { label: 'Primary', value: 'PRIMARY' },
+        { label: 'Secondary', value: 'SECONDARY' },
+        { label: 'Diploma or A levels', value: 'DIPLOMA' },
+        { label: 'Degree', value: 'DEGREE' },
+        { label: 'Postgraduate', value: 'POSTGRADUATE' },
+      ],
+      residence: [
+        { label: 'Owned', value: 'OWNED' },
+        { label: 'Mortgaged', value: 'MORTGAGED' },
+        { label: 'Rented', value: 'RENTED' },
+        { label: 'My family’s', value: 'FAMILY' },
+      ],
+      sourceOfFunds: [
+        { label: 'Salary', value: 'SALARY' },
+        { label: 'Business income', value: 'BUSINESS' },
+        { label: 'Investments', value: 'INVESTMENTS' },
+        { label: 'Inheritance or gift', value: 'INHERITANCE' },
+        { label: 'Other', value: 'OTHERS' },
+      ],
+    },
+    section_done_text: 'Complete',
+    section_open_text: 'Needs your answers',
+    confirm_cta: 'Confirm',
     declarations: {
+      english_question: 'Are you proficient in English?',
+      bankrupt_question: 'Have you ever been bankrupt?',
+      staff_question: 'Are you related to anyone on the fund manager’s staff?',
+      together_cta: 'Confirm them together',
       caption: 'Declarations',
       all_true_cta: 'Confirm all',
       change_cta: 'Answer one by one',
@@ -367,7 +480,14 @@ export const fundingRecurring = {
       caption: 'Terms',
       checkbox_text: 'I’ve read and agree to the terms',
       points: ['I ask my SRS bank to debit my account', 'I know that investments can lose value'],
+      more_points: [
+        'What I withdraw goes back to my SRS account',
+        'My details are shared with my SRS bank and the fund manager',
+      ],
+      documents: { srsRiskDisclosure: 'Risk disclosure', ovraContract: 'Client agreement' },
       show_more_cta: 'Show more',
+      show_less_cta: 'Show less',
+      scroll_down_label: 'Go to the last page',
       pdf_title: 'SRS terms',
       pdf_message: 'Please read to the end to continue.',
     },
@@ -376,9 +496,12 @@ export const fundingRecurring = {
     disagree_cta: 'Disagree',
     success: {
       title_text: 'Request received',
-      description_text: 'We’ll ask your SRS bank for the funds. This takes 3 to 5 business days.',
-      notification_cta: 'Notify me',
-      done_cta: 'Done',
+      description_text: 'We’ll ask your SRS bank for the funds.',
+      processing_text: 'Your bank pays',
+      processing_description:
+        'This takes 3 to 5 business days. Keep the amount in your SRS account until then.',
+      completed_text: 'Invested',
+      completed_description: 'We invest the funds once they arrive. <link>Notify me</link>',
     },
   },
   general: {

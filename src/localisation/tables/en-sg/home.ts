@@ -8,7 +8,7 @@ export const home = {
     add_funds_cta: 'Add funds',
     complete_onboarding_popup: {
       caption: 'Finish setting up your account',
-      description_text:
+      description:
         'Answer a few more questions to invest in managed portfolios. Until then, you can put your cash to work with Plova.',
       complete_now_cta: 'Complete now',
       explore_plova_cta: 'Explore Plova',

@@ -92,8 +92,8 @@ export const onboardingIdentity = {
       confirm_cta: 'Upload later',
       cancel_cta: 'Upload now',
     },
-    identity_banner_text: 'Your identity document needs another look. Please upload it again.',
-    residency_banner_text: 'Your proof of address needs another look. Please upload it again.',
+    identity_banner_text: 'We need a clear copy of your identity document to verify your account.',
+    residency_banner_text: 'We need a recent proof of your address to verify your account.',
     doc_to_use_modal: {
       title_text: 'Documents you can use',
       info_text: 'Documents in another language need an English translation.',

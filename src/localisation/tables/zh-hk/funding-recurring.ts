@@ -227,7 +227,7 @@ export const fundingRecurring = {
       {
         title_text: '最低金額是多少？',
         description_text:
-          '每個投資組合須轉賬最少 {{currency}}{{amount}} 或 {{secondCurrency}}{{secondAmount}}。',
+          '轉賬總額最少為 {{currency}}{{amount}} 或 {{secondCurrency}}{{secondAmount}}。',
       },
       {
         title_text: '我可以更改嗎？',
@@ -236,6 +236,8 @@ export const fundingRecurring = {
     ],
   },
   first_transfer_plan_screen: {
+    title_text: '進行首次轉賬',
+    description_text: '你的投資組合已準備就緒。資金一到，我們便會為你投資。',
     chosen_portfolio: '你的選擇',
     manage_funds_text: '接下來，請決定你想投資多少。',
     learn_more_info_popup_list: [
@@ -248,11 +250,24 @@ export const fundingRecurring = {
   },
   transfer_plan_form: {
     currency_label: '貨幣',
-    method_label: '你會以哪種方式轉賬？',
     allocation_caption: '分配轉賬金額',
-    left_text: '尚餘 {{amount}} 可分配',
     currency_min_transfer_error_text: '請輸入最少 {{currency}}{{minAmount}}',
-    total_error_text: '各部分的總和必須等於總金額',
+    amount_caption: '你會轉賬多少？',
+    amount_instruction_text: '只需一次銀行轉賬，我們便會按你的計劃投資。',
+    amount_error_text: '請輸入金額，最多兩個小數位',
+    no_portfolio_text: '請先新增投資組合，才可存入資金。',
+    more_portfolios_text: '你可隨時新增投資組合，並以一次轉賬為所有組合存入資金。',
+    allocation_text: '請為各投資組合設定比例，或將其留空。',
+    percentage_label: '{{name}}的比例',
+    return_rate_text: '年利率 {{rate}}',
+    unnamed_portfolio_text: '投資組合',
+    remove_label: '從計劃中移除{{name}}',
+    remove_title: '從計劃中移除？',
+    remove_text: '你的轉賬將不再分配至{{name}}。投資組合本身不受影響。',
+    remove_cta: '移除',
+    keep_cta: '保留',
+    total_text: '總計',
+    total_error_text: '比例總和必須為 100%',
   },
   edit_transfer_plan_screen: {
     screen_caption: '編輯轉賬計劃',
@@ -263,7 +278,7 @@ export const fundingRecurring = {
     understand_text: '本人明白',
     funds_transfer_process_text: '你有一筆轉賬正在進行',
     confirmed_transfer_text:
-      '你已告知我們以<highlight>{{transferMethod}}</highlight>轉賬 <highlight>{{currency}}{{totalAmount}}</highlight>。這筆款項會按你的新計劃分配。',
+      '你已告知我們以<highlight>{{transferMethod}}</highlight>轉賬 <highlight>{{currency}}{{totalAmount}}</highlight>。新計劃會由下一次轉賬起生效。',
     proceed_cta: '繼續',
     dismiss_cta: '返回',
   },
@@ -275,13 +290,35 @@ export const fundingRecurring = {
     account_details_caption: '轉賬至',
     amount_text: '金額',
     edit_cta: '編輯計劃',
+    details_caption: '你的轉賬',
+    total_text: '總金額',
+    recipient_text: '這是你專屬的 {{currency}} 轉賬戶口號碼。',
+    account_number_text: '戶口號碼',
+    bank_fields: {
+      RECIPIENT_NAME: '收款人名稱',
+      BANK_NAME: '銀行',
+      BANK_CODE: '銀行編號',
+      BRANCH_CODE: '分行編號',
+      SWIFT_CODE: 'SWIFT 代碼',
+    },
+    notes: ['請以你本人名下的銀行戶口轉賬。', '我們不接受現金或第三方存款。'],
+    help_cta: '轉賬時需要協助？',
   },
   transfer_summary_screen: {
     screen_caption: '轉賬摘要',
     submit_cta: '提交',
     cancel_transfer_cta: '取消轉賬',
-    receipt_text: '上傳轉賬收據（選填）',
-    waiting_text: '我們正在等待你的資金',
+    states: {
+      CREATED: {
+        caption: '資料是否正確？',
+        text: '提交即表示你已完成這筆轉賬，記錄日期為 {{date}}。',
+      },
+      CONFIRMED_BY_USER: { caption: '已提交轉賬', text: '我們正在等待你的資金。' },
+      CANCELLED_BY_USER: { caption: '已取消轉賬', text: '你的計劃會保留供下次使用。' },
+      IDENTIFIED: { caption: '我們已找到你的轉賬', text: '資金正轉往你的投資組合。' },
+      RECEIVED: { caption: '我們已收到你的資金', text: '我們正在為你投資。' },
+      PROCESSED: { caption: '你的資金已完成投資', text: '你可在投資組合中查看。' },
+    },
   },
   TRANSFER_METHODS: {
     PAYNOW: 'PayNow',
@@ -371,9 +408,7 @@ export const fundingRecurring = {
     disagree_cta: '不同意',
     success: {
       title_text: '已收到你的要求',
-      description_text: '我們會向你的 SRS 銀行提取資金，需時 3 至 5 個工作天。',
-      notification_cta: '通知我',
-      done_cta: '完成',
+      description_text: '我們會向你的 SRS 銀行提取資金。',
     },
   },
   general: {

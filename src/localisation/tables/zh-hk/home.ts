@@ -8,8 +8,7 @@ export const home = {
     add_funds_cta: '存入資金',
     complete_onboarding_popup: {
       caption: '完成開戶',
-      description_text:
-        '多回答幾條問題，即可投資於全權管理組合。在此之前，你可先以 Plova 善用現金。',
+      description: '多回答幾條問題，即可投資於全權管理組合。在此之前，你可先以 Plova 善用現金。',
       complete_now_cta: '立即完成',
       explore_plova_cta: '探索 Plova',
     },

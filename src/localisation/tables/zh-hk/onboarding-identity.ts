@@ -92,8 +92,8 @@ export const onboardingIdentity = {
       confirm_cta: '稍後上傳',
       cancel_cta: '立即上傳',
     },
-    identity_banner_text: '你的身分證明文件需要再次審核，請重新上傳。',
-    residency_banner_text: '你的地址證明需要再次審核，請重新上傳。',
+    identity_banner_text: '我們需要你身分證明文件的清晰副本，以核實你的帳戶。',
+    residency_banner_text: '我們需要你的近期地址證明，以核實你的帳戶。',
     doc_to_use_modal: {
       title_text: '可使用的文件',
       info_text: '以其他語言書寫的文件，須附上英文譯本。',

@@ -1,5 +1,6 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
 import type { Translations } from '@/localisation/strings';
+import { isUsEntry } from '@/onboarding/declarations/tax/usEntry';
 import { getResidentialFields } from '@/onboarding/flow/personal-details/address/getResidentialFields';
 import type { UserDetails } from '@/store/user/records';
 
@@ -47,6 +48,7 @@ export function getReviewSections(
   residence: Residence,
 ): { title: string; data: ReviewRow[] }[] {
   const { name, citizenship, date, month, year, taxInformation } = residence.userDetails ?? {};
+  const residencies = (taxInformation ?? []).filter((entry) => !isUsEntry(entry));
   return [
     {
       title: texts.personal_details_text,
@@ -62,7 +64,7 @@ export function getReviewSections(
     },
     {
       title: texts.tax_residency_text,
-      data: (taxInformation ?? []).flatMap(({ taxResidenceCountry, tin }) => [
+      data: residencies.flatMap(({ taxResidenceCountry, tin }) => [
         { label: texts.country_label, value: taxResidenceCountry },
         { label: texts.tin_label, value: tin || texts.not_applicable_text },
       ]),

@@ -5,6 +5,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import { selectOnboardingFlowSelection } from '@/store/user/onboardingSelectors';
+import { US_ENTRY } from '@/onboarding/declarations/tax/usEntry';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
@@ -133,12 +134,22 @@ describe('outside it', () => {
     expect(here()).not.toBe(Routes.UPDATE_CAR_DATA);
   });
 
+  test('from the list of assessments, a fail leads back to the first question', async () => {
+    await openScreen('mei', Routes.CKA_CAR_REFRESH, {});
+    await answer('No');
+    await answer('No');
+    await press(/review my answers/i);
+    expect(here()).toBe(Routes.CKA_CAR_REFRESH);
+  });
+
   test('signing the form ends the review that was due', async () => {
     const { backend } = await openScreen('mei', Routes.ASSESSMENT, undefined, (prepared) => {
       prepared.customer('mei').isReviewDue = true;
     });
     await press('Form W-8BEN, Review due');
     expect(screen.getByText('14 Aug 1988')).toBeOnTheScreen();
+    expect(backend.customer('mei').details.taxInformation).toContainEqual(US_ENTRY);
+    expect(screen.queryByText('US')).toBeNull();
     await press('Next');
     await press('Sign');
     expect(backend.customer('mei')).toMatchObject({ isReviewDue: false, wBenVersion: 8 });

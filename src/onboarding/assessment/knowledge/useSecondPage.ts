@@ -76,6 +76,7 @@ export function useSecondPage(props: SecondPageProps, design: 'older' | 'newer')
 
   function reviewCarAgain() {
     closeSheet();
+    if (props.onGoBack) return props.onGoBack();
     if (isFromDashboard) return pop(mode.isWealthCAR ? 1 : 2);
     navigate(
       mode.isWealthCAR

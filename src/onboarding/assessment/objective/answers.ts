@@ -32,6 +32,32 @@ export function getStartingValues(
   };
 }
 
+/**
+ * The update from the dashboard, which keeps the answers inside the objective. Singapore's also go to the top of the
+ * record: every other form writes them there and reads them from there, so that is where the latest must be.
+ */
+export function toObjectiveUpdate(
+  goal: InvestmentObjective | undefined,
+  values: ObjectiveValues,
+  region: Country,
+): FinancialAssessment {
+  const {
+    targetAmount,
+    investmentTimeHorizon,
+    isInvestingSubstantialPortion,
+    savedIncomePercentage,
+  } = values;
+  return {
+    investmentObjective: { goal, ...values },
+    ...(region !== COUNTRIES.HK && {
+      targetAmount,
+      investmentTimeHorizon,
+      isInvestingSubstantialPortion,
+      savedIncomePercentage,
+    }),
+  };
+}
+
 /** The whole record with the form's answers in it. */
 export function toAssessment(
   goal: InvestmentObjective,

@@ -5,7 +5,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, Routes } from '@/constants/routes';
-import { setUserOnboardingPortfolio } from '@/store/user/slice';
+import { setLastAvailableScreenProduct, setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
@@ -144,11 +144,14 @@ describe('on the dashboard', () => {
   });
 
   test('an income portfolio waits for the knowledge assessment here too', async () => {
-    await openSelection('mei', T.GLOBALE100, false);
+    const { backend, store } = await openSelection('mei', T.GLOBALE100, false);
+    // The catalogue can be reached from the brokerage's side, whose check is another one.
+    act(() => void store.dispatch(setLastAvailableScreenProduct(ProductEnum.ACTIVE_TRADING)));
     await press('Choose: Rendo Preserve');
     expect(route()?.name).toBe(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD);
     await press(/^Yes/, { role: 'radio' });
     await press(/^submit$/i);
+    expect(backend.customer('mei').isCkaPassed).toBe(true);
     expect(route()?.name).toBe(Routes.SELECT_FUND_SOURCE);
   });
 

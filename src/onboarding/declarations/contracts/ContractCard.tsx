@@ -28,7 +28,7 @@ export interface Contract extends AgreementDocument {
   onViewClick?: () => void;
 }
 
-interface ContractCardProps extends Contract {
+export interface ContractCardProps extends Contract {
   titleProps?: KitTextProps;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,20 +2,20 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { type Contract, ContractCard } from './ContractCard';
+import { type Contract, ContractCard, type ContractCardProps } from './ContractCard';
 
-interface ContractListProps {
+interface ContractListProps extends Pick<ContractCardProps, 'titleProps'> {
   contracts: readonly Contract[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** Document cards in a bordered box. */
-export function ContractList({ contracts, style }: ContractListProps) {
+export function ContractList({ contracts, titleProps, style }: ContractListProps) {
   const styles = useStyles();
   return (
     <View style={[styles.box, style]}>
       {contracts.map((contract) => (
-        <ContractCard key={contract.viewKey} {...contract} />
+        <ContractCard key={contract.viewKey} {...contract} titleProps={titleProps} />
       ))}
     </View>
   );

@@ -4,6 +4,7 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
 import { openURL } from '@/services/openURL';
 import { useAppSelector } from '@/store/hooks';
+import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import { AGREEMENT_DOCUMENTS, LinkType } from './agreementDocuments';
@@ -11,15 +12,20 @@ import { usePdfPopup } from './usePdfPopup';
 
 /** Opens what the links in the brokerage's agreement lines stand for. `sheets` goes to `AgreementSheets`. */
 export function useAgreementLinks() {
-  const { openmarkets_nominees_terms_text } = useTranslations().sign_contract_screen;
+  const { openmarkets_nominees_terms_text, document_missing_text } =
+    useTranslations().sign_contract_screen;
   const vendorAgreements = useAppSelector((state) =>
     getURLsBasedOnCountryAndLanguage(state, URLS_KEYS.VENDOR_AGREEMENT_URL),
   );
   const { open, openDocument, popup } = usePdfPopup();
   const [isExplaining, explain, stopExplaining] = useBooleanState();
 
+  const openVendorAgreements = () => {
+    if (vendorAgreements) void openURL(vendorAgreements);
+    else showToast(document_missing_text, { type: 'error' });
+  };
   const onLinkPress = (kind?: LinkType) => {
-    if (kind === LinkType.AGREEMENT) void openURL(vendorAgreements ?? '');
+    if (kind === LinkType.AGREEMENT) openVendorAgreements();
     else if (kind === LinkType.OPEN_MARKET_TERMS)
       open(openmarkets_nominees_terms_text, AU_CONTRACT_URLS.OPENMARKETS_NOMINEES_TERMS);
     else if (kind === LinkType.ALPACA_CUSTOMER_AGREEMENT) openDocument(AGREEMENT_DOCUMENTS.ALPACA);

@@ -31,8 +31,8 @@ export interface Question {
 
 const MAX_DETAILS = 1000;
 
-/** With the common onboarding, these two are declared on its page of agreements. */
-const DECLARED_EARLIER = ['involvedInInvestmentBusiness', 'isPoliticallyExposed'];
+/** The common onboarding leaves these out. Political exposure is declared on its page of agreements. */
+const NOT_IN_UNIFIED = ['involvedInInvestmentBusiness', 'isPoliticallyExposed'];
 
 export function getFields(texts: Texts, isUnified = false) {
   const questions: Question[] = [
@@ -73,7 +73,7 @@ export function getFields(texts: Texts, isUnified = false) {
       ],
     },
   ];
-  return questions.filter(({ name }) => !isUnified || !DECLARED_EARLIER.includes(name));
+  return questions.filter(({ name }) => !isUnified || !NOT_IN_UNIFIED.includes(name));
 }
 
 const getHongKongFields = (texts: Texts): Question[] => [

@@ -33,7 +33,7 @@ export function CompleteOnboardingPopup(sheet: CompleteOnboardingPopupProps) {
   return (
     <ZUIBottomSheet {...sheet} title={texts.caption}>
       <ZUITextView variant="Body2-Reg" testID={testIDs.DESCRIPTION} style={styles.description}>
-        {texts.description_text}
+        {texts.description}
       </ZUITextView>
       <ZUIButton
         uppercase

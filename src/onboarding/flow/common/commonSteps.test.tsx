@@ -84,6 +84,12 @@ describe('adding a product line', () => {
     await isAt(Routes.ADD_PORTFOLIO);
   });
 
+  test('cash management is opened too', async () => {
+    const { backend } = await openStep('wei', 'extensionCompletion', { product: ProductEnum.CASH });
+    expect(await screen.findByText('You’re ready to earn more on your cash')).toBeOnTheScreen();
+    expect(backend.customer('wei').onboarding.cash).toBe('done');
+  });
+
   test('a portfolio that was confirmed on the way is created, and not offered again', async () => {
     const { backend } = await openCompletion(PORTFOLIO_TYPES.SRS_GLOBALE100);
     await screen.findByText(READY);

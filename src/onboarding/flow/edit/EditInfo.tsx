@@ -42,6 +42,7 @@ export function EditInfo() {
           <UploadDocument
             isUploadScreen
             scrollEnabled={false}
+            typedDetails={page.typedDetails}
             onFormValueChange={page.onDocumentsChange}
           />
           <View style={[styles.section, styles.end]}>

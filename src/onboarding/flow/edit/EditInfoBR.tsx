@@ -41,6 +41,7 @@ export function EditInfoBR() {
           <UploadDocumentContainer
             isUploadScreen
             scrollEnabled={false}
+            typedDetails={page.typedDetails}
             onFormValueChange={page.onDocumentsChange}
           />
           <View style={styles.note}>

@@ -4,8 +4,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
-import { useTranslations } from '@/localisation/context';
-import type { ObjectiveValues } from '@/onboarding/assessment/objective/answers';
+import { useLocale, useTranslations } from '@/localisation/context';
+import { type ObjectiveValues, toObjectiveUpdate } from '@/onboarding/assessment/objective/answers';
 import { ChooseInvestmentObjective } from '@/onboarding/assessment/objective/legacy/ChooseInvestmentObjective';
 import { InvestmentObjectiveForm } from '@/onboarding/assessment/objective/legacy/InvestmentObjectiveForm';
 import { objectiveLabels } from '@/onboarding/assessment/store/events';
@@ -26,6 +26,7 @@ export function OldUserInvestmentObjectiveForm() {
   const { goBack } = useAppNavigation();
   const { colors } = useTheme();
   const { investement_knowledge_dashboard, viewEditInfo } = useTranslations();
+  const { appCountry } = useLocale();
   const { onSubmit } = useParams(Routes.INVESTMENT_OBJECTIVE_UPDATE);
   const { submit } = useSubmit();
   const stored = useAppSelector(getFinancialAssessmentData)?.investmentObjective?.goal;
@@ -34,7 +35,7 @@ export function OldUserInvestmentObjectiveForm() {
   const choose: NavigateToKYCScreen = (move) =>
     setGoal(move?.navScreenProps?.objectiveType as InvestmentObjective | undefined);
   const save = (values: ObjectiveValues) => {
-    const body = { financialAssessment: { investmentObjective: { goal, ...values } } };
+    const body = { financialAssessment: toObjectiveUpdate(goal, values, appCountry) };
     submit<UserInfo>((done, failed) => dispatch(patchDashboardKycDetails(body, done, failed)), {
       lookAt: null,
       onDone: onSubmit?.run,

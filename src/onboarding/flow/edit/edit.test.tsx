@@ -58,6 +58,19 @@ test('details, employment and documents leave in one update, once, and stay afte
   expect(screen.queryByRole('button', { name: 'Update' })).toBeNull();
 });
 
+test('one address tick decides both what is sent and whether a proof is asked for', async () => {
+  const { backend } = await openHome('documents to edit');
+  await press('Update');
+  await upload('Front of ID', 'front.pdf');
+  expect(submitButton()).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('checkbox', { name: /address/i }));
+  await settle();
+  expect(screen.queryByLabelText(/proof of address/i)).toBeNull();
+  await press(/^submit$/i);
+  expect(backend.customer('mei').details.confirmResidentialAddress).toBe(true);
+});
+
 test('documents that were put off: identity, then residence, at which the home goes on after a break', async () => {
   await openHome('documents put off');
   await press('Upload');
@@ -86,7 +99,7 @@ test.each([
   expect(route() === Routes.POST_KYC_DOC_UPLOAD).toBe(mayEdit);
 });
 
-test('an objective is saved with all its answers inside it', async () => {
+test('an objective is saved with all its answers inside it, and reopens with them', async () => {
   const done = jest.fn();
   const { backend } = await openScreen(
     'mei',
@@ -105,15 +118,18 @@ test('an objective is saved with all its answers inside it', async () => {
   const bodies = watchBodies(backend, 'DASHBOARD_KYC_DETAILS', 'PATCH');
   await screen.findByText('Investment Objective');
   await settle();
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await settle();
   await press(/^submit$/i);
-  expect(bodies).toEqual([
-    {
-      financialAssessment: {
-        investmentObjective: expect.objectContaining({ goal: 'HOME', targetAmount: 50_000 }),
-      },
-    },
+  const answers = { targetAmount: 50_000, isInvestingSubstantialPortion: true };
+  expect(bodies).toMatchObject([
+    { financialAssessment: { investmentObjective: { goal: 'HOME', ...answers } } },
   ]);
   expect(done).toHaveBeenCalledTimes(1);
+
+  await press(/^(go )?back$/i);
+  await press('Buy a home');
+  expect(await screen.findByRole('radio', { name: 'Yes' })).toBeChecked();
 });
 
 test('employment details are changed by themselves', async () => {

@@ -61,6 +61,7 @@ export function useEditInfo() {
     onPersonalChange,
     onEmploymentChange,
     onDocumentsChange,
+    typedDetails: personal?.userDetails,
     /** The names of the parts that can't be sent yet. */
     lacking: parts.filter(({ report }) => !report?.isValid).map(({ name }) => name),
     isSubmitting,

@@ -5,6 +5,7 @@ import {
   isDocument,
   type KycDocuments,
 } from '@/onboarding/identity/upload/kycDocuments';
+import type { UserDetails } from '@/store/user/records';
 
 export const ID_DOCUMENT_TYPE_BY_STATUS: Partial<Record<string, { type: string; label: string }>> =
   {
@@ -13,6 +14,13 @@ export const ID_DOCUMENT_TYPE_BY_STATUS: Partial<Record<string, { type: string; 
     [RESIDENTIAL_STATUS.FOREIGN_RESIDENT]: { type: 'FINPASS', label: 'FIN Pass' },
     [RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE]: { type: 'PASSPORT', label: 'Passport' },
   };
+
+/** Only the identity card shows an address: a tick that is left over from another status proves nothing. */
+export const isAddressConfirmed = ({
+  residentialStatus = '',
+  confirmResidentialAddress = false,
+}: UserDetails) =>
+  confirmResidentialAddress && ID_DOCUMENT_TYPE_BY_STATUS[residentialStatus]?.type === 'NRIC';
 
 /** False counts as an answer. */
 export const isEmpty = (value: unknown) => (value ?? '') === '';

@@ -12,10 +12,11 @@ import {
   selectDocuments,
   selectIsWealthOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
+import type { UserDetails } from '@/store/user/records';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { UploadDocumentContainerConfig, UploadDocumentFormConfig } from './documentFormConfigs';
-import { getFollowingValues, isInvalid } from './documentRules';
+import { getFollowingValues, isAddressConfirmed, isInvalid } from './documentRules';
 
 export type Design = keyof typeof isInvalid;
 
@@ -24,16 +25,19 @@ export interface DocumentFormOptions {
   resetUploadDocuments?: boolean;
   /** The address can be confirmed on the form itself. */
   isUploadScreen?: boolean;
+  /** What the page around the form holds. Its status and its address tick stand in for the form's own. */
+  typedDetails?: UserDetails;
   /** At the start and after every change, for a page that sends the values itself. */
   onFormValueChange?: (report: { values: FormValues; isValid: boolean }) => void;
 }
 
+const TICK = 'confirmResidentialAddress';
 const CONFIGS = { newer: UploadDocumentContainerConfig, older: UploadDocumentFormConfig };
 
 /** The region's document form: its fields, its values and whether they can be sent. */
 export function useDocumentForm(
   design: Design,
-  { resetUploadDocuments, isUploadScreen, onFormValueChange }: DocumentFormOptions,
+  { resetUploadDocuments, isUploadScreen, typedDetails, onFormValueChange }: DocumentFormOptions,
 ) {
   const config = CONFIGS[design];
   const { upload_document_screen, forms } = useTranslations();
@@ -41,7 +45,7 @@ export function useDocumentForm(
   const { isDark } = useTheme();
   const stored = useAppSelector(selectDocuments);
   const isResidencyChecked = useAppSelector(getUserDetails)?.confirmResidentialAddress ?? false;
-  const residentialStatus = useAppSelector(getResidentialStatus);
+  const storedStatus = useAppSelector(getResidentialStatus);
   const isWealthOnboardingCompleted = useAppSelector(selectIsWealthOnboardingCompleted);
   const { isUploading, onUploadingChange } = useRunningUploads();
 
@@ -58,15 +62,21 @@ export function useDocumentForm(
       void setFieldValue(name, value, false);
   });
 
-  const fields =
+  const pageTick = typedDetails && TICK in values ? isAddressConfirmed(typedDetails) : undefined;
+  useEffect(() => {
+    if (pageTick !== undefined) void setFieldValue(TICK, pageTick, false);
+  }, [pageTick, setFieldValue]);
+
+  const regionFields =
     config.FIELDS[appCountry]?.({
       ...forms,
       upload_document_screen,
       themeType: isDark ? 'dark' : 'light',
-      residentialStatus,
+      residentialStatus: typedDetails?.residentialStatus ?? storedStatus,
       isWealthOnboardingCompleted,
       isUploadScreen,
     }) ?? [];
+  const fields = regionFields.filter(({ name }) => !typedDetails || name !== TICK);
   const isValid = fields.length > 0 && !isUploading && !isInvalid[design](values);
   const report = useEffectEvent((valuesNow: FormValues, isValidNow: boolean) =>
     onFormValueChange?.({ values: valuesNow, isValid: isValidNow }),

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 
 import { splitStockId } from '@/constants/security';
 import { useAppSelector } from '@/store/hooks';
@@ -18,10 +18,7 @@ export function useGraphModel(stockId: string, filter: GraphFilter | undefined) 
   const { ticker, exchange } = splitStockId(stockId);
   const history = useAppSelector((state) => selectGraphData(state, stockId));
   const details = useAppSelector((state) => selectStockOverviewData(state, stockId)?.stockDetails);
-  // The price is drawn first; the line is much more work, and follows in a task of its own.
-  const live = useDeferredValue(
-    useScreenSelector((state) => selectTickerData(state, ticker, exchange)),
-  );
+  const live = useScreenSelector((state) => selectTickerData(state, ticker, exchange));
   const livePoint = pointOf(live?.currentPrice, live?.timestamp);
 
   // A new history has what was gathered until then.

@@ -1,6 +1,7 @@
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { PortfolioType } from '@/constants/portfolios';
+import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -44,7 +45,12 @@ export function useSuitabilityCheck(
     // Intro, questions, knowledge assessment and verdict take each other's place.
     const toVerdict = { onSubmit: toRouteCallback(() => check(type, replace)) };
     const toKnowledge = {
-      onSubmit: toRouteCallback(() => replace(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, toVerdict)),
+      onSubmit: toRouteCallback(() =>
+        replace(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, {
+          ...toVerdict,
+          product: ProductEnum.WEALTH,
+        }),
+      ),
     };
     const questions = isCkaTestRequired(type) ? toKnowledge : toVerdict;
     navigate(Routes.NEW_SUITABILITY_INTRO, {

@@ -181,8 +181,8 @@ describe('a recommendation', () => {
     ]);
     expect(countOf(backend, 'siti')).toBe(before + 3);
     expect(route()).toMatchObject({
-      name: Routes.ADD_FUNDS,
-      params: { isAIflow: true, previousScreen: RESULTS },
+      name: Routes.ADD_FUND_TRANSFER_PLAN,
+      params: { previousScreen: RESULTS },
     });
 
     act(() => navigationRef.goBack());
@@ -230,7 +230,7 @@ describe('a recommendation', () => {
     act(() => params?.onSubmit?.run());
     await settle();
     expect(bodies).toMatchObject([{ isCKAPassed: true }]);
-    expect(route()?.name).toBe(Routes.ADD_FUNDS);
+    expect(route()?.name).toBe(Routes.ADD_FUND_TRANSFER_PLAN);
   });
 
   test('that fails to load can be tried again', async () => {

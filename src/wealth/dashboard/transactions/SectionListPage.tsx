@@ -10,6 +10,7 @@ import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList);
 
 interface SectionListPageProps<Item, Section> extends SectionListProps<Item, Section> {
+  product?: ProductEnum;
   bar: Pick<
     ComponentProps<typeof ZUIAppBarContainer>,
     'title' | 'onBackPress' | 'RightComponent' | 'testID'
@@ -18,6 +19,7 @@ interface SectionListPageProps<Item, Section> extends SectionListProps<Item, Sec
 
 /** A list in sections that scrolls under a bar with a large title. Only the rows near the window are drawn. */
 export function SectionListPage<Item, Section>({
+  product = ProductEnum.WEALTH,
   bar,
   contentContainerStyle,
   ...list
@@ -26,7 +28,7 @@ export function SectionListPage<Item, Section>({
   // Animating a component loses its type parameters.
   const List = AnimatedSectionList as unknown as ComponentType<SectionListProps<Item, Section>>;
   return (
-    <ProductContextWrapper product={ProductEnum.WEALTH}>
+    <ProductContextWrapper product={product}>
       <ZUIAppBarContainer {...bar} showBackButton onInitialAppBarHeighSet={enter.start}>
         {({ scrollHandler, initialAppBarHeight }) => (
           <Animated.View style={[{ flex: 1 }, enter.style]}>

@@ -20,8 +20,9 @@ import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 export function InvestementKnowledgeDashboardContainer() {
   const texts = useTranslations().investement_knowledge_dashboard;
   const navigation = useAppNavigation();
-  const { onSubmit, sourceScreen } = useParams(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD);
-  const isTrade = useAppSelector(getLastAvailableScreenProduct) === ProductEnum.ACTIVE_TRADING;
+  const { onSubmit, sourceScreen, product } = useParams(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD);
+  const lastProduct = useAppSelector(getLastAvailableScreenProduct);
+  const isTrade = (product ?? lastProduct) === ProductEnum.ACTIVE_TRADING;
   const [isSecondPage, showSecondPage, showFirstPage] = useBooleanState();
 
   const goBack = () => {

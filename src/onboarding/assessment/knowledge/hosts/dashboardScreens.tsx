@@ -63,10 +63,15 @@ export function CkaCarRefresh() {
 }
 
 export function AdditionalCkaCarRefresh() {
+  const { pop } = useAppNavigation();
   const { title, product } = useRefreshedCheck();
   return (
     <PageWrapper title={title}>
-      <AdditionalInvestmentKnowledgeContainer {...secondPage} product={product} />
+      <AdditionalInvestmentKnowledgeContainer
+        {...secondPage}
+        product={product}
+        onGoBack={() => pop()}
+      />
     </PageWrapper>
   );
 }

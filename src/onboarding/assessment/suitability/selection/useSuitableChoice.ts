@@ -6,6 +6,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { defaultPortfolioData } from '@/constants/portfolios';
+import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -30,7 +31,7 @@ import {
 } from '@/wealth/catalogue/choice/chosenPortfolio';
 import type { FundingOption } from '@/wealth/catalogue/choice/params';
 import { saveSuitabilityStep } from '@/wealth/catalogue/choice/suitability/saveSuitabilityStep';
-import { useSuccessPause } from '@/wealth/catalogue/choice/suitability/useSuccessPause';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { useIsCkaTestRequired } from '@/wealth/catalogue/choice/useIsCkaTestRequired';
 import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
 import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboarding';
@@ -151,7 +152,7 @@ export function useSuitableChoice(
       pop();
       take(parentType, ...funding);
     });
-    push(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, { onSubmit });
+    push(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, { onSubmit, product: ProductEnum.WEALTH });
   };
   return { onSubmitPortfolio, choice, isSuccessShown };
 }

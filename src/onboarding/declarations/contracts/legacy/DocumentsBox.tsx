@@ -13,6 +13,9 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { Chevron } from './Chevron';
 
+/** The older screens name their documents in a plainer type. */
+export const OLDER_TITLE = { variant: 'Body2-Reg' } as const;
+
 /** The documents under a header that unfolds them. */
 export function DocumentsBox({ contracts }: { contracts: readonly Contract[] }) {
   const { contract_documents_text } = useTranslations().sign_contract_screen;
@@ -40,7 +43,7 @@ export function DocumentsBox({ contracts }: { contracts: readonly Contract[] }) 
         <Chevron activated={!isCollapsed} color={colors.B01} />
       </AnimatedRipple>
       <ZUICollapsibleView expanded={!isCollapsed}>
-        <ContractList contracts={contracts} style={styles.list} />
+        <ContractList contracts={contracts} titleProps={OLDER_TITLE} style={styles.list} />
       </ZUICollapsibleView>
     </View>
   );

@@ -12,6 +12,7 @@ import { Checkbox } from '@/ui/controls/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { OLDER_TITLE } from './DocumentsBox';
 import { SignContractSuccess } from './SignContractSuccess';
 
 /** The contract for managed portfolios in the older design. */
@@ -23,7 +24,10 @@ export function SignContract({ navigateToKYCScreen, footer: Footer }: StepProps)
   return (
     <>
       <ContractPage caption={texts.review_documents_text}>
-        <ContractList contracts={getManagedContracts(AGREEMENT_DOCUMENTS, details)} />
+        <ContractList
+          titleProps={OLDER_TITLE}
+          contracts={getManagedContracts(AGREEMENT_DOCUMENTS, details)}
+        />
         <Checkbox value={hasAgreed} aria-label={texts.confirmation_text} onChange={setAgreed}>
           <AppText color={colors.B01} style={{ flex: 1, marginLeft: spacing.s3, marginTop: 5 }}>
             {texts.confirmation_text}

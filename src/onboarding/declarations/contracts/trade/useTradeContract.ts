@@ -42,6 +42,8 @@ export function useTradeContract(
   const paymentMethod = AddFundTransferType.BANK_TRANSFER;
   const sign = () =>
     send(TRADE_SIGNATURE, {
+      // The signature gives the account its number, which the first transfer needs.
+      refreshUserInfo: true,
       navScreenProps: skipsMethod
         ? { paymentMethod, currency: defaultCurrency, portfolio: {} }
         : undefined,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InformationSection } from '@/auth/signup/information/InformationSection';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
 import {
   type EmploymentFormProps,
@@ -63,9 +64,7 @@ export function EmploymentForm({
             )}
             {input}
             {LIQUID_ASSETS.includes(name) && employmentStatus !== '' && (
-              <TextButton type="link" color={palette.link} style={styles.link} onPress={learnMore}>
-                {texts.learn_more_text}
-              </TextButton>
+              <LearnMoreLink field={name} color={palette.link} onPress={learnMore} />
             )}
           </>
         )}
@@ -92,7 +91,26 @@ export function EmploymentForm({
   );
 }
 
+interface LearnMoreLinkProps {
+  /** The field that it stands under. */
+  field: string;
+  color: string;
+  onPress: () => void;
+}
+
+function LearnMoreLink({ field, ...link }: LearnMoreLinkProps) {
+  const { learn_more_text } = useTranslations().personal_detail_emp_screen;
+  const { errors, touched } = useFormContext();
+  const isUnderError = Boolean(touched[field] && errors[field]);
+  return (
+    <TextButton {...link} type="link" style={[styles.link, isUnderError && styles.close]}>
+      {learn_more_text}
+    </TextButton>
+  );
+}
+
 const styles = StyleSheet.create({
   caption: { gap: spacing.xxxs, marginTop: spacing.xxs, marginBottom: spacing.s },
   link: { alignSelf: 'flex-start', marginTop: spacing.xxs },
+  close: { marginTop: 0 },
 });

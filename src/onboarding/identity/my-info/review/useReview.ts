@@ -55,7 +55,11 @@ export function useReview(navigateToKYCScreen: NavigateToKYCScreen) {
       dispatch(updateUserProfile({ sourceSrc: 'PersonalDetails', myInfoData: null, ...names }));
       logAnalytics(REVIEW_EVENTS.continueSuccess(hasExtraData));
     };
-    send({ currentStep: StepKeys.BASIC_INFORMATION, userDetails: confirmed }, { onSaved });
+    // The account is known by the legal names from here on.
+    send(
+      { currentStep: StepKeys.BASIC_INFORMATION, userDetails: confirmed },
+      { onSaved, refreshUserInfo: Boolean(names) },
+    );
   }
 
   function askToEdit() {

@@ -13,7 +13,7 @@ import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 
 import { saveSuitabilityStep } from './saveSuitabilityStep';
 import { useNextScreen } from './useNextScreen';
-import { useSuccessPause } from './useSuccessPause';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 
 /** In what the designs differ. */
 export interface Proceeding {

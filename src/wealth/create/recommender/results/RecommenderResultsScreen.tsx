@@ -26,9 +26,7 @@ export function RecommenderResultsScreen() {
     navigation.pop(hasBasket ? routes.length - 1 - before : 1);
   }
   const addFunds = () =>
-    navigation.navigate(Routes.ADD_FUNDS, {
-      portfolioId: '',
-      isAIflow: true,
+    navigation.navigate(Routes.ADD_FUND_TRANSFER_PLAN, {
       previousScreen: Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN,
     });
 

@@ -3,7 +3,7 @@ import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as upload from '@/forms-charts/icons/phosphor/upload-simple';
 import { Plus } from '@/forms-charts/icons/Plus';
-import { useFunding } from '@/home/portfolios/useFunding';
+import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
@@ -15,7 +15,6 @@ import { buttonClick } from './events';
 import { testIds } from './testIds';
 
 const Upload = createIcon(upload.regular, phosphor);
-const ORIGIN = { previousScreen: Routes.PORTFOLIO_ACTIVE, sourceScreen: Routes.PORTFOLIO_ACTIVE };
 const HALF = { flex: 1 };
 /** Icon and label stay on one line on the narrowest phones. */
 const NARROW = { marginHorizontal: 0 };
@@ -24,45 +23,51 @@ const NARROW = { marginHorizontal: 0 };
 export function FundsBar({ portfolio }: { portfolio: Portfolio }) {
   const texts = useTranslations();
   const { navigate } = useAppNavigation();
-  const { openFunding, sheets } = useFunding(ORIGIN);
 
-  const addFunds = () => {
-    openFunding(portfolio);
+  const addFunds = (openFunding: () => void) => {
+    openFunding();
     logAnalytics(buttonClick('add_funds', portfolio));
   };
   // The hub offers the bank and the other portfolios, and says why a way is closed.
   const withdraw = () => {
-    navigate(Routes.MANAGE_FUNDS, { portfolioId: portfolio.id, sourceScreen: ORIGIN.sourceScreen });
+    navigate(Routes.MANAGE_FUNDS, {
+      portfolioId: portfolio.id,
+      sourceScreen: Routes.PORTFOLIO_ACTIVE,
+    });
     logAnalytics(buttonClick('withdraw', portfolio));
   };
   return (
-    <>
-      <ActionBar>
-        {portfolio.status === PortfolioStatusEnum.ACTIVE && (
+    <PortfolioActiveCommonWalletAddFunds
+      portfolio={portfolio}
+      sourceScreen={Routes.PORTFOLIO_ACTIVE}
+    >
+      {(openFunding) => (
+        <ActionBar>
+          {portfolio.status === PortfolioStatusEnum.ACTIVE && (
+            <ZUIButton
+              size="medium"
+              contentStyle={NARROW}
+              variant="outlined"
+              icon={Upload}
+              containerStyle={HALF}
+              testID={testIds.WITHDRAW_CTA}
+              onPress={withdraw}
+            >
+              {texts.portfolio_details_screen.withdraw_cta}
+            </ZUIButton>
+          )}
           <ZUIButton
             size="medium"
             contentStyle={NARROW}
-            variant="outlined"
-            icon={Upload}
+            icon={Plus}
             containerStyle={HALF}
-            testID={testIds.WITHDRAW_CTA}
-            onPress={withdraw}
+            testID={testIds.ADD_FUNDS_CTA}
+            onPress={() => addFunds(openFunding)}
           >
-            {texts.portfolio_details_screen.withdraw_cta}
+            {texts.grouped_portfolio_details_screen.add_funds_cta}
           </ZUIButton>
-        )}
-        <ZUIButton
-          size="medium"
-          contentStyle={NARROW}
-          icon={Plus}
-          containerStyle={HALF}
-          testID={testIds.ADD_FUNDS_CTA}
-          onPress={addFunds}
-        >
-          {texts.grouped_portfolio_details_screen.add_funds_cta}
-        </ZUIButton>
-      </ActionBar>
-      {sheets}
-    </>
+        </ActionBar>
+      )}
+    </PortfolioActiveCommonWalletAddFunds>
   );
 }

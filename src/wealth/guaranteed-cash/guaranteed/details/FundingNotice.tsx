@@ -20,7 +20,7 @@ export function FundingNotice({ portfolio, testID }: TermProps & { testID?: stri
   if (stage === 'running' && previousScreen === Routes.FD_LOCKIN_SUCCESS)
     return <FDMaturedInfo message={texts.just_locked_in_text} />;
 
-  const waiting = portfolio.transferInProgressMessage ?? portfolioStatusMessage;
+  const waiting = portfolio.transferInProgressMessage || portfolioStatusMessage;
   const title = stage === 'unfunded' ? waiting : lockInCtaInfo?.title;
   if (!title) return null;
   return (

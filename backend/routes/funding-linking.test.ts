@@ -1,0 +1,32 @@
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+test('a mandate is listed from its approval on: as being linked, then as linked', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const { url, mandateId } = (await app('MANDATE_CREATION', { bankCode: 'UOB', expiry: '' })).body;
+  const ask = async (who = app) => who('MANDATE_STATUS', undefined, { path: { mandateId } });
+  const lists = async () => (await app('MANDATE_BANKS')).body;
+  expect((await lists()).linkingBankAccounts).toEqual([]);
+
+  await backend.fetch(new Request(`${url}&approved=true`));
+  await backend.fetch(new Request(`${url}&approved=false`));
+  expect((await lists()).linkingBankAccounts).toMatchObject([{ mandateId }]);
+  expect((await ask(await logIn(backend, 'chloe'))).status).toBe(404);
+  for (const status of ['PENDING', 'PENDING', 'PENDING', 'ACTIVE'])
+    expect((await ask()).body).toEqual({ status });
+  expect((await lists()).linkedBankAccounts.at(-1)).toMatchObject({ mandateId, isVerified: false });
+});
+
+test('nothing is collected with an expired mandate', async () => {
+  const backend = createBackend();
+  backend.situation('mandate expired', 'mei');
+  const app = await logIn(backend, 'mei');
+  const collection = {
+    portfolioId: 100_107,
+    amount: 100,
+    mandateId: 'mandate-dbs',
+    sessionTimestamp: 1,
+  };
+  expect((await app('EGIRO_COLLECTION_INITIATE', collection)).body.message).toMatch('expired');
+});

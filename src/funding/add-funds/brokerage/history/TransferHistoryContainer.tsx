@@ -1,0 +1,150 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { brNavigate } from '@/app/links/brNavigate';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { ProductEnum } from '@/constants/products';
+import type { TransferStatusEnum } from '@/home/brokerage/cash/transfers';
+import { useTranslations } from '@/localisation/context';
+import { endTransaction } from '@/services/tracing';
+import { useAppSelector } from '@/store/hooks';
+import { fetchTransferHistory } from '@/store/trade-account/cashThunks';
+import {
+  selectPortfolioId,
+  selectTransferHistory,
+  selectTransferHistoryLoading,
+} from '@/store/trade-account/selectors';
+import { getAtPortfolioId } from '@/store/user/selectors';
+import { FullScreenLoader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { FilterButton } from '@/wealth/create/custom/FilterButton';
+import { SectionListPage } from '@/wealth/dashboard/transactions/SectionListPage';
+
+import { testIds } from './testIds';
+import { TransferCard } from './TransferCard';
+import { TransferFilterPopup } from './TransferFilterPopup';
+import { TransferHistoryEmptyView } from './TransferHistoryEmptyView';
+import { type FundTransactionType, toSections } from './transferKinds';
+
+export interface TransferHistoryParams {
+  /** Where back leads, after a flow that can't be returned to. */
+  backNavigationDeeplinkUrl?: string;
+  disableGesture?: boolean;
+}
+
+/** What has come into the brokerage's cash and left it, by month. */
+export function TransferHistoryContainer(params: TransferHistoryParams) {
+  const styles = useStyles();
+  const texts = useTranslations().brand_refresh.transaction_history_screen;
+  const goBack = useWayBack(params);
+  const portfolioId = useAppSelector(selectPortfolioId);
+  const history = useAppSelector(selectTransferHistory);
+  // Without an account nothing is asked for, and nothing will come.
+  const isFirstLoad = useAppSelector(
+    (state) => Boolean(getAtPortfolioId(state)) && selectTransferHistoryLoading(state),
+  );
+  const { isLoading, hasFailed, retry } = useStoreLoad(fetchTransferHistory(), {
+    key: portfolioId,
+    isEnabled: Boolean(portfolioId),
+  });
+  useEffect(() => {
+    if (!isLoading) endTransaction(SENTRY_TRANSACTIONS.TRADE_TRANSFER_HISTORY, !hasFailed);
+  }, [isLoading, hasFailed]);
+
+  const [statuses, setStatuses] = useState<TransferStatusEnum[]>([]);
+  const [types, setTypes] = useState<FundTransactionType[]>([]);
+  const [isFilterShown, setFilterShown] = useState(false);
+  const filterCount = statuses.length + types.length;
+  const sections = toSections(history, statuses, types);
+  const hasEntries = Object.values(history).some((entries) => entries.length > 0);
+
+  const header = (
+    <>
+      {hasFailed && <LoadFailed compact onRetry={retry} />}
+      <View style={styles.header}>
+        <ZUITextView variant="Body2-Reg" color="B03" style={styles.page}>
+          {filterCount === 0
+            ? texts.all_text
+            : sections.length > 0
+              ? texts.filtered_text
+              : texts.no_match_text}
+        </ZUITextView>
+        <FilterButton filterCount={filterCount} onPress={() => setFilterShown(true)} />
+      </View>
+    </>
+  );
+  const placeholder = hasFailed ? (
+    <LoadFailed onRetry={retry} />
+  ) : isLoading || isFirstLoad ? (
+    <FullScreenLoader theme="light" />
+  ) : (
+    <TransferHistoryEmptyView />
+  );
+
+  return (
+    <View style={styles.page}>
+      <SectionListPage
+        product={ProductEnum.ACTIVE_TRADING}
+        bar={{
+          title: texts.title_text,
+          onBackPress: goBack,
+          testID: testIds.TRANSFER_HISTORY_CONTANER,
+        }}
+        sections={sections}
+        keyExtractor={({ id }) => id}
+        renderSectionHeader={({ section }) => (
+          <ZUITextView role="heading" variant="Sub3-Semi" style={styles.month}>
+            {section.title}
+          </ZUITextView>
+        )}
+        renderItem={({ item }) => <TransferCard {...item} />}
+        ListHeaderComponent={hasEntries ? header : null}
+        ListEmptyComponent={hasEntries ? null : placeholder}
+        contentContainerStyle={styles.content}
+      />
+      <TransferFilterPopup
+        visible={isFilterShown}
+        appliedStatusFilter={statuses}
+        appliedTypeFilter={types}
+        onDismiss={() => setFilterShown(false)}
+        onFilterApply={(newStatuses, newTypes) => {
+          setStatuses(newStatuses);
+          setTypes(newTypes);
+          setFilterShown(false);
+        }}
+      />
+    </View>
+  );
+}
+
+function useWayBack({ backNavigationDeeplinkUrl: url, disableGesture }: TransferHistoryParams) {
+  const screen = useNavigation();
+  const navigation = useAppNavigation();
+  useEffect(() => screen.setOptions({ gestureEnabled: !disableGesture }), [screen, disableGesture]);
+  const goBack = () => {
+    if (url) brNavigate(url);
+    else navigation.goBack();
+    return true;
+  };
+  useBackHandler(goBack, Boolean(url));
+  return goBack;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { flex: 1 },
+  content: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s8 },
+  header: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingRight: spacing.s2,
+  },
+  month: { paddingTop: spacing.s4, paddingBottom: spacing.s2 },
+}));

@@ -1,0 +1,16 @@
+import { CommonWalletAddFunds, type CommonWalletAddFundsProps } from './CommonWalletAddFunds';
+import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
+import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
+
+/** Adding funds from a portfolio's own page, with its loader and its success. */
+export function PortfolioActiveCommonWalletAddFunds(
+  props: Omit<CommonWalletAddFundsProps, keyof WalletFeedback>,
+) {
+  const { feedback, isSuccessVisible } = useWalletFeedback('Portfolio-Active-Common-Wallet');
+  return (
+    <>
+      <CommonWalletAddFunds {...props} {...feedback} />
+      <CommonWalletAddFundsSuccess isVisible={isSuccessVisible} />
+    </>
+  );
+}

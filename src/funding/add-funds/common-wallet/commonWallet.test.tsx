@@ -1,0 +1,38 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+
+const DETAILS = { portfolioId: 100_107 };
+
+async function pressAddFunds() {
+  screen
+    .getAllByRole('button', { name: 'Add funds' })
+    .slice(-1)
+    .forEach((button) => fireEvent.press(button));
+  await settle();
+}
+
+async function transfer(fault?: { delay: number }) {
+  const { backend } = await openScreen('mei', Routes.ACTIVE_PORTFOLIO, DETAILS);
+  if (fault) backend.faults.next('WITHDRAW_FUND', fault);
+  await pressAddFunds();
+  fireEvent.changeText(screen.getByLabelText(/^Amount/), '250');
+  await pressAddFunds();
+}
+
+it('funds a portfolio from its own page', async () => {
+  await transfer();
+  expect(await screen.findByText('Funds added')).toBeOnTheScreen();
+});
+
+it('starts no second transfer while one runs, also on a page opened anew', async () => {
+  await transfer({ delay: 60_000 });
+  act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, DETAILS)));
+  await settle();
+  await pressAddFunds();
+  expect(screen.queryByText('Brokerage cash')).toBeNull();
+});

@@ -1,0 +1,38 @@
+import { navigateUnchecked } from '@/app/navigation/navigation';
+import { useParams } from '@/app/navigation/useParams';
+import { PAYMENT_METHODS } from '@/constants/money';
+import { ActRoutes } from '@/constants/routes';
+import { useActTranslations } from '@/localisation/context';
+import { useAppDispatch } from '@/store/hooks';
+import { reloadPlace } from '@/store/reloadPlace';
+import { addPackage } from '@/ui/testIds';
+import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+
+import { ConfirmDepositSuccessView } from './ConfirmDepositSuccessView';
+import { useLeaveSuccess } from './useLeaveSuccess';
+
+export const testIDs = addPackage({ CONTAINER: 'act_add_funds_success_screen_container' });
+
+export function ActAddFundsSuccess() {
+  const dispatch = useAppDispatch();
+  const texts = useActTranslations().add_funds_success_screen;
+  const params = useParams(ActRoutes.ADD_FUNDS_SUCCESS, ActRoutes.CONFIRM_DEPOSIT_SUCCESS);
+  const { paymentMethod, isRegularTransfer, nextScreen = ActRoutes.TAB_HOME } = params;
+
+  useLeaveSuccess(() => {
+    dispatch(reloadPlace('balances'));
+    navigateUnchecked({ screen: nextScreen });
+  });
+
+  return (
+    <ScreenWrapper>
+      <ConfirmDepositSuccessView
+        testID={testIDs.CONTAINER}
+        heading={texts.success_caption}
+        message={isRegularTransfer ? texts.regular_transfer_success_text : texts.success_text}
+        comment={paymentMethod === PAYMENT_METHODS.PAYNOW ? texts.comments_text : undefined}
+        theme="light"
+      />
+    </ScreenWrapper>
+  );
+}

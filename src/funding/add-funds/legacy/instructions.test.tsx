@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { ProductEnum } from '@/constants/products';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import { getIsAtOnboardingCompleted } from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { openStep } from '@/testing/openStep';
+import { settle } from '@/testing/settle';
+
+async function press(name: string | RegExp, role: 'button' | 'tab' = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+const route = () => navigation.getCurrentRoute();
+
+describe('the brokerage’s instructions', () => {
+  test('a one-time transfer is confirmed with the method and currency that are shown', async () => {
+    await openScreen('mei', ActRoutes.ADD_FUNDS_INSTRUCTIONS, {});
+    expect(await screen.findByText('Transaction reference')).toBeOnTheScreen();
+    await press('Wire transfer', 'tab');
+    expect(screen.queryByText('Transaction reference')).toBeNull();
+    fireEvent.press(screen.getByRole('radio', { name: /USD/ }));
+    expect(screen.getByDisplayValue(/Client Trust USD/)).toBeOnTheScreen();
+    await press(/I have transferred/i);
+    expect(route()).toMatchObject({
+      name: ActRoutes.CONFIRM_DEPOSIT,
+      params: { currency: 'USD', paymentMethod: 'WIRE_TRANSFER' },
+    });
+  });
+
+  test('a regular transfer names the chosen bank; other banks have nothing to confirm', async () => {
+    const params = { defaultTab: 'REGULAR', defaultBankTab: 'OTHER_BANKS' };
+    await openScreen('mei', ActRoutes.ADD_FUNDS_INSTRUCTIONS, params);
+    await screen.findByRole('button', { name: /Need help/i });
+    expect(screen.queryByRole('button', { name: /set up a regular/i })).toBeNull();
+    await press('OCBC', 'tab');
+    await press('Ovra’s account details');
+    expect(screen.getByText('EXAMPLE BANK SG')).toBeOnTheScreen();
+    expect(screen.getAllByTestId('copy')).toHaveLength(2);
+    await press(/set up a regular/i);
+    expect(route()).toMatchObject({
+      name: ActRoutes.ADD_FUNDS_SUCCESS,
+      params: { isRegularTransfer: true },
+    });
+  });
+});
+
+test('a portfolio’s page confirms a remittance as "OTHER"', async () => {
+  const { store } = await openScreen('mei', Routes.ADD_FUNDS_INSTRUCTIONS, {});
+  const [portfolio] = getPortfolios(store.getState());
+  act(() => navigation.navigate(Routes.ADD_FUNDS_INSTRUCTIONS, { portfolioId: portfolio?.id }));
+  await settle();
+  await press(/Online remittance/, 'tab');
+  expect(screen.getByDisplayValue(portfolio?.referenceCode ?? '?')).toBeOnTheScreen();
+  await press(/I have transferred/i);
+  expect(route()).toMatchObject({
+    name: Routes.DASHBOARD_CONFIRM_DEPOSIT,
+    params: { portfolioId: portfolio?.id, paymentMethod: 'OTHER' },
+  });
+});
+
+describe('the first transfer of an added brokerage', () => {
+  const open = () => openStep('victor', 'transferFunds', { product: ProductEnum.ACTIVE_TRADING });
+
+  test('opens the account once it is made', async () => {
+    const { store } = await open();
+    await press('FAST/GIRO');
+    await press(/I have transferred/i);
+    expect(route()).toMatchObject({
+      name: ActRoutes.ADD_FUNDS_SUCCESS,
+      params: { paymentMethod: 'FAST_GIRO' },
+    });
+    expect(getIsAtOnboardingCompleted(store.getState())).toBe(true);
+  });
+
+  test('opens the account when it is put off', async () => {
+    const { store } = await open();
+    await press(/transfer later/i);
+    expect(getIsAtOnboardingCompleted(store.getState())).toBe(true);
+  });
+});

@@ -1,0 +1,17 @@
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+
+import { AddFundsMethodContainer } from './page/AddFundsMethodContainer';
+import { EGAddFundsMethodContainer } from './page/EGAddFundsMethodContainer';
+
+/** The account details to pay into, on the page that the region has for them. */
+export function AddFundsMethod() {
+  const { isSG } = useProductAndCountry();
+  const params = useParams(Routes.ADD_FUNDS_METHOD);
+  return isSG ? <EGAddFundsMethod /> : <AddFundsMethodContainer {...params} />;
+}
+
+export function EGAddFundsMethod() {
+  return <EGAddFundsMethodContainer {...useParams(Routes.ADD_FUNDS_METHOD)} />;
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { numbered } from '@/services/analytics/eventTable';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { CopyText } from './CopyText';
+import { pickRowValue, type RowValue } from './rowValue';
+
+/** Of the box: the copy control and the margins, and what a letter takes at most on average. */
+const TAKEN_WIDTH = 100;
+const LETTER_WIDTH = 7.6;
+
+export interface AddFundRowProps {
+  label?: string;
+  value?: RowValue;
+  multiline?: boolean;
+  currency?: string;
+  showMarginTop?: boolean;
+  customBorderColor?: string;
+  showBorder?: boolean;
+  /** The value is on the clipboard. */
+  onClick?: () => void;
+  /** Id, type and status of the portfolio that is funded, for analytics. */
+  id?: number | string;
+  type?: string;
+  status?: string;
+  testID?: string;
+}
+
+/** One of our account details, to read and to copy. */
+export function AddFundRow({
+  label = '',
+  value,
+  multiline = false,
+  currency,
+  showMarginTop = true,
+  onClick,
+  id,
+  type,
+  status,
+  ...field
+}: AddFundRowProps) {
+  const styles = useStyles();
+  const [width, setWidth] = useState(0);
+  const text = pickRowValue(value, currency);
+  const lines = countLines(text, width);
+
+  const report = () => {
+    onClick?.();
+    logAnalytics([
+      'add_funds_button_clicks',
+      'copy_clipboard_click',
+      numbered('PayNow', id, currency, type, status),
+      'Add funds button clicks',
+      `${label} copied successfully`,
+    ]);
+  };
+
+  return (
+    <View
+      style={showMarginTop && styles.spaced}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <ZUITextInput
+        {...field}
+        hideInfoMessage
+        label={label}
+        value={text}
+        editable={false}
+        inputStyle={styles.text}
+        multiline={multiline || lines > 1}
+        numberOfLines={lines}
+        RightComponent={<CopyText value={text} name={label} style={styles.copy} onCopy={report} />}
+      />
+    </View>
+  );
+}
+
+/** A field doesn't grow with its text in a browser, and no part of an account detail may be hidden. */
+function countLines(text: string, width: number) {
+  const perLine = width > TAKEN_WIDTH ? (width - TAKEN_WIDTH) / LETTER_WIDTH : Infinity;
+  return text
+    .split('\n')
+    .reduce((sum, line) => sum + Math.max(1, Math.ceil(line.length / perLine)), 0);
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  text: { minWidth: 0 },
+  spaced: { marginTop: spacing.s4 },
+  copy: { minHeight: 44, marginRight: spacing.s3 },
+}));

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import type { Currency } from '@/constants/countries';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getIsPlovaPortfolio } from '@/utils/portfolios';
+
+import { FUNDING_CURRENCIES, type PaymentOption } from './paymentCategories';
+
+interface Chosen {
+  currency?: Currency;
+  option?: PaymentOption;
+  mandateId?: string;
+}
+
+export type FundingChoice = ReturnType<typeof useFundingChoice>;
+
+/** A currency, and in it either a way to transfer or a linked bank account. */
+export function useFundingChoice(portfolio?: Portfolio) {
+  // Cash is kept in its currency. Whatever is invested takes the region's own, and converts it.
+  const preferredCurrency = getIsPlovaPortfolio(portfolio?.type) ? portfolio?.currency : undefined;
+  const currencies = FUNDING_CURRENCIES[useAppSelector(selectAppCountry)];
+  const [chosen, setChosen] = useState<Chosen>({});
+  const currency =
+    chosen.currency ?? currencies.find((one) => one === preferredCurrency) ?? currencies[0];
+  return {
+    ...chosen,
+    currency,
+    currencies,
+    isMade: Boolean(chosen.option ?? chosen.mandateId),
+    chooseCurrency: (next: Currency) => {
+      if (next !== currency) setChosen({ currency: next });
+    },
+    chooseOption: (option: PaymentOption) => setChosen({ currency, option }),
+    chooseMandate: (mandateId: string) => setChosen({ currency, mandateId }),
+  };
+}

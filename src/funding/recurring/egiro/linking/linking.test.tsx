@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { getEgiroLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+
+import { bankWebsiteWebviewTestIDs } from './BankWebsiteWebviewContainer';
+
+function setAppState(state: typeof AppState.currentState) {
+  AppState.currentState = state;
+  for (const [, listener] of jest.mocked(AppState).addEventListener.mock.calls) listener(state);
+}
+
+beforeEach(() => {
+  AppState.currentState = 'active';
+});
+afterEach(() => jest.useRealTimers());
+
+const route = () => navigation.getCurrentRoute();
+const webPage = () => screen.getByTestId(bankWebsiteWebviewTestIDs.WEBVIEW);
+
+async function press(name: RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+async function wait(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    act(() => jest.advanceTimersByTime(1000));
+    await settle();
+  }
+}
+
+/** From the form to the bank's page, and back from there with its approval. */
+async function approveAt(bankCode: string, fill?: () => void) {
+  const app = await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode });
+  fill?.();
+  await press(/^next$/i);
+  const { uri } = (route() as { params: { uri: string } }).params;
+  const answer = await app.backend.fetch(new Request(`${uri}&approved=true`));
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  fireEvent(webPage(), 'navigationStateChange', { url: answer.headers.get('location') });
+  await settle();
+  expect(route()?.name).toBe(Routes.EGIRO_BANK_REDIRECTION);
+  return app;
+}
+
+test('the limits that were typed are those of the linked account', async () => {
+  const { store } = await approveAt('DBS', () => {
+    fireEvent.changeText(screen.getByPlaceholderText('Max. 200,000'), '5000');
+    for (const text of ['1', '12', '12 Mar 2090'])
+      fireEvent.changeText(screen.getByPlaceholderText('Select date'), text);
+    expect(screen.getByDisplayValue('5,000')).toBeTruthy();
+  });
+  await wait(2);
+  expect(getEgiroLinkedBankAccounts(store.getState())).toMatchObject([
+    {
+      bankName: 'DBS Bank',
+      maxAmountLimit: 5000,
+      expiryMessage: 'Valid until 2090-03-12',
+      isVerified: false,
+    },
+  ]);
+});
+
+test.each([
+  ['OCBC', 2, { name: Routes.NEW_BANK_LIST, params: { mandateStatus: 'ACTIVE' } }],
+  ['SCB', 12, { name: Routes.NEW_BANK_LIST, params: { mandateStatus: 'PENDING' } }],
+  ['HSBC', 2, { name: Routes.MANDATE_ERROR_SCREEN }],
+])('%s has decided after %i s', async (bankCode, seconds, end) => {
+  await approveAt(bankCode);
+  await wait(seconds);
+  expect(route()).toMatchObject(end);
+});
+
+test.each(['MANDATE_STATUS', 'MANDATE_BANKS'] as const)(
+  'the wait ends when %s keeps failing',
+  async (key) => {
+    const { backend } = await approveAt('DBS');
+    backend.faults.next(key, { status: 500, times: 9 });
+    await wait(7);
+    expect(screen.getByText('Unable to link bank account')).toBeTruthy();
+    expect(screen.queryByText('Use QR code instead')).toBeNull();
+  },
+);
+
+test('nothing is asked while the app is in the background', async () => {
+  await approveAt('DBS');
+  act(() => setAppState('background'));
+  await wait(3);
+  expect(route()?.name).toBe(Routes.EGIRO_BANK_REDIRECTION);
+  act(() => setAppState('active'));
+  await settle();
+  expect(route()?.name).toBe(Routes.NEW_BANK_LIST);
+});
+
+test('a page that fails can be loaded again', async () => {
+  await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode: 'MAYBANK' });
+  await press(/^next$/i);
+  await press(/^okay$/i);
+  fireEvent(webPage(), 'httpError', { nativeEvent: { statusCode: 503 } });
+  await press(/^try again$/i);
+  expect(webPage()).toBeTruthy();
+});
+
+test('a refused mandate leaves the form as it is', async () => {
+  await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode: 'CITI' });
+  await press(/^next$/i);
+  expect(screen.getByText('This bank doesn’t offer eGIRO.')).toBeTruthy();
+  expect(route()?.name).toBe(Routes.LINK_BANK_ACCOUNT);
+});

@@ -1,0 +1,50 @@
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { CURRENCIES, type Currency } from '@/constants/countries';
+import { Routes } from '@/constants/routes';
+import type { FundingOrigin } from '@/funding/add-funds/params';
+import { useTranslations } from '@/localisation/context';
+import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+
+import { SRSDepositForm } from './deposit/SRSDepositForm';
+import { SRSPage } from './SRSPage';
+
+interface SRSAddFundsProps extends FundingOrigin {
+  portfolio: { id: number; currency?: string };
+  /** Leaves the funding; true once the deposit is recorded. */
+  onBackPress: (isDone: boolean) => void;
+}
+
+/** The page that funds a portfolio from the customer's Supplementary Retirement Scheme account. */
+export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAddFundsProps) {
+  const { navigate } = useAppNavigation();
+  const texts = useTranslations().srs_add_funds_screen;
+  const currency = (record.currency as Currency | undefined) ?? CURRENCIES.SGD;
+  const portfolio = { id: record.id, currency };
+  const goBack = () => onBackPress(false);
+  useBackHandler(() => {
+    goBack();
+    return true;
+  });
+
+  const navigatetoAdditionalDetails = (amount: number) =>
+    navigate(Routes.SRS_ADDITIONAL_DETAILS, {
+      ...origin,
+      amount,
+      portfolio,
+      isInOnboarding: false,
+      onBackPress: toRouteCallback(onBackPress),
+    });
+
+  return (
+    <SRSPage title={texts.title_text} goBack={goBack}>
+      <SRSDepositForm
+        target={{ ...origin, portfolio, onGotIt: () => onBackPress(true) }}
+        isInOnboarding={false}
+        footer={OnboardingScreenFooter}
+        onNeedsDetails={navigatetoAdditionalDetails}
+      />
+    </SRSPage>
+  );
+}

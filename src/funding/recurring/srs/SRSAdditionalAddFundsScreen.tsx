@@ -1,0 +1,27 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+
+import { SRSAdditionalAddFunds } from './details/SRSAdditionalAddFunds';
+import { SRSPage } from './SRSPage';
+
+export function SRSAdditionalAddFundsScreen() {
+  const { navigate } = useAppNavigation();
+  const texts = useTranslations().srs_add_funds_screen;
+  const { amount, portfolio, onBackPress, sourceScreen, previousScreen } = useParams(
+    Routes.SRS_ADDITIONAL_DETAILS,
+  );
+  const onGotIt = () => (onBackPress?.run ? onBackPress.run(true) : navigate(Routes.DASHBOARD));
+  return (
+    <SRSPage title={texts.additional_details_title}>
+      <SRSAdditionalAddFunds
+        amount={amount}
+        target={{ portfolio, sourceScreen, previousScreen, onGotIt }}
+        isInOnboarding={false}
+        footer={OnboardingScreenFooter}
+      />
+    </SRSPage>
+  );
+}

@@ -1,0 +1,57 @@
+import { evalOpsList } from '@/forms-charts/form/criteria';
+
+import {
+  type DetailValues,
+  hadJob,
+  hasJob,
+  hasNoJob,
+  type ShownFields,
+  SINGAPORE,
+} from './detailFields';
+
+const postalCodeIn = (country?: string, code?: string) => (country === SINGAPORE ? code : null);
+
+/** The form's answers as the server names them. Income and assets go as null where they weren't asked. */
+export function toUserDetails(values: DetailValues, shown: ShownFields, identityNumber?: string) {
+  return {
+    gender: values.gender,
+    maritalStatus: values.maritalStatus,
+    race: values.race,
+    birthCountry: values.birthCountry,
+    highestLevelOfEducation: values.highestLevelOfEducation,
+    employmentStatus: values.employmentStatus,
+    ...(evalOpsList(hasJob, values) && {
+      employer: values.employer,
+      employmentPosition: values.position,
+      employerCountry: values.employerCountry,
+      employerPostalCode: postalCodeIn(values.employerCountry, values.employerPostalCode),
+      employerAddress: values.employerAddress,
+      yearsOfServiceAtCurrentCompany: values.yearsOfServiceAtCurrentCompany,
+    }),
+    ...(evalOpsList(hadJob, values) && {
+      previousEmployer: values.previousEmployer,
+      previousEmploymentPosition: values.previousPosition,
+      previousEmployerCountry: values.previousEmployerCountry,
+      previousEmployerPostalCode: postalCodeIn(
+        values.previousEmployerCountry,
+        values.previousEmployerPostalCode,
+      ),
+      previousEmployerAddress: values.previousEmployerAddress,
+      yearsOfServiceAtPreviousCompany: values.yearsOfServiceAtPreviousCompany,
+    }),
+    ...(evalOpsList(hasNoJob, values) && { isPreviouslyEmployed: values.isPreviouslyEmployed }),
+    sourceOfFunds: values.sourceOfFunds,
+    sourceOfFundsIfOthersSelected: values.sourceOfFundsIfOthersSelected,
+    annualIncome: values.annualIncome ?? null,
+    srsNetLiquidAsset: values.srsNetLiquidAsset ?? null,
+    residenceOwnershipStatus: values.residenceOwnershipStatus,
+    ...(shown.taxResident &&
+      values.taxResident && {
+        additionalTaxInformation: {
+          taxResidenceCountry: SINGAPORE,
+          tin: values.tin?.trim() || identityNumber,
+        },
+      }),
+    zip: values.zip,
+  };
+}

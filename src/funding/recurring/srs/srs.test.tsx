@@ -1,0 +1,130 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { ProductEnum } from '@/constants/products';
+import { Routes } from '@/constants/routes';
+import { selectSRSDepositAmount } from '@/store/user/selectors';
+import { openScreen, type Prepare } from '@/testing/openScreen';
+import { openStep } from '@/testing/openStep';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import type { Backend } from '@backend/index';
+
+const route = () => navigation.getCurrentRoute()?.name;
+const siti = (backend: Backend) => backend.customer('siti');
+const depositsOf = (backend: Backend, amount: number) =>
+  backend.possessions('siti').movements.filter((one) => Number(one.amount) === amount);
+
+async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+async function enterAmount(amount: string) {
+  for (const key of amount) await press(key === '.' ? /point|decimal|^\.$/i : key);
+  await press(/^next$/i);
+}
+async function agree() {
+  await press(/agree to the terms/, 'checkbox');
+  const pdf = await waitFor(() => screen.UNSAFE_getByType('Pdf' as never));
+  fireEvent(pdf, 'loadComplete', 3);
+  fireEvent(pdf, 'pageChanged', 2, 3);
+  expect(screen.getByRole('button', { name: /^agree$/i })).toBeDisabled();
+  fireEvent(pdf, 'pageChanged', 3, 3);
+  await press(/^agree$/i);
+}
+
+const ready: Prepare = (backend) => backend.situation('SRS ready', 'siti');
+const withGaps: Prepare = (backend) => {
+  ready(backend);
+  delete siti(backend).details.maritalStatus;
+  delete siti(backend).details.everBeenBankrupt;
+};
+async function fillGaps() {
+  await press(/^Personal details, Needs/);
+  await press(/^Marital status/);
+  await press('Single', 'radio');
+  await press('Confirm all', 'checkbox');
+  expect(screen.getByRole('button', { name: /^confirm$/i })).toBeDisabled();
+  await agree();
+  await press(/^confirm$/i);
+}
+async function addBank() {
+  await press(/^SRS bank/);
+  await press(/OCBC/, 'radio');
+  fireEvent.changeText(screen.getByLabelText('SRS account number'), '501234567002');
+  await settle();
+  expect(screen.getByDisplayValue('501-234567-002')).toBeOnTheScreen();
+  await press(/^next$/i);
+}
+const open = (prepare: Prepare) =>
+  openScreen('siti', Routes.ADD_FUNDS, { portfolioId: 100_307 }, prepare);
+
+test('who is ready gives the instruction at once, and only once', async () => {
+  const { backend } = await open(ready);
+  await enterAmount('7');
+  expect(screen.getByText('Enter at least S$50')).toBeOnTheScreen();
+  await press('1');
+  fireEvent.press(screen.getByRole('button', { name: /^next$/i }));
+  await settle();
+  const submit = await screen.findByRole('button', { name: /^submit$/i });
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  await settle();
+  expect(screen.getByText('Your bank pays')).toBeOnTheScreen();
+  expect(depositsOf(backend, 71)).toHaveLength(1);
+});
+
+test.each([
+  ['81.13', 0],
+  ['81.14', 1],
+])('%s, refused or unanswered, shows no success and stays pending', async (amount, count) => {
+  const { backend, store } = await open(withGaps);
+  await enterAmount(amount);
+  await press(/^next$/i);
+  await fillGaps();
+  expect(route()).toBe(Routes.SRS_ADDITIONAL_DETAILS);
+  expect(selectSRSDepositAmount(store.getState())).toBe(Number(amount));
+  expect(depositsOf(backend, Number(amount))).toHaveLength(count);
+});
+
+test('bank, details and instruction are recorded, and what wasn’t asked stays', async () => {
+  const { backend, store } = await open((given) => {
+    withGaps(given);
+    given.situation('SRS bank missing', 'siti');
+  });
+  const banks = watchBodies(backend, 'BANK_DETAIL', 'POST');
+  await enterAmount('92');
+  await addBank();
+  await fillGaps();
+  expect(banks).toMatchObject([
+    { bankName: 'OCBC', accountNumber: '501234567002', fundSource: 'SRS' },
+  ]);
+  expect(siti(backend).details).toMatchObject({
+    maritalStatus: 'SINGLE',
+    everBeenBankrupt: false,
+    proficientInEnglish: true,
+    annualIncome: '60,001 - 100,000',
+  });
+  expect(route()).toBe(Routes.ADD_FUNDS_SUCCESS);
+  expect(selectSRSDepositAmount(store.getState())).toBeNull();
+  expect(depositsOf(backend, 92)).toHaveLength(1);
+});
+
+test.each(['ready', 'with a bank', 'without a bank'])(
+  'the cash onboarding of somebody %s opens the account',
+  async (state) => {
+    const { backend } = await openStep('siti', 'srsBankDetails', {
+      product: ProductEnum.CASH,
+      prepare: (given) => {
+        (state === 'ready' ? ready : withGaps)(given);
+        if (state === 'without a bank') given.situation('SRS bank missing', 'siti');
+      },
+    });
+    await enterAmount('63');
+    await (state === 'without a bank' ? addBank() : press(/^(next|submit)$/i));
+    if (state !== 'ready') await fillGaps();
+    await press(/^(done|got it)$/i);
+    expect(depositsOf(backend, 63)).toHaveLength(1);
+    expect(siti(backend).onboarding.cash).toBe('done');
+  },
+);

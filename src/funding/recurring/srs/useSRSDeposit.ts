@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useSubmit } from '@/app/product/useSubmit';
+import { SRSAddFundTransferType } from '@/constants/money';
+import { Routes } from '@/constants/routes';
+import type { FundingOrigin } from '@/funding/add-funds/params';
+import { sendDeposit } from '@/store/account/transferThunks';
+import { useAppDispatch } from '@/store/hooks';
+import { FundSource } from '@/store/portfolio/constants';
+import { reloadPlace } from '@/store/reloadPlace';
+import { setSRSDepositAmount } from '@/store/user/slice';
+
+import type { SRSPortfolio } from './params';
+
+export interface SRSDepositTarget extends FundingOrigin {
+  portfolio: SRSPortfolio;
+  /** The customer has read the success page. */
+  onGotIt: () => void;
+}
+
+/** Gives the instruction to debit the SRS account, once, and shows the success page when it is recorded. */
+export function useSRSDeposit({
+  portfolio: { id, currency },
+  onGotIt,
+  sourceScreen,
+  previousScreen,
+}: SRSDepositTarget) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { submit, isSubmitting } = useSubmit();
+  const [isRecorded, setRecorded] = useState(false);
+
+  function showSuccess() {
+    setRecorded(true);
+    dispatch(setSRSDepositAmount(null));
+    dispatch(reloadPlace('portfolios'));
+    navigate(Routes.ADD_FUNDS_SUCCESS, {
+      sourceScreen,
+      previousScreen,
+      transferType: FundSource.SRS,
+      onGotIt: toRouteCallback(onGotIt),
+    });
+  }
+
+  function deposit(amount: number) {
+    // Who finds the way back to the form sees the outcome again, and doesn't pay twice.
+    if (isRecorded) return showSuccess();
+    const body = { amount, transferType: SRSAddFundTransferType.SRS_TRANSFER, currency };
+    submit((done, failed) => dispatch(sendDeposit(id, body, done, failed)), {
+      lookAt: 'portfolios',
+      staysBusy: true,
+      onDone: showSuccess,
+    });
+  }
+
+  return { deposit, isDepositing: isSubmitting && !isRecorded };
+}

@@ -1,0 +1,53 @@
+import { client } from '@/app/request/client';
+import { newIdempotencyKey } from '@/app/request/sendOnce';
+import { ApiUrls } from '@/constants/endpoints';
+
+import type { StandingInstruction, StandingInstructionsState } from './standingInstructionsSlice';
+
+/** A new instruction, or all of one that is changed. */
+export interface StandingInstructionRequest extends Pick<
+  StandingInstruction,
+  'amount' | 'currency' | 'frequency' | 'dayOrDate' | 'deductionSource'
+> {
+  /** null when the money comes from a bank, or from a portfolio that is still to be created */
+  fromPortfolioId: number | null;
+  toPortfolioId: number;
+  linkedBankAccount?: { bankAccountNumber: string } | null;
+  /** The cash portfolio to create as the source */
+  createPortfolioDto?: object | null;
+  skip?: boolean;
+  hidden?: boolean;
+}
+
+export type StandingInstructionChange =
+  | StandingInstructionRequest
+  | { status: StandingInstruction['status']['label'] }
+  | { skipNextTransfer: true; skipDate: string }
+  | { delete: true };
+
+const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
+const writing = (token: string) => ({ headers: { ...bearer(token), ...newIdempotencyKey() } });
+
+export const getStandingInstruction = (token: string, baseUrl: string) =>
+  client.get<StandingInstructionsState['data']>(baseUrl + ApiUrls.STANDING_INSTRUCTIONS, {
+    headers: bearer(token),
+  });
+
+export const postStandingInstruction = (
+  token: string,
+  baseUrl: string,
+  body: StandingInstructionRequest,
+) =>
+  client.post<StandingInstruction>(baseUrl + ApiUrls.STANDING_INSTRUCTIONS, body, writing(token));
+
+export const standingInstructionRequest = (
+  token: string,
+  baseUrl: string,
+  id: string | number,
+  body: StandingInstructionChange,
+) =>
+  client.patch<unknown>(
+    `${baseUrl}${ApiUrls.STANDING_INSTRUCTIONS}/${encodeURIComponent(id)}`,
+    body,
+    writing(token),
+  );

@@ -1,0 +1,46 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLoad } from '@/app/request/useLoad';
+import { Routes } from '@/constants/routes';
+import type { TransferPlanParams } from '@/funding/recurring/transfer-plan/params';
+import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
+import { useAppDispatch } from '@/store/hooks';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { getTransferPlans } from '@/store/user/transferPlanThunks';
+import { Screen } from '@/ui/wrappers/Screen';
+
+import { SavePlanFooter } from './SavePlanFooter';
+import { TransferPlanForm } from './TransferPlanForm';
+
+interface PlanPageProps {
+  caption: string;
+  params: TransferPlanParams;
+  onGoBack?: () => void;
+}
+
+/** The plan's form for a customer whose account is open. It leads on to the instruction. */
+export function PlanPage({ caption, params, onGoBack }: PlanPageProps) {
+  const dispatch = useAppDispatch();
+  const page = usePageStyles();
+  const { navigate } = useAppNavigation();
+  // After a failure the form starts from what the store holds.
+  const { isLoading } = useLoad((done, failed) => dispatch(getTransferPlans(done, failed)));
+  // The form is built once, and needs the portfolios for it.
+  const portfolios = useLoad((done, failed) =>
+    dispatch(fetchAccountPortfolios(() => done(), failed)),
+  );
+  if (isLoading || portfolios.isLoading)
+    return <Screen product={null} title={caption} style={page.paper} onBackPress={onGoBack} />;
+  return (
+    <TransferPlanForm
+      showWrapper
+      caption={caption}
+      highlightedPortfolioId={params.portfolioId}
+      footer={(props) => <SavePlanFooter {...props} />}
+      onGoBack={onGoBack}
+      onSuccess={(done) => {
+        navigate(Routes.TRANSFER_INSTRUCTION, params);
+        done();
+      }}
+    />
+  );
+}

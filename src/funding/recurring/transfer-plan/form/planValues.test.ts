@@ -1,0 +1,67 @@
+import {
+  amountInCurrency,
+  initialValuesOf,
+  type PlanValues,
+  type Shares,
+  toPlanRequest,
+  totalPercentageOf,
+} from './planValues';
+
+const offered = { HKD: [{ id: 1 }, { id: 2 }, { id: 3 }], USD: [{ id: 4 }] };
+const inHkd = (totalAmount: string, percentAllocation: Shares): PlanValues => ({
+  currency: 'HKD',
+  totalAmount,
+  percentAllocation,
+});
+
+test.each<[string, PlanValues, number[][]]>([
+  [
+    'each share is rounded by itself',
+    inHkd('1000', { 1: '33.333', 2: '66.667' }),
+    [
+      [1, 333.33],
+      [2, 666.67],
+    ],
+  ],
+  [
+    'half a cent goes up',
+    inHkd('1000.01', { 1: '50', 2: '50' }),
+    [
+      [1, 500.01],
+      [2, 500.01],
+    ],
+  ],
+  [
+    'no share, or another currency, is left out',
+    inHkd('1000', { 1: '100', 2: '0', 3: '', 4: '20' }),
+    [[1, 1000]],
+  ],
+  [
+    'an only portfolio gets everything',
+    { ...inHkd('250', { 1: '100' }), currency: 'USD' },
+    [[4, 250]],
+  ],
+])('%s', (_, values, expected) => {
+  const { allocation } = toPlanRequest(values, offered);
+  expect(allocation.map(({ portfolioId, amount }) => [portfolioId, amount])).toEqual(expected);
+});
+
+test('percentages add up exactly', () => {
+  expect(totalPercentageOf(inHkd('1000', { 1: '33.4', 2: '33.3', 3: '33.3' }), offered)).toBe(100);
+});
+
+test.each([
+  ['1000', 'USD', '100'],
+  ['100', 'HKD', '1000'],
+  ['1001', 'USD', '1001'],
+] as const)('%s switched to %s is %s', (amount, next, expected) =>
+  expect(amountInCurrency(amount, next, ['HKD', 'USD'])).toBe(expected),
+);
+
+test('a first plan starts in a currency that the portfolio at hand takes', () => {
+  expect(initialValuesOf({}, offered, ['HKD', 'USD'], 4)).toEqual({
+    currency: 'USD',
+    totalAmount: '100',
+    percentAllocation: { 4: '100' },
+  });
+});

@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { step } from '@/app/product/useSubmit';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { PAYMENT_METHODS } from '@/constants/money';
+import { Routes } from '@/constants/routes';
+import { transferInstructionFormTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
+import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
+import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
+import { useTransferPlan } from '@/funding/recurring/transfer-plan/useTransferPlan';
+import { useTranslations } from '@/localisation/context';
+import {
+  PROMO_CODE_MODAL_EVENTS,
+  TRANSFER_PLAN_EVENTS as EVENTS,
+} from '@/services/analytics/funds';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { PortfolioId } from '@/store/portfolio/slice';
+import { fetchVANumbers } from '@/store/user/accountThunks';
+import type { TransferPlanDetails } from '@/store/user/records';
+import { getVANumbers, selectTransferInProcess } from '@/store/user/selectors';
+import {
+  createTransferSummary,
+  type TransferPlanRequest,
+  updateTransferPlanById,
+} from '@/store/user/transferPlanThunks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { Screen } from '@/ui/wrappers/Screen';
+
+import { TransferDetailsCard } from './TransferDetailsCard';
+import { TransferPlanAccDetails } from './TransferPlanAccDetails';
+
+interface TransferInstructionFormProps {
+  footer: (props: { submitCb: () => void; disableSubmit?: boolean }) => ReactNode;
+  /** The summary is created. */
+  onSuccess: () => void;
+  isOnboardingFlow?: boolean;
+  showEditButton?: boolean;
+  highlightedPortfolioId?: PortfolioId;
+}
+
+/** What to transfer and where to. */
+export function TransferInstructionForm(props: TransferInstructionFormProps) {
+  const page = usePageStyles();
+  const texts = useTranslations().transfer_instructions_screen;
+  if (props.isOnboardingFlow) return <Instruction {...props} />;
+  return (
+    <Screen product={null} title={texts.screen_caption} style={page.paper}>
+      <Instruction {...props} />
+    </Screen>
+  );
+}
+
+function Instruction({
+  footer,
+  onSuccess,
+  isOnboardingFlow = false,
+  showEditButton,
+  highlightedPortfolioId,
+}: TransferInstructionFormProps) {
+  const dispatch = useAppDispatch();
+  const page = usePageStyles();
+  const styles = useStyles();
+  const { navigate } = useAppNavigation();
+  const { planId, plan, isLoading, retry } = useTransferPlan();
+  const isInProcess = useAppSelector(selectTransferInProcess);
+  const vaNumbers = useAppSelector(getVANumbers);
+  const numbers = useStoreLoad(fetchVANumbers({ showLoader: true }), {
+    isEnabled: vaNumbers.length === 0,
+  });
+  const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
+  if (isLoading || numbers.isLoading) return <Loader />;
+  if (!plan) return <LoadFailed onRetry={retry} />;
+
+  const confirm = async () => {
+    const flow = isOnboardingFlow ? 'onboarding' : 'dashboard';
+    logAnalytics(EVENTS.MADE_TRANSFER_CLICK(PAYMENT_METHODS.BANK_TRANSFER, flow));
+    logAnalytics(PROMO_CODE_MODAL_EVENTS.TRANSFER_CONFIRM_CLICK());
+    if (!isInProcess)
+      await step((done, failed) =>
+        dispatch(updateTransferPlanById(planId, withMethod(plan), done, failed, failureText)),
+      );
+    await step((done, failed) =>
+      dispatch(createTransferSummary(planId, done, failed, failureText)),
+    );
+  };
+  // A summary counts only once it is submitted, so a second one does no harm.
+  const submitCb = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess, onRefused });
+
+  const edit = () => {
+    logAnalytics(EVENTS.EDIT_TRANSFER_PLAN_CLICK);
+    navigate(Routes.EDIT_TRANSFER_PLAN, {
+      sourceScreen: Routes.DASHBOARD,
+      portfolioId: highlightedPortfolioId,
+    });
+  };
+
+  return (
+    <>
+      <ScrollView style={page.fill} contentContainerStyle={page.content} testID={testIDs.CONTAINER}>
+        <TransferDetailsCard {...plan} showEditButton={showEditButton} onEdit={edit} />
+        <View style={styles.bank}>
+          <TransferPlanAccDetails
+            currency={plan.currency}
+            totalAmount={plan.totalAmount}
+            vaNumbers={vaNumbers}
+            onRetry={() => dispatch(fetchVANumbers({ showLoader: true }))}
+          />
+        </View>
+      </ScrollView>
+      {footer(
+        isOnboardingFlow ? { submitCb } : { submitCb, disableSubmit: plan.totalAmount === 0 },
+      )}
+    </>
+  );
+}
+
+const withMethod = (plan: TransferPlanDetails): TransferPlanRequest => ({
+  currency: plan.currency,
+  totalAmount: plan.totalAmount,
+  allocation: Object.entries(plan.amountAllocation).map(([id, amount]) => ({
+    portfolioId: Number(id),
+    amount,
+  })),
+  instructions: { method: PAYMENT_METHODS.BANK_TRANSFER },
+});
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  bank: {
+    paddingVertical: spacing.s4,
+    gap: spacing.s4,
+    borderTopWidth: 1,
+    borderColor: colors.materialOutlineVariant,
+  },
+}));

@@ -1,0 +1,102 @@
+import { View } from 'react-native';
+
+import type { Currency } from '@/constants/countries';
+import { MANAGED_PORTFOLIOS_FAQ_URL } from '@/constants/links';
+import { transferPlanAccDetailsTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
+import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
+import { formatAmountValue } from '@/localisation/amounts';
+import { useLocale, useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { openURL } from '@/services/openURL';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { TextView } from '@/ui/text/TextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { DataItem } from './DataItem';
+
+interface TransferPlanAccDetailsProps {
+  currency: Currency;
+  totalAmount: number;
+  vaNumbers: readonly { accountNumber?: string; currency: string }[];
+  /** For when the currency's account number is missing. */
+  onRetry: () => void;
+}
+
+const BANK_FIELDS = [
+  'RECIPIENT_NAME',
+  'BANK_NAME',
+  'BANK_CODE',
+  'BRANCH_CODE',
+  'SWIFT_CODE',
+] as const;
+
+/** Where the money goes. The account number is the customer's own, which is how we know whose transfer it is. */
+export function TransferPlanAccDetails({
+  currency,
+  totalAmount,
+  vaNumbers,
+  onRetry,
+}: TransferPlanAccDetailsProps) {
+  const page = usePageStyles();
+  const styles = useStyles();
+  const texts = useTranslations().transfer_instructions_screen;
+  const bank = useLocale().countryConstants.OVRA_BANK_DETAILS;
+  const accountNumber = vaNumbers.find((one) => one.currency === currency)?.accountNumber;
+  const quiet = { variant: 'Body-Regular-Sm', color: 'materialOnSurfaceVariant' } as const;
+  return (
+    <>
+      <View>
+        <TextView role="heading" variant="Body-Bolder-Lg" testID={testIDs.ACCOUNT_DETAILS_CAPTION}>
+          {texts.account_details_caption}
+        </TextView>
+        <TextView {...quiet} testID={testIDs.RECIPIENT_ACCOUNT_DETAILS_TEXT}>
+          {interpolate(texts.recipient_text, { currency })}
+        </TextView>
+      </View>
+      <View style={styles.number} testID={testIDs.ACCOUNT_NUMBER_CONTAINER}>
+        {accountNumber ? (
+          <DataItem label={texts.account_number_text} value={accountNumber} />
+        ) : (
+          <LoadFailed compact onRetry={onRetry} />
+        )}
+      </View>
+      <View style={styles.rows}>
+        <DataItem
+          label={`${texts.amount_text} (${currency})`}
+          value={formatAmountValue(totalAmount)}
+        />
+        {bank &&
+          BANK_FIELDS.map((field) => (
+            <DataItem key={field} label={texts.bank_fields[field]} value={bank[field]} />
+          ))}
+      </View>
+      <View style={page.group}>
+        {texts.notes.map((note) => (
+          <View key={note} style={styles.note} testID={testIDs.NOTE_POINT_CONTAINER}>
+            <TextView {...quiet} aria-hidden>
+              •
+            </TextView>
+            <TextView {...quiet} style={page.fill}>
+              {note}
+            </TextView>
+          </View>
+        ))}
+      </View>
+      <ZUITextButton
+        role="link"
+        labelStyle={styles.link}
+        onPress={() => openURL(MANAGED_PORTFOLIOS_FAQ_URL)}
+      >
+        {texts.help_cta}
+      </ZUITextButton>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  number: { padding: spacing.s3, borderRadius: 8, backgroundColor: colors.primaryContainerLow },
+  rows: { paddingHorizontal: spacing.s3, gap: spacing.s4 },
+  note: { flexDirection: 'row', gap: spacing.s2 },
+  link: { textDecorationLine: 'underline' },
+}));

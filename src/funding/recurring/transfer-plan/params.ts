@@ -1,0 +1,17 @@
+import type { RouteName } from '@/constants/routes';
+import type { PortfolioId } from '@/store/portfolio/slice';
+
+export interface TransferPlanParams {
+  /** The portfolio that the customer came from. */
+  portfolioId?: PortfolioId;
+  /** Some callers name the plan. A customer has one, so the screens read it from the store. */
+  planId?: string;
+  sourceScreen?: string;
+  previousScreen?: string;
+}
+
+export interface TransferSummaryParams {
+  sourceScreen?: RouteName;
+  /** The parameters with which `sourceScreen` is opened afterwards. */
+  data?: object;
+}

@@ -1,0 +1,134 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useLoad } from '@/app/request/useLoad';
+import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
+import { TransferDetailsCard } from '@/funding/recurring/transfer-plan/instruction/TransferDetailsCard';
+import { selectLatestSummary } from '@/funding/recurring/transfer-plan/selectors';
+import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
+import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
+import { useTransferPlan } from '@/funding/recurring/transfer-plan/useTransferPlan';
+import { useTranslations } from '@/localisation/context';
+import { getDate } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchUserInfoDataAction, refreshAfterChange } from '@/store/user/accountThunks';
+import {
+  getTransferSummaries,
+  updateExistingTransferSummary,
+} from '@/store/user/transferPlanThunks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
+import { addPackage } from '@/ui/testIds';
+import { TextView } from '@/ui/text/TextView';
+import { Screen } from '@/ui/wrappers/Screen';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
+
+export const testIds = addPackage({ CONTAINER: 'SUMMARY_CONTAINER' });
+
+interface TransferSummaryProps {
+  footer: (props: { onSubmit: () => void; onCancel: () => void; disabled: boolean }) => ReactNode;
+  isOnboardingFlow?: boolean;
+  /** The transfer is submitted or cancelled, and the customer has been told. */
+  onSuccess: () => void;
+}
+
+const { CREATED, CONFIRMED_BY_USER, CANCELLED_BY_USER } = SUMMARY_STATUS;
+const SUCCESS_TIME = 1500;
+
+/** The latest transfer under the plan, to be submitted or cancelled. */
+export function TransferSummary(props: TransferSummaryProps) {
+  const page = usePageStyles();
+  const texts = useTranslations().transfer_summary_screen;
+  if (props.isOnboardingFlow) return <Summary {...props} />;
+  return (
+    <Screen product={null} title={texts.screen_caption} style={page.paper}>
+      <Summary {...props} />
+    </Screen>
+  );
+}
+
+function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummaryProps) {
+  const dispatch = useAppDispatch();
+  const page = usePageStyles();
+  const texts = useTranslations().transfer_summary_screen;
+  const { planId, ...planLoad } = useTransferPlan();
+  const summary = useAppSelector(selectLatestSummary);
+  const summaryLoad = useLoad(
+    (done, failed) => dispatch(getTransferSummaries(planId, done, failed)),
+    {
+      isEnabled: Boolean(planId) && !summary,
+    },
+  );
+  const [today] = useState(() => getDate(Date.now()));
+  const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
+  // The home must know that the account is open, and whether money is on its way.
+  const [isSuccessShown, showSuccess] = useSuccessPause(SUCCESS_TIME, onSuccess, (done) =>
+    dispatch(fetchUserInfoDataAction(done, done)),
+  );
+
+  if (!summary) {
+    const { isLoading, retry } = planId ? summaryLoad : planLoad;
+    return isLoading ? <Loader /> : <LoadFailed onRetry={retry} />;
+  }
+
+  const update = (status: SummaryStatus) =>
+    submit(
+      (done, failed) =>
+        dispatch(
+          updateExistingTransferSummary(planId, summary.id, { status }, done, failed, failureText),
+        ),
+      {
+        lookAt: 'portfolios',
+        staysBusy: true,
+        onRefused,
+        onUnknown: () => dispatch(getTransferSummaries(planId)),
+        onDone: () => {
+          showSuccess();
+          dispatch(refreshAfterChange({ showLoader: false }));
+        },
+      },
+    );
+
+  const { caption, text } = texts.states[summary.status];
+  const isNew = summary.status === CREATED;
+  return (
+    <>
+      <ScrollView
+        bounces={isOnboardingFlow}
+        showsVerticalScrollIndicator={false}
+        style={page.fill}
+        contentContainerStyle={page.content}
+        testID={testIds.CONTAINER}
+      >
+        <TransferDetailsCard {...summary} />
+        <View style={page.group}>
+          <TextView role="heading" variant="Body-Bolder-Lg" style={styles.centred}>
+            {caption}
+          </TextView>
+          <TextView
+            variant="Body-Regular-Md"
+            color="materialOnSurfaceVariant"
+            style={styles.centred}
+          >
+            {interpolate(text, { date: today })}
+          </TextView>
+        </View>
+      </ScrollView>
+      {footer({
+        // After a lost answer it may have moved on, and can't be submitted again.
+        onSubmit: () => (isNew ? update(CONFIRMED_BY_USER) : showSuccess()),
+        onCancel: () => update(CANCELLED_BY_USER),
+        disabled: !isNew,
+      })}
+      <FullScreenSuccessModal
+        isVisible={isSuccessShown}
+        caption={caption}
+        subCaption={isNew ? undefined : text}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,0 +1,79 @@
+import { addPackage } from '@/ui/testIds';
+
+export const transferPlanFormTestIDs = addPackage({
+  CONTAINER: 'PLAN_CONTAINER',
+  CURRENCY_BTN: 'currency_button',
+  TOTAL_AMOUNT_CAPTION: 'total_amount_caption',
+  TOTAL_PERCENTAGE: 'total_percentage',
+  TOAL_PERCENTAGE: 'total_percentage',
+  FUND_ALLOCATION_INSTRUCTION_TEXT: 'fund_allocation_instruction_text',
+  SHARE_DETAILS_CAPTION: 'share_details_caption',
+  TRANSFER_AMOUNT_INSTRUCTION_TEXT: 'transfer_amount_instruction_text',
+  PORTFOLIO_TRANSFER_CARD_TOTAL_AMOUNT_CAPTION: 'portfolio_transfer_card_total_amount_caption',
+  AMOUNT_TEXT: 'amount_text',
+  TOTAL_AMOUNT_FIELD: 'total_amount_field',
+});
+
+/** Of a portfolio's title, wherever it stands. */
+const PORTFOLIO = {
+  PORTFOLIO_LABEL: 'PORTFOLIO_LABEL',
+  PORTFOLIO_NAME: 'PORTFOLIO_NAME',
+  PORTFOLIO_RETURN_RATE: 'PORTFOLIO_RETURN_RATE',
+  PORTFOLIO_MATURITY_PERIOD: 'PORTFOLIO_MATURITY_PERIOD',
+};
+const SHARE = { PORTFOLIO_PERCENT: 'PORTFOLIO_PERCENT', PORTFOLIO_AMOUNT: 'PORTFOLIO_AMOUNT' };
+
+export const portfolioAllocationFieldTestIDs = addPackage({
+  ...PORTFOLIO,
+  ...SHARE,
+  CONTAINER: 'PORTFOLIO_ALLOCATION_FIELD',
+  PERCENTAGE_TEXT: 'PERCENTAGE_TEXT',
+  AMOUNT_TEXT: 'AMOUNT_TEXT',
+  DELETE_BUTTON: 'DELETE_BUTTON',
+  DELETE_CONFIRMATION_MODAL: 'DELETE_CONFIRMATION_MODAL',
+  DELETE_CONFIRMATION_MODAL_DESCRIPTION: 'DELETE_CONFIRMATION_MODAL_DESCRIPTION',
+  DELETE_CONFIRMATION_MODAL_DELETE_BUTTON: 'DELETE_CONFIRMATION_MODAL_DELETE_BUTTON',
+  DELETE_CONFIRMATION_MODAL_DISMISS_BUTTON: 'DELETE_CONFIRMATION_MODAL_DISMISS_BUTTON',
+});
+
+export const singlePortfolioAmountFieldTestIDs = addPackage({
+  ...PORTFOLIO,
+  CONTAINER: 'SINGLE_PORTFOLIO_AMOUNT_FIELD',
+  TOTAL_AMOUNT_FIELD: 'TOTAL_AMOUNT_FIELD',
+});
+
+export const transferDetailsCardTestIDs = addPackage({
+  ...PORTFOLIO,
+  ...SHARE,
+  CONTAINER: 'TRANSFER_DETAILS_CARD',
+  EDIT_BUTTON: 'EDIT_BUTTON',
+  TOTAL_AMOUNT: 'TOTAL_AMOUNT',
+  PORTFOLIO_ITEM: 'PORTFOLIO_ITEM',
+});
+
+export const transferInstructionFormTestIDs = addPackage({
+  CONTAINER: 'TRANSFER_INSTRUCTION_FORM',
+});
+
+export const transferPlanAccDetailsTestIDs = addPackage({
+  ACCOUNT_NUMBER_CONTAINER: 'ACCOUNT_NUMBER_CONTAINER',
+  DATA_ITEM: 'DATA_ITEM',
+  DATA_ITEM_LABEL: 'DATA_ITEM_LABEL',
+  DATA_ITEM_VALUE: 'DATA_ITEM_VALUE',
+  DATA_ITEM_COPY_CTA: 'DATA_ITEM_COPY_CTA',
+  RECIPIENT_ACCOUNT_DETAILS_TEXT: 'RECIPIENT_ACCOUNT_DETAILS_TEXT',
+  NOTE_POINT_CONTAINER: 'NOTE_POINT_CONTAINER',
+  ACCOUNT_DETAILS_CAPTION: 'ACCOUNT_DETAILS_CAPTION',
+});
+
+export const editTransferPlanTestIDs = addPackage({
+  TRANSFER_CTA: 'transfer_cta',
+  ADD_PORTFOLIO_CTA: 'add_portfolio_cta',
+  PROCEED_CTA: 'proceed_cta',
+  DISMISS_CTA: 'dismiss_cta',
+});
+
+export const transferInstructionTestIDs = addPackage({
+  TRANSFER_LATER_CTA: 'transfer_later_cta',
+  TRANSFERRED_CTA: 'transferred_cta',
+});

@@ -1,0 +1,150 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import * as clipboard from '@/platform/clipboard';
+import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
+import { getUserTransferPlanById, selectTransferInProcess } from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { openStep } from '@/testing/openStep';
+import { settle } from '@/testing/settle';
+
+import { selectLatestSummary } from './selectors';
+
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => {
+  fireEvent.press(await button(name));
+  await settle();
+};
+const amountField = () => screen.findByLabelText('Amount', {}, { timeout: 5000 });
+const share = (name: string) => screen.getByLabelText(`Percentage for ${name}`);
+const atHome = () =>
+  waitFor(
+    () =>
+      expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+        Routes.DASHBOARD,
+      ]),
+    {
+      timeout: 5000,
+    },
+  );
+
+test('the onboarding leads from the first transfer to an open account', async () => {
+  const { store } = await openStep('jason', 'transferPlanSetup');
+  await press('Next');
+  await press('Set up transfer plan');
+  fireEvent.changeText(await amountField(), '999.99');
+  await press('Next');
+  expect(screen.getByText('Enter at least HK$1,000')).toBeOnTheScreen();
+  fireEvent.changeText(await amountField(), '2,500');
+  await press('Next');
+  await press('I have transferred');
+  await press('Submit');
+  await atHome();
+  expect(selectLatestSummary(store.getState())).toMatchObject({
+    status: 'CONFIRMED_BY_USER',
+    totalAmount: 2500,
+  });
+  expect(getIsKycFlowCompleted(store.getState())).toBe(true);
+});
+
+test.each([
+  ['transferInstructionsSetup', 'Transfer later'],
+  ['transferSummaryCreation', 'Cancel transfer'],
+] as const)('at %s, "%s" opens the account too', async (step, name) => {
+  const { store } = await openStep('jason', step);
+  await press(name);
+  await atHome();
+  expect(getIsKycFlowCompleted(store.getState())).toBe(true);
+});
+
+test('an edited plan is saved once its shares add up', async () => {
+  const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
+  fireEvent.changeText(await amountField(), '5000');
+  fireEvent.changeText(share('置業'), '35');
+  expect(await button('Transfer')).toBeDisabled();
+  fireEvent.changeText(share('每月收益'), '25');
+  await press('Transfer');
+  await button('I have transferred');
+  expect(getUserTransferPlanById(store.getState()).amountAllocation).toEqual({
+    100_201: 2000,
+    100_205: 1750,
+    100_206: 1250,
+  });
+});
+
+test.each([
+  ['plan transfer received', 'We’re processing your funds'],
+  ['plan transfer identified', 'You have a transfer under way'],
+])('%s holds up a change', async (situation, title) => {
+  const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, (backend) =>
+    backend.situation(situation, 'chloe'),
+  );
+  fireEvent.changeText(await amountField(), '5000');
+  await press('Transfer');
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(getUserTransferPlanById(store.getState()).totalAmount).toBe(12_000);
+});
+
+test.each([
+  ['2000.13', /Your bank has refused/, 'CREATED'],
+  ['2000.14', /before you try again/, 'CONFIRMED_BY_USER'],
+])('a transfer of %s is not shown as a success', async (amount, notice, status) => {
+  const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
+  fireEvent.changeText(await amountField(), amount);
+  await press('Transfer');
+  await press('I have transferred');
+  await press('Submit');
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+  expect(screen.queryByTestId('modal_caption')).toBeNull();
+  expect(selectLatestSummary(store.getState())?.status).toBe(status);
+});
+
+test('an onboarding whose last answer was lost ends even when the transfer was found meanwhile', async () => {
+  const { backend } = await openStep('jason', 'transferPlanSetup');
+  await press('Next');
+  await press('Set up transfer plan');
+  fireEvent.changeText(await amountField(), '2000.14');
+  await press('Next');
+  await press('I have transferred');
+  await press('Submit');
+  backend.clock.advance('20 seconds');
+  await press('Submit');
+  await atHome();
+});
+
+test('after a submitted transfer the home knows that money is on its way', async () => {
+  const { store } = await openScreen('yuki', Routes.SETUP_TRANSFER_PLAN, {});
+  expect(selectTransferInProcess(store.getState())).toBe(false);
+  await amountField();
+  const [first] = screen.queryAllByLabelText(/^Percentage for/);
+  if (first) fireEvent.changeText(first, '100');
+  await press('Transfer');
+  await press('I have transferred');
+  await press('Submit');
+  await atHome();
+  expect(selectTransferInProcess(store.getState())).toBe(true);
+});
+
+test('a second tap opens no second summary', async () => {
+  const { store } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  const confirm = await button('I have transferred');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await button('Submit');
+  await settle();
+  expect(store.getState().userReducer.transferSummaries).toHaveLength(1);
+});
+
+test('"Copied" is said only when the value was copied', async () => {
+  const copyText = jest
+    .spyOn(clipboard, 'copyText')
+    .mockResolvedValueOnce(false)
+    .mockResolvedValueOnce(true);
+  await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  await press('Copy Account number');
+  expect(screen.queryByText('Copied')).toBeNull();
+  await press('Copy Amount (HKD)');
+  expect(await screen.findByText('Copied')).toBeOnTheScreen();
+  expect(copyText).toHaveBeenLastCalledWith('12,000.00');
+});
