@@ -71,6 +71,7 @@ void test('Hong Kong: a code that nobody knows holds the form back', async () =>
   await page.getByLabel(/promo code/).fill('');
   await signUp(page).click();
   await enterCode(page);
+  await button(page, /^let’s go$/i).click();
   await firstStep(page);
   await close();
 });

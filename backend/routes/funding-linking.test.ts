@@ -30,3 +30,10 @@ test('nothing is collected with an expired mandate', async () => {
   };
   expect((await app('EGIRO_COLLECTION_INITIATE', collection)).body.message).toMatch('expired');
 });
+
+test('somebody without a bank has no mandate either', async () => {
+  const backend = createBackend();
+  backend.situation('no bank', 'mei');
+  const app = await logIn(backend, 'mei');
+  expect((await app('MANDATE_BANKS')).body.linkedBankAccounts).toEqual([]);
+});

@@ -2,7 +2,7 @@ import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
-import { addBank, banksOf, removeBank } from '@backend/world/funding/banks';
+import { addBank, banksOf } from '@backend/world/funding/banks';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
 import type { Situation } from '.';
@@ -14,8 +14,6 @@ function banks(world: World, customer: Customer) {
 }
 
 export const guaranteedCash = {
-  'no bank': (world, customer) =>
-    banks(world, customer).forEach(({ id }) => removeBank(world, customer.id, id)),
   'no payout bank': (world, customer) =>
     banks(world, customer).forEach((bank) => (bank.payoutDefault = false)),
   'bank Other': (world, customer) => {
@@ -40,6 +38,16 @@ export const guaranteedCash = {
       maturity: { maturityOption: 'PAYOUT_TO_WALLET' },
     });
     world.jobs.runDue();
+  },
+  'term not funded': (world, customer) => {
+    openEstate(world, customer);
+    playPortfolio(world, customer, {
+      id: 190_002,
+      type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
+      name: 'New car',
+      daysAgo: 1,
+      months: '6',
+    });
   },
   // One switch decides on the cards and on the details.
   'older guaranteed layout': app['older cash cards'],

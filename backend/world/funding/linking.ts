@@ -5,6 +5,7 @@ import { mandateBanks } from '@backend/fixtures/reference/banks';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { notify } from '@backend/world/customer/notices';
 
 import { addBank } from './banks';
 import { addMandate, type Mandate, mandatesOf } from './mandates';
@@ -90,13 +91,20 @@ export function askBank(world: World, owner: string, mandateId: string): Mandate
   linking.polls += 1;
   if (linking.polls <= pendingPolls) return mandate.status;
   mandate.status = linking.refuses ? 'INACTIVE' : 'ACTIVE';
-  if (mandate.status === 'ACTIVE')
-    addBank(world, owner, {
-      accountName: holder,
-      accountNumber: mandate.accountNumber,
-      bankName: bank.name,
-      swiftCode: bank.swiftCode,
-      fundSource: 'CASH',
+  if (linking.refuses) return mandate.status;
+  addBank(world, owner, {
+    accountName: holder,
+    accountNumber: mandate.accountNumber,
+    bankName: bank.name,
+    swiftCode: bank.swiftCode,
+    fundSource: 'CASH',
+  });
+  // Whoever had to wait was promised a word.
+  if (pendingPolls > 0)
+    notify(world, owner, {
+      type: 'EGIRO_MANDATE_NOTIFICATION',
+      title: 'Bank account linked',
+      body: `Your account with ${bank.name} is ready. Make a first deposit to verify it.`,
     });
   return mandate.status;
 }

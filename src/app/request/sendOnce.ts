@@ -79,7 +79,7 @@ export const sendOnce =
       apiAction<Answer>({
         ...options,
         method,
-        customHeaders: { ...options.customHeaders, ...newIdempotencyKey() },
+        customHeaders: { ...newIdempotencyKey(), ...options.customHeaders },
         onSuccess: succeed,
         onFailure: (failure, message) => tell(({ onFailure }) => onFailure?.(failure, message)),
         onAuthFailure: options.onAuthFailure && (() => tell((caller) => caller.onAuthFailure?.())),

@@ -1,3 +1,4 @@
+import { makeStyles } from '@/ui/theme/useTheme';
 import {
   type LinkingOptions,
   NavigationContainer,
@@ -46,6 +47,7 @@ const linking: LinkingOptions<ParamListBase> = {
 
 /** Logging in or out takes screens away; the navigator then leaves those that are gone. */
 export function RootScreens() {
+  const styles = useStyles();
   const isAuthenticated = useAppSelector(getIsUserAuthenticated);
   // Logging out forgets that the app was launched, but what the start fetched is still there.
   const isLaunched = useAppSelector(selectIsAppLaunched);
@@ -84,7 +86,9 @@ export function RootScreens() {
         }}
         screenLayout={({ children }) => (
           <ErrorBoundaryWrapper>
-            <Suspense fallback={<Loader />}>{children}</Suspense>
+            <Suspense fallback={<Loader style={isAuthenticated && styles.page} />}>
+              {children}
+            </Suspense>
           </ErrorBoundaryWrapper>
         )}
       >
@@ -103,3 +107,8 @@ export function RootScreens() {
     </NavigationContainer>
   );
 }
+
+const useStyles = makeStyles(({ colors }) => ({
+  // While a customer's screen loads: the stack's own navy would flash between two light pages.
+  page: { backgroundColor: colors.G01 },
+}));

@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
-import { MetaFlags } from '@/constants/flags';
+import { MetaFlags, UserFlags } from '@/constants/flags';
+import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
-import { updateUserInfoData } from '@/store/user/slice';
+import { selectUserFlag } from '@/store/user/selectors';
+import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -112,6 +114,18 @@ test.each([
   // Only who has some is asked.
   if (id === 'olivia') press(/^Set up a recurring buy/);
   await waitFor(() => expect(here()?.name).toBe(route));
+});
+
+test('who has never paid in is nudged until they close it', async () => {
+  const { store } = await openAll('ava');
+  const flag = UserFlags.LAST_VISITED_PRODUCT;
+  act(() => void store.dispatch(setUserFlag({ flag, value: ProductEnum.ACTIVE_TRADING })));
+  screen.getByText(/^Almost there!/);
+  press('Close');
+  expect(screen.queryByText(/^Almost there!/)).toBeNull();
+  expect(selectUserFlag(store.getState(), UserFlags.HAS_SEEN_AT_ONBOARDING_FUNDING_NUDGE)).toBe(
+    true,
+  );
 });
 
 const nudges = {

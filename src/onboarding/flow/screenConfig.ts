@@ -72,6 +72,10 @@ const SG_WEALTH_ONBOARDED_RA1_TRADE_USER_SCREEN_CONFIG: ScreenConfigs = {
 const EXCEPTIONS: Partial<Record<FlowId, ScreenConfigs>> = {
   [FlowId.SG_WEALTH_ONBOARDED_NEW_TRADE_USER]: SG_WEALTH_ONBOARDED_NEW_TRADE_USER_SCREEN_CONFIG,
   [FlowId.SG_WEALTH_ONBOARDED_RA1_TRADE_USER]: SG_WEALTH_ONBOARDED_RA1_TRADE_USER_SCREEN_CONFIG,
+  // Back from the quiz's second question is its first, not its intro.
+  [FlowId.SG_RECOMMENDER]: {
+    [R.REC_RISK_PREFERENCE]: () => ({ previousScreen: R.REC_TIME_HORIZON }),
+  },
 };
 
 /** Back leaves the onboarding. */

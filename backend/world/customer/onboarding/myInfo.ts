@@ -72,7 +72,8 @@ export function cpfRecord(world: World): CpfDetails {
 /** The register has an ordinary resident under the customer's name, and doesn't change what it has told once. */
 function registered({ details }: Customer, hasTold: boolean, withAddress: boolean): UserDetails {
   const { identity, address } = residents[COUNTRIES.SG];
-  const { firstName, lastName } = details;
+  // Singapore's sign-up asks for no name.
+  const { firstName = 'Hui Min', lastName = 'Goh' } = details;
   const entry = { name: `${firstName} ${lastName}`, ...identity, ...(withAddress && address) };
   const told = Object.entries(details).filter(([field]) => hasTold && field in entry);
   return { ...entry, ...Object.fromEntries(told), firstName, lastName, partial: !withAddress };

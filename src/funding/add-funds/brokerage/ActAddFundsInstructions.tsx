@@ -1,7 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { TRADE_FUNDING_LEARN_MORE_URL } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import {
   AddFundsContainer,
   type ConfirmedTransfer,
@@ -54,7 +55,9 @@ export function ActAddFundsInstructions() {
         }
         handleTransfer={handleTransfer}
         handleTransferLater={handleTransferLater}
-        navigateToHelpScreen={() => navigate(ActRoutes.HELP)}
+        navigateToHelpScreen={() =>
+          navigate(Routes.OVRA_WEB_VIEW, { url: TRADE_FUNDING_LEARN_MORE_URL })
+        }
       />
     </PageWrapper>
   );

@@ -7,7 +7,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-/** Tells a brokerage customer that money may come before the verdict. */
+/** For a brokerage customer who has never paid in, also while the application is reviewed. */
 export function AtFundingNudge({ onClose }: { onClose: () => void }) {
   const styles = useStyles();
   const { registration_screen, general } = useTranslations();

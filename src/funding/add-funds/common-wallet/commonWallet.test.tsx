@@ -36,3 +36,13 @@ it('starts no second transfer while one runs, also on a page opened anew', async
   await pressAddFunds();
   expect(screen.queryByText('Brokerage cash')).toBeNull();
 });
+
+it('offers the cash for a fixed term only once its rate is confirmed', async () => {
+  await openScreen('mei', Routes.ACTIVE_PORTFOLIO, { portfolioId: 190_002 }, (backend) =>
+    backend.situation('term not funded', 'mei'),
+  );
+  await pressAddFunds();
+  expect(screen.queryByText('Brokerage cash')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /Confirm rate/i }));
+  expect(await screen.findByText('Brokerage cash')).toBeOnTheScreen();
+});

@@ -120,7 +120,7 @@ export function ConfirmDepositContainer(props: ConfirmDepositContainerProps) {
         label={`${texts.amount_label} (${currency})`}
         inputMode="decimal"
         value={values.amount}
-        error={hasLeftAmount && amountError}
+        error={(hasLeftAmount || !form.isUnfinished) && amountError}
         onChange={(typed) => form.change({ amount: typed })}
         onBlur={() => setLeftAmount(true)}
       />

@@ -16,7 +16,11 @@ function check(schema: ReturnType<typeof validationSchema>, values: DepositValue
     return { amount: schema.validateSync(values).amount };
   } catch (error) {
     if (!ValidationError.isError(error)) throw error;
-    return { amountError: error.path === 'amount' ? error.message : undefined };
+    return {
+      amountError: error.path === 'amount' ? error.message : undefined,
+      /** More digits may mend it. */
+      isUnfinished: error.type === 'min' || values.amount.trim() === '',
+    };
   }
 }
 

@@ -4,6 +4,7 @@ import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { CURRENCIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
+import { InstructionsLink } from '@/funding/add-funds/legacy/InstructionsLink';
 import type { AddFundsParams } from '@/funding/add-funds/params';
 import { AddFundsContainer } from '@/funding/recurring/egiro/funding/AddFundsContainer';
 import { CrossCurrencyFundingBanner } from '@/funding/recurring/egiro/funding/CrossCurrencyFundingBanner';
@@ -66,6 +67,9 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
     getIsGuaranteedPortfolio(portfolioType) &&
     portfolio?.currency === CURRENCIES.USD &&
     choice.currency === CURRENCIES.SGD;
+  // That page would pass by a guaranteed portfolio's question about the currency.
+  const hasInstructions =
+    Boolean(portfolio ?? params.isAIflow) && !getIsGuaranteedPortfolio(portfolioType);
   const protectedType = [portfolio?.theme, portfolioType].find(getIsProtectedPortfolio);
   const isNew = getCreationMessage(add_funds_screen, previousScreen) !== undefined;
   const afterAsking = (goOn: () => void) => () => {
@@ -82,6 +86,7 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
       onBackPress={() => onGoBack()}
     >
       <AddFundsContainer choice={choice} egiroTarget={egiroTarget} />
+      {hasInstructions && <InstructionsLink params={params} />}
       <EGAddFundFooter
         primaryText={texts.footer.select_cta}
         primaryDisabled={!choice.isMade}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { brNavigate } from '@/app/links/brNavigate';
 import { navigationRef } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
@@ -38,6 +39,14 @@ test.each([
   });
   act(() => methodParams().onDonePress?.run());
   await arrivesAt(tab);
+  await settle();
+});
+
+test('the link to a portfolio’s funding opens its page', async () => {
+  await openScreen('mei', Routes.DASHBOARD);
+  act(() => brNavigate(`/dashboard/portfolio/${FIXED_TERM}/add-funds`));
+  expect(await screen.findByRole('button', { name: 'Select' })).toBeOnTheScreen();
+  expect(route()?.params).toMatchObject({ portfolioId: String(FIXED_TERM) });
   await settle();
 });
 

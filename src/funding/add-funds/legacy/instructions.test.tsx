@@ -61,6 +61,19 @@ test('a portfolio’s page confirms a remittance as "OTHER"', async () => {
   });
 });
 
+test('back returns to a portfolio’s choice of methods, and "later" leaves that too', async () => {
+  const { store } = await openScreen('mei', Routes.ADD_FUNDS, {});
+  const [portfolio] = getPortfolios(store.getState());
+  act(() => navigation.navigate(Routes.ADD_FUNDS, { portfolioId: portfolio?.id }));
+  await press(/bank transfer instructions/);
+  expect(screen.getByRole('button', { name: /Have a promo/i })).toBeOnTheScreen();
+  await press(/^(go )?back$/i);
+  expect(route()?.name).toBe(Routes.ADD_FUNDS);
+  await press(/bank transfer instructions/);
+  await press(/transfer later/i);
+  expect([Routes.ADD_FUNDS, Routes.ADD_FUNDS_INSTRUCTIONS]).not.toContain(route()?.name);
+});
+
 describe('the first transfer of an added brokerage', () => {
   const open = () => openStep('victor', 'transferFunds', { product: ProductEnum.ACTIVE_TRADING });
 

@@ -23,6 +23,7 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
   const currency = (record.currency as Currency | undefined) ?? CURRENCIES.SGD;
   const portfolio = { id: record.id, currency };
   const goBack = () => onBackPress(false);
+  const finish = () => onBackPress(true);
   useBackHandler(() => {
     goBack();
     return true;
@@ -40,7 +41,7 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
   return (
     <SRSPage title={texts.title_text} goBack={goBack}>
       <SRSDepositForm
-        target={{ ...origin, portfolio, onGotIt: () => onBackPress(true) }}
+        target={{ ...origin, portfolio, onGotIt: finish, onUnknown: finish }}
         isInOnboarding={false}
         footer={OnboardingScreenFooter}
         onNeedsDetails={navigatetoAdditionalDetails}

@@ -13,12 +13,12 @@ export function SRSAdditionalAddFundsScreen() {
   const { amount, portfolio, onBackPress, sourceScreen, previousScreen } = useParams(
     Routes.SRS_ADDITIONAL_DETAILS,
   );
-  const onGotIt = () => (onBackPress?.run ? onBackPress.run(true) : navigate(Routes.DASHBOARD));
+  const finish = () => (onBackPress?.run ? onBackPress.run(true) : navigate(Routes.DASHBOARD));
   return (
     <SRSPage title={texts.additional_details_title}>
       <SRSAdditionalAddFunds
         amount={amount}
-        target={{ portfolio, sourceScreen, previousScreen, onGotIt }}
+        target={{ portfolio, sourceScreen, previousScreen, onGotIt: finish, onUnknown: finish }}
         isInOnboarding={false}
         footer={OnboardingScreenFooter}
       />

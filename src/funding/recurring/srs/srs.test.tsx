@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigation } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { selectSRSDepositAmount } from '@/store/user/selectors';
@@ -75,17 +75,20 @@ test('who is ready gives the instruction at once, and only once', async () => {
 });
 
 test.each([
-  ['81.13', 0],
-  ['81.14', 1],
-])('%s, refused or unanswered, shows no success and stays pending', async (amount, count) => {
-  const { backend, store } = await open(withGaps);
-  await enterAmount(amount);
-  await press(/^next$/i);
-  await fillGaps();
-  expect(route()).toBe(Routes.SRS_ADDITIONAL_DETAILS);
-  expect(selectSRSDepositAmount(store.getState())).toBe(Number(amount));
-  expect(depositsOf(backend, Number(amount))).toHaveLength(count);
-});
+  ['81.13', 0, Routes.SRS_ADDITIONAL_DETAILS],
+  ['81.14', 1, Routes.PORTFOLIO_CARDS],
+])(
+  '%s, refused or unanswered, shows no success and stays pending',
+  async (amount, count, place) => {
+    const { backend, store } = await open(withGaps);
+    await enterAmount(amount);
+    await press(/^next$/i);
+    await fillGaps();
+    await waitFor(() => expect(route()).toBe(place));
+    expect(selectSRSDepositAmount(store.getState())).toBe(Number(amount));
+    expect(depositsOf(backend, Number(amount))).toHaveLength(count);
+  },
+);
 
 test('bank, details and instruction are recorded, and what wasn’t asked stays', async () => {
   const { backend, store } = await open((given) => {
@@ -108,6 +111,13 @@ test('bank, details and instruction are recorded, and what wasn’t asked stays'
   expect(route()).toBe(Routes.ADD_FUNDS_SUCCESS);
   expect(selectSRSDepositAmount(store.getState())).toBeNull();
   expect(depositsOf(backend, 92)).toHaveLength(1);
+
+  // A browser's Back leads past the success page.
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByRole('button', { name: '9' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^submit$/i })).toBeNull();
 });
 
 test.each(['ready', 'with a bank', 'without a bank'])(
@@ -128,3 +138,20 @@ test.each(['ready', 'with a bank', 'without a bank'])(
     expect(siti(backend).onboarding.cash).toBe('done');
   },
 );
+
+test('in the onboarding a refused instruction can be given again with another amount', async () => {
+  const { backend } = await openStep('siti', 'srsBankDetails', {
+    product: ProductEnum.CASH,
+    prepare: withGaps,
+  });
+  await enterAmount('63.13');
+  await press(/^next$/i);
+  await fillGaps();
+  await press(/^(go )?back$/i);
+  for (let left = 3; left > 0; left -= 1) await press(/delete|backspace/i);
+  await press(/^next$/i);
+  await press(/^submit$/i);
+  await press(/^(done|got it)$/i);
+  expect(depositsOf(backend, 63)).toHaveLength(1);
+  expect(siti(backend).onboarding.cash).toBe('done');
+});

@@ -18,12 +18,15 @@ export interface SRSDepositTarget extends FundingOrigin {
   portfolio: SRSPortfolio;
   /** The customer has read the success page. */
   onGotIt: () => void;
+  /** The answer was lost. The bank may be debited all the same, so the form shouldn't invite another press. */
+  onUnknown?: () => void;
 }
 
 /** Gives the instruction to debit the SRS account, once, and shows the success page when it is recorded. */
 export function useSRSDeposit({
   portfolio: { id, currency },
   onGotIt,
+  onUnknown,
   sourceScreen,
   previousScreen,
 }: SRSDepositTarget) {
@@ -52,6 +55,7 @@ export function useSRSDeposit({
       lookAt: 'portfolios',
       staysBusy: true,
       onDone: showSuccess,
+      onUnknown,
     });
   }
 

@@ -18,6 +18,8 @@ export const getEgiroLinkingAndLinkedBankAccounts = createSelector(
     ...(linkedBankAccounts ?? []),
   ],
 );
+export const getUnansweredCollections = (state: RootState) =>
+  state.egiroReducer.unansweredCollections;
 export const getIsEgiroBanksFetched = (state: RootState) =>
   state.egiroReducer.meta.isEgiroBanksFetched;
 export const getHasUnverifiedEgiroBanks = (state: RootState) =>

@@ -45,6 +45,8 @@ export interface EgiroCollectionRequest {
 
 export interface EgiroState {
   mandateBanks: MandateBanks;
+  /** Sent, but the bank's answer never came: each may have been debited. */
+  unansweredCollections: EgiroCollectionRequest[];
   meta: { isEgiroBanksFetched: boolean };
 }
 
@@ -52,8 +54,19 @@ export const ID = 'egiroReducer';
 
 export const initialState: EgiroState = {
   mandateBanks: { mandateEnabledBanks: [], linkedBankAccounts: [], linkingBankAccounts: [] },
+  unansweredCollections: [],
   meta: { isEgiroBanksFetched: false },
 };
+
+type Collection = Omit<EgiroCollectionRequest, 'sessionTimestamp'>;
+
+export const isSameCollection = (one: Collection, other: Collection) =>
+  one.mandateId === other.mandateId &&
+  one.portfolioId === other.portfolioId &&
+  one.amount === other.amount;
+
+const without = (all: EgiroCollectionRequest[], request: EgiroCollectionRequest) =>
+  all.filter((one) => !isSameCollection(one, request));
 
 const slice = createSlice({
   name: ID,
@@ -77,9 +90,15 @@ const slice = createSlice({
       };
       state.meta.isEgiroBanksFetched = true;
     },
+    collectionSent: (state, { payload }: PayloadAction<EgiroCollectionRequest>) => {
+      state.unansweredCollections = [...without(state.unansweredCollections, payload), payload];
+    },
+    collectionAnswered: (state, { payload }: PayloadAction<EgiroCollectionRequest>) => {
+      state.unansweredCollections = without(state.unansweredCollections, payload);
+    },
   },
   extraReducers: (builder) => builder.addCase(resetAppAction, () => initialState),
 });
 
-export const { setMandateBanks } = slice.actions;
+export const { collectionAnswered, collectionSent, setMandateBanks } = slice.actions;
 export const egiroReducer = slice.reducer;

@@ -36,6 +36,9 @@ test('the onboarding leads from the first transfer to an open account', async ()
   fireEvent.changeText(await amountField(), '999.99');
   await press('Next');
   expect(screen.getByText('Enter at least HK$1,000')).toBeOnTheScreen();
+  fireEvent.changeText(await amountField(), '100000000');
+  await press('Next');
+  expect(screen.getByText('Enter less than 100,000,000')).toBeOnTheScreen();
   fireEvent.changeText(await amountField(), '2,500');
   await press('Next');
   await press('I have transferred');
@@ -60,6 +63,8 @@ test.each([
 
 test('an edited plan is saved once its shares add up', async () => {
   const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
+  fireEvent.changeText(await amountField(), '1e999');
+  expect(screen.queryByText(/Infinity|∞|NaN/)).toBeNull();
   fireEvent.changeText(await amountField(), '5000');
   fireEvent.changeText(share('置業'), '35');
   expect(await button('Transfer')).toBeDisabled();
@@ -114,12 +119,8 @@ test('an onboarding whose last answer was lost ends even when the transfer was f
 });
 
 test('after a submitted transfer the home knows that money is on its way', async () => {
-  const { store } = await openScreen('yuki', Routes.SETUP_TRANSFER_PLAN, {});
+  const { store } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
   expect(selectTransferInProcess(store.getState())).toBe(false);
-  await amountField();
-  const [first] = screen.queryAllByLabelText(/^Percentage for/);
-  if (first) fireEvent.changeText(first, '100');
-  await press('Transfer');
   await press('I have transferred');
   await press('Submit');
   await atHome();

@@ -12,7 +12,7 @@ import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import { AccountNudge } from './AccountNudge';
 import { AddFundsBanner } from './AddFundsBanner';
-import { EarlyFundingNudge } from './EarlyFundingNudge';
+import { FundingNudge } from './FundingNudge';
 import { HomeNotifications } from './HomeNotifications';
 import { PortfolioCard } from './PortfolioCard';
 import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
@@ -32,7 +32,7 @@ export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
       <CashBalanceModal isVisible={isCashOpen} onDismiss={closeCash} />
       <SideSections>
         <AccountNudge />
-        <EarlyFundingNudge />
+        <FundingNudge />
         <AddFundsBanner />
         <HomeNotifications />
       </SideSections>

@@ -138,6 +138,7 @@ export const fundingRecurring = {
     brokerage_text: 'Brokerage account',
     portfolio_text: 'Your portfolio',
     funds_added_text: 'Funds added',
+    repeat_text: 'This repeats your unconfirmed request. You’ll be debited only once.',
     errors: {
       // The same as in the general errors.
       required: 'Required',
@@ -265,6 +266,7 @@ export const fundingRecurring = {
     currency_label: 'Currency',
     allocation_caption: 'Divide your transfer',
     currency_min_transfer_error_text: 'Enter at least {{currency}}{{minAmount}}',
+    max_transfer_error_text: 'Enter less than {{limit}}',
     amount_caption: 'How much will you transfer?',
     amount_instruction_text: 'Make one bank transfer, and we’ll invest it as your plan says.',
     amount_error_text: 'Enter an amount with up to 2 decimal places',
@@ -360,7 +362,7 @@ export const fundingRecurring = {
     amount_label: 'Amount',
     change_cta: 'Change',
     change_amount_label: 'Change the amount',
-    duration_text: 'Funds usually arrive in 3 to 5 business days.',
+    duration_text: 'Usually takes 3 to 5 business days',
     from_account_text: 'From {{bank}} ••{{digits}}',
     add_details_text: 'Your SRS account',
     srs_bank: 'SRS bank',

@@ -24,7 +24,7 @@ export const onboardingIdentity = {
     verify_instantly_text: 'Verify instantly',
     take_time_text: 'Takes about 1 minute',
     add_funds_text:
-      'Almost there! <highlight>Add funds</highlight> and you can trade once verified.',
+      'Almost there! <highlight>Add funds</highlight> from a bank account in your own name.',
     dismiss_cta: 'Okay',
     contact_support_cta: 'Contact support',
     retry_popup: {

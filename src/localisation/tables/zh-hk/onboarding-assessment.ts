@@ -227,7 +227,12 @@ export const onboardingAssessment = {
     desc_text: '你的答案有助我們判斷投資組合是否適合你。約需一分鐘。',
     next_cta: '開始',
   },
-  recommender_suitability_screen: { page_title_text: '關於你' },
+  recommender_suitability_screen: {
+    page_title_text: '關於你',
+    liquid_assets_tooltip_title: '流動資產淨值',
+    liquid_assets_tooltip_text:
+      '你的現金及可迅速出售的資產（例如股票和基金），扣除你的負債。自住物業不計算在內。',
+  },
   trade_blocked_user_screen: {
     title_text: '你未能使用證券交易服務',
     description_text: '你暫時無法使用證券交易服務。請致電我們了解詳情。',

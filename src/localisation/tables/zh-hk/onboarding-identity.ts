@@ -25,7 +25,7 @@ export const onboardingIdentity = {
     redirect_to_singpass_website_text: '我們會帶你前往 Singpass 網站',
     verify_instantly_text: '即時驗證',
     take_time_text: '約需 1 分鐘',
-    add_funds_text: '快完成了！<highlight>存入資金</highlight>，通過驗證後即可交易。',
+    add_funds_text: '快完成了！請從你本人名下的銀行賬戶<highlight>存入資金</highlight>。',
     dismiss_cta: '確定',
     contact_support_cta: '聯絡客戶服務',
     retry_popup: {
@@ -64,6 +64,10 @@ export const onboardingIdentity = {
     uploadFailedText: '未能上傳此檔案，請再試一次。',
   },
   upload_document_screen: {
+    driving_licence_text: '駕駛執照',
+    national_id_text: '國民身分證',
+    resident_card_text: '居留許可證',
+    voter_card_text: '選民證',
     title_text: '上傳文件',
     verify_text: '驗證',
     proceed_cta: '繼續',

@@ -51,6 +51,8 @@ interface AddFundsContainerProps {
   portfolioType?: string;
   /** A basket is funded. */
   isAIflow?: boolean;
+  /** What the customer has named for it already. */
+  amount?: number;
   showMasInfoIcon?: boolean;
   defaultTab?: string;
   /** In the second row of `defaultTab`. */
@@ -77,7 +79,7 @@ export function AddFundsContainer(props: AddFundsContainerProps) {
   const referenceCode = isAIflow ? aiReferenceCode : portfolio?.referenceCode;
   const { methods, page, ...load } = useAddFundsMethods({ product, portfolioType, referenceCode });
   const [isPromoCodeApplied, setPromoCodeApplied] = useState(false);
-  const [basketAmount, setBasketAmount] = useState<string>();
+  const [basketAmount, setBasketAmount] = useState(props.amount?.toString());
   const ownCurrency =
     activeCurrencies.find((one) => one === portfolio?.currency) ?? defaultCurrency;
   const tabs = getAddFundsTabs(appCountry, product);

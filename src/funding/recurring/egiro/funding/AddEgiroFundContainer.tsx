@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ProductEnum } from '@/constants/products';
+import { Information } from '@/forms-charts/icons/Information';
 import { NumberInput } from '@/forms-charts/keypad/NumberInput';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { NumpadWrapper } from '@/forms-charts/keypad/NumpadWrapper';
@@ -31,7 +32,7 @@ export function AddEgiroFundContainer(params: AddEgiroFundParams) {
   const { bottom } = useSafeAreaInsets();
   const { add_egiro_fund_screen: texts, add_fund_screen_new } = useTranslations();
   const { account, status } = useMandate(params);
-  const { onConfirmPress, isProcessing } = useCollection(params, status);
+  const { onConfirmPress, isRepeat, isProcessing } = useCollection(params, status);
   const [amount, setAmount] = useState('');
   const [hasTried, setTried] = useState(false);
 
@@ -48,7 +49,9 @@ export function AddEgiroFundContainer(params: AddEgiroFundParams) {
   const { isValid, error } = validateAmount(amount, texts.errors, limit);
   // Every amount is too small at its first digit.
   const showsError = hasTried || Number(amount) >= MIN_TRANSFER_AMOUNT;
-  const banner = getMandateStatusBannerConfig({ strings: texts })[status];
+  const banner = isRepeat(Number(amount))
+    ? ({ tone: 'warning', primaryText: texts.repeat_text, icon: Information } as const)
+    : getMandateStatusBannerConfig({ strings: texts })[status];
   const chips = CHIP_AMOUNTS.filter((value) => !limit || value <= limit).map((value) => ({
     label: currencySign.SGD + getCommaSeparatedNumber(value),
     value: String(value),

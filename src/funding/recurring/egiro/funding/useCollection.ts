@@ -1,13 +1,21 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
+import { isUnknown } from '@/app/request/outcome';
 import { GOTO_LINKS } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { usePortfolioListLink } from '@/funding/add-funds/entry/usePortfolioListLink';
 import { EGIRO_EVENTS } from '@/funding/recurring/egiro/egiroEvents';
+import { getUnansweredCollections } from '@/funding/recurring/store/egiroSelectors';
+import {
+  collectionAnswered,
+  collectionSent,
+  isSameCollection,
+} from '@/funding/recurring/store/egiroSlice';
 import { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/egiroStatuses';
 import {
   type EgiroCollectionAnswer,
@@ -15,7 +23,7 @@ import {
 } from '@/funding/recurring/store/egiroThunks';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { reloadPlace } from '@/store/reloadPlace';
@@ -24,23 +32,20 @@ import { showToast } from '@/ui/feedback/showToast';
 
 import type { AddEgiroFundParams } from './params';
 
-/** The bank takes two requests with one timestamp for one collection. */
-function timestampFor(sessions: Map<number, number>, amount: number) {
-  const timestamp = sessions.get(amount) ?? Date.now();
-  sessions.set(amount, timestamp);
-  return timestamp;
-}
+/** For so long the same amount counts as another try. Later it is a deposit of its own. */
+const REPEAT_TIME = 24 * 60 * 60 * 1000;
 
 /** Asks the bank for an amount, and leads to where the outcome shows. */
 export function useCollection(params: AddEgiroFundParams, mandateStatus: MandateStatus) {
   const { mandateId = '', portfolio = {}, product, entryPoint = '' } = params;
   const { id: portfolioId, currency, type, status } = portfolio;
   const dispatch = useAppDispatch();
-  const { push, replace } = useAppNavigation();
+  const { replace } = useAppNavigation();
   const texts = useTranslations().add_egiro_fund_screen;
   const listLink = usePortfolioListLink(type);
   const { submit, isSubmitting } = useSubmit();
-  const sessions = useRef(new Map<number, number>());
+  const unanswered = useAppSelector(getUnansweredCollections);
+  const [openedAt] = useState(Date.now);
   const isBrokerage = product === ProductEnum.ACTIVE_TRADING;
   const lookAt = isBrokerage ? 'balances' : 'portfolios';
   const transactions = { id: portfolioId ?? '', currency, type, status };
@@ -48,20 +53,19 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const showFailure = () =>
     replace(Routes.EGIRO_FUNDING_ERROR_SCREEN, { portfolioId, product, entryPoint });
 
-  const leave = () => {
-    if (isBrokerage)
-      replace(ActRoutes.TRANSFER_HISTORY, {
-        backNavigationDeeplinkUrl: GOTO_LINKS[ActRoutes.TAB_HOME],
-        disableGesture: true,
-      });
-    else if (status === PortfolioStatusEnum.ACTIVE) replace(Routes.TRANSACTIONS, transactions);
-    else brNavigate(listLink);
-  };
+  const showTransactions = () =>
+    isBrokerage
+      ? replace(ActRoutes.TRANSFER_HISTORY, {
+          backNavigationDeeplinkUrl: GOTO_LINKS[ActRoutes.TAB_HOME],
+          disableGesture: true,
+        })
+      : replace(Routes.TRANSACTIONS, transactions);
 
   const handleNavigationAndToast = (answer: EgiroCollectionAnswer) => {
     if (answer.status === EgiroCollectionStatus.FAILED) return showFailure();
     dispatch(reloadPlace(lookAt));
-    leave();
+    if (isBrokerage || status === PortfolioStatusEnum.ACTIVE) showTransactions();
+    else brNavigate(listLink);
     if (answer.status === EgiroCollectionStatus.SUCCESS)
       showToast(texts.funds_added_text, { type: 'success' });
     else showToast(texts.request_received_by_your_bank_text);
@@ -75,23 +79,37 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
     else then();
   };
 
+  const collectionOf = (amount: number) =>
+    ({ portfolioId: String(portfolioId ?? ''), amount, method: 'EGIRO', mandateId }) as const;
+  const findUnanswered = (amount: number) =>
+    unanswered.find(
+      (one) =>
+        isSameCollection(one, collectionOf(amount)) &&
+        openedAt - one.sessionTimestamp < REPEAT_TIME,
+    );
+
   const onConfirmPress = (amount: number) => {
     if (mandateStatus === MandateStatus.PENDING)
       return replace(Routes.MANDATE_PENDING_SCREEN, { portfolioId, product });
     submit<EgiroCollectionAnswer>(
       (done, failed) => {
-        const request = {
-          portfolioId: String(portfolioId),
-          amount,
-          method: 'EGIRO',
-          mandateId,
-          sessionTimestamp: timestampFor(sessions.current, amount),
-        } as const;
-        const answered = (answer: EgiroCollectionAnswer) =>
-          answer.status === EgiroCollectionStatus.FAILED
-            ? done(answer)
-            : refresh(() => done(answer));
-        dispatch(initiateEgiroCollection(request, product, answered, failed));
+        // The bank takes two requests with one timestamp for one collection.
+        const earlier = findUnanswered(amount);
+        const request = earlier ?? { ...collectionOf(amount), sessionTimestamp: Date.now() };
+        const answered = (answer: EgiroCollectionAnswer) => {
+          dispatch(collectionAnswered(request));
+          if (answer.status === EgiroCollectionStatus.FAILED) done(answer);
+          else refresh(() => done(answer));
+        };
+        const notAnswered = (failure: Failure) => {
+          // An error in a repeat says nothing about the first try, whose outcome stays unknown.
+          if (earlier || isUnknown(failure)) return failed();
+          dispatch(collectionAnswered(request));
+          failed(failure);
+        };
+        // Stored first: the app may be closed before the answer comes.
+        dispatch(collectionSent(request));
+        dispatch(initiateEgiroCollection(request, product, answered, notAnswered));
         logAnalytics(EGIRO_EVENTS.egiroTransferInitiatedClick(entryPoint));
       },
       {
@@ -99,12 +117,11 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
         staysBusy: true,
         onDone: handleNavigationAndToast,
         onRefused: showFailure,
-        // This screen stays behind them, so that another try repeats the same collection.
-        onUnknown: () =>
-          isBrokerage ? push(ActRoutes.TRANSFER_HISTORY) : push(Routes.TRANSACTIONS, transactions),
+        onUnknown: showTransactions,
       },
     );
   };
 
-  return { onConfirmPress, isProcessing: isSubmitting };
+  const isRepeat = (amount: number) => findUnanswered(amount) !== undefined;
+  return { onConfirmPress, isRepeat, isProcessing: isSubmitting };
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
+import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { getEgiroLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
 import { openScreen } from '@/testing/openScreen';
@@ -86,6 +87,14 @@ test.each(['MANDATE_STATUS', 'MANDATE_BANKS'] as const)(
     expect(screen.queryByText('Use QR code instead')).toBeNull();
   },
 );
+
+test('a refused link leaves the brokerage its QR code', async () => {
+  const product = ProductEnum.ACTIVE_TRADING;
+  await openScreen('mei', Routes.MANDATE_ERROR_SCREEN, { product });
+  await press(/^use qr code instead$/i);
+  await settle();
+  expect(route()).toMatchObject({ name: Routes.ADD_FUNDS_METHOD, params: { product } });
+});
 
 test('nothing is asked while the app is in the background', async () => {
   await approveAt('DBS');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { EGIRO_EVENTS } from '@/funding/recurring/egiro/egiroEvents';
 import { useTranslations } from '@/localisation/context';
@@ -29,7 +30,9 @@ export function MandateErrorScreen() {
     showQrCode();
     logAnalytics(EGIRO_EVENTS.egiroMandateErrorUseQrInsteadClick(entryPoint));
   };
-  const buttons = portfolioId
+  // The brokerage account has a QR code but no portfolio id.
+  const hasQrCode = Boolean(portfolioId) || product === ProductEnum.ACTIVE_TRADING;
+  const buttons = hasQrCode
     ? {
         primaryButtonText: qr_code_cta,
         onPrimaryButtonPress: payByQrCode,

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import { getKycDetails, getUserDetails } from '@/store/user/onboardingSelectors';
-import { getDisplayName } from '@/store/user/selectors';
+import { getDisplayName, selectSRSDepositAmount } from '@/store/user/selectors';
 import { setSRSDepositAmount } from '@/store/user/slice';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -48,9 +48,21 @@ export function SRSDepositForm(props: SRSDepositFormProps) {
   const name = useAppSelector((state) => getUserDetails(state)?.name ?? getDisplayName(state));
   const { banks } = useSRSBank();
 
-  const [text, setText] = useState('');
+  const pendingAmount = useAppSelector(selectSRSDepositAmount);
+  // The onboarding mounts a step anew on the way back. Elsewhere the amount may be another portfolio's.
+  const [text, setText] = useState(isInOnboarding ? String(pendingAmount ?? '') : '');
   const [hasAmount, setHasAmount] = useState(false);
   const amount = Number(text);
+  // Once the pending instruction is recorded, who comes back here mustn't find it ready to be sent again.
+  const isPending = Boolean(pendingAmount);
+  const [wasPending, setWasPending] = useState(isPending);
+  if (isPending !== wasPending) {
+    setWasPending(isPending);
+    if (wasPending) {
+      setText('');
+      setHasAmount(false);
+    }
+  }
   const { deposit, isDepositing } = useSRSDeposit(target);
   const { submit, isSubmitting } = useSubmit();
   const isSending = isSubmitting || isDepositing;

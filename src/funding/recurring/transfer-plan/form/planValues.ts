@@ -23,6 +23,9 @@ export interface PlanValues {
 export type Offered<Item = { id: number }> = Partial<Record<string, readonly Item[]>>;
 
 export const WHOLE = 100;
+const AMOUNT = /^\d+(\.\d{0,2})?$/;
+/** From here on the field has no room for the cents. */
+const AMOUNT_LIMIT = 100_000_000;
 
 /** The shares that count: those of the currency's portfolios. An only portfolio gets everything. */
 export function sharesOf({ currency, percentAllocation }: PlanValues, offered: Offered) {
@@ -40,7 +43,9 @@ export const totalPercentageOf = (values: PlanValues, offered: Offered) =>
 
 /** Each share is rounded by itself, so together they may miss the total by a cent. */
 export const amountOfShare = (totalAmount: string, percentage: Big | string | undefined) =>
-  new Big(product(totalAmount, percentage)).div(WHOLE).round(2).toNumber();
+  AMOUNT.test(totalAmount)
+    ? new Big(product(totalAmount, percentage)).div(WHOLE).round(2).toNumber()
+    : 0;
 
 export const toPlanRequest = (values: PlanValues, offered: Offered): TransferPlanRequest => ({
   currency: values.currency,
@@ -89,7 +94,7 @@ export const planRules = (texts: Translations['transfer_plan_form'], isMinimumWa
   object({
     totalAmount: string()
       .required(texts.amount_error_text)
-      .matches(/^\d+(\.\d{0,2})?$/, texts.amount_error_text)
+      .matches(AMOUNT, texts.amount_error_text)
       .test('is-min-amount', (amount, { parent, createError }) => {
         const { currency } = parent as PlanValues;
         const minimum = MIN_TRANSFER_AMOUNT_VALUE[currency];
@@ -100,5 +105,12 @@ export const planRules = (texts: Translations['transfer_plan_form'], isMinimumWa
         });
         return createError({ message });
       })
+      .test(
+        'is-below-limit',
+        interpolate(texts.max_transfer_error_text, {
+          limit: getCommaSeparatedNumber(AMOUNT_LIMIT),
+        }),
+        (amount) => !AMOUNT.test(amount) || Number(amount) < AMOUNT_LIMIT,
+      )
       .test('is-positive', texts.amount_error_text, (amount) => Number(amount) > 0),
   });

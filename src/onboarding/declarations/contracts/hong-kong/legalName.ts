@@ -1,8 +1,8 @@
 import type { UserDetails } from '@/store/user/records';
 
-/** Empty where the account has none. */
+/** The full name counts: the first name may be only the preferred one of the sign-up. Empty without any. */
 export const getLegalName = ({ firstName, middleName, lastName, name = '' }: UserDetails = {}) =>
-  [firstName, middleName, lastName].filter(Boolean).join(' ') || name;
+  name || [firstName, middleName, lastName].filter(Boolean).join(' ');
 
 const wordsOf = (name: string) =>
   name
