@@ -65,8 +65,9 @@ void test('the quiz leads to a mix, which is changed and made a basket', async (
   await created;
   await page.getByText('Your recommended mix').waitFor({ state: 'hidden' });
 
+  // The transfer plan for the new basket; who leaves it is told that the basket stands.
+  await page.getByText('China Growth').filter({ visible: true }).first().waitFor();
   await press(/back$/i);
-  await question(/Your mix of portfolios/);
-  await button(page, /share of China Growth, now 30%/).waitFor();
+  await page.getByText('Portfolios added successfully').waitFor();
   await close();
 });

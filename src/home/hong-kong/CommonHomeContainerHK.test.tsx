@@ -43,3 +43,14 @@ test('who has no portfolio sees what is left to do, and adds one before any mone
     }),
   );
 });
+
+test('who adds funds before the portfolios have arrived still gets to the plan', async () => {
+  const { store } = await signIn(createBackend(), 'chloe');
+  renderScreen(store, CommonHomeContainerHK, {
+    destinations: [Routes.CHOOSE_PORTFOLIO_NEW, Routes.TRANSFER_INSTRUCTION],
+  });
+  fireEvent.press(await screen.findByRole('button', { name: /^add funds$/i }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRANSFER_INSTRUCTION),
+  );
+});

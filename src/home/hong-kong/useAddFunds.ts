@@ -1,16 +1,20 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
 import { getStore } from '@/store/access';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { getUserTransferPlanId } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
+import { showToast } from '@/ui/feedback/showToast';
 
 /** Leads to the transfer plan, which shares a deposit among the portfolios. Without a portfolio there is none. */
 export function useAddFunds(onAddPortfolio: () => void) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const hasPortfolio = useAppSelector(getPortfolios).length > 0;
+  const { errors } = useTranslations();
+  const hasPortfolio = () => getPortfolios(getStore().getState()).length > 0;
   const getPlanId = () => getUserTransferPlanId(getStore().getState());
   const openPlan = () =>
     navigate(getPlanId() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, {
@@ -18,9 +22,14 @@ export function useAddFunds(onAddPortfolio: () => void) {
       sourceScreen: Routes.TAB_HOME,
       previousScreen: Routes.TAB_HOME,
     });
-  return () => {
-    if (!hasPortfolio) onAddPortfolio();
+  const goOn = () => {
+    if (!hasPortfolio()) onAddPortfolio();
     else if (getPlanId()) openPlan();
     else dispatch(getTransferPlans(openPlan, undefined, false));
+  };
+  return () => {
+    if (hasPortfolio()) goOn();
+    // Right after the login they may only be on their way.
+    else dispatch(fetchAccountPortfolios(goOn, () => showToast(errors.unknown_error_text)));
   };
 }
