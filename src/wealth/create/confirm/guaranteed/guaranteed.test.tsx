@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
@@ -69,7 +69,8 @@ test('Hong Kong goes on to the ways of paying; a term that wasn’t chosen is th
   const sent = watchBodies(backend, 'PORTFOLIO_URL', 'POST');
   screen.getByText('12 months');
   await press(/^add funds$/i);
-  await screen.findByTestId(/AddFundsMethod/);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.ADD_FUNDS_METHOD));
+  await settle();
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ isPortfolioCreationFlow: true });
   expect(sent).toMatchObject([{ maturityPeriod: null }]);
   expect(backend.requests().map(({ endpoint }) => endpoint)).toContain('BANK_DETAILS');
