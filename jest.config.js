@@ -33,7 +33,7 @@ const setUpTests = '<rootDir>/src/testing/setUpTests.ts';
 /** @type {import('jest').Config} */
 module.exports = {
   // The first run transforms React Native while a test waits for it.
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   // A worker that has grown to a gigabyte takes longer to exit than Jest waits, which is then reported as a leak.
   workerIdleMemoryLimit: '500MB',
   projects: [
