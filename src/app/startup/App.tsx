@@ -1,9 +1,8 @@
-import { useFonts } from 'expo-font';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSyncExternalStore } from 'react';
 
 import { Root } from '@/app/root/Root';
-import { fonts } from '@/platform/fonts';
+import { useAppFonts } from '@/platform/useAppFonts';
 import { persistor, store } from '@/store';
 
 const useIsRestored = () =>
@@ -13,7 +12,7 @@ const useIsRestored = () =>
   );
 
 export default function App() {
-  useFonts(fonts);
+  useAppFonts();
   // The storage answers at once, so nothing is shown meanwhile.
   if (!useIsRestored()) return null;
   return (
