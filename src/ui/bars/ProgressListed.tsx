@@ -66,7 +66,7 @@ export function ProgressListed({
       {data.map((step, index) => (
         <Fragment key={step.title}>
           <StepRow
-            {...step}
+            step={step}
             number={index + 1}
             isUnderSubSteps={hasSubSteps(data[index - 1])}
             onPress={() => onStepPress?.(index + 1)}
@@ -92,13 +92,14 @@ function useStepName({ title, status }: SubStep) {
   return status === 'COMPLETED' ? `${title}, ${completed_text}` : title;
 }
 
-interface StepRowProps extends Step {
+interface StepRowProps {
+  step: Step;
   number: number;
   isUnderSubSteps: boolean;
   onPress: () => void;
 }
 
-function StepRow({ number, isUnderSubSteps, onPress, ...step }: StepRowProps) {
+function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
   const { colors, spacing } = useTheme();
   const styles = useStyles();
   const { title, number: numberColor, circle, line } = stepColors[step.status];
