@@ -4,7 +4,10 @@ import { commentary } from '@backend/fixtures/content/commentary';
 import { guides } from '@backend/fixtures/content/guides';
 import { magazine } from '@backend/fixtures/content/magazine';
 
+import { closurePages } from './closurePages';
+import { goalPages } from './goalPages';
 import { escapeHtml, page } from './html';
+import { learnPages } from './learnPages';
 import { type PageText, portfolioPages } from './portfolioPages';
 import { tradePages } from './tradePages';
 
@@ -58,6 +61,9 @@ const sameAs: Partial<Record<string, number>> = {
 const ownPages: Partial<Record<string, PageText>> = {
   ...portfolioPages,
   ...tradePages,
+  ...goalPages,
+  ...closurePages,
+  ...learnPages,
   children: {
     title: { en: 'Save for your children', zh: '為子女儲蓄' },
     body: {

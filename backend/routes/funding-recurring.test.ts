@@ -69,6 +69,46 @@ test('one transfer is divided between portfolios as the plan says', async () => 
   ]);
 });
 
+const weeklyTransfer = {
+  toPortfolioId: 100_107,
+  amount: 200,
+  currency: 'SGD',
+  frequency: 'Weekly',
+  dayOrDate: 1,
+  deductionSource: 'BANK',
+  linkedBankAccount: { bankAccountNumber: '0271234567' },
+};
+
+test.each([
+  ['the named source, not another account that is sent along', { deductionSource: 'CASH' }],
+  ['cash where no source is named', { deductionSource: undefined }],
+  ['every day, without a day', { deductionSource: 'CASH', frequency: 'Daily', dayOrDate: null }],
+])('an instruction uses %s', async (_name, fields) => {
+  const { app } = await start();
+  const { body } = await app(
+    'STANDING_INSTRUCTIONS',
+    { ...weeklyTransfer, fromPortfolioId: 100_107, toPortfolioId: '100101', ...fields },
+    { method: 'POST' },
+  );
+  expect(body).toMatchObject({ fromPortfolio: { id: 100_107 }, deductionSource: 'CASH' });
+});
+
+test('only an instruction that is accepted opens a portfolio for its money', async () => {
+  const { backend, app } = await start('siti');
+  const count = () => backend.possessions('siti').portfolios.length;
+  const before = count();
+  const ask = async (fields: object) => {
+    const draft = { type: 'PLOVA', name: 'Rainy day' };
+    const body = { ...weeklyTransfer, deductionSource: undefined, fromPortfolioId: '', ...fields };
+    return app('STANDING_INSTRUCTIONS', { ...body, createPortfolioDto: draft }, { method: 'POST' });
+  };
+  expect((await ask({ toPortfolioId: 100_101 })).status).toBe(400);
+  expect((await ask({ toPortfolioId: 100_301, dayOrDate: null })).status).toBe(400);
+  expect(count()).toBe(before);
+  expect((await ask({ toPortfolioId: 100_301 })).status).toBe(200);
+  expect(count()).toBe(before + 1);
+});
+
 test('a standing instruction runs on its day, moves on when skipped, and rests when paused', async () => {
   const { backend, app, nav } = await start();
   const list = async () =>
@@ -81,8 +121,13 @@ test('a standing instruction runs on its day, moves on when skipped, and rests w
   expect([monthly?.skipDate, weekly?.skipDate]).toEqual(['2026-03-10', '2026-03-09']);
   const change = async (id: string | undefined, body: object) =>
     app('STANDING_INSTRUCTIONS', body, { method: 'PATCH', path: { instructionId: id ?? '' } });
-  await change(weekly?.id, { skipNextTransfer: true, skipDate: weekly?.skipDate });
+  // The second request is the first one again, after a lost answer.
+  const skipped = { skipNextTransfer: true, skipDate: weekly?.skipDate };
+  const answers = [await change(weekly?.id, skipped), await change(weekly?.id, skipped)];
+  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  await change(weekly?.id, { ...weeklyTransfer, amount: 300, skip: false, hidden: true });
   expect((await list())[1]?.skipDate).toBe('2026-03-16');
+  expect((await change(weekly?.id, { ...skipped, skipDate: '2026-03-30' })).status).toBe(400);
 
   const before = await nav(100_107);
   backend.clock.set('2026-03-10T01:00:00Z');

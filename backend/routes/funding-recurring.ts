@@ -28,6 +28,7 @@ import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import {
   addInstruction,
   changeInstruction,
+  checkDraft,
   findInstruction,
   type Instruction,
   type InstructionDraft,
@@ -46,7 +47,7 @@ import {
   updateSummary,
 } from '@backend/world/funding/plans';
 import { portfolioToday, potOf } from '@backend/world/managed/trading';
-import { dateOf } from '@backend/world/market/hours';
+import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { createPortfolio } from './wealth-create';
 
@@ -183,27 +184,42 @@ const instructionRecord = (instruction: Instruction): StandingInstruction => ({
   skipDate: dateOf(instruction.next),
 });
 
+/** One of the forms sends an empty text where there is no source yet. */
+const portfolioId = (value: unknown) => (value === '' ? undefined : optional(number)(value));
+/** "2026-03-10" */
+const day = (value: unknown) => Date.parse(text(value)) / DAY;
+
+const instructionFields = {
+  fromPortfolioId: portfolioId,
+  toPortfolioId: number,
+  amount,
+  currency,
+  frequency: oneOf(['Daily', 'Weekly', 'Biweekly', 'Monthly']),
+  dayOrDate: optional(number),
+  deductionSource: optional(oneOf(['BANK', 'CASH'])),
+  createPortfolioDto: optional(record),
+  linkedBankAccount: optional((value: unknown) => read(value, { bankAccountNumber: text })),
+};
+
 /** The source may be a cash portfolio that is made for it. */
 function readInstruction({ world, customer, body }: Call): InstructionDraft {
-  const { fromPortfolioId, toPortfolioId, createPortfolioDto, linkedBankAccount, ...fields } = read(
-    body,
-    {
-      fromPortfolioId: optional(number),
-      toPortfolioId: number,
-      amount,
-      currency,
-      frequency: oneOf(['Daily', 'Weekly', 'Biweekly', 'Monthly']),
-      dayOrDate: number,
-      createPortfolioDto: optional(record),
-      linkedBankAccount: optional((value) => read(value, { bankAccountNumber: text })),
-    },
-  );
-  const from =
-    linkedBankAccount?.bankAccountNumber ??
-    fromPortfolioId ??
-    (createPortfolioDto && createPortfolio(world, customer, createPortfolioDto).id);
-  if (from === undefined) throw refuse(0, 'Please choose where the money should come from.');
-  return { ...fields, from, to: toPortfolioId };
+  const {
+    fromPortfolioId,
+    toPortfolioId: to,
+    createPortfolioDto,
+    linkedBankAccount,
+    deductionSource,
+    ...fields
+  } = read(body, instructionFields);
+  // A daily one may come without a day.
+  const dayOrDate = fields.dayOrDate ?? (fields.frequency === 'Daily' ? 1 : NaN);
+  const draft = { ...fields, to, dayOrDate };
+  const known = deductionSource === 'BANK' ? linkedBankAccount?.bankAccountNumber : fromPortfolioId;
+  if (known !== undefined) return { ...draft, from: known };
+  if (deductionSource === 'BANK' || !createPortfolioDto)
+    throw refuse(0, 'Please choose where the money should come from.');
+  checkDraft(world, customer.id, draft);
+  return { ...draft, from: createPortfolio(world, customer, createPortfolioDto).id };
 }
 
 get('STANDING_INSTRUCTIONS', ({ world, customer }) => ({
@@ -220,11 +236,12 @@ patch(['STANDING_INSTRUCTIONS', '/{{instructionId}}'], (call) => {
   const change = read(body, {
     delete: optional(flag),
     skipNextTransfer: optional(flag),
+    skipDate: optional(day),
     status: optional(oneOf(['PAUSED', 'ACTIVE'])),
     toPortfolioId: optional(number),
   });
   if (change.delete) removeInstruction(world, instruction);
-  else if (change.skipNextTransfer) skip(world, instruction);
+  else if (change.skipNextTransfer) skip(world, instruction, change.skipDate);
   else if (change.toPortfolioId !== undefined)
     changeInstruction(world, instruction, readInstruction(call));
   if (change.status) instruction.isPaused = change.status === 'PAUSED';

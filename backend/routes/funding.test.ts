@@ -252,3 +252,30 @@ test('to whom dividends go changes only with a code', async () => {
   expect((await change(backend.outbox().at(-1)?.code)).status).toBe(200);
   expect((await details(app, 100_103)).dividendOption).toBe('REINVEST');
 });
+
+test('a bank account is there once, and checked again when it becomes another one', async () => {
+  const app = await logIn(createBackend(), 'mei');
+  const banks = async () => (await app('BANK_DETAIL')).body;
+  const [first, second] = await banks();
+  const change = (body: object) =>
+    app('BANK_DETAIL', body, { method: 'PATCH', path: { bankId: String(first.id) } });
+  expect((await change({ accountNumber: second.accountNumber })).status).toBe(400);
+  await change({ ...first, accountOutsideSingapore: true });
+  await change({ swiftCode: 'DBSSSGSG' });
+  expect((await banks())[0]).toMatchObject({ isVerified: false });
+});
+
+test.each([
+  ['mei', 100_101, { type: 'CROSS_SELL_BANNER', portfolioTypeList: expect.any(Array) }],
+  ['chloe', 100_205, { type: 'CROSS_SELL_BANNER', title: '較低風險是否更適合你？' }],
+  ['mei', 100_107, undefined],
+  ['mei', 700_001, { type: 'TRADE_BANNER', redirectionType: 'TRANSFER_TO_WEALTH' }],
+  ['olivia', 700_002, undefined],
+])('%s is asked why money leaves %d, and offered what suits it', async (id, from, banner) => {
+  const app = await logIn(createBackend(), id);
+  const path = { portfolioId: String(from) };
+  const { body } = await app('WITHDRAWAL_REASONS', undefined, { path });
+  expect(body.allReasonsData).toHaveProperty('OTHER.label');
+  if (banner) expect(body.banner).toMatchObject(banner);
+  else expect(body.banner).toBeUndefined();
+});

@@ -118,6 +118,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       isTinNotRequired: customer.isTinNotRequired ?? false,
       skipFaceVerification: customer.skipsFaceCheck ?? false,
       isLegacyOnboarding: customer.isLegacyOnboarding ?? false,
+      riskRating: customer.isHighRisk ? 'HIGH' : 'LOW',
       showAssessment: customer.isReviewDue ?? false,
       ...documentState(progress),
     },

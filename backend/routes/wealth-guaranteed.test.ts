@@ -1,3 +1,4 @@
+import { otpHeaderKey } from '@/constants/headers';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -15,6 +16,11 @@ async function start(id: string, situation?: string) {
     backend,
     app,
     at,
+    sentFrom: (portfolioId: number) =>
+      backend
+        .possessions(id)
+        .movements.filter(({ from }) => from === `portfolio:${portfolioId}`)
+        .map(({ to, amount }) => [to, amount.toNumber()]),
     change,
     instruct: (portfolioId: number, maturityOptionInfo: object) =>
       change(portfolioId, { maturityOptionInfo }),
@@ -38,16 +44,11 @@ test('a withdrawal waits until it names one of the customer’s own banks', asyn
 });
 
 test('each instruction is carried out when its term ends', async () => {
-  const { backend, details } = await start('wei');
+  const { backend, details, sentFrom } = await start('wei');
   const valueOf = async (id: number) =>
     (await details(id)).guaranteedPortfolioDetails.maturityValue as number;
   const [taxes, van, lease] = await Promise.all([TAXES, VAN, LEASE].map(valueOf));
   backend.clock.advance('6 months');
-  const sentFrom = (id: number) =>
-    backend
-      .possessions('wei')
-      .movements.filter(({ from }) => from === `portfolio:${id}`)
-      .map(({ to, amount }) => [to, amount.toNumber()]);
   expect(await details(TAXES)).toMatchObject({ nav: taxes, showReinvest: true });
   expect(sentFrom(VAN)).toEqual([[`portfolio:${RAINY_DAY}`, van]]);
   expect(sentFrom(LEASE)).toEqual([['outside', lease]]);
@@ -56,6 +57,30 @@ test('each instruction is carried out when its term ends', async () => {
 test('money stays where its bank account was removed before the term ended', async () => {
   const { backend, details } = await start('wei', 'no bank');
   backend.clock.advance('6 months');
+  expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
+});
+
+test('a withdrawal of locked money waits for the end of its term', async () => {
+  const { backend, app, at, details, instruct, sentFrom, bankId } = await start('wei');
+  const { nav } = await details(LEASE);
+  const ask = async (fields: object) => {
+    await app('IDENTITY_GENERATE_OTP', {});
+    const headers = { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
+    return app('WITHDRAW_URL', { type: 'PARTIAL', bankId, ...fields }, { ...at(LEASE), headers });
+  };
+  expect((await ask({ amount: 1e6 })).status).toBe(400);
+  backend.clock.advance('1 minute');
+  expect((await ask({ amount: 1000 })).status).toBe(200);
+  const instruction = { maturityOption: 'WITHDRAW', transferToPortfolioId: null, bankId };
+  expect(await details(LEASE)).toMatchObject({
+    nav,
+    guaranteedPortfolioDetails: { maturityOptionInfo: instruction },
+  });
+  // The app saves the instruction once more when it comes back from the bank account.
+  await instruct(LEASE, instruction);
+
+  backend.clock.advance('6 months');
+  expect(sentFrom(LEASE)).toEqual([['outside', 1000]]);
   expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
 });
 

@@ -1,6 +1,8 @@
+import { MetaFlags } from '@/constants/flags';
 import type { TransferSummaryRecord } from '@/store/user/records';
 import { Refusal } from '@backend/world/core/refusal';
 import { openEstate } from '@backend/world/customer/estate';
+import { addBank } from '@backend/world/funding/banks';
 import { createSummary, planOf } from '@backend/world/funding/plans';
 
 import type { Situation } from '.';
@@ -22,5 +24,20 @@ export const funding = {
   'plan transfer identified': transferIn('IDENTIFIED'),
   'plan transfer received': transferIn('RECEIVED'),
   'plan transfer processed': transferIn('PROCESSED'),
+  'overseas bank not verified': (world, customer) => {
+    openEstate(world, customer);
+    addBank(world, customer.id, {
+      accountName: customer.details.name ?? customer.id,
+      accountNumber: 'GB29HARB60161331926819',
+      bankName: 'Other',
+      bankAccountName: 'Harbour Bank London',
+      swiftCode: 'HARBGB2L',
+      accountOutsideSingapore: true,
+      fundSource: 'CASH',
+    });
+  },
+  'auto-invest switched off': (_world, { features }) => {
+    features[MetaFlags.AUTO_INVEST_FLOW] = false;
+  },
   'deposit not recorded': (_, customer) => void (customer.areDepositsOnHold = true),
 } satisfies Record<string, Situation>;

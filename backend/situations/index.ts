@@ -7,10 +7,14 @@ import { basket } from './basket';
 import { discover } from './discover';
 import { egiro } from './egiro';
 import { funding } from './funding';
+import { goalsKids } from './goals-kids';
 import { guaranteedCash } from './guaranteed-cash';
 import { home } from './home';
 import { onboarding } from './onboarding';
 import { portfolio } from './portfolio';
+import { settingsAccount } from './settings-account';
+import { settingsPricing } from './settings-pricing';
+import { settingsPromotions } from './settings-promotions';
 import { trade } from './trade';
 import { srs } from './srs';
 import { wealth } from './wealth';
@@ -26,9 +30,13 @@ export const situations: Record<string, Situation> = {
   ...egiro,
   ...guaranteedCash,
   ...funding,
+  ...goalsKids,
   ...home,
   ...onboarding,
   ...portfolio,
+  ...settingsAccount,
+  ...settingsPricing,
+  ...settingsPromotions,
   ...trade,
   ...srs,
   ...wealth,

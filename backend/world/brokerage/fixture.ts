@@ -16,6 +16,7 @@ import { addAlert } from './alerts';
 import { assetOf } from './assets';
 import { addBundle } from './bundles';
 import { payInterest } from './events';
+import { type Goal, saveGoal } from './goals';
 import { currencyOfOrder, isOpenOrder, ordersOf } from './orders';
 import {
   limitOrder,
@@ -52,6 +53,7 @@ export interface PastBrokerage {
   watchlists?: Record<string, string[]>;
   alerts?: { security: string; type: AlertType; value: number }[];
   bundles?: Basket[];
+  goal?: Omit<Goal, 'since'> & { daysAgo: number };
 }
 
 type Play = (daysAgo: number, run: () => void) => void;
@@ -142,4 +144,8 @@ export function playBrokerage(world: World, customer: Customer, past: PastBroker
   for (const [name, ids] of Object.entries(past.watchlists ?? {}))
     addWatchlist(world, account.id, name, ids);
   for (const bundle of past.bundles ?? []) addBundle(world, account.id, bundle);
+  if (past.goal) {
+    const { daysAgo, ...goal } = past.goal;
+    saveGoal(world, account, { ...goal, since: world.start - daysAgo * DAY });
+  }
 }

@@ -78,6 +78,8 @@ export interface Customer {
   skipsFaceCheck?: boolean;
   /** They began an onboarding that is no longer offered, and have to start again. */
   isLegacyOnboarding?: boolean;
+  /** Their accounts need a document before money leaves for them. */
+  isHighRisk?: boolean;
   /** No deposit that they announce is recorded. */
   areDepositsOnHold?: boolean;
   trustedContact?: TrustedContact;

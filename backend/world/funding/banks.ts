@@ -16,6 +16,13 @@ export function findBank(world: World, owner: string, id: number): BankAccount {
   return bank;
 }
 
+function checkNumber(world: World, owner: string, accountNumber: string, own?: BankAccount): void {
+  const known = banksOf(world, owner).some(
+    (one) => one !== own && one.accountNumber === accountNumber,
+  );
+  if (known) throw new Refusal(0, 'You have already added this bank account.');
+}
+
 /** The first one of its kind gets the payouts. */
 export function addBank(
   world: World,
@@ -24,8 +31,7 @@ export function addBank(
 ): BankAccount {
   const own = banksOf(world, owner);
   const { accountNumber, fundSource } = draft;
-  const known = own.find((one) => one.accountNumber === accountNumber);
-  if (known) throw new Refusal(0, 'You have already added this bank account.');
+  checkNumber(world, owner, accountNumber);
   const bank: BankAccount = {
     // Accounts abroad are checked by hand.
     isVerified: !draft.accountOutsideSingapore,
@@ -44,7 +50,13 @@ export function changeBank(
   { payoutDefault, ...changes }: Partial<BankDraft> & { payoutDefault?: boolean },
 ): void {
   const bank = findBank(world, owner, id);
+  const { accountNumber, accountOutsideSingapore } = bank;
+  checkNumber(world, owner, changes.accountNumber ?? accountNumber, bank);
   Object.assign(bank, changes);
+  const isOther =
+    bank.accountNumber !== accountNumber ||
+    Boolean(bank.accountOutsideSingapore) !== Boolean(accountOutsideSingapore);
+  if (isOther) bank.isVerified = !bank.accountOutsideSingapore;
   if (!payoutDefault) return;
   for (const one of banksOf(world, owner))
     if (one.fundSource === bank.fundSource) one.payoutDefault = one === bank;

@@ -6,7 +6,7 @@ import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
-import { findPortfolio } from '@backend/world/managed/portfolios';
+import { findPortfolio, isSrs } from '@backend/world/managed/portfolios';
 import { portfolioToday, potOf } from '@backend/world/managed/trading';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
@@ -23,14 +23,16 @@ export interface Instruction {
   amount: Big;
   currency: Currency;
   frequency: StandingInstruction['frequency'];
-  /** 1 for Monday, or the day of the month. */
+  /** 1 for Monday, or the day of the month. A daily one has no use for it. */
   dayOrDate: number;
   isPaused: boolean;
   /** Day since 1970. */
   next: number;
+  /** The last one that was left out at the customer's wish. */
+  skipped?: number;
 }
 
-export type InstructionDraft = Omit<Instruction, 'id' | 'owner' | 'isPaused' | 'next'>;
+export type InstructionDraft = Omit<Instruction, 'id' | 'owner' | 'isPaused' | 'next' | 'skipped'>;
 
 const instructions = part(() => ({ last: 0, all: [] as Instruction[] }));
 
@@ -96,23 +98,53 @@ function plan(world: World, instruction: Instruction): void {
   world.jobs.at(next * DAY - 8 * HOUR, () => {
     if (!instructions(world).all.includes(instruction) || instruction.next !== next) return;
     run(world, instruction);
-    skip(world, instruction);
+    moveOn(world, instruction);
   });
 }
 
-export function skip(world: World, instruction: Instruction): void {
+function moveOn(world: World, instruction: Instruction): void {
   instruction.next = dueAfter(instruction.next, instruction);
   plan(world, instruction);
 }
 
-function checkDraft(world: World, owner: string, { from, to, amount }: InstructionDraft): void {
-  const isOwn = (id: number) => findPortfolio(world, id)?.owner === owner;
-  const hasSource =
-    typeof from === 'number'
-      ? isOwn(from)
-      : mandatesOf(world, owner).some(({ accountNumber }) => accountNumber === from);
-  if (!hasSource || !isOwn(to)) throw new Refusal(0, 'Please choose where the money should go.');
-  if (!amount.gt(0)) throw new Refusal(0, 'Please enter an amount.');
+/** Leaves out the transfer of a day. Asked for twice, it is still only one. */
+export function skip(world: World, instruction: Instruction, day = instruction.next): void {
+  if (day === instruction.skipped) return;
+  if (day !== instruction.next)
+    throw new Refusal(0, 'This transfer can’t be skipped any more. Please look at the next one.');
+  instruction.skipped = day;
+  moveOn(world, instruction);
+}
+
+const lastDay: Record<Instruction['frequency'], number> = {
+  Daily: Infinity,
+  Weekly: 7,
+  Biweekly: 7,
+  Monthly: 31,
+};
+
+/** A source that isn't there yet is opened afterwards, so that a refusal leaves nothing behind. */
+export function checkDraft(
+  world: World,
+  owner: string,
+  { from, to, frequency, dayOrDate }: Omit<InstructionDraft, 'from'> & Partial<InstructionDraft>,
+): void {
+  const target = findPortfolio(world, to);
+  if (target?.owner !== owner || target.hidden)
+    throw new Refusal(0, 'Please choose where the money should go.');
+  if (!Number.isInteger(dayOrDate) || dayOrDate < 1 || dayOrDate > lastDay[frequency])
+    throw new Refusal(0, 'Please choose a day for the transfer.');
+  if (typeof from === 'string') {
+    if (!mandatesOf(world, owner).some(({ accountNumber }) => accountNumber === from))
+      throw new Refusal(0, 'Please choose one of your linked bank accounts.');
+    return;
+  }
+  const source = from === undefined ? undefined : findPortfolio(world, from);
+  if (from !== undefined && source?.owner !== owner)
+    throw new Refusal(0, 'Please choose where the money should come from.');
+  if (source === target) throw new Refusal(0, 'Please choose two different portfolios.');
+  if (isSrs(target) || (source && isSrs(source)))
+    throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
 }
 
 export function addInstruction(world: World, owner: string, draft: InstructionDraft): Instruction {
@@ -138,10 +170,14 @@ export function changeInstruction(
   draft: InstructionDraft,
 ): void {
   checkDraft(world, instruction.owner, draft);
-  const next = dayAfter(portfolioToday(world), draft);
-  const isMoved = next !== instruction.next;
-  Object.assign(instruction, draft, { next });
-  if (isMoved) plan(world, instruction);
+  const { frequency, dayOrDate } = instruction;
+  Object.assign(instruction, draft);
+  // Another amount brings no skipped transfer back.
+  if (draft.frequency === frequency && (frequency === 'Daily' || draft.dayOrDate === dayOrDate))
+    return;
+  instruction.skipped = undefined;
+  instruction.next = dayAfter(portfolioToday(world), draft);
+  plan(world, instruction);
 }
 
 export function removeInstruction(world: World, instruction: Instruction): void {

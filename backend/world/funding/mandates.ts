@@ -42,6 +42,13 @@ export const addMandate = (world: World, owner: string, mandate: Mandate) =>
 export const removeMandates = (world: World, owner: string) =>
   void mandates(world).byOwner.delete(owner);
 
+/** For the account with this number. */
+export const endMandate = (world: World, owner: string, accountNumber: string) =>
+  void mandates(world).byOwner.set(
+    owner,
+    mandatesOf(world, owner).filter((mandate) => mandate.accountNumber !== accountNumber),
+  );
+
 /** Its last day still counts. */
 export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
   expiresOn < portfolioToday(world);

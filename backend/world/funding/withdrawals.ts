@@ -1,18 +1,21 @@
 import type Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
+import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import type { Pot } from '@backend/world/core/ledger';
 import { toCents } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
 import { currencyOf, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
-import { isLocked } from '@backend/world/managed/guaranteed';
+import { instruct, isLocked, termOf, valueAtMaturity } from '@backend/world/managed/guaranteed';
 import { withdrawableOf } from '@backend/world/managed/status';
-import { potOf } from '@backend/world/managed/trading';
+import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 
+import { nameOfBank } from './banks';
 import { type Course, portfolioIn, reservedOf, send } from './transit';
 
 const { withdrawal, transfer, quickTransfer, transferState } = durations;
@@ -30,19 +33,19 @@ const quick: Course = [
 ];
 
 export interface Withdrawal {
-  to: Pot;
+  /** A function opens the portfolio that the money goes to, once nothing speaks against it. */
+  to: Pot | (() => Pot);
   /** Nothing = all that is there. */
   amount?: Big;
   /** Nothing = that of the portfolio. */
   currency?: Currency;
   isQuick?: boolean;
-  /** The bank account, as customers recognise it. */
-  method?: string;
+  bank?: BankAccount;
   remarks?: string;
 }
 
-function checkTarget(world: World, source: ManagedPortfolio, to: Pot): void {
-  const target = portfolioIn(world, to);
+function checkTarget(world: World, source: ManagedPortfolio, to: Withdrawal['to']): void {
+  const target = typeof to === 'string' ? portfolioIn(world, to) : undefined;
   if (target === source) throw new Refusal(0, 'Please choose another portfolio.');
   if (to !== 'outside' && (isSrs(source) || (target && isSrs(target))))
     throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
@@ -50,37 +53,75 @@ function checkTarget(world: World, source: ManagedPortfolio, to: Pot): void {
     throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
 }
 
+const blocked = () => new Refusal(0, 'Withdrawals from this portfolio are blocked at the moment.');
+
+const potFor = (to: Withdrawal['to']) => (typeof to === 'string' ? to : to());
+
+/** In the currency that the customer gets. Nothing wanted = all of it. */
+function checkAmount(currency: Currency, available: Big, wanted = available): Big {
+  if (!wanted.gt(0) || wanted.gt(available))
+    throw new Refusal(0, `You can take out up to ${currency} ${available.toFixed(2)}.`);
+  return wanted;
+}
+
 /** Takes money out of a portfolio: to a bank, another portfolio or the brokerage account. */
 export function withdraw(
   world: World,
   portfolio: ManagedPortfolio,
-  { to, amount, currency, isQuick, method, remarks }: Withdrawal,
+  { to, amount, currency, isQuick, bank, remarks }: Withdrawal,
 ): Movement {
   checkTarget(world, portfolio, to);
-  if (portfolio.isWithdrawalBlocked)
-    throw new Refusal(0, 'Withdrawals from this portfolio are blocked at the moment.');
+  if (portfolio.isWithdrawalBlocked) throw blocked();
   if (isLocked(world, portfolio))
     throw new Refusal(0, 'This portfolio is locked in until the end of its term.');
 
   const own = currencyOf(portfolio);
   const paid = to === 'outside' ? (currency ?? own) : own;
   const available = toCents(convert(world, withdrawableOf(world, portfolio), own, paid));
-  const wanted = amount ?? available;
-  if (!wanted.gt(0) || wanted.gt(available))
-    throw new Refusal(0, `You can take out up to ${paid} ${available.toFixed(2)}.`);
+  const wanted = checkAmount(paid, available, amount);
   return send(
     world,
     {
       owner: portfolio.owner,
       kind: to === 'outside' ? 'withdrawal' : 'transfer',
       from: potOf(portfolio),
-      to,
+      to: potFor(to),
       amount: wanted,
       currency: paid,
       isWhole: wanted.eq(available) && reservedOf(world, portfolio).eq(0),
-      method,
+      method: bank && nameOfBank(bank),
       remarks,
     },
     isQuick ? quick : inStates(to === 'outside' ? withdrawal : transfer),
   );
+}
+
+function maturityFor(world: World, to: Pot, bank?: BankAccount): ManagedPortfolio['maturity'] {
+  if (bank) return { maturityOption: 'WITHDRAW', bankId: bank.id };
+  const target = portfolioIn(world, to);
+  return target
+    ? { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId: target.id }
+    : { maturityOption: 'BROKERAGE_TRANSFER' };
+}
+
+/** Locked money can't leave yet, so the request becomes the instruction for the end of the term. */
+export function withdrawAtMaturity(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  { to, amount, currency, bank }: Withdrawal,
+): void {
+  checkTarget(world, portfolio, to);
+  if (portfolio.isWithdrawalBlocked) throw blocked();
+  const own = currencyOf(portfolio);
+  const paid = bank ? (currency ?? own) : own;
+  const term = termOf(world, portfolio);
+  const value = term ? valueAtMaturity(world, portfolio, term) : navOf(world, portfolio);
+  const available = toCents(convert(world, value, own, paid));
+  const wanted = checkAmount(paid, available, amount);
+  instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });
+  portfolio.maturityPayment = {
+    amount: wanted.lt(available) ? wanted : undefined,
+    currency: paid,
+  };
 }

@@ -6,11 +6,13 @@ import { lockInRates } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import { change, history } from '@backend/world/core/ledger';
+import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
-import type { Customer } from '@backend/world/customer/customers';
+import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
-import { reservedOf, send } from '@backend/world/funding/transit';
+import { type Course, reservedOf, send } from '@backend/world/funding/transit';
+import { convert } from '@backend/world/market/forex';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
 import {
@@ -21,7 +23,7 @@ import {
   type Term,
 } from './portfolios';
 import { unitOf } from './series';
-import { navOf, portfolioDay, portfolioToday, potOf, renew, unitsOf } from './trading';
+import { navOf, portfolioDay, portfolioToday, potOf, renew, unitsOf, worth } from './trading';
 
 /** What is paid for each term, by currency; it changes only when somebody changes it. */
 const ratesOfToday = part(() => structuredClone(lockInRates));
@@ -57,6 +59,10 @@ export const isMatured = (world: World, portfolio: ManagedPortfolio) => {
   const term = termOf(world, portfolio);
   return term !== undefined && term.maturesOn <= portfolioToday(world);
 };
+
+/** What is paid at the end of a term, with all its interest. */
+export const valueAtMaturity = (world: World, portfolio: ManagedPortfolio, { maturesOn }: Term) =>
+  worth(world, unitOf(portfolio), unitsOf(world, portfolio), maturesOn);
 
 /** Locked money can't move until the end of its term. */
 export const isLocked = (world: World, portfolio: ManagedPortfolio) =>
@@ -101,28 +107,30 @@ export function lockIn(world: World, portfolio: ManagedPortfolio): void {
   beginTerm(world, portfolio);
 }
 
+const atOnce: Course = [['completed', 0]];
+
 /** What the customer wants done with a portfolio whose term is over. */
 function followInstruction(world: World, portfolio: ManagedPortfolio): void {
   if (!isIdle(world, portfolio)) return;
+  const { maturityPayment: payment, owner } = portfolio;
   const { maturityOption, transferToPortfolioId = 0, bankId } = portfolio.maturity;
-  const whole = {
-    owner: portfolio.owner,
-    from: potOf(portfolio),
-    amount: navOf(world, portfolio),
-    currency: currencyOf(portfolio),
-    isWhole: true,
-  };
+  const currency = payment?.currency ?? currencyOf(portfolio);
+  const all = toCents(convert(world, navOf(world, portfolio), currencyOf(portfolio), currency));
+  const amount = smaller(payment?.amount ?? all, all);
+  const money = { owner, from: potOf(portfolio), amount, currency, isWhole: amount.eq(all) };
+  portfolio.maturityPayment = undefined;
   const target = findPortfolio(world, transferToPortfolioId);
   // Since the instruction was given, the target may have been deleted or locked in, and the bank account removed.
   const isTargetOpen = target && !target.hidden && !isLocked(world, target);
-  const bank = banksOf(world, portfolio.owner).find(({ id }) => id === bankId);
+  const bank = banksOf(world, owner).find(({ id }) => id === bankId);
+  const account = findCustomer(world, owner)?.brokeragePortfolioId;
   if (maturityOption === 'REINVEST') beginTerm(world, portfolio);
   else if (maturityOption === 'INTERNAL_TRANSFER' && isTargetOpen)
-    send(world, { ...whole, kind: 'transfer', to: potOf(target) }, [['completed', 0]]);
+    send(world, { ...money, kind: 'transfer', to: potOf(target) }, atOnce);
+  else if (maturityOption === 'BROKERAGE_TRANSFER' && account)
+    send(world, { ...money, kind: 'transfer', to: `cash:${account}` }, atOnce);
   else if (maturityOption === 'WITHDRAW' && bank)
-    send(world, { ...whole, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, [
-      ['completed', 0],
-    ]);
+    send(world, { ...money, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, atOnce);
   // Otherwise the money stays and waits for the next instruction.
 }
 
@@ -130,6 +138,10 @@ export interface Instruction {
   maturity: ManagedPortfolio['maturity'];
   months?: GuaranteedTerm;
 }
+
+const isSame = (one: ManagedPortfolio['maturity'], other: ManagedPortfolio['maturity']) =>
+  one.maturityOption === other.maturityOption &&
+  one.transferToPortfolioId === other.transferToPortfolioId;
 
 export function instruct(
   world: World,
@@ -144,6 +156,8 @@ export function instruct(
   if (maturity.bankId !== undefined) findBank(world, customer.id, maturity.bankId);
   if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
     throw new Refusal(0, 'Money is on its way out of this portfolio, so it can’t be reinvested.');
+  // An instruction that is only repeated, or names another bank account, keeps its amount.
+  if (!isSame(portfolio.maturity, maturity)) portfolio.maturityPayment = undefined;
   portfolio.maturity = maturity;
   if (months) portfolio.months = months;
   followInstruction(world, portfolio);

@@ -7,7 +7,15 @@ import type { Customer } from '@backend/world/customer/customers';
 import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import { isIdle, isMatured, offerOf, rateOfToday, termOf, termRates } from './guaranteed';
+import {
+  isIdle,
+  isMatured,
+  offerOf,
+  rateOfToday,
+  termOf,
+  termRates,
+  valueAtMaturity,
+} from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
 import { navOf, portfolioDay, portfolioToday, unitsOf } from './trading';
@@ -32,8 +40,10 @@ export function guaranteedRecord(
   const matured = isMatured(world, portfolio);
   const rate = term && !matured ? term.rate : rateOfToday(world, portfolio);
   const invested = toCents(unitsOf(world, portfolio));
-  const days = term ? term.maturesOn - term.lockedOn : Math.round((Number(months) * 365) / 12);
-  const maturityValue = toCents(invested.times(interest(term?.rate ?? rate, days)));
+  const days = Math.round((Number(months) * 365) / 12);
+  const maturityValue = term
+    ? valueAtMaturity(world, portfolio, term)
+    : toCents(invested.times(interest(rate, days)));
   const isFunded = invested.gt(0);
   const label = (count: string) =>
     count === '1'

@@ -1,3 +1,5 @@
+import type Big from 'big.js';
+
 import type { TierEnum } from '@/constants/account';
 import type { Currency } from '@/constants/countries';
 import {
@@ -63,6 +65,8 @@ export interface ManagedPortfolio {
   months: GuaranteedTerm;
   terms: Term[];
   maturity: Maturity;
+  /** How a withdrawal during the term wants to be paid out at its end. No amount = everything. */
+  maturityPayment?: { amount?: Big; currency: Currency };
   /** The trades that follow the latest change of the mix. */
   rebalancing?: { startsAt: number; endsAt: number };
   /** Of a partner's fund. */

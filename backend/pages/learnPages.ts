@@ -1,0 +1,4 @@
+import type { PageText } from './portfolioPages';
+
+/** For those who begin to invest. */
+export const learnPages: Partial<Record<string, PageText>> = {};

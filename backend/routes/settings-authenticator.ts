@@ -1,0 +1,2 @@
+// The authenticator app that a customer registers.
+export {};

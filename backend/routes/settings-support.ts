@@ -1,0 +1,2 @@
+// What customers write to us.
+export {};
