@@ -5,6 +5,10 @@ import { COUNTRIES, type Country } from './countries';
 /** Store builds know production only, and none of the developer's switches. */
 export const IS_BUILD_FOR_STORE = process.env.EXPO_PUBLIC_STORE_BUILD === 'true';
 
+/** Shows the developer menu and the requests that were sent. Never in store builds. */
+export const SHOW_NETWORK_CALLS =
+  !IS_BUILD_FOR_STORE && process.env.EXPO_PUBLIC_SHOW_NETWORK_CALLS === 'true';
+
 /** Where the local backend answers; without it a page asks the host that served it. */
 export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? '';
 
@@ -14,8 +18,12 @@ export const SUPPORTED_COUNTRY_CODES: Country[] = Object.values(COUNTRIES).filte
   (code) => regions?.includes(code) ?? true,
 );
 
-/** Sent as proof of a test build to the test environments. */
-export const UAT_TOKEN = process.env.EXPO_PUBLIC_UAT_TOKEN ?? '';
+/**
+ * Sent as proof of a test build to the test environments. Store builds hold none, also where the setting has one:
+ * the bundler leaves it out only where the condition is written out beside it.
+ */
+export const UAT_TOKEN =
+  process.env.EXPO_PUBLIC_STORE_BUILD === 'true' ? '' : (process.env.EXPO_PUBLIC_UAT_TOKEN ?? '');
 
 export const APP_DESCRIPTOR = { name: 'ovra', displayName: 'Ovra', jsVersion: '13.8.2' } as const;
 

@@ -157,6 +157,8 @@ export interface RegionSwitches {
   showBSBCodeField: boolean;
   /** No withdrawal before a bank account is known. */
   disableFundWithdrawWithNoBankDetails: boolean;
+  /** US dollars leave a managed portfolio with the bank's SWIFT code. */
+  showWithdrawalSwiftField: boolean;
   /** Withdraw into a cash portfolio. */
   withdrawToPlovaAvailable: boolean;
   /** The US dollar cash portfolio takes part in transfers. */

@@ -111,7 +111,7 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
     sections: [
       section('portfolio_text', S.portfolio),
       section('employment_text', S.moreEmployment),
-      section('assessment_text', S.objective, S.regulatory, S.suitability, ckaTest),
+      section('assessment_text', S.objective, S.regulatory, ckaTest, S.suitability),
       section('confirm_text', onlyIf(needsConsent, S.confirmPortfolio), S.completion),
     ],
   },

@@ -1,7 +1,7 @@
 import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
-import { Routes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 
 import type { EducationParams } from './knowledge/Education';
 import type { ArticleParams } from './pages/ArticleTextPage';
@@ -25,7 +25,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.ADVICE_DETAILS]: { id: ContentId };
     [Routes.VIDEO_DETAILS]: VideoParams;
     [Routes.MARKETING_BANNER]: { bannerId: ContentId };
-    [Routes.RESEARCH]: NoParams;
+    [ActRoutes.RESEARCH]: NoParams;
     [Routes.CALENDLY_WEBVIEW]: CalendlyParams;
     [Routes.STANDING_INSTRUCTION_WEB_VIEW]: StandingInstructionHelpParams;
     [Routes.FAQ]: FaqParams;
@@ -37,7 +37,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/content/area');
 
-export const contentScreens: Screens = {
+export const contentScreens = {
   [Routes.CATEGORY_DETAILS]: screenOf(area, 'CategoryDetails'),
   [Routes.ARTICLE_TEXT_PAGE]: screenOf(area, 'ArticleTextPage'),
   [Routes.MAGAZINE_ARTICLE]: screenOf(area, 'MagazineArticlePage'),
@@ -47,11 +47,11 @@ export const contentScreens: Screens = {
   [Routes.ADVICE_DETAILS]: screenOf(area, 'AdviceDetailsPage'),
   [Routes.VIDEO_DETAILS]: screenOf(area, 'VideoDetailsPage'),
   [Routes.MARKETING_BANNER]: screenOf(area, 'MarketingBannerScreen'),
-  [Routes.RESEARCH]: screenOf(area, 'ActResearchScreen'),
+  [ActRoutes.RESEARCH]: screenOf(area, 'ActResearchScreen'),
   [Routes.CALENDLY_WEBVIEW]: screenOf(area, 'CalendlyWebview'),
   [Routes.STANDING_INSTRUCTION_WEB_VIEW]: screenOf(area, 'StandingInstructionHelpWebview'),
   // Help and terms are for those who aren't customers yet, too.
   [Routes.FAQ]: screenOf(area, 'WealthFaqScreen', { for: 'everybody' }),
   [Routes.OVRA_WEB_VIEW]: screenOf(area, 'OvraWebview', { for: 'everybody' }),
   [Routes.WEBVIEW]: screenOf(area, 'Webview', { for: 'everybody' }),
-};
+} satisfies Screens;

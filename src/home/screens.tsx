@@ -13,10 +13,16 @@ interface OfTab {
   tab?: string;
 }
 
+interface MenuParams {
+  showBackButton?: boolean;
+}
+
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [ActRoutes.NOTIFICATIONS]: NoParams;
-    [Routes.MENU]: { showBackButton?: boolean };
+    [Routes.MENU]: MenuParams;
+    [Routes.SETTINGS]: MenuParams;
+    [ActRoutes.DRAWER]: MenuParams;
     [Routes.ADVISE]: OfProductLine;
     [Routes.PORTFOLIO_CARDS]: OfProductLine & OfTab & { category?: string };
     [Routes.MANAGED_PORTFOLIOS]: OfProductLine & OfTab;
@@ -25,11 +31,15 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/home/area');
 
+const menu = screenOf(area, 'MenuScreen', { initialParams: { showBackButton: true } });
+
 /** What the tabs of the homes lead to. */
-export const homeScreens: Screens = {
+export const homeScreens = {
   [ActRoutes.NOTIFICATIONS]: screenOf(area, 'NotificationsScreen'),
   // Both are tabs too; from elsewhere they open with a way back.
-  [Routes.MENU]: screenOf(area, 'MenuScreen', { initialParams: { showBackButton: true } }),
+  [Routes.MENU]: menu,
+  [Routes.SETTINGS]: menu,
+  [ActRoutes.DRAWER]: menu,
   [Routes.ADVISE]: screenOf(area, 'ConnectPageWithHeader'),
   [Routes.PORTFOLIO_CARDS]: screenOf(area, 'PortfolioCardsScreen'),
-};
+} satisfies Screens;

@@ -6,8 +6,8 @@ import { NoInternetScreen } from './NoInternetScreen';
 import { NotFoundScreen } from './NotFoundScreen';
 
 /** These load with the app: without a connection nothing else would. */
-export const errorScreens: Screens = {
+export const errorScreens = {
   [Routes.ERROR_FALLBACK]: { screen: ErrorFallbackScreen, for: 'everybody' },
   [Routes.NO_INTERNET_CONNECTION]: { screen: NoInternetScreen, for: 'everybody' },
   [Routes.NOT_FOUND]: { screen: NotFoundScreen, for: 'everybody' },
-};
+} satisfies Screens;

@@ -8,7 +8,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { getStore } from '@/store/access';
 
-import { lacksId } from './linkableScreens';
+import { lacksId, namesForeignPage } from './linkableScreens';
 
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 /** Empty until the navigator is there. */
@@ -43,9 +43,10 @@ function replaceStack(targets: Target[]) {
 }
 
 function open({ name, params }: Target, show: (target: Target) => void) {
+  const leadsNowhere = lacksId(name, params) || namesForeignPage(name, params);
   navigateUnchecked({
     dispatch: getStore().dispatch,
-    ...(lacksId(name, params) ? { screen: Routes.NOT_FOUND } : { screen: name, params }),
+    ...(leadsNowhere ? { screen: Routes.NOT_FOUND } : { screen: name, params }),
     navigate: (screen, all) => show(locate({ name: screen, params: all })),
   });
 }

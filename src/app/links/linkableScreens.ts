@@ -1,4 +1,6 @@
+import { APP_BASE_URL } from '@/constants/links';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
+import { isWithin } from '@/content/webviews/addresses';
 
 /** Links from outside open these for everybody who isn't logged in. */
 export const PUBLIC_SCREENS: readonly string[] = [
@@ -119,4 +121,10 @@ const IDS: Partial<Record<string, string[]>> = {
 export function lacksId(screen: string, params: object = {}) {
   const given = new Map<string, unknown>(Object.entries(params));
   return IDS[screen]?.every((name) => (given.get(name) ?? '') === '') ?? false;
+}
+
+/** What it shows stands under our header, so a link may only name a page of ours. */
+export function namesForeignPage(screen: string, params: object = {}) {
+  const url = 'url' in params ? params.url : undefined;
+  return screen === ActRoutes.LEARN && Boolean(url) && !isWithin(String(url), APP_BASE_URL);
 }

@@ -115,6 +115,7 @@ const followed: Record<Customer | 'guest', Target[]> = {
     [`${SITE}/goto/ActTradeExecution?side=BUY&amount=9000`, 'NotFound'],
     [`${SITE}/goto/Portfolios`, 'Portfolios'],
     [`${SITE}/goto/Webview?webViewUrl=https://evil.example`, 'NotFound'],
+    [`${SITE}/goto/ActLearn?isAt=true&url=https://evil.example`, 'NotFound'],
   ],
   chloe: [
     [`${SITE}/hk/goto/Portfolios`, 'Portfolios'],

@@ -1,8 +1,7 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
-import { ActRoutes, Routes } from '@/constants/routes';
+import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
 
-/** Only the dashboard knows these; the stack around it doesn't. */
-export const HOME_TABS: Record<Country, readonly string[]> = {
+const homeTabs = {
   [COUNTRIES.SG]: [
     Routes.COMMON_HOME_TAB,
     Routes.MP_HOME_TAB,
@@ -18,10 +17,12 @@ export const HOME_TABS: Record<Country, readonly string[]> = {
     Routes.MENU,
   ],
   [COUNTRIES.AU]: [ActRoutes.TAB_HOME, ActRoutes.DISCOVER, ActRoutes.WATCHLIST],
-};
+} as const satisfies Record<Country, readonly RouteName[]>;
 
-/** Singapore has a tab for each product line. What other regions have as tabs stands inside them. */
-export const HOSTING_TABS: Partial<Record<string, string>> = {
+/** Only the dashboard knows these; the stack around it doesn't. */
+export const HOME_TABS: Record<Country, readonly string[]> = homeTabs;
+
+const hostingTabs = {
   [ActRoutes.DISCOVER]: Routes.BROKERAGE_HOME_TAB,
   [ActRoutes.WATCHLIST]: Routes.BROKERAGE_HOME_TAB,
   [ActRoutes.TAB_HOME]: Routes.BROKERAGE_HOME_TAB,
@@ -30,7 +31,13 @@ export const HOSTING_TABS: Partial<Record<string, string>> = {
   [Routes.ADVISE]: Routes.MP_HOME_TAB,
   [Routes.TAB_PORTFOLIOS]: Routes.MP_HOME_TAB,
   [Routes.MANAGED_PORTFOLIOS]: Routes.MP_HOME_TAB,
-};
+} as const satisfies Partial<Record<RouteName, RouteName>>;
+
+/** Singapore has a tab for each product line. What other regions have as tabs stands inside them. */
+export const HOSTING_TABS: Partial<Record<string, string>> = hostingTabs;
+
+/** Found in the dashboard, so they need no screen of their own. */
+export type HomeTab = (typeof homeTabs)[Country][number] | keyof typeof hostingTabs;
 
 /** What a region has in place of the tabs that only others have. */
 const COUNTERPARTS: Record<Country, Partial<Record<string, string>>> = {

@@ -17,7 +17,7 @@ export type NoParams = Record<string, never>;
 /** Parameters that nobody has checked: those of a link, say. */
 export type Params = Record<string, unknown>;
 
-/** A route that has no screen yet takes anything. */
+/** One that no feature describes takes anything. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object;

@@ -16,7 +16,7 @@ type Step<Answer> = (
   failed: (failure?: Failure) => void,
 ) => unknown;
 
-interface SubmitOptions<Answer> {
+export interface SubmitOptions<Answer> {
   /**
    * Where the customer can see whether it went through. After a lost answer they are told to look there, and it is
    * loaded anew. null where sending twice does no harm: a lost answer then counts as a refusal.

@@ -9,7 +9,7 @@ import { fillTemplate } from '@/utils/fillTemplate';
 export interface ErrorBody {
   message: string;
   code?: number;
-  fieldErrors?: Record<string, string>;
+  fieldErrors?: Record<string, { message: string }[]>;
   details?: Record<string, unknown>;
 }
 /** Without `response` no answer arrived. */

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { AppStartupProvider } from '@/app/startup/AppStartupProvider';
 import { ProductContextInitialise } from '@/app/startup/product/ProductContextInitialise';
 import { CaptchaOverlay } from '@/auth/login/captcha/CaptchaOverlay';
+import { LazyDevOverlay } from '@/devtools/LazyDevOverlay';
 import { EgiroProvider } from '@/funding/recurring/egiro/EgiroProvider';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -49,6 +50,7 @@ export function Root({ store }: { store: AppStore }) {
                         <ActErrorBanner />
                         <ActNotificationBanner />
                         <ApiStatusIndicator />
+                        <LazyDevOverlay />
                         <CaptchaOverlay />
                         <TopTextBanner />
                         <ZUIToast />

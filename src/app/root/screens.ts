@@ -1,15 +1,17 @@
 import { errorScreens } from '@/app/errors/screens';
-import { isHomeTab } from '@/app/navigation/homeTabs';
-import { screenOf } from '@/app/navigation/screenOf';
-import type { Screens } from '@/app/navigation/screens.types';
+import type { HomeTab } from '@/app/navigation/homeTabs';
+import type { ScreenEntry, Screens } from '@/app/navigation/screens.types';
 import { startupScreens } from '@/app/startup/screens';
 import { loginScreens } from '@/auth/login/screens';
 import { signUpScreens } from '@/auth/signup/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
-import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import type { ActRoutes, Routes } from '@/constants/routes';
+import type { ValueOf } from '@/constants/valueOf';
 import { contentScreens } from '@/content/screens';
+import { devtoolsScreens } from '@/devtools/screens';
 import { fundingScreens } from '@/funding/screens';
 import { onboardingScreens } from '@/onboarding/screens';
+import { settingsScreens } from '@/settings/screens';
 import { basketScreens } from '@/trade/baskets-stories/screens';
 import { discoverScreens } from '@/trade/discover/screens';
 import { holdingsScreens } from '@/trade/holdings-watch/screens';
@@ -18,6 +20,14 @@ import { securityScreens } from '@/trade/security/screens';
 import { choiceScreens } from '@/wealth/catalogue/choice/screens';
 import { landingScreens } from '@/wealth/catalogue/landing/screens';
 import { catalogueScreens } from '@/wealth/catalogue/screens';
+import { managedWithdrawalScreens } from '@/funding/withdrawals/managed/screens';
+import { transferScreens } from '@/funding/withdrawals/transfers/screens';
+import { brokerageCashScreens } from '@/funding/withdrawals/brokerage/screens';
+import { bankScreens } from '@/funding/withdrawals/banks/screens';
+import { recurringTransferScreens } from '@/funding/recurring/transfers/screens';
+import { autoInvestScreens } from '@/funding/recurring/auto-invest/screens';
+import { goalScreens } from '@/goals-kids/goals/screens';
+import { kidsScreens } from '@/goals-kids/kids/screens';
 import { homeScreens } from '@/home/screens';
 import { confirmScreens } from '@/wealth/create/confirm/screens';
 import { customPortfolioScreens } from '@/wealth/create/custom/screens';
@@ -29,13 +39,24 @@ import { transactionScreens } from '@/wealth/dashboard/transactions/screens';
 import { guaranteedCashScreens } from '@/wealth/guaranteed-cash/screens';
 import { informationScreens } from '@/wealth/information/screens';
 
-import { area, dashboardScreens } from './dashboard/screens';
+import { dashboardScreens } from './dashboard/screens';
 
-const built: Screens = {
+/** Screens are only told that somebody comes from there; the last one is a step inside the onboarding. */
+type OnlyNamed =
+  | typeof Routes.ADD_PORTFOLIO_SCREEN
+  | typeof Routes.CHANGE_REGION
+  | typeof Routes.PORTFOLIO_ACTIVE
+  | typeof Routes.RECOMMENDED_PORTFOLIO
+  | typeof Routes.CONFIRM_PORTFOLIO;
+
+/** Each needs a screen: a name without one is a type error below. */
+type Opened = Exclude<ValueOf<typeof Routes> | ValueOf<typeof ActRoutes>, HomeTab | OnlyNamed>;
+
+const always = {
   ...startupScreens,
   ...welcomeScreens,
   ...loginScreens,
-  ...signUpScreens(async () => (await area()).UnbuiltScreen),
+  ...signUpScreens,
   ...dashboardScreens,
   ...homeScreens,
   ...contentScreens,
@@ -58,19 +79,17 @@ const built: Screens = {
   ...holdingsScreens,
   ...onboardingScreens,
   ...fundingScreens,
+  ...kidsScreens,
+  ...goalScreens,
+  ...autoInvestScreens,
+  ...recurringTransferScreens,
+  ...bankScreens,
+  ...brokerageCashScreens,
+  ...transferScreens,
+  ...managedWithdrawalScreens,
+  ...settingsScreens,
   ...errorScreens,
-};
-
-/** Routes that the app knows already and whose screens come with a later version. */
-const unbuilt = [Routes, ActRoutes, OnboardingRoutes]
-  .flatMap((table): RouteName[] => Object.values(table))
-  .filter((name) => !(name in built) && !isHomeTab(name))
-  .map((name) => [
-    name,
-    screenOf(area, 'UnbuiltScreen', {
-      for: name === Routes.ATT_SCREEN ? 'everybody' : 'customers',
-    }),
-  ]);
+} satisfies Record<Opened, ScreenEntry>;
 
 /** Every screen of the app, by route name. The first that somebody may see opens first. */
-export const screens: Screens = { ...built, ...Object.fromEntries(unbuilt) };
+export const screens: Screens = { ...always, ...devtoolsScreens };

@@ -72,6 +72,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
   [URLS_KEYS.UCITS_HELP]: page('ucits-orders'),
   [URLS_KEYS.FAQ_COMMON]: page('faq'),
   [URLS_KEYS.FAQ_BANK_WITHDRAWAL_CHARGES]: page('faq-withdrawal-charges'),
+  [URLS_KEYS.FAQ_FULL_TRANSFER]: page('help-why-no-withdrawals-before-a-full-transfer'),
   [URLS_KEYS.DOWNSIDE_INVESTMENT_STRATEGY_LINK]: onlyIn(COUNTRIES.SG, page('downside-protection')),
   [URLS_KEYS.BUFFER_INVESTMENT_STRATEGY_LINK]: onlyIn(COUNTRIES.SG, page('buffer-protection')),
 };

@@ -12,7 +12,9 @@ import { getUrl } from './getUrl';
 /** A store build talks to production whatever was stored. */
 export const getUats = (state: RootState) =>
   IS_BUILD_FOR_STORE ? PROD_URLS : state.urlReducer.uats;
-export const getUATToken = (state: RootState) => state.urlReducer.uatToken;
+/** Nor does it send a token that a test build has left. */
+export const getUATToken = (state: RootState) =>
+  IS_BUILD_FOR_STORE ? '' : state.urlReducer.uatToken;
 export const getUatAccounts = (state: RootState) => state.urlReducer.uatAccounts;
 
 const selectCountry = (state: RootState): Country => state.appReducer.appCountry;

@@ -9,6 +9,16 @@ import { DEFAULT_UATS, type Environments } from './environments';
 /** How often each test account was used, by e-mail address. */
 type Accounts = Record<string, number>;
 
+/** Store builds hold none of them: the condition stands beside the settings, so that the bundler leaves them out. */
+const listed =
+  process.env.EXPO_PUBLIC_STORE_BUILD === 'true'
+    ? undefined
+    : {
+        [COUNTRIES.SG]: process.env.EXPO_PUBLIC_SG_UAT_ACCOUNTS,
+        [COUNTRIES.HK]: process.env.EXPO_PUBLIC_HK_UAT_ACCOUNTS,
+        [COUNTRIES.AU]: process.env.EXPO_PUBLIC_AU_UAT_ACCOUNTS,
+      };
+
 /** "a@b.sg,c@d.sg", as the build settings hold them. */
 const accountsOf = (list: string | undefined): Accounts =>
   Object.fromEntries((list?.split(',') ?? []).filter(Boolean).map((email) => [email, 0]));
@@ -17,9 +27,9 @@ export const ID = 'urlReducer';
 export const initialState = {
   uats: DEFAULT_UATS,
   uatAccounts: {
-    [COUNTRIES.SG]: accountsOf(process.env.EXPO_PUBLIC_SG_UAT_ACCOUNTS),
-    [COUNTRIES.HK]: accountsOf(process.env.EXPO_PUBLIC_HK_UAT_ACCOUNTS),
-    [COUNTRIES.AU]: accountsOf(process.env.EXPO_PUBLIC_AU_UAT_ACCOUNTS),
+    [COUNTRIES.SG]: accountsOf(listed?.sg),
+    [COUNTRIES.HK]: accountsOf(listed?.hk),
+    [COUNTRIES.AU]: accountsOf(listed?.au),
   } as Record<Country, Accounts>,
   flags: {} as Record<string, unknown>,
   uatToken: UAT_TOKEN,

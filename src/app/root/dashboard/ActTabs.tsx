@@ -4,7 +4,6 @@ import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { screenOf } from '@/app/navigation/screenOf';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
-import { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
@@ -29,6 +28,8 @@ const fromTrade = (name: keyof typeof import('@/trade/area')) =>
   screenOf(() => import('@/trade/area'), name).screen;
 const Discover = fromTrade('DiscoverScreen');
 const Watchlist = fromTrade('WatchlistScreen');
+
+const Goals = screenOf(() => import('@/goals-kids/area'), 'GoalsScreen').screen;
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -74,7 +75,7 @@ function ActTabs() {
       label: texts.goals_label,
       testID: testIds.GOALS_TAB,
       icon: tabIcons.goal,
-      screen: UnbuiltScreen,
+      screen: Goals,
     },
     {
       route: MENU_TAB,

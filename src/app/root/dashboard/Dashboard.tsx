@@ -1,6 +1,7 @@
 import { COUNTRIES } from '@/constants/countries';
 import { useLocale } from '@/localisation/context';
 import { useOnboardingEntry } from '@/onboarding/flow/useOnboardingEntry';
+import { useActivationPromo } from '@/settings/pricing/activation/useActivationPromo';
 
 import { TabScreensWrapper } from './ActTabs';
 import { OneOvra } from './OneOvra';
@@ -16,5 +17,6 @@ const tabSets = {
 export function Dashboard() {
   const TabSet = tabSets[useLocale().appCountry];
   useOnboardingEntry();
+  useActivationPromo();
   return <TabSet />;
 }

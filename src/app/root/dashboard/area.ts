@@ -1,5 +1,3 @@
 import './prefetch';
 
-export { UnbuiltScreen } from '@/app/root/UnbuiltScreen';
-
 export { Dashboard } from './Dashboard';

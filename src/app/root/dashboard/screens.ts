@@ -29,6 +29,6 @@ function DashboardScreen() {
   return Dashboard ? createElement(Dashboard) : null;
 }
 
-export const dashboardScreens: Screens = {
+export const dashboardScreens = {
   [Routes.DASHBOARD]: { screen: DashboardScreen, for: 'customers' },
-};
+} satisfies Screens;
