@@ -1,0 +1,5 @@
+import { AddBankContainer } from './AddBankContainer';
+
+export function AddBankScreen() {
+  return <AddBankContainer />;
+}

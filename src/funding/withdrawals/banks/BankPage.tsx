@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+
+import { AnimatedBarWrapper, type AnimatedBarWrapperProps } from '@/ui/wrappers/AnimatedBarWrapper';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface BankPageProps extends Pick<
+  AnimatedBarWrapperProps,
+  'title' | 'RightComponent' | 'testID'
+> {
+  children: ReactNode;
+}
+
+/** A bank form's page. Its fields stay above the keyboard. */
+export function BankPage(props: BankPageProps) {
+  const { spacing } = useTheme();
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={{ flex: 1 }}
+    >
+      <AnimatedBarWrapper
+        {...props}
+        showBackButton
+        product={null}
+        contentContainerStyle={{ paddingHorizontal: spacing.s4, paddingBottom: spacing.s6 }}
+      />
+    </KeyboardAvoidingView>
+  );
+}

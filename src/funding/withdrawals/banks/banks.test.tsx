@@ -1,0 +1,282 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { copyText } from '@/platform/clipboard';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import {
+  getUserBankDetails,
+  selectMaturityWithdrawalBankId,
+  selectWithdrawalDefaultBank,
+} from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(() => Promise.resolve(true)) }));
+
+// The demonstration of the swipe measures rows, which can't be done here.
+beforeEach(() => keyValueStorage.setBoolean(STORAGE_KEYS.SHOW_BANK_DETAIL_DELETE_ANIMATION, false));
+
+type Role = 'button' | 'radio' | 'checkbox' | 'link';
+async function press(name: string | RegExp, role: Role = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+async function swipeAway(name: string) {
+  fireEvent.press(await screen.findByLabelText(`Delete ${name}`));
+  await settle();
+}
+const type = (label: string | RegExp, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const route = () => navigation.getCurrentRoute();
+/** The home has tabs of its own below it. */
+const isHome = () => !navigationRef.canGoBack();
+const field = (label: string | RegExp) => screen.getByLabelText(label).props as { value: string };
+
+async function fillIn(bank: string, accountNumber: string) {
+  await press(/^Bank/);
+  await press(bank, 'radio');
+  type('Account number', accountNumber);
+  await press(/^continue$/i);
+}
+
+describe('adding an account', () => {
+  test('it is read over, sent once, and offered for the withdrawal that asked for it', async () => {
+    const { backend, store } = await openScreen('siti', ActRoutes.ADD_BANK, {
+      previousScreen: Routes.FUND_WITHDRAWAL,
+    });
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'POST');
+    await fillIn('OCBC Bank', '639-111222-3');
+    screen.getByText('Is everything right?');
+    const confirm = screen.getByRole('button', { name: /^confirm$/i });
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    await settle();
+    expect(sent).toEqual([
+      {
+        accountName: 'Siti Rahman',
+        accountNumber: '6391112223',
+        bankAccountName: null,
+        bankName: 'OCBC Bank',
+        bsbCode: null,
+        fundSource: 'CASH',
+        ibanNumber: null,
+        swiftCode: 'OCBCSGSG',
+      },
+    ]);
+    expect(selectWithdrawalDefaultBank(store.getState())?.accountNumber).toBe('6391112223');
+    expect(isHome()).toBe(true);
+  });
+
+  test('one that is there already is refused in words', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.ADD_BANK);
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'POST');
+    await fillIn('DBS Bank', '0271234567');
+    screen.getByText('You’ve already added this bank account');
+    type('Account number', '0271234568');
+    await press(/^continue$/i);
+    screen.getByText('Is everything right?');
+    expect(sent).toEqual([]);
+  });
+
+  test('after a lost answer the form stays, and knows the account', async () => {
+    const { backend, store } = await openScreen('mei', ActRoutes.ADD_BANK);
+    await fillIn('United Overseas Bank', '3513047726');
+    backend.faults.next('BANK_DETAIL', { answer: 'lost', method: 'POST' });
+    await press(/^confirm$/i);
+    expect(route()?.name).toBe(ActRoutes.ADD_BANK);
+    await waitFor(() => expect(getUserBankDetails(store.getState())).toHaveLength(3));
+    await press(/^continue$/i);
+    screen.getByText('You’ve already added this bank account');
+  });
+
+  test('an SRS number takes the dashes of its bank', async () => {
+    await openScreen('mei', ActRoutes.ADD_BANK, { isSrsFlow: true });
+    await press(/^SRS bank/);
+    await press('OCBC Bank', 'radio');
+    type('SRS account number', '501234567001');
+    expect(field('SRS account number').value).toBe('501-234567-001');
+  });
+});
+
+describe('the list', () => {
+  test('only a name that was there on opening is locked', async () => {
+    const nameless = {
+      id: 1,
+      accountName: '',
+      accountNumber: '0271234567',
+      bankName: 'DBS Bank',
+      swiftCode: 'DBSSSGSG',
+      fundSource: 'CASH',
+    };
+    await openScreen('mei', ActRoutes.EDIT_BANK, { bankId: 1 }, ({ faults }) =>
+      faults.next('BANK_DETAIL', { body: [nameless], times: 9 }),
+    );
+    type('Account holder', 'M');
+    expect(screen.getByLabelText('Account holder')).toBeEnabled();
+  });
+
+  test('an account is edited', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+    await press('Edit OCBC Bank');
+    expect(route()?.name).toBe(ActRoutes.EDIT_BANK);
+    type('Account number', '6430000000');
+    await press(/^save$/i);
+    expect(sent).toMatchObject([{ accountNumber: '6430000000', bankName: 'OCBC Bank' }]);
+    expect(route()?.name).toBe(ActRoutes.BANK_DETAILS);
+    await screen.findByText('6430000000');
+  });
+
+  test('an account without payouts goes after a plain question', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+    await swipeAway('OCBC Bank');
+    screen.getByText('OCBC Bank, 6439876543');
+    await press(/^delete$/i);
+    expect(sent).toEqual([{ deleted: true }]);
+    await waitFor(() => expect(screen.queryByText('6439876543')).toBeNull());
+  });
+
+  test('the payout account names its portfolios first, and their dividends are reinvested', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    await swipeAway('DBS Bank');
+    await screen.findByText('Before you proceed');
+    screen.getByText('Monthly income');
+    await press(/^cancel$/i);
+    await swipeAway('DBS Bank');
+    await press(/^delete$/i);
+    await waitFor(() => expect(screen.queryByText('0271234567')).toBeNull());
+    const { portfolios } = backend.possessions('mei');
+    expect(portfolios.filter(({ dividendOption }) => dividendOption === 'PAYOUT')).toEqual([]);
+  });
+
+  test('a refused deletion keeps the account', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    backend.faults.next('BANK_DETAIL', { status: 400, message: 'Not today.', method: 'PATCH' });
+    await swipeAway('OCBC Bank');
+    await press(/^delete$/i);
+    // The last test's toast may still be up.
+    await screen.findByText('Not today.');
+    screen.getByText('6439876543');
+  });
+
+  test('a failed load is no empty list', async () => {
+    await openScreen('wei', ActRoutes.BANK_DETAILS, {}, ({ faults }) =>
+      faults.next('BANK_DETAIL', { status: 500, times: 9 }),
+    );
+    expect(screen.queryByText('No bank accounts yet')).toBeNull();
+    expect(screen.getAllByText('Retry')).not.toHaveLength(0);
+  });
+});
+
+describe('choosing', () => {
+  test('for payouts: the whole record is sent, an “Other” bank keeps its name, and the list closes', async () => {
+    const { backend } = await openScreen(
+      'mei',
+      ActRoutes.BANK_DETAILS,
+      { isSelectionMode: true },
+      (one) => one.situation('bank Other', 'mei'),
+    );
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+    await press(/^Harbour Savings Bank/, 'radio');
+    await press(/^use this account$/i);
+    expect(sent).toMatchObject([
+      { bankName: 'Other', bankAccountName: 'Harbour Savings Bank', payoutDefault: true },
+    ]);
+    await waitFor(() => expect(isHome()).toBe(true), { timeout: 3000 });
+  });
+
+  test('who leaves before the list closes by itself stays where they are', async () => {
+    await openScreen('mei', ActRoutes.BANK_DETAILS, { isSelectionMode: true });
+    await press(/^OCBC/, 'radio');
+    await press(/^use this account$/i);
+    act(() => navigationRef.goBack());
+    act(() => navigation.navigate(Routes.NEW_BANK_LIST, {}));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+    expect(route()?.name).toBe(Routes.NEW_BANK_LIST);
+  });
+
+  test('for the money at maturity nothing is sent', async () => {
+    const { backend, store } = await openScreen('mei', ActRoutes.BANK_DETAILS, {
+      isSelectionMode: true,
+      isMaturityInstruction: true,
+    });
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+    await press(/^OCBC/, 'radio');
+    await press(/^use this account$/i);
+    const chosen = getUserBankDetails(store.getState())?.find(
+      ({ bankName }) => bankName === 'OCBC Bank',
+    );
+    expect(selectMaturityWithdrawalBankId(store.getState())).toBe(chosen?.id);
+    expect(sent).toEqual([]);
+    await waitFor(() => expect(isHome()).toBe(true));
+  });
+
+  test('an instruction for the end of a term can change its bank alone', async () => {
+    await openScreen('mei', Routes.PRE_WITHDRAW_FUNDS, {
+      portfolioId: 100_109,
+      isMaturityInstruction: true,
+      maturityWithdrawalBankId: 1,
+    });
+    await press('Only change the bank account');
+    screen.getByText(/when your term ends/);
+    act(() => navigationRef.goBack());
+    expect(isHome()).toBe(true);
+  });
+
+  test('a first account leads to the list where it isn’t the one for payouts yet', async () => {
+    await openScreen(
+      'siti',
+      ActRoutes.ADD_BANK,
+      { isSelectionMode: true, isReplaceRequired: true },
+      (one) => one.situation('no payout bank', 'siti'),
+    );
+    await fillIn('OCBC Bank', '6391112223');
+    await press(/^confirm$/i);
+    expect(route()?.name).toBe(ActRoutes.BANK_DETAILS);
+    await press(/^OCBC/, 'radio');
+  });
+});
+
+describe('the newer list', () => {
+  test('shows what each account can do, and copies its number', async () => {
+    await openScreen('mei', Routes.NEW_BANK_LIST, {});
+    expect(screen.getAllByText('Instant')).toHaveLength(2);
+    screen.getByText('Not verified yet');
+    await press('Copy account number 0271234567');
+    expect(copyText).toHaveBeenCalledWith('0271234567');
+    screen.getByText('Account number copied');
+    await waitFor(() => expect(screen.queryByText('Account number copied')).toBeNull(), {
+      timeout: 3000,
+    });
+  });
+
+  test('the sheet for linking opens for who comes to link', async () => {
+    await openScreen('mei', Routes.NEW_BANK_LIST, { showLinkBankBottomSheet: true });
+    screen.getByText('Link new bank account');
+  });
+
+  test('a linked account can be read and deleted, not changed', async () => {
+    const { backend } = await openScreen('mei', Routes.NEW_BANK_LIST, {});
+    const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+    await press(/^OCBC Bank/);
+    expect(route()?.name).toBe(Routes.EDIT_BANK);
+    screen.getByText('S$5,000.00');
+    expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+    await press('Delete');
+    fireEvent.press(screen.getAllByRole('button', { name: 'Delete' }).at(-1) as never);
+    await settle();
+    expect(sent).toEqual([{ deleted: true }]);
+    expect(route()?.name).toBe(Routes.NEW_BANK_LIST);
+    await waitFor(() => expect(screen.queryByText('6439876543')).toBeNull());
+  });
+
+  test('in Hong Kong accounts are only read', async () => {
+    await openScreen('chloe', Routes.NEW_BANK_LIST, {});
+    await settle();
+    expect(screen.queryByRole('button', { name: /^HSBC/ })).toBeNull();
+  });
+});

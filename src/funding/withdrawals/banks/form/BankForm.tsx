@@ -1,0 +1,208 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { COUNTRIES } from '@/constants/countries';
+import type { FieldCriterion } from '@/forms-charts/form/criteria';
+import { FastField, type FieldConfig } from '@/forms-charts/form/FastField';
+import { FormProvider } from '@/forms-charts/form/FormProvider';
+import type { FormSetters } from '@/forms-charts/form/useForm';
+import { useLocale } from '@/localisation/context';
+import type { Translations } from '@/localisation/strings';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import type { BankAccount } from '@/store/user/records';
+import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
+import type { Option } from '@/ui/fields/options';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
+
+import { followBank, useBankChoices } from './bankChoices';
+import { type BankFormValues, getInitialValues } from './bankValues';
+import { getValidationSchema } from './getValidationSchema';
+
+export const testIds = addPackage({
+  FORM: 'form',
+  VERIFIED_PILL: 'verified_pill',
+  ACCOUNT_HOLDER_INPUT: 'account_holder_input',
+  BANK_SELECT_INPUT: 'bank_select_input',
+  OTHER_BANK_INPUT: 'other_bank_input',
+  ACCOUNT_NUMBER_INPUT: 'account_number_input',
+  COUNTRY_SELECT_INPUT: 'country_select_input',
+  SWIFT_CODE_INPUT: 'swift_code_input',
+  DECLARATION_CHECK: 'declaration_check',
+  SUBMIT_CTA: 'submit_cta',
+  BSB_CODE: 'bsb_code',
+});
+
+export interface BankFormProps {
+  onSubmit: (values: BankFormValues, form: FormSetters<BankFormValues>) => void;
+  /** Fills the form. */
+  bankDetails?: Partial<BankAccount>;
+  showBtnLoader?: boolean;
+  submitCtaText: string;
+  /** An account of the retirement scheme. */
+  isSrsFlow?: boolean;
+}
+
+/** One bank account of the customer. */
+export function BankForm({
+  onSubmit,
+  bankDetails,
+  showBtnLoader,
+  submitCtaText,
+  isSrsFlow = false,
+}: BankFormProps) {
+  const styles = useStyles();
+  const { appCountry, strings } = useLocale();
+  const choices = useBankChoices(bankDetails?.bankName);
+  const hasBsbCode = useFeatureToggle().isEnabled('showBSBCodeField');
+  // A name that is being typed must not lock after its first letter.
+  const [isHolderKnown] = useState(Boolean(bankDetails?.accountName));
+
+  const fields = getFields(strings.brand_refresh.bank_details_screen.bank_form, {
+    ...choices,
+    isSrsFlow,
+    isHolderKnown,
+    hasBsbCode,
+    hasSwiftCode: appCountry === COUNTRIES.SG,
+  });
+  return (
+    <FormProvider
+      validateOnMount
+      validateWholeFormOnChange
+      initialValues={getInitialValues(bankDetails)}
+      validations={getValidationSchema(strings.errors, appCountry, isSrsFlow)}
+      onFormValueChange={followBank}
+      onSubmit={onSubmit}
+    >
+      {({ isValid, handleSubmit }) => (
+        <View testID={testIds.FORM} style={styles.form}>
+          {fields.map((field) => (
+            <FastField key={field.name} {...field} />
+          ))}
+          <ZUIButton
+            uppercase
+            disabled={!isValid}
+            showLoader={showBtnLoader}
+            testID={testIds.SUBMIT_CTA}
+            containerStyle={styles.button}
+            onPress={handleSubmit}
+          >
+            {submitCtaText}
+          </ZUIButton>
+        </View>
+      )}
+    </FormProvider>
+  );
+}
+
+interface FieldSettings {
+  banks: readonly Option[];
+  srsBanks: readonly Option[];
+  isSrsFlow: boolean;
+  isHolderKnown: boolean;
+  hasBsbCode: boolean;
+  /** Otherwise only for a bank that isn't in our list. */
+  hasSwiftCode: boolean;
+}
+
+const otherBank: FieldCriterion = { key: 'bankName', op: 'IN', values: [OTHER_BANK] };
+
+function getFields(
+  texts: Translations['brand_refresh']['bank_details_screen']['bank_form'],
+  { banks, srsBanks, isSrsFlow, isHolderKnown, hasBsbCode, hasSwiftCode }: FieldSettings,
+): FieldConfig[] {
+  const placeholder = texts.enter_details_placeholder_text;
+  return [
+    {
+      name: 'accountHolder',
+      component: 'textZUI',
+      label: texts.account_holder_label_text,
+      placeholder,
+      autoCapitalize: 'words',
+      disabled: isHolderKnown ? [{ key: 'accountHolder', op: 'NOT_NULL' }] : [],
+      testID: testIds.ACCOUNT_HOLDER_INPUT,
+    },
+    {
+      name: 'bankName',
+      component: 'zuiSelect',
+      forceHide: isSrsFlow,
+      label: texts.bank_name_label_text,
+      placeholder: texts.select_text,
+      menuItems: banks,
+      memoDependancies: [banks.length],
+      testID: testIds.BANK_SELECT_INPUT,
+    },
+    {
+      name: 'bankNameSrs',
+      component: 'zuiSelectBottomSheet',
+      forceHide: !isSrsFlow,
+      label: texts.srs_bank_text,
+      bottomSheetTitle: texts.select_srs_text,
+      placeholder: texts.select_text,
+      menuItems: srsBanks,
+      memoDependancies: [srsBanks.length],
+      testID: testIds.BANK_SELECT_INPUT,
+    },
+    {
+      name: 'bankAccountName',
+      component: 'textZUI',
+      forceHide: isSrsFlow,
+      visible: [otherBank],
+      label: texts.other_bank_name_label_text,
+      placeholder,
+    },
+    {
+      name: 'swiftCode',
+      component: 'textZUI',
+      forceHide: isSrsFlow,
+      visible: hasSwiftCode ? [] : [otherBank],
+      label: texts.swift_code_label_text,
+      placeholder,
+      autoCapitalize: 'characters',
+      autoCorrect: false,
+      testID: testIds.SWIFT_CODE_INPUT,
+    },
+    {
+      name: 'bsbCode',
+      component: 'textZUI',
+      forceHide: !hasBsbCode,
+      label: texts.bsb_code_text,
+      inputMode: 'numeric',
+      maxLength: 6,
+      testID: testIds.BSB_CODE,
+    },
+    {
+      name: 'accountNumberSrs',
+      component: 'textZUI',
+      forceHide: !isSrsFlow,
+      disabled: [{ key: 'bankNameSrs', op: 'NULL' }],
+      label: texts.select_srs_num_text,
+      placeholder: texts.srs_num_placeholder,
+      inputMode: 'numeric',
+      testID: testIds.ACCOUNT_NUMBER_INPUT,
+    },
+    {
+      name: 'accountNumber',
+      component: 'textZUI',
+      forceHide: isSrsFlow,
+      label: texts.bank_account_number_label_text,
+      placeholder,
+      autoCorrect: false,
+      testID: testIds.ACCOUNT_NUMBER_INPUT,
+    },
+    {
+      name: 'declaration',
+      component: CheckboxWithLabel,
+      forceHide: isSrsFlow,
+      label: texts.declaration_text,
+      testID: testIds.DECLARATION_CHECK,
+    },
+  ];
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  form: { gap: spacing.s4, marginTop: spacing.s4 },
+  button: { marginTop: spacing.s4 },
+}));

@@ -1,0 +1,67 @@
+import type { BankDetailRequest } from '@/store/account/bankThunks';
+import { FundSource } from '@/store/portfolio/constants';
+import type { BankAccount } from '@/store/user/records';
+import { isOtherBank, OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
+
+export interface BankFormValues {
+  /** The record's `accountName`. */
+  accountHolder: string;
+  bankName: string;
+  /** Key of a bank that keeps accounts of the retirement scheme. */
+  bankNameSrs: string;
+  /** The bank's name where `bankName` is "Other". */
+  bankAccountName: string;
+  swiftCode: string;
+  bsbCode: string;
+  accountNumber: string;
+  accountNumberSrs: string;
+  declaration: boolean;
+}
+
+/** People type account numbers as their bank prints them. */
+export const withoutSeparators = (accountNumber: string) => accountNumber.replace(/[\s-]/g, '');
+
+export const getInitialValues = (bank: Partial<BankAccount> = {}): BankFormValues => ({
+  accountHolder: bank.accountName ?? '',
+  bankName: isOtherBank(bank.bankName) ? OTHER_BANK : (bank.bankName ?? ''),
+  bankNameSrs: '',
+  bankAccountName: bank.bankAccountName ?? '',
+  swiftCode: bank.swiftCode ?? '',
+  // The field has room for the digits alone.
+  bsbCode: bank.bsbCode?.replace(/\D/g, '') ?? '',
+  accountNumber: bank.accountNumber ?? '',
+  accountNumberSrs: '',
+  declaration: true,
+});
+
+type SrsBanks = Partial<Record<string, { swiftCode: string }>>;
+
+/** What the services keep of a form that fits its rules. */
+export function toBankRequest(
+  values: BankFormValues,
+  isSrsFlow: boolean,
+  srsBanks: SrsBanks,
+): BankDetailRequest {
+  const accountName = values.accountHolder.trim();
+  if (isSrsFlow)
+    return {
+      accountName,
+      accountNumber: withoutSeparators(values.accountNumberSrs),
+      bankAccountName: null,
+      bsbCode: null,
+      bankName: values.bankNameSrs,
+      swiftCode: srsBanks[values.bankNameSrs]?.swiftCode || null,
+      ibanNumber: null,
+      fundSource: FundSource.SRS,
+    };
+  return {
+    accountName,
+    accountNumber: withoutSeparators(values.accountNumber),
+    bankAccountName: isOtherBank(values.bankName) ? values.bankAccountName.trim() : null,
+    bsbCode: values.bsbCode || null,
+    bankName: values.bankName,
+    swiftCode: values.swiftCode.trim().toUpperCase() || null,
+    ibanNumber: null,
+    fundSource: FundSource.CASH,
+  };
+}

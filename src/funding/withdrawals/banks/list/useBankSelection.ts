@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useSubmit } from '@/app/product/useSubmit';
+import { useLater } from '@/funding/withdrawals/brokerage/useLater';
+import type { BankChoiceParams } from '@/funding/withdrawals/banks/params';
+import { useTranslations } from '@/localisation/context';
+import { updateBankDetail } from '@/store/account/bankThunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { BankAccount } from '@/store/user/records';
+import { selectMaturityWithdrawalBankId } from '@/store/user/selectors';
+import { setMaturityWithdrawalBank } from '@/store/user/slice';
+import { showToast } from '@/ui/feedback/showToast';
+import { asPayoutBank } from '@/wealth/guaranteed-cash/payout/payoutBank';
+
+/** Time to read that the choice is saved. */
+const TOAST_TIME = 1000;
+
+/** One account out of several: for the money at maturity, or else for all payouts. */
+export function useBankSelection(
+  banks: readonly BankAccount[],
+  {
+    isMaturityInstruction,
+    maturityWithdrawalBankId,
+  }: Pick<BankChoiceParams, 'isMaturityInstruction' | 'maturityWithdrawalBankId'>,
+) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const later = useLater();
+  const texts = useTranslations().bank_accounts;
+  const { submit, isSubmitting } = useSubmit();
+  const maturityBankId = useAppSelector(selectMaturityWithdrawalBankId) ?? maturityWithdrawalBankId;
+  const [chosenId, choose] = useState<number>();
+
+  // An account that was added meanwhile is the one that the customer came for.
+  const [known, setKnown] = useState(banks);
+  if (banks.length !== known.length) {
+    const added = banks.find(({ id }) => !known.some((bank) => bank.id === id));
+    setKnown(banks);
+    if (added && known.length > 0) choose(added.id);
+  }
+
+  const current = banks.find(({ id, payoutDefault }) =>
+    isMaturityInstruction ? id === maturityBankId : payoutDefault,
+  );
+  const onlyOne = banks.length === 1 ? banks[0] : undefined;
+  const chosen = banks.find(({ id }) => id === chosenId) ?? current ?? onlyOne;
+
+  const confirm = () => {
+    if (!chosen) return;
+    if (isMaturityInstruction) {
+      dispatch(setMaturityWithdrawalBank(chosen.id));
+      later(goBack, 0);
+      return;
+    }
+    submit(
+      (done, failed) => dispatch(updateBankDetail(asPayoutBank(chosen), chosen.id, done, failed)),
+      {
+        // The same choice can be sent twice.
+        lookAt: null,
+        staysBusy: true,
+        onDone: () => {
+          showToast(texts.payout_saved_text, { type: 'success' });
+          later(goBack, TOAST_TIME);
+        },
+      },
+    );
+  };
+  return { chosen, choose, confirm, isSaving: isSubmitting };
+}

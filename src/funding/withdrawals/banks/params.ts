@@ -1,0 +1,29 @@
+export interface AddBankParams {
+  /** The account is chosen for a portfolio's payouts or its money at maturity. */
+  isSelectionMode?: boolean;
+  /** That the account is for: one of the retirement scheme takes an account of its own kind. */
+  portfolioId?: number | string;
+  /** Where the added account isn't the one for payouts yet, the list takes this screen's place to choose it. */
+  isReplaceRequired?: boolean;
+  /** The account is for the money at maturity, and not for payouts. */
+  isMaturityInstruction?: boolean;
+  previousScreen?: string;
+  /** An account of the retirement scheme, where no portfolio tells. */
+  isSrsFlow?: boolean;
+}
+
+export interface BankChoiceParams extends Omit<AddBankParams, 'isSrsFlow'> {
+  /** The account that the money at maturity goes to now. */
+  maturityWithdrawalBankId?: number | null;
+}
+
+export interface EditBankParams {
+  bankId: number;
+}
+
+export interface NewBankListParams {
+  showLinkBankBottomSheet?: boolean;
+  /** From the end of linking an account. */
+  mandateStatus?: string;
+  sourceScreen?: string;
+}

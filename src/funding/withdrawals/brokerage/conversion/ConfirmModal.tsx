@@ -1,0 +1,186 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
+import type { Currency } from '@/constants/countries';
+import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { formatCurrency } from '@/localisation/amounts';
+import { useActTranslations, useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ConfirmModalEnum } from './constants';
+import { CONVERT_CURRENCY_EVENTS, CONVERT_CURRENCY_SUCCESS_EVENTS } from './events';
+import { RateBadge } from './RateBadge';
+import { confirmModalTestIDs as testIds } from './testIds';
+
+export interface Conversion {
+  from: Currency;
+  to: Currency;
+  fromAmount: string;
+  /** Empty while there is no quote. */
+  toAmount: string;
+  rate?: string;
+}
+
+interface ConfirmModalProps {
+  /** Nothing while it is closed. */
+  state: ConfirmModalEnum | undefined;
+  conversion: Conversion;
+  isConverting: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+  onDismiss: () => void;
+  /** What there is now of the currency that was bought. */
+  latestBalance: number;
+  onViewHistory: () => void;
+  onStartTrading: () => void;
+  /** Back to the withdrawal that the conversion was for. */
+  onWithdraw?: () => void;
+}
+
+/** Asks once more before money is converted, and then says that it is. */
+export function ConfirmModal({ state, ...props }: ConfirmModalProps) {
+  const texts = useActTranslations().convert_currency_screen;
+  const isDone = state === ConfirmModalEnum.SUCCESS;
+  return (
+    <ZUIBottomSheetModal
+      isVisible={state !== undefined}
+      title={isDone ? undefined : texts.confirm_modal.title}
+      label={texts.convert_currency_caption}
+      onDismiss={props.isConverting ? undefined : props.onDismiss}
+    >
+      {isDone ? <Success {...props} /> : <Review {...props} />}
+    </ZUIBottomSheetModal>
+  );
+}
+
+type ContentProps = Omit<ConfirmModalProps, 'state'>;
+
+function Review({ conversion, isConverting, onConfirm, onCancel }: ContentProps) {
+  const styles = useStyles();
+  const { convert_currency_screen, general } = useActTranslations();
+  const { conversion_rate_modal } = useTranslations().brand_refresh;
+  const texts = convert_currency_screen.confirm_modal;
+  const [isExplained, explain] = useBooleanState();
+  const { from, to, fromAmount, toAmount, rate } = conversion;
+  const rows = [
+    { label: texts.from_text, amount: fromAmount, currency: from },
+    { label: texts.to_text, amount: toAmount, currency: to },
+  ];
+  return (
+    <View style={styles.content}>
+      <View style={styles.card}>
+        {rows.map(({ label, amount, currency }) => (
+          <View key={label} style={styles.row}>
+            <ZUITextView variant="Body2-Reg" color="B03" style={styles.label}>
+              {label}
+            </ZUITextView>
+            <ZUITextView variant="Sub3-Semi" style={styles.figure}>
+              {amount ? formatCurrency(Number(amount), currency) : '–'}
+            </ZUITextView>
+          </View>
+        ))}
+      </View>
+      {rate && (
+        <RateBadge
+          rate={writeRate(rate, from, to)}
+          ids={testIds}
+          onTooltipPress={() => {
+            logAnalytics(CONVERT_CURRENCY_EVENTS.fxRateTooltipClick());
+            explain();
+          }}
+        />
+      )}
+      {isExplained && (
+        <ZUITextView role="status" variant="Caption1-Reg" color="B03" style={styles.centred}>
+          {conversion_rate_modal.description}
+        </ZUITextView>
+      )}
+      <ZUIButton disabled={!rate} showLoader={isConverting} onPress={onConfirm}>
+        {texts.confirm_cta}
+      </ZUIButton>
+      <ZUIButton variant="outlined" disabled={isConverting} onPress={onCancel}>
+        {general.cancel_cta}
+      </ZUIButton>
+    </View>
+  );
+}
+
+function Success({ conversion, latestBalance, ...actions }: ContentProps) {
+  const styles = useStyles();
+  const texts = useActTranslations().convert_currency_screen;
+  const { to, toAmount, from, fromAmount } = conversion;
+  useEffect(() => {
+    logAnalytics(CONVERT_CURRENCY_SUCCESS_EVENTS.screenLoad());
+  }, []);
+  const buttons = [
+    ...(actions.onWithdraw
+      ? [{ id: testIds.WITHDRAW_CTA, text: texts.withdraw_cta, onPress: actions.onWithdraw }]
+      : []),
+    {
+      id: testIds.START_TRADING_CTA,
+      text: texts.start_trading_cta,
+      onPress: actions.onStartTrading,
+    },
+    { id: testIds.VIEW_HISTORY_CTA, text: texts.view_history_cta, onPress: actions.onViewHistory },
+  ];
+  return (
+    <View style={styles.content}>
+      <View style={styles.drawing}>
+        <TradeSuccessDrawing width={160} />
+      </View>
+      <View role="status" style={styles.words}>
+        <ZUITextView variant="Price4-Reg" style={styles.centred} testID={testIds.CONVERTED_TO_TEXT}>
+          {interpolate(texts.converted_to_text, {
+            from: formatCurrency(Number(fromAmount), from),
+            to: formatCurrency(Number(toAmount), to),
+          })}
+        </ZUITextView>
+        <ZUITextView
+          variant="Body2-Reg"
+          color="B03"
+          style={styles.centred}
+          testID={testIds.LATEST_BALANCE_TEXT}
+        >
+          {interpolate(texts.latest_balance_text, {
+            amount: formatCurrency(latestBalance, to, false, 'truncate'),
+          })}
+        </ZUITextView>
+      </View>
+      {buttons.map(({ id, text, onPress }, index) => (
+        <ZUIButton
+          key={id}
+          testID={id}
+          variant={index === 0 ? 'contained' : 'outlined'}
+          onPress={onPress}
+        >
+          {text}
+        </ZUIButton>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+  content: { gap: spacing.s3 },
+  card: {
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  label: { flex: 1 },
+  figure: { textAlign: 'right', ...fonts.figures },
+  drawing: { alignItems: 'center' },
+  words: { gap: spacing.s2, marginBottom: spacing.s2 },
+  centred: { textAlign: 'center' },
+}));

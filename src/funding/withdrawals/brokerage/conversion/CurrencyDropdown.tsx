@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+
+import type { Currency } from '@/constants/countries';
+import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { useLocale } from '@/localisation/context';
+import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+
+import { CurrencyDropdownEnum } from './constants';
+
+interface CurrencyOption {
+  value: Currency;
+}
+
+interface CurrencyDropdownProps {
+  /** Which picker is open; the empty text for none. */
+  currencySelectDropdown: CurrencyDropdownEnum | '';
+  setCurrencySelectDropdown: (dropdown: CurrencyDropdownEnum | '') => void;
+  selectedFromCurrency: Currency;
+  selectedToCurrency: Currency;
+  setSelectedFromCurrency: (currency: Currency) => void;
+  setSelectedToCurrency: (currency: Currency) => void;
+  allCurrencies: readonly CurrencyOption[];
+  allowedToCurrencies: readonly CurrencyOption[];
+  testID?: string;
+}
+
+/** The choice of the currency that is given, or of the one that is bought. */
+export function CurrencyDropdown({
+  currencySelectDropdown,
+  setCurrencySelectDropdown,
+  selectedFromCurrency,
+  selectedToCurrency,
+  setSelectedFromCurrency,
+  setSelectedToCurrency,
+  allCurrencies,
+  allowedToCurrencies,
+  testID,
+}: CurrencyDropdownProps) {
+  const { appCountry, appLanguage, strings } = useLocale();
+  const texts = strings.at.convert_currency_screen;
+  const names = CURRENCY_FULL_NAME_WITH_SIGN[appLanguage][appCountry];
+  const picker =
+    currencySelectDropdown === CurrencyDropdownEnum.TO
+      ? {
+          title: texts.to_label,
+          currencies: allowedToCurrencies,
+          selected: selectedToCurrency,
+          select: setSelectedToCurrency,
+        }
+      : {
+          title: texts.from_label,
+          currencies: allCurrencies,
+          selected: selectedFromCurrency,
+          select: setSelectedFromCurrency,
+        };
+  const close = () => setCurrencySelectDropdown('');
+  return (
+    <ZUIBottomSheetModal
+      isVisible={currencySelectDropdown !== ''}
+      title={picker.title}
+      titleTextVariant="Price4-Reg"
+      testID={testID}
+      onDismiss={close}
+    >
+      <View role="radiogroup" aria-label={picker.title} {...arrowKeys('radio')}>
+        {picker.currencies.map(({ value }) => (
+          <RadioRow
+            key={value}
+            title={value}
+            caption={names?.[value]}
+            isSelected={value === picker.selected}
+            onPress={() => {
+              picker.select(value);
+              close();
+            }}
+          />
+        ))}
+      </View>
+    </ZUIBottomSheetModal>
+  );
+}

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation } from '@/app/navigation/navigation';
+import { ActRoutes } from '@/constants/routes';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+
+// A toast may still wait for that of an earlier test.
+const toast = jest.spyOn(ZUIToast, 'show');
+const heard = () => JSON.stringify(toast.mock.lastCall);
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+};
+const type = async (currency: string, amount: string) => {
+  fireEvent.changeText(screen.getByLabelText(`Amount in ${currency}`), amount);
+  await settle();
+};
+const amountIn = (currency: string) =>
+  screen.getByLabelText(`Amount in ${currency}`).props.value as string;
+
+test('converts once, at the quoted rate, and lists it in the history', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
+  const sent = watchBodies(backend, 'FOREX_CONVERT', 'POST');
+  await type('SGD', '100');
+  const bought = amountIn('USD');
+  await press('Review');
+  const confirm = screen.getByRole('button', { name: 'Convert' });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await settle();
+  screen.getByText(`S$100.00 converted to US$${bought}`);
+  expect(sent).toEqual([expect.objectContaining({ amount: '100', rateId: expect.any(String) })]);
+
+  await press('See conversions');
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.CONVERSION_HISTORY);
+  screen.getByText(`+US$${bought}`);
+  await press('Exchange rates');
+  screen.getByText(/^1 (SGD|USD) = [\d.]+ [A-Z]{3} \//);
+});
+
+test('an expired quote is refused, and a new one taken', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
+  await type('SGD', '100');
+  backend.clock.advance('2 minutes');
+  await press('Review');
+  await press('Convert');
+  expect(heard()).toMatch('This rate is no longer valid');
+  await press('Convert');
+  screen.getByText(/^S\$100.00 converted/);
+});
+
+test('a late quote for the former pair is not taken, and a failed one leaves no rate', async () => {
+  const quote = (toCurrency: string) => (body: unknown) =>
+    (body as { toCurrency: string }).toCurrency === toCurrency;
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {}, ({ faults }) =>
+    faults.next('FETCH_FOREX_RATE', {
+      when: quote('USD'),
+      delay: 200,
+      body: { rate: '9', rateId: 'late' },
+    }),
+  );
+  await type('SGD', '100');
+  await press('To: USD');
+  await press(/^HKD/, 'radio');
+  const bought = amountIn('HKD');
+  expect(Number(bought)).toBeGreaterThan(0);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(amountIn('HKD')).toBe(bought);
+
+  backend.faults.next('FETCH_FOREX_RATE', { status: 400, message: 'No rates just now.' });
+  await press('Swap currencies');
+  expect(heard()).toMatch('No rates just now.');
+  expect(amountIn('SGD')).toBe('');
+  expect(screen.getByRole('button', { name: 'Review' })).toBeDisabled();
+  await press(/retry/i);
+  expect(Number(amountIn('SGD'))).toBeGreaterThan(0);
+});
+
+test('a lost answer isn’t reported as done, nor sent again with the same quote', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
+  const sent = watchBodies(backend, 'FOREX_CONVERT', 'POST');
+  await type('SGD', '100.14');
+  await press('Review');
+  await press('Convert');
+  expect(heard()).toMatch('before you try again');
+  expect(screen.queryByText(/converted to/)).toBeNull();
+  expect(amountIn('SGD')).toBe('');
+  expect(sent).toHaveLength(1);
+});

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { getDate } from '@/localisation/dates';
+import type { Conversion } from '@/store/trade-account/slice';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+const write = (amount: number, currency: string) =>
+  formatCurrencyWithNegative(getCurrencySymbol(currency), amount);
+
+/** What was given, what came for it, and at which rate. */
+export function ConversionCard(conversion: Conversion) {
+  const styles = useStyles();
+  const { date, fromCurrency, fromAmount, toCurrency, toAmount, rate } = conversion;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <ZUITextView variant="Sub3-Semi" style={styles.name}>
+          {`${fromCurrency} → ${toCurrency}`}
+        </ZUITextView>
+        <ZUITextView variant="Sub3-Semi" style={styles.figure}>
+          {`+${write(toAmount, toCurrency)}`}
+        </ZUITextView>
+      </View>
+      <View style={styles.row}>
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.name}>
+          {getDate(date)}
+        </ZUITextView>
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.figure}>
+          {write(-fromAmount, fromCurrency)}
+        </ZUITextView>
+      </View>
+      <ZUITextView variant="Caption1-Reg" color="B03">
+        {writeRate(rate, fromCurrency, toCurrency)}
+      </ZUITextView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+  card: {
+    gap: spacing.s1,
+    marginBottom: spacing.s2,
+    paddingVertical: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  name: { flex: 1 },
+  figure: { textAlign: 'right', ...fonts.figures },
+}));

@@ -1,0 +1,5 @@
+import { ConversionHistoryContainer } from './ConversionHistoryContainer';
+
+export function ConversionHistoryScreen() {
+  return <ConversionHistoryContainer />;
+}

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+
+import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { AddNewButton } from '@/funding/withdrawals/shared/AddNewButton';
+import { useActTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
+import type { BankAccount } from '@/store/user/records';
+import { getUserBankDetailsByAccountId } from '@/store/user/selectors';
+import { ScrollWithIndicator } from '@/ui/modals/ScrollWithIndicator';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+
+import { getReceivingBanks } from './receivingBanks';
+
+interface ActSelectBankAccountProps {
+  visibility: boolean;
+  /** Of the account that is chosen now. */
+  userAccountId: number | undefined;
+  onDismiss: () => void;
+  onAddNew: () => void;
+  selectAccount: (account: BankAccount) => void;
+}
+
+/** The choice of the account that receives a withdrawal. */
+export function ActSelectBankAccount({
+  visibility,
+  userAccountId,
+  onDismiss,
+  onAddNew,
+  selectAccount,
+}: ActSelectBankAccountProps) {
+  const texts = useActTranslations().fund_withdrawal_screen.change_bank_modal;
+  const accounts = getReceivingBanks(useAppSelector(getUserBankDetailsByAccountId));
+  return (
+    <ZUIBottomSheetModal
+      propagateSwipe
+      isVisible={visibility}
+      title={texts.caption}
+      onDismiss={onDismiss}
+    >
+      <View style={{ height: 288 }}>
+        <ScrollWithIndicator theme="light">
+          <View role="radiogroup" aria-label={texts.caption} {...arrowKeys('radio')}>
+            {accounts.map((account) => (
+              <RadioRow
+                key={account.id}
+                title={account.bankName}
+                caption={account.accountNumber}
+                isSelected={account.id === userAccountId}
+                onPress={() => {
+                  onDismiss();
+                  selectAccount(account);
+                }}
+              />
+            ))}
+          </View>
+          <AddNewButton title={texts.add_new_cta} onPress={onAddNew} />
+        </ScrollWithIndicator>
+      </View>
+    </ZUIBottomSheetModal>
+  );
+}

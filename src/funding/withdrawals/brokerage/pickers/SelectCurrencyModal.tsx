@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import type { WalletCurrencyEnum } from '@/constants/trade';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { arrowKeys } from '@/ui/press/arrowKeys';
+
+import { ReportingCurrencyOption } from './ReportingCurrencyOption';
+
+interface SelectCurrencyModalProps {
+  title: string;
+  visible: boolean;
+  onDismiss: () => void;
+  onSelect: (currency: WalletCurrencyEnum) => void;
+  selectedCurrency: string;
+  currencies: readonly { value: WalletCurrencyEnum; disabled: boolean }[];
+}
+
+export function SelectCurrencyModal({
+  title,
+  visible,
+  onDismiss,
+  onSelect,
+  selectedCurrency,
+  currencies,
+}: SelectCurrencyModalProps) {
+  return (
+    <ZUIBottomSheetModal isVisible={visible} title={title} onDismiss={onDismiss}>
+      <View role="radiogroup" aria-label={title} {...arrowKeys('radio')}>
+        {currencies.map(({ value, disabled }) => (
+          <ReportingCurrencyOption
+            key={value}
+            value={value}
+            disabled={disabled}
+            isSelected={value === selectedCurrency}
+            onSelect={onSelect}
+          />
+        ))}
+      </View>
+    </ZUIBottomSheetModal>
+  );
+}

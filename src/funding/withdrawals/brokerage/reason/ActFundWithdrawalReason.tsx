@@ -1,0 +1,5 @@
+import { ActFundWithdrawalReasonContainer } from './ActFundWithdrawalReasonContainer';
+
+export function ActFundWithdrawalReason() {
+  return <ActFundWithdrawalReasonContainer />;
+}

@@ -1,0 +1,11 @@
+import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+
+import { FundWithdrawalSuccessView } from './FundWithdrawalSuccessView';
+
+export function ActFundWithdrawalSuccess() {
+  return (
+    <ScreenWrapper>
+      <FundWithdrawalSuccessView />
+    </ScreenWrapper>
+  );
+}

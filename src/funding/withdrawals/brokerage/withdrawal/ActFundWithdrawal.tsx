@@ -1,0 +1,5 @@
+import { FundWithdrawal } from './FundWithdrawal';
+
+export function ActFundWithdrawal() {
+  return <FundWithdrawal />;
+}

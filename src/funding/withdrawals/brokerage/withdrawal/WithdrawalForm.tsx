@@ -1,0 +1,219 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { CURRENCIES } from '@/constants/countries';
+import { ActRoutes } from '@/constants/routes';
+import { useForm } from '@/forms-charts/form/useForm';
+import { CurrencyChip } from '@/funding/withdrawals/brokerage/CurrencyChip';
+import type { ActFundWithdrawalParams } from '@/funding/withdrawals/brokerage/params';
+import { ActSelectBankAccount } from '@/funding/withdrawals/brokerage/pickers/ActSelectBankAccount';
+import { ActSelectPortfolio } from '@/funding/withdrawals/brokerage/pickers/ActSelectPortfolio';
+import { SelectCurrencyModal } from '@/funding/withdrawals/brokerage/pickers/SelectCurrencyModal';
+import { useLater } from '@/funding/withdrawals/brokerage/useLater';
+import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValidationSchema';
+import { formatNumberInputWithCommas, getCurrencySymbol } from '@/localisation/amounts';
+import { useActTranslations, useLocale } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ActFundWithdrawReviewModal } from './ActFundWithdrawReviewModal';
+import { Balance } from './Balance';
+import { BankDetails } from './BankDetails';
+import { DestinationDetails } from './DestinationDetails';
+import { ACT_WITHDRAWAL_EVENTS } from './events';
+import type { WithdrawalValues } from './requestBody';
+import { testIds } from './testIds';
+import { UsdInfo } from './UsdInfo';
+import { useReceivingBank } from './useReceivingBank';
+import { useWithdrawal } from './useWithdrawal';
+
+/** Milliseconds for the keyboard to leave before a sheet opens. */
+const KEYBOARD_TIME = 200;
+
+interface WithdrawalFormProps extends ActFundWithdrawalParams {
+  isWealthTransfer: boolean;
+}
+
+export function WithdrawalForm({
+  isWealthTransfer,
+  reason = '',
+  otherReason = '',
+}: WithdrawalFormProps) {
+  const styles = useStyles();
+  const later = useLater();
+  const navigation = useAppNavigation();
+  const texts = useActTranslations().fund_withdrawal_screen;
+  const { activeCurrencies, defaultCurrency, countryConstants } = useLocale();
+  const balances = useAppSelector(selectWithdrawableBalance);
+  const { bank, chooseBank } = useReceivingBank();
+  const [sheet, setSheet] = useState<'portfolio' | 'bank' | 'currency' | 'review'>();
+  const closeSheet = () => setSheet(undefined);
+  const { withdraw, isBusy, otpSheet } = useWithdrawal(isWealthTransfer, closeSheet);
+
+  const form = useForm<WithdrawalValues>({
+    initialValues: {
+      amount: '',
+      currency: activeCurrencies.find((one) => balances[one] > 0) ?? defaultCurrency,
+      reason,
+      otherReason,
+    },
+    validations: getActValidationSchema(
+      true,
+      balances,
+      isWealthTransfer,
+      texts,
+      countryConstants[CURRENCIES.USD]?.MIN_TRANSFER_AMOUNT_VALUE ?? 1,
+    ),
+    onSubmit: () => openSheet('review'),
+  });
+  const { amount, portfolio } = form.values;
+  const currency = activeCurrencies.find((one) => one === form.values.currency) ?? defaultCurrency;
+  const hasDestination = isWealthTransfer ? Boolean(portfolio) : Boolean(bank);
+
+  const openSheet = (which: typeof sheet) => {
+    Keyboard.dismiss();
+    later(() => setSheet(which), KEYBOARD_TIME);
+  };
+  const setAmount = (text: string) => {
+    form.setTouched({ amount: true });
+    form.setValues({ amount: formatNumberInputWithCommas(text) });
+  };
+  const handleCurrencyConvert = () => {
+    navigation.navigate(ActRoutes.CONVERT_CURRENCY, {
+      fromCurrency: CURRENCIES.USD,
+      toCurrency: defaultCurrency,
+      showWithdrawalCtaOnSuccess: true,
+      isWealthTransfer,
+    });
+    logAnalytics(ACT_WITHDRAWAL_EVENTS.convertClick());
+  };
+  const addBank = () => {
+    closeSheet();
+    navigation.navigate(ActRoutes.ADD_BANK);
+  };
+
+  return (
+    <View style={styles.form}>
+      {isWealthTransfer ? (
+        <DestinationDetails
+          portfolioName={portfolio?.name}
+          strings={texts}
+          onChange={() => openSheet('portfolio')}
+        />
+      ) : (
+        <BankDetails
+          bankName={bank?.bankName}
+          accountNumber={bank?.accountNumber}
+          strings={texts}
+          onChangeAccount={() => openSheet('bank')}
+          onAddNew={addBank}
+        />
+      )}
+      <View>
+        <View style={styles.row}>
+          <View>
+            <FieldLabel text={texts.currency_label} variant="Caption4-Input" />
+            <CurrencyChip
+              text={getCurrencySymbol(currency)}
+              aria-label={`${texts.currency_label}: ${currency}`}
+              textTestID={addPackage({ currency }).currency}
+              onPress={() => openSheet('currency')}
+            />
+          </View>
+          <ZUIFormTextInput
+            label={texts.amount_label}
+            inputMode="decimal"
+            placeholder={texts.amount_placeholder}
+            value={amount}
+            error={form.touched.amount && form.errors.amount}
+            containerStyle={styles.input}
+            testID={testIds.AMOUNT_INPUT}
+            onBlur={() => {
+              if (amount) void form.validateForm(form.values);
+            }}
+            onChange={setAmount}
+          />
+        </View>
+        <Balance
+          currency={currency}
+          balance={balances[currency]}
+          strings={texts}
+          isWealthTransfer={isWealthTransfer}
+          handleWithdrawAllBalance={(all) => setAmount(String(all))}
+        />
+      </View>
+      {currency === CURRENCIES.USD && (
+        <UsdInfo
+          isWealthTransfer={isWealthTransfer}
+          strings={texts}
+          onConvert={handleCurrencyConvert}
+        />
+      )}
+      <ZUIButton
+        disabled={!hasDestination || !amount}
+        showLoader={isBusy}
+        containerStyle={styles.button}
+        onPress={() => void form.handleSubmit()}
+      >
+        {isWealthTransfer ? texts.transfer_cta : texts.submit_cta}
+      </ZUIButton>
+
+      <SelectCurrencyModal
+        title={texts.select_currency_text}
+        visible={sheet === 'currency'}
+        selectedCurrency={currency}
+        currencies={activeCurrencies.map((value) => ({ value, disabled: balances[value] === 0 }))}
+        onDismiss={closeSheet}
+        onSelect={(value) => {
+          closeSheet();
+          form.setValues({ currency: value });
+        }}
+      />
+      {isWealthTransfer ? (
+        <ActSelectPortfolio
+          value={portfolio}
+          visibility={sheet === 'portfolio'}
+          selectPortfolio={(chosen) => form.setValues({ portfolio: chosen })}
+          onDismiss={closeSheet}
+          onRequestShow={() => setSheet('portfolio')}
+        />
+      ) : (
+        <ActSelectBankAccount
+          userAccountId={bank?.id}
+          visibility={sheet === 'bank'}
+          selectAccount={chooseBank}
+          onDismiss={closeSheet}
+          onAddNew={addBank}
+        />
+      )}
+      <ActFundWithdrawReviewModal
+        isVisible={sheet === 'review'}
+        isWealthTransfer={isWealthTransfer}
+        amount={amount}
+        currency={currency}
+        destination={
+          (isWealthTransfer ? portfolio?.name : bank && `${bank.bankName} ${bank.accountNumber}`) ??
+          ''
+        }
+        isBusy={isBusy}
+        onConfirm={() => withdraw({ ...form.values, bankAccount: bank })}
+        onDismiss={closeSheet}
+      />
+      {otpSheet}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  form: { flexGrow: 1, gap: spacing.s6, padding: spacing.s4, paddingBottom: spacing.s8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s2 },
+  input: { flex: 1 },
+  button: { marginTop: 'auto' },
+}));

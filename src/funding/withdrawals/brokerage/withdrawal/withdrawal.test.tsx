@@ -1,0 +1,197 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { LOGIN_METHOD } from '@/constants/auth';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { ActRoutes } from '@/constants/routes';
+import { BiometricsService } from '@/services/biometrics/BiometricsService';
+import { deviceInfo } from '@/services/device/deviceInfo';
+import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { updateUserProfile } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+
+import { toRequestBody } from './requestBody';
+
+// A toast may still wait for that of an earlier test.
+let toast: jest.SpyInstance;
+beforeEach(() => {
+  toast = jest.spyOn(ZUIToast, 'show');
+});
+afterEach(() => jest.restoreAllMocks());
+const hear = (message: string) =>
+  waitFor(() => expect(JSON.stringify(toast.mock.lastCall)).toMatch(message));
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+};
+const at = (route: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
+
+/** From the funds hub to the review. */
+async function review(amount: string) {
+  const opened = await openScreen('olivia', ActRoutes.MANAGE_FUNDS, undefined);
+  const sent = watchBodies(opened.backend, 'WITHDRAW_FUND', 'POST');
+  await press(/^Withdraw funds/);
+  await press(/^Why are you withdrawing/);
+  await press('The fees are too high', 'radio');
+  await press('Withdraw');
+  fireEvent.changeText(screen.getByLabelText('Amount'), amount);
+  await press('Withdraw');
+  await screen.findByText('You withdraw');
+  const enterCode = async () => {
+    const field = await screen.findByTestId('otp_input_text');
+    await settle();
+    fireEvent.changeText(field, opened.backend.outbox().at(-1)?.code ?? '');
+    await settle();
+  };
+  return { ...opened, sent, enterCode };
+}
+
+test('goes to the bank once, with a code, and is found in the history', async () => {
+  const { sent, enterCode } = await review('1,250.5');
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  expect(sent).toEqual([]);
+  await enterCode();
+  await at(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+  expect(sent).toEqual([
+    {
+      bankId: expect.any(Number),
+      wealthPortfolioId: null,
+      currency: 'AUD',
+      amount: '1250.5',
+      remarks: 'FEES',
+      transferToWealth: false,
+    },
+  ]);
+  const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() =>
+    expect(names()?.slice(-2)).toEqual([ActRoutes.MANAGE_FUNDS, ActRoutes.FUND_WITHDRAWAL_SUCCESS]),
+  );
+
+  await at(ActRoutes.TRANSFER_HISTORY);
+  await screen.findByText(/A\$1,250\.50$/);
+  act(() => navigationRef.goBack());
+  await at(ActRoutes.MANAGE_FUNDS);
+});
+
+test('whoever leaves the success is not taken to the history', async () => {
+  const { enterCode } = await review('50');
+  await press('Confirm');
+  await enterCode();
+  await at(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  act(() => navigationRef.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.MANAGE_FUNDS);
+});
+
+test.each([
+  ['50.13', 'Your bank has refused this transfer. Please contact your bank.'],
+  ['50.14', 'before you try again'],
+])('%s isn’t reported as done', async (amount, message) => {
+  const { enterCode } = await review(amount);
+  await press('Confirm');
+  await enterCode();
+  await hear(message);
+  await waitFor(() => expect(screen.queryByText('You withdraw')).toBeNull());
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.FUND_WITHDRAWAL);
+  expect(screen.getByLabelText('Amount').props.value).toBe(amount);
+});
+
+describe('an enrolled phone', () => {
+  async function enrolled() {
+    const { store, ...rest } = await review('50');
+    act(() => {
+      store.dispatch(updateUserProfile({ loginMethod: LOGIN_METHOD.PREFERENCES }));
+      store.dispatch(updateDeviceInfo({ credentialId: 'phone' }));
+    });
+    jest.spyOn(deviceInfo, 'isPinOrFingerprintSet').mockReturnValue(true);
+    jest
+      .spyOn(BiometricsService, 'createSignature')
+      .mockResolvedValue({ success: true, signature: 'signed' });
+    return rest;
+  }
+
+  test('signs instead', async () => {
+    const { backend } = await enrolled();
+    backend.faults.next('WITHDRAW_FUND', { body: {} });
+    await press('Confirm');
+    await at(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+    expect(backend.outbox().some(({ code }) => code)).toBe(false);
+  });
+
+  test('hears why its withdrawal is refused', async () => {
+    const { backend } = await enrolled();
+    backend.faults.next('WITHDRAW_FUND', { status: 400, message: 'Not today.' });
+    await press('Confirm');
+    await hear('Not today.');
+    await waitFor(() => expect(screen.queryByText('You withdraw')).toBeNull());
+  });
+});
+
+test('goes into a portfolio without a code', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.FUND_WITHDRAWAL_REASON);
+  const sent = watchBodies(backend, 'WITHDRAW_FUND', 'POST');
+  await press(/^Keep your money working/);
+  await press(/^Transfer to/);
+  const [first] = await screen.findAllByRole('radio');
+  if (!first) throw new Error('There is no portfolio.');
+  fireEvent.press(first);
+  fireEvent.changeText(screen.getByLabelText('Amount'), '200');
+  await press('Transfer');
+  await press('Confirm');
+  await at(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+  screen.getByText(/will be in your portfolio/);
+  expect(sent).toEqual([
+    expect.objectContaining({
+      bankId: null,
+      wealthPortfolioId: expect.any(Number),
+      transferToWealth: true,
+    }),
+  ]);
+});
+
+test('a guaranteed portfolio is chosen once its rate is confirmed', async () => {
+  const name = 'Fixed for a year';
+  const portfolio = { portfolioId: 100_109, name, type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD };
+  await openScreen('mei', ActRoutes.FUND_WITHDRAWAL_REASON, undefined, ({ faults }) =>
+    faults.next('FETCH_WITHDRAWABLE_PORTFOLIOS', { body: [portfolio] }),
+  );
+  await press(/^Keep your money working/);
+  await press('Transfer to: Select portfolio');
+  await press(new RegExp(`^${name}`), 'radio');
+  await press('Confirm rate');
+  await press(`Transfer to: ${name}`);
+});
+
+test('US dollars are converted first, and the way leads back to the withdrawal', async () => {
+  await openScreen('mei', ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' });
+  await press('Currency: SGD');
+  await press(/^USD/, 'radio');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '50');
+  await press('Withdraw');
+  screen.getByText('Enter at least US$100');
+  await press('Convert currency');
+  fireEvent.changeText(await screen.findByLabelText('Amount in USD'), '50');
+  await press('Review');
+  await press('Convert');
+  await press('Withdraw funds');
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.FUND_WITHDRAWAL);
+  expect(screen.getByLabelText('Amount').props.value).toBe('50');
+});
+
+const VALUES = { amount: '10', currency: 'SGD', reason: 'OTHER', otherReason: 'A boat' };
+test.each([
+  [{ portfolioId: 7, id: 8 }, 7],
+  [{ id: 8 }, 8],
+])('the portfolio %j is asked for as %d', (ids, wealthPortfolioId) =>
+  expect(
+    toRequestBody({ ...VALUES, portfolio: { name: '', type: '', ...ids } }, true),
+  ).toMatchObject({ wealthPortfolioId, remarks: 'A boat' }),
+);

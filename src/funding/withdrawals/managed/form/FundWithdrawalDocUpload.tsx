@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslations } from '@/localisation/context';
+import { DeleteDocumentPopup } from '@/onboarding/identity/upload/DeleteDocumentPopup';
+import { DocUploadComponent } from '@/onboarding/identity/upload/DocUploadComponent';
+import type { DocUploadHandle, UploadedFile } from '@/onboarding/identity/upload/useDocUpload';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { bytesToSize } from '@/services/files';
+import type { UploadedDocument } from '@/store/user/records';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { WITHDRAWAL_EVENTS as EVENTS } from './events';
+
+interface FundWithdrawalDocUploadProps {
+  /** The customer has tried to go on without it. */
+  isMissed: boolean;
+  onChange: (documents: UploadedDocument[]) => void;
+  onUploadingChange: (isUploading: boolean) => void;
+}
+
+/** Takes the proof that an account is the customer's own. */
+export function FundWithdrawalDocUpload({
+  isMissed,
+  onChange,
+  onUploadingChange,
+}: FundWithdrawalDocUploadProps) {
+  const styles = useStyles();
+  const texts = useTranslations().managed_withdrawal.document_section;
+  const box = useRef<DocUploadHandle>(null);
+  const [isAsking, setAsking] = useState(false);
+
+  const keep = ({ fileName, fileSize, docFile }: UploadedFile) => {
+    logAnalytics(EVENTS.DOCUMENT_UPLOADED());
+    onChange([{ deleted: false, name: fileName, size: bytesToSize(fileSize), url: docFile }]);
+  };
+  const remove = () => {
+    setAsking(false);
+    box.current?.onDelete();
+    logAnalytics(EVENTS.DOCUMENT_DELETED());
+    onChange([]);
+  };
+  return (
+    <View style={styles.card}>
+      <ZUITextView variant="Body2-Reg" color="B03">
+        {texts.description_text}
+      </ZUITextView>
+      <DocUploadComponent
+        ref={box}
+        docName={texts.document_label}
+        onSuccessCb={keep}
+        onUploadingChange={onUploadingChange}
+        onDeleteDoc={() => setAsking(true)}
+      />
+      <ZUITextView variant="Caption1-Reg" color={isMissed ? 'R02' : 'B03'}>
+        {isMissed ? texts.missing_text : texts.formats_text}
+      </ZUITextView>
+      <DeleteDocumentPopup isAsking={isAsking} onDelete={remove} onKeep={() => setAsking(false)} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  card: {
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+}));

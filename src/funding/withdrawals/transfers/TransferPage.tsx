@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { ProductEnum } from '@/constants/products';
+import { useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import type { PortfolioId } from '@/store/portfolio/slice';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { PageWrapper } from '@/ui/wrappers/PageWrapper';
+import { PortfolioScreenWrapper } from '@/ui/wrappers/wealth/PortfolioScreenWrapper';
+
+import { useTransferTargets } from './useTransferTargets';
+
+interface TransferPageProps {
+  title: string;
+  portfolioId: PortfolioId | null | undefined;
+  /** More is on its way that the form begins with. */
+  isLoading?: boolean;
+  children: (portfolio: Portfolio) => ReactNode;
+}
+
+/** Gives its children the portfolio that money is taken out of, with what it is worth now on its way. */
+export function TransferPage({
+  title,
+  portfolioId,
+  isLoading = false,
+  children,
+}: TransferPageProps) {
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
+  const details = useStoreLoad(
+    fetchPortfolioDetails(portfolioId ?? '', undefined, undefined, false),
+    {
+      key: portfolioId,
+      isEnabled: Boolean(portfolioId),
+    },
+  );
+  const targets = useTransferTargets();
+  if (portfolio && !targets.isLoading && !isLoading)
+    return (
+      <PortfolioScreenWrapper useView portfolioId={String(portfolio.id)} isValidPortfolioId>
+        {children(portfolio)}
+      </PortfolioScreenWrapper>
+    );
+  return (
+    <PageWrapper product={ProductEnum.WEALTH} title={title}>
+      {details.hasFailed || !portfolioId ? <LoadFailed onRetry={details.retry} /> : <Loader />}
+    </PageWrapper>
+  );
+}

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
+import { useTranslations } from '@/localisation/context';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { ActionBar } from '@/ui/bars/ActionBar';
+import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
+import { useTabScene } from '@/ui/tabs/useTabScene';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
+
+import { AmountInput } from './AmountInput';
+import { SubmitButton } from './SubmitButton';
+import { checkValues, validationSchema } from './validationSchema';
+
+interface TransferTabProps {
+  scene: BrandSceneProps;
+  isPartial: boolean;
+  /** With separators. */
+  amount: string;
+  currency: string;
+  limit: number;
+  isTradeTransfer: boolean;
+  hasTransferPortfolio: boolean;
+  showLoader: boolean;
+  onChangeAmount: (amount: string) => void;
+  onReview: () => void;
+  /** The fields above the amount. */
+  children: ReactNode;
+}
+
+/** One of the two ways to move money: a part that is typed, or all of it. */
+export function TransferTab({
+  scene,
+  isPartial,
+  amount,
+  currency,
+  limit,
+  isTradeTransfer,
+  hasTransferPortfolio,
+  showLoader,
+  onChangeAmount,
+  onReview,
+  children,
+}: TransferTabProps) {
+  const styles = useStyles();
+  const { errors, internal_transfer_screen } = useTranslations();
+  const { isHK } = useProductAndCountry();
+  const { ref } = useTabScene(scene);
+  const [isTouched, setTouched] = useState(false);
+  const [apiError, setApiError] = useState('');
+  const { isValid, message, isUnfinished } = checkValues(
+    validationSchema(errors, limit, isPartial),
+    { currency, amount },
+  );
+  return (
+    <View style={styles.page}>
+      <KeyboardHandledScrollView
+        ref={ref}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: scene.paddingTop + GAP }]}
+        onScroll={({ nativeEvent }) =>
+          scene.updateOffsetY(nativeEvent.contentOffset.y, scene.route.key)
+        }
+      >
+        {isHK && (
+          <RecieveFundsText
+            iconColor="B01"
+            text={internal_transfer_screen.transfer_fund_form.fund_transfer_warning}
+          />
+        )}
+        {children}
+        <AmountInput
+          amount={amount}
+          currency={currency}
+          editable={isPartial}
+          limit={limit}
+          error={isTouched || !isUnfinished ? message : undefined}
+          isTradeTransfer={isTradeTransfer}
+          onChangeAmount={onChangeAmount}
+          onBlur={() => setTouched(true)}
+        />
+        {Boolean(apiError) && !hasTransferPortfolio && (
+          <ZUITextView role="alert" variant="Caption1-Reg" color="R02">
+            {apiError}
+          </ZUITextView>
+        )}
+      </KeyboardHandledScrollView>
+      <ActionBar>
+        <SubmitButton
+          isValid={isValid}
+          hasTransferPortfolio={hasTransferPortfolio}
+          isTradeTransfer={isTradeTransfer}
+          showLoader={showLoader}
+          setApiError={setApiError}
+          setConfirmPopup={onReview}
+        />
+      </ActionBar>
+    </View>
+  );
+}
+
+const GAP = 16;
+
+const useStyles = makeStyles(({ spacing }) => ({
+  // Else the bar's shadow falls on the tab beside it.
+  page: { flex: 1, overflow: 'hidden' },
+  content: { gap: spacing.s5, padding: spacing.s4, paddingBottom: spacing.s8 },
+}));

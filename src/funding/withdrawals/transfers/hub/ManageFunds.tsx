@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { type RouteName, Routes } from '@/constants/routes';
+import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
+import { SHEET_TIME } from '@/funding/withdrawals/transfers/form/useDestination';
+import { useFunding } from '@/home/portfolios/useFunding';
+import { useTranslations } from '@/localisation/context';
+import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
+
+import { optionClick } from './hubEvents';
+import { HubPage } from './HubPage';
+import { ic_first_transfer } from './icons';
+import { ManageFundOptionItem } from './ManageFundOptionItem';
+import { type FundsOptionKey, getManageFundsOptions } from './options';
+import { isPickable } from './pickable';
+import { PortfolioPicker } from './PortfolioPicker';
+import { useHubFacts } from './useHubFacts';
+import { usePlanFunding } from './usePlanFunding';
+
+const ROUTES = {
+  withdraw: Routes.PRE_WITHDRAW_FUNDS,
+  internal_transfer: Routes.INTERNAL_TRANSFER,
+  withdraw_to_cash: Routes.WITHDRAW_TO_CASH,
+  recurring_transfer: Routes.StandingInstructions,
+} as const;
+
+interface ManageFundsProps {
+  /** Without it, most movements ask which portfolio they are for. */
+  portfolio?: Portfolio;
+  sourceScreen?: string;
+}
+
+/** The ways to move money in and out of the customer's portfolios. */
+export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const texts = useTranslations();
+  const after = useDelay();
+  const facts = useHubFacts(portfolio);
+  const portfolios = useAppSelector(getPortfolios);
+  const previousScreen = Routes.MANAGE_FUNDS;
+  const plan = usePlanFunding(sourceScreen);
+  const funding = useFunding({
+    sourceScreen: (sourceScreen ?? Routes.TAB_PORTFOLIOS) as RouteName,
+    previousScreen,
+  });
+  const [picking, setPicking] = useState<FundsOptionKey>('withdraw');
+  const [isPickerVisible, setPickerVisible] = useState(false);
+  const pickAgain = () => after(SHEET_TIME, () => setPickerVisible(true));
+  const rate = useRateConfirmation(
+    plan.isPlanned ? plan.addFunds : funding.openFunding,
+    portfolio ? undefined : pickAgain,
+  );
+  const [isFetching, setFetching] = useState(false);
+
+  useEffect(() => {
+    const { type, id, currency, status } = portfolio ?? {};
+    logAnalytics(FUND_WITHDRAWAL_EVENTS.MANAGE_FUNDS(type, id, currency, status));
+    // Once, with what was true then.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [portfolio?.id]);
+
+  const open = (key: FundsOptionKey, target?: Portfolio) => {
+    const params = { portfolioId: target?.id ?? null, previousScreen, sourceScreen };
+    if (key === 'add') {
+      if (target) rate.start(target);
+      else plan.addFunds();
+    } else if (key !== 'trade_transfer') navigate(ROUTES[key], params);
+  };
+  const proceed = (key: FundsOptionKey) => {
+    // Singapore has no plan that one transfer could be divided by.
+    const needsPortfolio = key === 'add' ? !plan.isPlanned : key !== 'recurring_transfer';
+    if (portfolio || !needsPortfolio) return open(key, portfolio);
+    setPicking(key);
+    setPickerVisible(true);
+  };
+  const pick = ({ id }: Portfolio) => {
+    setFetching(true);
+    const onSuccess = (picked: Portfolio) => {
+      setFetching(false);
+      setPickerVisible(false);
+      // "Add" may open a sheet of its own.
+      if (picking === 'add') after(SHEET_TIME, () => open(picking, picked));
+      else open(picking, picked);
+      logAnalytics(optionClick(picking, picked));
+    };
+    dispatch(fetchPortfolioDetails(id, onSuccess, () => setFetching(false), false));
+  };
+
+  return (
+    <HubPage
+      portfolio={portfolio}
+      options={getManageFundsOptions(facts, texts)}
+      onChoose={proceed}
+      banner={
+        plan.hasNoPlan &&
+        portfolios.length > 0 && (
+          <View style={styles.card}>
+            <ManageFundOptionItem
+              value="first_transfer"
+              title={texts.first_transfer_plan_screen.title_text}
+              description={texts.manage_funds_screen.first_transfer_description_text}
+              icon={ic_first_transfer}
+              testID="first_transfer"
+              onPress={() => navigate(Routes.FIRST_TRANSFER_DASHBOARD)}
+            />
+          </View>
+        )
+      }
+    >
+      <PortfolioPicker
+        isVisible={isPickerVisible}
+        portfolios={portfolios.filter((one) => isPickable(picking, one))}
+        isBusy={isFetching}
+        onPick={pick}
+        onDismiss={() => setPickerVisible(false)}
+      />
+      {rate.sheet}
+      {funding.sheets}
+    </HubPage>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius }) => ({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+}));

@@ -1,0 +1,16 @@
+import { getIsLockedIn } from '@/funding/withdrawals/managed/form/withdrawableAmounts';
+import type { Portfolio } from '@/store/portfolio/records';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { getIsPlovaPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
+
+import type { FundsOptionKey } from './options';
+
+/** Whether a portfolio can be chosen for a movement. */
+export function isPickable(key: FundsOptionKey, portfolio: Portfolio): boolean {
+  const { type, status, nav, isWithdrawalBlocked } = portfolio;
+  if (key === 'add') return !getIsLockedIn(portfolio) && status !== PortfolioStatusEnum.DORMANT;
+  if (isWithdrawalBlocked || nav <= 0) return false;
+  if (key === 'internal_transfer') return !getIsSRSPortfolio(type);
+  if (key === 'withdraw_to_cash') return !getIsSRSPortfolio(type) && !getIsPlovaPortfolio(type);
+  return true;
+}

@@ -1,0 +1,48 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLoad } from '@/app/request/useLoad';
+import { MetaFlags } from '@/constants/flags';
+import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { getStore } from '@/store/access';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
+import { getTransferPlans } from '@/store/user/transferPlanThunks';
+
+/** Adds funds through the customer's transfer plan, where the region has such plans. */
+export function usePlanFunding(sourceScreen: string | undefined) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const isPlanned = useFeatureToggle().isEnabled('transferPlan');
+  const planId = useAppSelector(getUserTransferPlanId);
+  const hasDirectFunding = useAppSelector((state) =>
+    Boolean(selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B)),
+  );
+  const { isLoading, hasFailed } = useLoad(
+    (done, failed) => dispatch(getTransferPlans(done, failed, false)),
+    { isEnabled: isPlanned && !planId },
+  );
+
+  const addFunds = (portfolio?: Portfolio) => {
+    const params = {
+      portfolioId: portfolio?.id,
+      previousScreen: Routes.MANAGE_FUNDS,
+      sourceScreen,
+    };
+    const isGuaranteed = GUARANTEED_PORTFOLIO_TYPES_HK.some((type) => type === portfolio?.type);
+    if (hasDirectFunding && isGuaranteed)
+      return navigate(Routes.ADD_FUNDS_METHOD, { ...params, portfolio, planId });
+    const open = () => {
+      const id = getUserTransferPlanId(getStore().getState());
+      navigate(id ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, {
+        ...params,
+        planId: id,
+      });
+    };
+    // A plan that couldn't be loaded must not be set up a second time.
+    if (hasFailed || isLoading) dispatch(getTransferPlans(open, undefined, false));
+    else open();
+  };
+  return { isPlanned, hasNoPlan: isPlanned && !planId && !isLoading && !hasFailed, addFunds };
+}

@@ -1,0 +1,21 @@
+import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
+import type { Screens } from '@/app/navigation/screens.types';
+import { Routes } from '@/constants/routes';
+
+import type { InternalTransferParams, ManageFundsParams, WithdrawToCashParams } from './params';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    [Routes.MANAGE_FUNDS]: ManageFundsParams;
+    [Routes.INTERNAL_TRANSFER]: InternalTransferParams;
+    [Routes.WITHDRAW_TO_CASH]: WithdrawToCashParams;
+  }
+}
+
+const area = () => import('@/funding/withdrawals/area');
+
+export const transferScreens = {
+  [Routes.MANAGE_FUNDS]: screenOf(area, 'ManageFundsScreen'),
+  [Routes.INTERNAL_TRANSFER]: screenOf(area, 'InternalTransfer', { options: NO_SWIPE_BACK }),
+  [Routes.WITHDRAW_TO_CASH]: screenOf(area, 'WithdrawToCash'),
+} satisfies Screens;
