@@ -2,10 +2,14 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import {
+  getActiveRecurringTransferList,
+  getPrtfStandingInstructionList,
+} from '@/funding/recurring/store/standingInstructionsSelectors';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_INTRO_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
 import { AutoInvestCard } from '@/ui/surfaces/AutoInvestCard';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -16,21 +20,22 @@ export const autoInvestBannerTestIDs = addPackage({
 });
 
 interface AutoInvestBannerProps {
+  /** Without it, all that the customer has count. */
   portfolioId?: string | number;
   portfolioType?: string;
-  instructions: StandingInstruction[];
 }
 
 /** Leads to the list of recurring investments. */
-export function AutoInvestBanner({
-  portfolioId,
-  portfolioType,
-  instructions,
-}: AutoInvestBannerProps) {
+export function AutoInvestBanner({ portfolioId, portfolioType }: AutoInvestBannerProps) {
   const { spacing } = useTheme();
   const navigation = useAppNavigation();
   const { main_text, description } =
     useTranslations().brand_refresh.auto_invest_screen.entry_screen;
+  const instructions = useAppSelector((state) =>
+    portfolioId === undefined
+      ? getActiveRecurringTransferList(state)
+      : getPrtfStandingInstructionList(state, portfolioId),
+  );
   const open = () => {
     const isFromPortfolio = instructions.some(
       ({ fromPortfolio }) => String(fromPortfolio.id) === String(portfolioId),

@@ -6,11 +6,12 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as repeat } from '@/forms-charts/icons/phosphor/repeat';
 import { useTranslations } from '@/localisation/context';
-import { numbered } from '@/services/analytics/eventTable';
-import { logEvent } from '@/services/analytics/logEvent';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { placeOf, RECURRING_TRANSFER_WIDGET_EVENTS as EVENTS } from './events';
 
 const Repeat = createIcon(repeat, phosphor);
 
@@ -29,13 +30,7 @@ export function HKStandingInstructionBox({
   const navigation = useAppNavigation();
   const texts = useTranslations().general.recurring_transfer_card;
   const open = () => {
-    logEvent(
-      'recurring_transfer',
-      'setup_now',
-      numbered(isFromHome ? 'homepage' : 'portfolio details'),
-      'Recurring transfer promo banner setup now click',
-      'Recurring transfer promo banner setup now clicked successfully',
-    );
+    logAnalytics(EVENTS.setupNowClick(placeOf(isFromHome)));
     navigation.navigate(Routes.StandingInstructions, { portfolioId });
   };
   return (

@@ -1,29 +1,47 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback, useEffect } from 'react';
+import { View } from 'react-native';
 
 import { MetaFlags } from '@/constants/flags';
 import {
   getActiveRecurringTransferList,
+  getIsRecurringTransferViewedPrtfDetails,
   getPrtfStandingInstructionList,
 } from '@/funding/recurring/store/standingInstructionsSelectors';
+import {
+  setIsRecurringTransferViewedPrtfDetails,
+  setupStandingInstructionCard,
+} from '@/funding/recurring/store/standingInstructionsSlice';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHasPlovaPortfolio, showRecurringTransferCard } from '@/store/portfolio/selectors';
+import type { AppThunk } from '@/store/types';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { addPackage } from '@/ui/testIds';
 
 import { AutoInvestBanner } from './AutoInvestBanner';
 import { HKStandingInstructionBox } from './HKStandingInstructionBox';
+import { StandingInstructionCarousel } from './StandingInstructionCarousel';
+
+export const testIds = addPackage({ CAROUSEL: 'carousel', SETUP_CARD: 'setup_card' });
 
 interface StandingInstructionCardProps {
-  /** All transfers of the customer; else those of the portfolio. */
+  /** Shows all transfers of the customer; else only those of the portfolio. */
   isFromHome?: boolean;
   portfolioId?: string | number;
   portfolioType?: string;
 }
 
-/** Leads to the recurring transfers, or invites to the first one. */
-export function StandingInstructionCard({
+const markAsViewed = (): AppThunk => (dispatch, getState) => {
+  if (!getIsRecurringTransferViewedPrtfDetails(getState()))
+    dispatch(setIsRecurringTransferViewedPrtfDetails(true));
+};
+
+/** The customer's recurring transfers, or the invitation to a first one. */
+export const StandingInstructionCard = memo(function StandingInstructionCard({
+  portfolioId,
+  portfolioType,
   isFromHome = false,
-  ...portfolio
 }: StandingInstructionCardProps) {
   const dispatch = useAppDispatch();
   const hasAutoInvest = useAppSelector((state) =>
@@ -37,12 +55,40 @@ export function StandingInstructionCard({
   const instructions = useAppSelector((state) =>
     isFromHome
       ? getActiveRecurringTransferList(state)
-      : getPrtfStandingInstructionList(state, portfolio.portfolioId ?? ''),
+      : getPrtfStandingInstructionList(state, portfolioId ?? ''),
   );
+  const count = instructions.length;
   useEffect(() => dispatch(getStandingInstructionDetails()), [dispatch]);
+  useEffect(() => {
+    if (count > 0) dispatch(setupStandingInstructionCard());
+  }, [count, dispatch]);
+  // The home has a mark of its own.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (!isFromHome) dispatch(markAsViewed());
+      },
+      [dispatch, isFromHome],
+    ),
+  );
 
-  if (hasAutoInvest || (isPossible && instructions.length > 0))
-    return <AutoInvestBanner {...portfolio} instructions={instructions} />;
-  if (!isPossible || !(isPlovaEnabled || hasPlova)) return null;
-  return <HKStandingInstructionBox isFromHome={isFromHome} portfolioId={portfolio.portfolioId} />;
-}
+  if (hasAutoInvest)
+    return <AutoInvestBanner portfolioId={portfolioId} portfolioType={portfolioType} />;
+  if (!isPossible) return null;
+  if (count > 0)
+    return (
+      <View testID={testIds.CAROUSEL} style={{ zIndex: 1 }}>
+        <StandingInstructionCarousel
+          data={instructions}
+          isFromHome={isFromHome}
+          portfolioId={portfolioId}
+        />
+      </View>
+    );
+  if (!isPlovaEnabled && !hasPlova) return null;
+  return (
+    <View testID={testIds.SETUP_CARD} style={{ marginVertical: isFromHome ? 40 : 0 }}>
+      <HKStandingInstructionBox isFromHome={isFromHome} portfolioId={portfolioId} />
+    </View>
+  );
+});

@@ -7,16 +7,21 @@ import type { StandingInstruction, StandingInstructionsState } from './standingI
 /** A new instruction, or all of one that is changed. */
 export interface StandingInstructionRequest extends Pick<
   StandingInstruction,
-  'amount' | 'currency' | 'frequency' | 'dayOrDate' | 'deductionSource'
+  'currency' | 'frequency' | 'dayOrDate'
 > {
-  /** null when the money comes from a bank, or from a portfolio that is still to be created */
-  fromPortfolioId: number | null;
+  /** As typed, without thousands separators */
+  amount: string | number;
+  /** null or empty when the money comes from a bank, or from a portfolio that is still to be created */
+  fromPortfolioId: number | '' | null;
   toPortfolioId: number;
-  linkedBankAccount?: { bankAccountNumber: string } | null;
+  /** Missing means "CASH". */
+  deductionSource?: StandingInstruction['deductionSource'];
+  linkedBankAccount?: { bankAccountNumber?: string } | null;
   /** The cash portfolio to create as the source */
   createPortfolioDto?: object | null;
   skip?: boolean;
   hidden?: boolean;
+  status?: StandingInstruction['status']['label'];
 }
 
 export type StandingInstructionChange =

@@ -36,3 +36,6 @@ export const getIsRecurringTransferViewedPrtfDetails = (state: RootState) =>
   state.standingInstruction.recurringTransferViewed.onPortfolioDetailsScreen ?? false;
 export const getsetupStandingInstructionCardStatus = (state: RootState) =>
   state.standingInstruction.isStandingInstructionsCardShow;
+
+/** What was chosen in the calculator; null where nothing was. */
+export const getCalculatorChoices = ({ standingInstruction }: RootState) => standingInstruction;

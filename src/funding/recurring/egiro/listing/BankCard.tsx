@@ -81,7 +81,7 @@ export function BankCard({
 }
 
 /** An account that is being linked moves to the linked ones, or goes, by itself. */
-function useRefreshOnceDecided({ mandateId, isLinkingPending }: EgiroBankAccount) {
+export function useRefreshOnceDecided({ mandateId, isLinkingPending }: EgiroBankAccount) {
   const dispatch = useAppDispatch();
   const { startPolling } = useEgiroMandatePolling();
   const watch = useEffectEvent((id: string) => {

@@ -23,3 +23,5 @@ export const bankRedirectionPopupTestIDs = addPackage({
   SETUP_TEXT: 'setup_text',
   DISMISS_BUTTON: 'dismiss_button',
 });
+
+export const copyToastTestIDs = addPackage({ COPY_TOAST: 'copy_toast' });

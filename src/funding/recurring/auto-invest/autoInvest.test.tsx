@@ -1,0 +1,262 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { autoInvestEditTestIDs, autoInvestTestIds } from '@/funding/recurring/auto-invest/testIds';
+import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import { refreshAfterChange } from '@/store/user/accountThunks';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import type { Backend } from '@backend/index';
+
+const RAINY_DAY = 100_107;
+const RETIREMENT = 100_101;
+const WORLD = 100_102;
+
+afterEach(() => jest.restoreAllMocks());
+
+async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+async function pressId(testID: string) {
+  fireEvent.press(await screen.findByTestId(testID));
+  await settle();
+}
+const type = (amount: string) =>
+  fireEvent.changeText(screen.getByTestId(autoInvestTestIds.AMOUNT_INPUT), amount);
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+async function openSetup(
+  account: string,
+  params: { portfolioId?: number } = {},
+  prepare?: (backend: Backend) => void,
+) {
+  const app = await openScreen(
+    account,
+    Routes.AUTO_INVEST,
+    { flowType: 'create', ...params },
+    prepare,
+  );
+  const toast = jest.spyOn(ZUIToast, 'show');
+  return {
+    ...app,
+    sent: watchBodies(app.backend, 'STANDING_INSTRUCTIONS', 'POST'),
+    toasts: () => toast.mock.calls.map(([text]) => text),
+    list: () => getActiveRecurringTransferList(app.store.getState()),
+  };
+}
+
+async function openDetails(source: 'CASH' | 'BANK' = 'CASH') {
+  const app = await openScreen('mei', Routes.AUTO_INVEST_LIST, {});
+  const list = () => getActiveRecurringTransferList(app.store.getState());
+  const id = list().find(({ deductionSource }) => deductionSource === source)?.id;
+  await press(source === 'CASH' ? /^Retirement/ : /^Rainy day/);
+  const toast = jest.spyOn(ZUIToast, 'show');
+  return {
+    ...app,
+    changes: watchBodies(app.backend, 'STANDING_INSTRUCTIONS', 'PATCH'),
+    toasts: () => toast.mock.calls.map(([text]) => text),
+    list,
+    instruction: () => list().find((one) => one.id === id),
+  };
+}
+
+describe('set-up', () => {
+  test('from a cash portfolio: two taps, one instruction, and no way back into the form', async () => {
+    const { sent, list } = await openSetup('mei', { portfolioId: RAINY_DAY });
+    await press(/^to, Select portfolio/i);
+    await press(/World/, 'radio');
+    await press('Next');
+    type('1,250');
+    const confirm = screen.getByRole('button', { name: 'Confirm' });
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    await screen.findByText('Auto-invest is set up');
+    expect(sent).toEqual([
+      {
+        fromPortfolioId: RAINY_DAY,
+        toPortfolioId: WORLD,
+        amount: '1250',
+        deductionSource: 'CASH',
+        currency: 'SGD',
+        frequency: 'Monthly',
+        dayOrDate: 1,
+      },
+    ]);
+    await press('View all auto-investments');
+    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    expect(routes()).not.toContain(Routes.AUTO_INVEST);
+    expect(list().at(-1)).toMatchObject({ amount: 1250 });
+  });
+
+  test('from the bank, every other Wednesday', async () => {
+    const { sent } = await openSetup('mei', { portfolioId: RETIREMENT });
+    await pressId(autoInvestTestIds.FREQUENCY_SELECTOR);
+    await press('Biweekly', 'radio');
+    await press('Wednesday', 'radio');
+    await press('Done');
+    type('200');
+    await press('Confirm');
+    expect(sent).toMatchObject([
+      {
+        fromPortfolioId: null,
+        toPortfolioId: RETIREMENT,
+        deductionSource: 'BANK',
+        linkedBankAccount: { mandateId: 'mandate-dbs', bankAccountNumber: '0271234567' },
+        dayOrDate: 3,
+      },
+    ]);
+  });
+
+  test('who has no cash portfolio gets one made, under the name that they chose', async () => {
+    const { sent, store } = await openSetup('siti', { portfolioId: 100_301 });
+    await press(/^From/);
+    await press('Create new Plova portfolio');
+    fireEvent.changeText(await screen.findByLabelText('Portfolio name'), ' Holidays ');
+    await press('Save');
+    type('100');
+    await press('Confirm');
+    await screen.findByText('Auto-invest is set up');
+    expect(sent).toMatchObject([
+      { fromPortfolioId: null, createPortfolioDto: { type: 'PLOVA', name: 'Holidays' } },
+    ]);
+    await waitFor(() =>
+      expect(getPortfolios(store.getState()).map(({ name }) => name)).toContain('Holidays'),
+    );
+  });
+
+  test('a refresh while the customer types changes nothing that they chose', async () => {
+    const { store } = await openSetup('mei', { portfolioId: RAINY_DAY });
+    type('77');
+    await pressId(autoInvestTestIds.FREQUENCY_SELECTOR);
+    await press('Daily', 'radio');
+    await press('Done');
+    act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
+    await settle();
+    expect(screen.getByTestId(autoInvestTestIds.AMOUNT_INPUT)).toHaveProp('value', '77');
+    expect(screen.getByTestId(autoInvestTestIds.FREQUENCY_VALUE)).toHaveTextContent('Daily');
+  });
+
+  test('an amount that is missing or malformed is never sent', async () => {
+    const { sent } = await openSetup('mei', { portfolioId: RETIREMENT });
+    await press('Confirm');
+    expect(screen.getByText('Required')).toBeOnTheScreen();
+    type('60.5.1');
+    await press('Confirm');
+    expect(screen.getByText('Enter a valid amount')).toBeOnTheScreen();
+    expect(sent).toEqual([]);
+  });
+
+  test('a refusal leaves the form as it is', async () => {
+    const { backend, toasts } = await openSetup('mei', { portfolioId: RETIREMENT });
+    backend.faults.next('STANDING_INSTRUCTIONS', { status: 400, message: 'Not today.' });
+    type('200');
+    await press('Confirm');
+    expect(toasts()).toEqual(['Not today.']);
+    expect(screen.getByTestId(autoInvestTestIds.AMOUNT_INPUT)).toHaveProp('value', '200');
+  });
+
+  test('after a lost answer the list tells whether it is there', async () => {
+    const { backend, toasts, list } = await openSetup('mei', { portfolioId: RETIREMENT });
+    backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
+    type('345');
+    await press('Confirm');
+    expect(toasts()).toEqual([expect.stringContaining('check your recurring transfers')]);
+    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    expect(list().at(-1)).toMatchObject({ amount: 345 });
+  });
+
+  test.each([
+    [
+      'are not to be had',
+      (backend: Backend) => backend.faults.next('MANDATE_BANKS', { status: 500 }),
+    ],
+    ['are switched off', (backend: Backend) => backend.situation('eGIRO switched off', 'mei')],
+  ])('cash still pays while the linked banks %s', async (_name, prepare) => {
+    await openSetup('mei', {}, prepare);
+    expect(await screen.findByRole('button', { name: /^From, Rainy day/ })).toBeOnTheScreen();
+  });
+
+  test('a portfolio that isn’t the customer’s ends the set-up', async () => {
+    await openSetup('mei', { portfolioId: 100_301 });
+    expect(route()).toBe(Routes.ERROR_FALLBACK);
+  });
+});
+
+describe('an instruction', () => {
+  test('is skipped, paused and resumed', async () => {
+    const { changes, toasts, instruction } = await openDetails();
+    const skipDate = instruction()?.skipDate;
+    await pressId(autoInvestEditTestIDs.SKIP_BTN);
+    await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+    expect(instruction()?.skipDate).not.toBe(skipDate);
+    for (const status of ['PAUSED', 'ACTIVE']) {
+      await pressId(autoInvestEditTestIDs.PAUSE_BTN);
+      await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+      expect(instruction()?.status.label).toBe(status);
+    }
+    expect(changes).toEqual([
+      { skipNextTransfer: true, skipDate },
+      { status: 'PAUSED' },
+      { status: 'ACTIVE' },
+    ]);
+    expect(toasts()).toEqual([
+      'Next transfer skipped',
+      'Auto-invest paused',
+      'Auto-invest resumed',
+    ]);
+  });
+
+  test('is changed after a question', async () => {
+    const { changes, instruction } = await openDetails();
+    await pressId(autoInvestEditTestIDs.AMOUNT_EDIT_BTN);
+    expect(screen.getByTestId(autoInvestTestIds.AMOUNT_INPUT)).toHaveProp('value', '500');
+    type('650');
+    await press('Save changes');
+    expect(changes).toEqual([]);
+    await pressId(autoInvestTestIds.CONFIRM_CTA);
+    expect(changes).toMatchObject([{ amount: '650', dayOrDate: 10, skip: false, hidden: true }]);
+    expect(routes()).not.toContain(Routes.AUTO_INVEST_DETAILS);
+    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    await waitFor(() => expect(instruction()?.amount).toBe(650));
+  });
+
+  test('is there after a delete that fails, and gone after the next', async () => {
+    const { backend, toasts, instruction } = await openDetails();
+    const remove = async () => {
+      await pressId(autoInvestEditTestIDs.DELETE_BTN);
+      await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+    };
+    backend.faults.next('STANDING_INSTRUCTIONS', { status: 500 });
+    await remove();
+    expect(route()).toBe(Routes.AUTO_INVEST_DETAILS);
+    await remove();
+    expect(toasts()).toEqual(['Something went wrong. Please try again.', 'Auto-invest deleted']);
+    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    await waitFor(() => expect(instruction()).toBeUndefined());
+  });
+});
+
+test('the empty list leads to the intro, from there to the calculator and to the set-up', async () => {
+  await openScreen('siti', Routes.AUTO_INVEST_LIST, {});
+  await press('How it works');
+  expect(route()).toBe(Routes.AUTO_INVEST_INTRO);
+  await press('See what it could grow to');
+  await press('20 years', 'tab' as 'button');
+  expect(screen.getByText('In 20 years you could have')).toBeOnTheScreen();
+  await press('Set up auto-invest');
+  expect(route()).toBe(Routes.AUTO_INVEST);
+});
+
+test('a list that fails to load is not taken for an empty one', async () => {
+  await openScreen('mei', Routes.AUTO_INVEST_LIST, {}, ({ faults }) =>
+    faults.next('STANDING_INSTRUCTIONS', { status: 500 }),
+  );
+  await press('Retry');
+  expect(await screen.findByRole('button', { name: /^Retirement/ })).toBeOnTheScreen();
+});

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { Routes } from '@/constants/routes';
+import { autoInvestEditTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
+import { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
+import { useAllPortfolios } from '@/funding/recurring/instructions/useAllPortfolios';
+import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { useTranslations } from '@/localisation/context';
+import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
+import { useAppSelector } from '@/store/hooks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { Screen } from '@/ui/wrappers/Screen';
+
+import { InstructionDetails } from './InstructionDetails';
+
+/** One auto-investment: what it does, and all that can be done with it. */
+export function AutoInvestDetailsScreen() {
+  const { instructionId, portfolioId } = useParams(Routes.AUTO_INVEST_DETAILS);
+  const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
+  const instruction = useAppSelector((state) => getRecurringTransferDetails(state, instructionId));
+  const { isLoading, hasFailed, retry } = useStoreLoad(getStandingInstructionDetails(), {
+    key: instructionId,
+  });
+  // The names of the portfolios and the bank that take part
+  const portfolios = useAllPortfolios();
+  useMandateBanks();
+  useEffect(() => logAnalytics(AUTO_INVEST_DETAILS_EVENTS().screenLoad), []);
+
+  const content = () => {
+    if (portfolios.hasFailed) return <LoadFailed onRetry={portfolios.retry} />;
+    if (!portfolios.isFetched) return <Loader />;
+    if (instruction)
+      return <InstructionDetails instruction={instruction} portfolioId={portfolioId} />;
+    if (isLoading) return <Loader />;
+    return <LoadFailed message={hasFailed ? undefined : texts.missing_text} onRetry={retry} />;
+  };
+  return (
+    <View style={{ flex: 1 }} testID={ids.WRAPPER}>
+      <Screen title={texts.title}>{content()}</Screen>
+    </View>
+  );
+}

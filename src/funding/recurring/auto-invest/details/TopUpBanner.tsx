@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+
+import { Routes } from '@/constants/routes';
+import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { ZelButton } from '@/ui/press/ZelButton';
+import { TextView } from '@/ui/text/TextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+/** Leads to adding funds to the cash portfolio that pays, and warns when it can't. */
+export function TopUpBanner({ instruction }: { instruction: StandingInstruction }) {
+  const styles = useStyles();
+  const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
+  const portfolio = useAppSelector((state) => getPortfolio(state, instruction.fromPortfolio.id));
+  if (!portfolio) return null;
+  const available = portfolio.withdrawableAmounts[portfolio.currency] ?? 0;
+  const isLow = available < instruction.amount;
+  return (
+    <View style={[styles.banner, isLow && styles.low]}>
+      <TextView variant="Body-Regular-Sm" style={styles.text}>
+        {interpolate(isLow ? texts.low_balance_text : texts.top_up_text, { name: portfolio.name })}
+      </TextView>
+      <PortfolioActiveCommonWalletAddFunds
+        portfolio={portfolio}
+        sourceScreen={Routes.AUTO_INVEST_DETAILS}
+      >
+        {(addFunds) => (
+          <ZelButton
+            size="small"
+            variant="secondary"
+            onPress={() => {
+              logAnalytics(AUTO_INVEST_DETAILS_EVENTS().topUpClick);
+              addFunds();
+            }}
+          >
+            {texts.top_up_cta}
+          </ZelButton>
+        )}
+      </PortfolioActiveCommonWalletAddFunds>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s3,
+    borderRadius: radius.m,
+    backgroundColor: colors.primaryContainerLow,
+  },
+  low: { backgroundColor: colors.secondaryContainer },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+
+import { CaretRight } from '@/forms-charts/icons/CaretRight';
+import { autoInvestListTestIDs as ids } from '@/funding/recurring/auto-invest/introTestIds';
+import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
+import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
+import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
+import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import { getDate } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZelBadge } from '@/ui/surfaces/ZelBadge';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { TextView } from '@/ui/text/TextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+interface InstructionCardProps {
+  instruction: StandingInstruction;
+  onPress: () => void;
+}
+
+/** Where the money goes and how much of it, then where it comes from and when. */
+export function InstructionCard({ instruction, onPress }: InstructionCardProps) {
+  const styles = useStyles();
+  const strings = useTranslations();
+  const { from_text, next_text, paused_text } =
+    strings.brand_refresh.auto_invest_screen.list_section;
+  const { source, target } = useParties(instruction);
+  const { amount, currency, skipDate, status } = instruction;
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      testID={ids.CARD}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <PartyRow
+        icon={target.icon}
+        title={target.title}
+        description={interpolate(from_text, { name: source.title })}
+      >
+        <ZUIIcon source={CaretRight} size={12} color="primaryPrimary" />
+      </PartyRow>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <TextView variant="Body-Bolder-Lg">
+            {formatCurrencyWithNegative(getCurrencySymbol(currency), amount)}
+          </TextView>
+          <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
+            {getFrequencyTextValue(readSchedule(instruction), strings)}
+          </TextView>
+        </View>
+        {status.label === 'PAUSED' ? (
+          <ZelBadge tone="secondary" text={paused_text} />
+        ) : (
+          <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
+            {interpolate(next_text, { date: getDate(skipDate) })}
+          </TextView>
+        )}
+      </View>
+    </AnimatedRipple>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  card: {
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderRadius: radius.m,
+    borderColor: colors.materialOutlineVariant,
+    backgroundColor: colors.materialSurfaceBright,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
+  texts: { flex: 1 },
+}));

@@ -1,0 +1,22 @@
+export interface AutoInvestSetupParams {
+  flowType?: string;
+  portfolioId?: number | string | null;
+  /** The instruction that is changed. */
+  instructionId?: number | string;
+}
+
+export interface AutoInvestListParams {
+  portfolioId?: number | string | null;
+  /** The portfolio is the source of one of the instructions. */
+  isFromPortfolio?: boolean;
+  fromEditScreen?: boolean;
+  skipExplore?: boolean;
+  previousScreen?: string;
+  sourceScreen?: string;
+  isTradeTransfer?: boolean;
+}
+
+export interface AutoInvestDetailsParams {
+  instructionId: number | string;
+  portfolioId?: number | string | null;
+}

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { CaretRight } from '@/forms-charts/icons/CaretRight';
+import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { TextView } from '@/ui/text/TextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+interface SelectedRowProps {
+  label: string;
+  /** What is chosen, or that something is to be */
+  title: string;
+  description?: string;
+  /** Only where something is chosen */
+  icon?: ReactNode;
+  error?: string;
+  /** Missing where it can't be changed */
+  onPress?: () => void;
+  testID: string;
+  /** Before the arrow */
+  children?: ReactNode;
+}
+
+/** A choice in the form, which opens its list. */
+export function SelectedRow({
+  label,
+  title,
+  description,
+  icon,
+  error,
+  onPress,
+  testID,
+  children,
+}: SelectedRowProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <TextView upperCase variant="Label4-Wide" color="materialOnSurfaceVariant">
+        {label}
+      </TextView>
+      <AnimatedRipple
+        role="button"
+        aria-label={[label, title, description].filter(Boolean).join(', ')}
+        disabled={!onPress}
+        testID={testID}
+        style={[styles.row, !!error && styles.wrong]}
+        onPress={onPress}
+      >
+        <PartyRow
+          icon={icon}
+          title={title}
+          titleColor={icon ? undefined : 'materialOnSurfaceVariant'}
+          description={description}
+        >
+          {children}
+          {onPress && <ZUIIcon source={CaretRight} size={12} color="primaryPrimary" />}
+        </PartyRow>
+      </AnimatedRipple>
+      {!!error && (
+        <TextView role="alert" variant="Body-Regular-Sm" color="systemCriticalCritical">
+          {error}
+        </TextView>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  block: { gap: spacing.s2 },
+  row: {
+    minHeight: 60,
+    justifyContent: 'center',
+    padding: spacing.s3,
+    borderWidth: 1,
+    borderRadius: radius.m,
+    borderColor: colors.materialOutlineVariant,
+    backgroundColor: colors.materialSurfaceBright,
+  },
+  wrong: { borderColor: colors.systemCriticalCritical },
+}));

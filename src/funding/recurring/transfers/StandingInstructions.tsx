@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { ProductEnum } from '@/constants/products';
+import { Routes } from '@/constants/routes';
+import { useAllPortfolios } from '@/funding/recurring/instructions/useAllPortfolios';
+import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { useTranslations } from '@/localisation/context';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { PageWrapper } from '@/ui/wrappers/PageWrapper';
+
+import { TransferForm } from './TransferForm';
+
+/** Sets up a recurring transfer out of a cash portfolio, or changes the one that the route names. */
+export function StandingInstructions() {
+  const { replace } = useAppNavigation();
+  const params = useParams(Routes.StandingInstructions);
+  const { portfolioId, standingInstructionId } = params;
+  const { recurring, recurring_transfer_form: texts } = useTranslations();
+  const isChange = standingInstructionId !== undefined;
+  const portfolios = useAllPortfolios();
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
+  const instruction = useInstruction(standingInstructionId);
+  const instructions = useStoreLoad(getStandingInstructionDetails(), {
+    isEnabled: isChange && !instruction,
+  });
+  const isForeign = portfolios.isFetched && Boolean(portfolioId) && !portfolio;
+  useEffect(() => {
+    if (isForeign) replace(Routes.ERROR_FALLBACK);
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isForeign]);
+
+  const content = () => {
+    if (portfolios.hasFailed) return <LoadFailed onRetry={portfolios.retry} />;
+    if (!portfolios.isFetched || isForeign) return <Loader />;
+    if (!isChange) return <TransferForm key={portfolioId} params={params} portfolio={portfolio} />;
+    if (instruction)
+      return <TransferForm key={instruction.id} params={params} instruction={instruction} />;
+    if (instructions.isLoading) return <Loader />;
+    return (
+      <LoadFailed
+        message={instructions.hasFailed ? undefined : texts.missing_text}
+        onRetry={instructions.retry}
+      />
+    );
+  };
+  return (
+    <PageWrapper product={ProductEnum.WEALTH} title={isChange ? texts.edit_title : recurring.title}>
+      {content()}
+    </PageWrapper>
+  );
+}
+
+/** A deleted one leaves the store while the form still says that it was deleted. */
+function useInstruction(id: string | number | undefined) {
+  const stored = useAppSelector((state) => getRecurringTransferDetails(state, id));
+  const [known, setKnown] = useState(stored);
+  if (stored && stored !== known) setKnown(stored);
+  return stored ?? (known?.id === String(id) ? known : undefined);
+}

@@ -1,0 +1,13 @@
+export interface StandingInstructionsParams {
+  standingInstructionId?: number | string;
+  portfolioId?: number | string | null;
+  previousScreen?: string;
+  sourceScreen?: string;
+  isTradeTransfer?: boolean;
+  skipExplore?: boolean;
+}
+
+export interface TransferPlanIntroParams {
+  portfolioId?: number | string;
+  sourceScreen?: string;
+}
