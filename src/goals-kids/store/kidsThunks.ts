@@ -2,6 +2,7 @@ import { apiAction } from '@/app/request/apiAction';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
 
+import { selectKidsData } from './kidsSelectors';
 import { type KidRecord, setKidsData, setKidsDataFailure } from './kidsSlice';
 
 /** `onSuccess` runs before the store holds the list, so it uses its argument. */
@@ -21,3 +22,20 @@ export const fetchAllKidsData =
       }),
     );
   };
+
+/** Shows a child as the server has stored it, whatever becomes of the list's reload. */
+export const keepKid =
+  (kid: KidRecord): AppThunk =>
+  (dispatch, getState) => {
+    const kids = selectKidsData(getState());
+    const isKnown = kids.some(({ id }) => id === kid.id);
+    dispatch(
+      setKidsData(isKnown ? kids.map((one) => (one.id === kid.id ? kid : one)) : [...kids, kid]),
+    );
+  };
+
+/** The same for one that is gone. */
+export const dropKid =
+  (kidId: string): AppThunk =>
+  (dispatch, getState) =>
+    void dispatch(setKidsData(selectKidsData(getState()).filter(({ id }) => id !== kidId)));

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import type { SliderThumbProps } from '@/ui/controls/BaseSlider';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+/** The thumb of the goal's sliders. */
+export function GoalSliderThumb({ onLayout, sliderStyle, panHandlers }: SliderThumbProps) {
+  const styles = useStyles();
+  return (
+    <Animated.View
+      {...panHandlers}
+      hitSlop={8}
+      style={[sliderStyle, styles.thumb]}
+      onLayout={onLayout}
+    >
+      <View style={styles.dot} />
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  thumb: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.B07,
+    backgroundColor: colors.W02,
+    boxShadow: '0 4px 4px #00000033',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.B07 },
+}));

@@ -1,0 +1,16 @@
+import { useGoalCurrencySymbol } from '@/forms-charts/graph/useGoalCurrencySymbol';
+import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+
+import { formatValue, pluralize } from './set-up/planValues';
+
+/** How amounts and times of a goal are written. */
+export function useGoalFormats() {
+  const symbol = useGoalCurrencySymbol();
+  const texts = useActTranslations().goal_based_investing.cards.horizon;
+  return {
+    formatAmount: (amount: number | string) => `${symbol}${formatValue(amount)}`,
+    formatHorizon: (years: number) =>
+      interpolate(texts[`${pluralize('year', years)}_text`], { value: years }),
+  };
+}
