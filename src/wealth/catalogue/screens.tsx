@@ -12,6 +12,6 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const catalogueScreens: Screens = {
+export const catalogueScreens = {
   [Routes.CHOOSE_PORTFOLIO_NEW]: screenOf(area, 'ChoosePortfolioScreen'),
-};
+} satisfies Screens;

@@ -16,9 +16,9 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const choiceScreens: Screens = {
+export const choiceScreens = {
   [Routes.CHOOSE_CASH_PORTFOLIO]: screenOf(area, 'SelectCashPortfolioDashboardScreen'),
   [Routes.SELECT_FUND_SOURCE]: screenOf(area, 'FundingSourceScreen'),
   [OnboardingRoutes.PORTFOLIO_SUITABILITY]: screenOf(area, 'SuitabilityDashboardScreen'),
   [Routes.INCOME_DETAILS]: screenOf(area, 'IncomeDetails'),
-};
+} satisfies Screens;

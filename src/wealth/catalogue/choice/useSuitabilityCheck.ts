@@ -15,7 +15,7 @@ import { useIsCkaTestRequired } from './useIsCkaTestRequired';
 
 /** Starts the way of a further managed portfolio: the questions if they are due, then whether it suits. */
 export function useSuitabilityCheck(
-  road: Pick<SuitabilityParams, 'sourceScreen' | 'withdrawingPortfolioId'>,
+  road: Pick<SuitabilityParams, 'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow'>,
 ) {
   const dispatch = useAppDispatch();
   const { navigate, replace } = useAppNavigation();
@@ -33,6 +33,8 @@ export function useSuitabilityCheck(
         portfolioType,
         checkSuitability: true,
         sourceScreen: road.sourceScreen,
+        withdrawingPortfolioId: road.withdrawingPortfolioId,
+        isKidsFlow: road.isKidsFlow,
       });
     else open(OnboardingRoutes.PORTFOLIO_SUITABILITY, road);
   };

@@ -17,9 +17,9 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const landingScreens: Screens = {
+export const landingScreens = {
   [Routes.PORTFOLIO_LANDING]: screenOf(area, 'PortfolioLanding', { for: 'everybody' }),
   [Routes.SRS_SCREEN]: screenOf(area, 'SRSScreen'),
   [Routes.THEME_DETAILS]: screenOf(area, 'ThemeDetails', { for: 'everybody' }),
   [Routes.CHOOSE_THEME_PORTFOLIO]: screenOf(area, 'ThemeDetails'),
-};
+} satisfies Screens;

@@ -6,6 +6,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 
+import { KidsCard } from '@/goals-kids/kids/KidsCard';
 import { useTranslations } from '@/localisation/context';
 import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
@@ -73,7 +74,10 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   return (
     <View style={styles.list}>
       {content.metaData?.wealthProductType === WealthProductTypes.MANAGED_PORTFOLIOS && (
-        <RecommenderCard style={styles.recommender} />
+        <>
+          <RecommenderCard style={styles.recommender} />
+          <KidsCard style={styles.kids} />
+        </>
       )}
       <PortfolioStrip
         setParams={(next) => navigation.setParams(next)}
@@ -158,6 +162,7 @@ function useScrollTo(
 const useStyles = makeStyles(({ spacing }) => ({
   list: { paddingBottom: spacing.s16 },
   recommender: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
+  kids: { marginTop: spacing.s3, marginHorizontal: spacing.s4 },
   strip: { marginTop: spacing.s4 },
   tabs: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
   risk: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },

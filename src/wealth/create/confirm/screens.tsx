@@ -17,10 +17,10 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const confirmScreens: Screens = {
+export const confirmScreens = {
   [Routes.CONFIRM_PORTFOLIO_NATIVE]: screenOf(area, 'ConfirmPortfolioNative'),
   [Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD]: screenOf(area, 'PreOverviewDashboardScreen'),
   [Routes.PORTFOLIO_OVERVIEW]: screenOf(area, 'PortfolioOverviewDashboard'),
   [Routes.FD_LOCKIN_CONFIRMATION]: screenOf(area, 'LockInConfirmationScreen'),
   [Routes.FD_LOCKIN_SUCCESS]: screenOf(area, 'LockInSuccessScreen', { options: NO_SWIPE_BACK }),
-};
+} satisfies Screens;

@@ -25,9 +25,8 @@ const PORTFOLIO_LISTS: readonly unknown[] = [Routes.PORTFOLIO_CARDS, Routes.TAB_
 
 /** The categories of the ETFs that a portfolio of one's own is built from. */
 export function AddEtf() {
-  const { previousScreen, isEditComposition, sourceScreen, checkSuitability } = useParams(
-    Routes.ADD_ETF,
-  );
+  const { previousScreen, isEditComposition, sourceScreen, checkSuitability, isKidsFlow } =
+    useParams(Routes.ADD_ETF);
   const texts = useTranslations().add_etf_screen;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -61,6 +60,7 @@ export function AddEtf() {
       title: etfCategory.displayName,
       etfCategory,
       checkSuitability,
+      isKidsFlow,
       isEditComposition,
       sourceScreen,
     });
@@ -74,6 +74,7 @@ export function AddEtf() {
         <ViewPortfolioBar
           isEditComposition={isEditComposition}
           checkSuitability={checkSuitability}
+          isKidsFlow={isKidsFlow}
         />
       }
     >

@@ -49,7 +49,7 @@ interface CustomPortfolioIntroProps {
 export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
   const styles = useStyles();
   const texts = useTranslations().custom_portfolio_intro;
-  const { sourceScreen, checkSuitability } = useParams(Routes.CUSTOM_PORTFOLIO_INTRO);
+  const { sourceScreen, checkSuitability, isKidsFlow } = useParams(Routes.CUSTOM_PORTFOLIO_INTRO);
   const isNewPortfolio = useRoute().name !== Routes.CUSTOM_PORTFOLIO_INTRO;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -77,7 +77,7 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
           scope={SCOPES.CONTINUE}
           portfolioType={portfolioType}
           onButtonPress={() =>
-            navigation.navigate(Routes.ADD_ETF, { sourceScreen, checkSuitability })
+            navigation.navigate(Routes.ADD_ETF, { sourceScreen, checkSuitability, isKidsFlow })
           }
         />
       }

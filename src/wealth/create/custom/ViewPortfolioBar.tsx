@@ -18,7 +18,8 @@ import { useSelection } from './useSelection';
 export function ViewPortfolioBar({
   isEditComposition,
   checkSuitability,
-}: Pick<CartParams, 'isEditComposition' | 'checkSuitability'>) {
+  isKidsFlow,
+}: Pick<CartParams, 'isEditComposition' | 'checkSuitability' | 'isKidsFlow'>) {
   const styles = useStyles();
   const texts = useTranslations().select_etf_screen;
   const dispatch = useAppDispatch();
@@ -33,8 +34,9 @@ export function ViewPortfolioBar({
       portfolioType,
       isThemeDark: true,
       isEditComposition,
-      // A cart that is in the stack already keeps its check: merged, even an undefined one would replace it.
+      // A cart that is in the stack already keeps these: merged, even an undefined one would replace them.
       ...(checkSuitability !== undefined && { checkSuitability }),
+      ...(isKidsFlow && { isKidsFlow }),
     });
   };
   const count = Object.keys(selection).length;

@@ -10,6 +10,8 @@ export interface CustomIntroParams {
   sourceScreen?: string;
   /** A new portfolio passes the suitability check before it is confirmed. */
   checkSuitability?: boolean;
+  /** It is for a child. */
+  isKidsFlow?: boolean;
 }
 
 interface BuilderParams extends CustomIntroParams {

@@ -25,10 +25,10 @@ const area = () => import('@/wealth/area');
 /** A swipe would pass by the question whether to leave. */
 const guarded = { options: NO_SWIPE_BACK };
 
-export const customPortfolioScreens: Screens = {
+export const customPortfolioScreens = {
   [Routes.CUSTOM_PORTFOLIO_INTRO]: screenOf(area, 'CustomPortfolioIntro', guarded),
   [Routes.ADD_ETF]: screenOf(area, 'AddEtf', guarded),
   [Routes.SELECT_ETF]: screenOf(area, 'SelectEtf'),
   [Routes.CUSTOM_PORTFOLIO_DATA]: screenOf(area, 'CustomPortfolioData', guarded),
   [Routes.ETF_DETAILS]: screenOf(area, 'ETFDetails'),
-};
+} satisfies Screens;

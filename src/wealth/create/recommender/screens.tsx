@@ -15,7 +15,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const recommenderScreens: Screens = {
+export const recommenderScreens = {
   [Routes.PORTFOLIO_RECOMMENDER_INTRO_SCREEN]: screenOf(area, 'RecommenderIntroScreen'),
   [Routes.PORTFOLIO_RECOMMENDER_TIME_HORIZON_SCREEN]: screenOf(area, 'TimeHorizonScreen'),
   [Routes.PORTFOLIO_RISK_PREF_SCREEN]: screenOf(area, 'RiskPreferenceRecommenderScreen'),
@@ -25,4 +25,4 @@ export const recommenderScreens: Screens = {
   [Routes.PORTFOLIO_RECOMMENDER_SUCCESS_SCREEN]: screenOf(area, 'RecommenderSuccessScreen'),
   [Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN]: screenOf(area, 'RecommenderResultsScreen'),
   [Routes.SELECT_RECOMMENDER_THEME]: screenOf(area, 'SelectThemePortfolio'),
-};
+} satisfies Screens;

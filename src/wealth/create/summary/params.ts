@@ -5,7 +5,7 @@ import type { CreationRoad } from '@/wealth/create/confirm/params';
 
 export interface AddPortfolioParams extends Pick<
   CreationRoad,
-  'sourceScreen' | 'withdrawingPortfolioId'
+  'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow'
 > {
   /** Of a theme portfolio, its theme. */
   portfolioType: PortfolioType | (string & {});

@@ -12,7 +12,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const summaryScreens: Screens = {
+export const summaryScreens = {
   // Back doesn't always lead to the screen underneath.
   [Routes.ADD_PORTFOLIO]: screenOf(area, 'AddPortfolioNative', { options: NO_SWIPE_BACK }),
-};
+} satisfies Screens;

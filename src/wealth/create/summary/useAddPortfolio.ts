@@ -43,7 +43,7 @@ const chooseForSuitability =
 
 /** The ways on from a summary: to the suitability check, back into the onboarding, or to the confirmation. */
 export function useAddPortfolio(params: AddPortfolioParams) {
-  const { checkSuitability, sourceScreen, withdrawingPortfolioId } = params;
+  const { checkSuitability, sourceScreen, withdrawingPortfolioId, isKidsFlow } = params;
   const portfolioType = params.portfolioType as PortfolioType;
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -80,7 +80,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     if (checkSuitability) {
       logAnalytics(ADD_PORTFOLIO_EVENTS.SELECT_CLICK(portfolioType));
       dispatch(chooseForSuitability(type ?? portfolioType));
-      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, road);
+      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...road, isKidsFlow });
     } else if (handBack) handBack.run(portfolio.theme || portfolioType, true);
     else if (isRiskLow && type && WITHOUT_BONDS.includes(type)) setWarnedOf(portfolio);
     else handleNext(portfolio);
@@ -92,6 +92,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     navigate(Routes.CUSTOM_PORTFOLIO_DATA, {
       sourceScreen,
       checkSuitability,
+      isKidsFlow,
       isThemeCustomization: true,
     });
   };

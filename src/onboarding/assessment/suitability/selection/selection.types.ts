@@ -1,7 +1,10 @@
 import type { StepProps } from '@/onboarding/flow/step';
 import type { CreationRoad } from '@/wealth/create/confirm/params';
 
-export type SelectionParams = Pick<CreationRoad, 'sourceScreen' | 'withdrawingPortfolioId'>;
+export type SelectionParams = Pick<
+  CreationRoad,
+  'sourceScreen' | 'withdrawingPortfolioId' | 'isKidsFlow'
+>;
 export type SelectionProps = Omit<StepProps<SelectionParams>, 'footer'>;
 
 /** The older one serves the dashboard, the newer one Singapore's onboarding, the tabs Hong Kong's. */

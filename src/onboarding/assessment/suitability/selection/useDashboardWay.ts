@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { CreatePortfolioRequest } from '@/store/portfolio/records';
 import { selectSuitabilityDetails } from '@/store/user/onboardingSelectors';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import { useOpenKidsStep } from '@/wealth/catalogue/choice/useOpenKidsStep';
 
 import type { SelectionDesign, SelectionParams } from './selection.types';
 
@@ -14,11 +15,13 @@ export function useDashboardWay(design: SelectionDesign, params: SelectionParams
   const { navigate, pop } = useAppNavigation();
   const hasTransferPlans = useFeatureToggle().isEnabled('transferPlan');
   const { isSelectedPortfolioSuitable } = useAppSelector(selectSuitabilityDetails);
-  const { sourceScreen = Routes.TAB_HOME } = params;
+  const { sourceScreen = Routes.TAB_HOME, isKidsFlow } = params;
+  const openKidsStep = useOpenKidsStep();
 
   return function navigateToNextScreen(portfolio: CreatePortfolioRequest, portfolioId?: string) {
     const isOlder = design === 'older';
-    if (!isOlder && !hasTransferPlans) {
+    if (isKidsFlow && !hasTransferPlans) openKidsStep(navigate, { portfolio, sourceScreen });
+    else if (!isOlder && !hasTransferPlans) {
       const portfolioType = portfolio.theme ?? portfolio.type;
       navigate(Routes.ADD_PORTFOLIO, { portfolioType, checkSuitability: false, sourceScreen });
     } else if (getIsGuaranteedPortfolio(portfolio.type)) {

@@ -120,7 +120,8 @@ export function useSuitableChoice(
       getThemePortfolioDetails(metadata, parentType) ?? getPortfolioDetails(metadata, parentType);
     const funding = { config, selectedPortfolioType };
     const offersSrs = getOffersSrs(config);
-    if (offersSrs && design === 'older')
+    // Money of the retirement scheme can't be put aside for a child.
+    if (offersSrs && design === 'older' && !params.isKidsFlow)
       return push(Routes.SELECT_FUND_SOURCE, {
         ...funding,
         sourceScreen: params.sourceScreen,

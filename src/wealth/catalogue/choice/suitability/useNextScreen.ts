@@ -3,15 +3,14 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { LOADER_TAG } from '@/constants/names';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
-import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { selectSuitabilityDataId } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { toNewPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
+import { useOpenKidsStep } from '@/wealth/catalogue/choice/useOpenKidsStep';
 import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
 import { prepareForm, toRequest } from '@/wealth/create/confirm/portfolio/form';
 import { useCreatePortfolio } from '@/wealth/create/confirm/useCreatePortfolio';
@@ -23,12 +22,11 @@ export function useNextScreen(
   params: SuitabilityParams,
   isSuitable: boolean,
 ) {
-  const dispatch = useAppDispatch();
   const { navigate, replace, pop } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
   const metadata = useAppSelector(getPortfolioMetadata);
   const suitabilityDataId = useAppSelector(selectSuitabilityDataId) ?? null;
-  const [firstKid] = useAppSelector(selectKidsData);
+  const openKidsStep = useOpenKidsStep();
   const refreshOnboarding = useRefreshOnboarding();
   const { create, isCreating } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: (body) => {
@@ -48,13 +46,9 @@ export function useNextScreen(
     // A yes has nothing to come back to; a warning stays in the stack.
     const open = isSuitable ? replace : navigate;
 
-    if (isKidsFlow && !hasTransferPlans) {
-      const forChild = { portfolio, ...mix, goBack: params.goBack };
-      if (!firstKid) return open(Routes.ADD_CHILD_SCREEN, { ...forChild, sourceScreen });
-      dispatch(setSelectedKid(firstKid));
-      open(Routes.TAG_CHILD_SCREEN, { ...forChild, sourceScreen: Routes.PORTFOLIO_CARDS });
-    } else if (getIsGuaranteedPortfolio(chosen.type))
-      open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
+    if (isKidsFlow && !hasTransferPlans)
+      openKidsStep(open, { portfolio, ...mix, goBack: params.goBack, sourceScreen });
+    else if (getIsGuaranteedPortfolio(chosen.type)) open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
     else if (hasTransferPlans)
       create(toRequest(prepareForm(portfolio, metadata), { portfolio, ...mix }, suitabilityDataId));
     else

@@ -20,7 +20,7 @@ const CLOSING_TIME = 50;
 
 /** Leads from a warning to the portfolios that do suit. With a reason, from the pop-up about it. */
 export function useViewSuitablePortfolios(
-  { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId }: SuitabilityParams,
+  { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow }: SuitabilityParams,
   navigateToKYCScreen: NavigateToKYCScreen,
 ) {
   const { navigate } = useAppNavigation();
@@ -35,7 +35,7 @@ export function useViewSuitablePortfolios(
     timer.current = setTimeout(() => {
       if (!isOnboarded) navigateToKYCScreen();
       else if (withdrawingPortfolioId) navigate(Routes.LOWER_RISK_PORTFOLIOS);
-      else navigate(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, { sourceScreen });
+      else navigate(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, { sourceScreen, isKidsFlow });
       logAnalytics(
         reason
           ? EVENTS.POPUP_VIEW_SUITABLE_PORTFOLIOS_CLICK(type, risk, reason.event)

@@ -27,7 +27,7 @@ import { clearBuilder, saveSelectedETF } from './thunks';
 
 /** The ways out of the cart: on to a new portfolio or a saved one, to more ETFs, and back. */
 export function useCartActions(params: CartParams) {
-  const { isEditComposition, checkSuitability, isThemeCustomization } = params;
+  const { isEditComposition, checkSuitability, isKidsFlow, isThemeCustomization } = params;
   const texts = useTranslations().add_etf_screen;
   const dispatch = useAppDispatch();
   const { navigate, push, goBack } = useAppNavigation();
@@ -51,7 +51,11 @@ export function useCartActions(params: CartParams) {
   const handleNext = () => {
     const onward = { etfList: etfs, sourceScreen: 'createCustomPage' };
     if (checkSuitability)
-      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...onward, isThemeCustomization });
+      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, {
+        ...onward,
+        isThemeCustomization,
+        isKidsFlow,
+      });
     else
       navigate(Routes.CONFIRM_PORTFOLIO_NATIVE, {
         ...onward,

@@ -36,7 +36,9 @@ const TITLE_HEIGHT = 48;
 export function SelectEtf() {
   const styles = useStyles();
   const { select_etf_screen: texts } = useTranslations();
-  const { title, etfCategory, checkSuitability, isEditComposition } = useParams(Routes.SELECT_ETF);
+  const { title, etfCategory, checkSuitability, isKidsFlow, isEditComposition } = useParams(
+    Routes.SELECT_ETF,
+  );
   const { navigate, goBack } = useAppNavigation();
   const { portfolioType, etfs, isLoading, hasFailed, retry } = useCustomCatalogue();
   const { filters = [], sorts = [] } = useFetchMetaData();
@@ -142,6 +144,7 @@ export function SelectEtf() {
         <ViewPortfolioBar
           isEditComposition={isEditComposition}
           checkSuitability={checkSuitability}
+          isKidsFlow={isKidsFlow}
         />
         <FilterPopup
           isVisible={isFiltering}

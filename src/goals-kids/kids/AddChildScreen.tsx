@@ -1,0 +1,3 @@
+import { AddChildContainer } from './add/AddChildContainer';
+
+export const AddChildScreen = () => <AddChildContainer />;

@@ -1,0 +1,3 @@
+import { ManageFamilyContainer } from './family/ManageFamilyContainer';
+
+export const ManageFamilyScreen = () => <ManageFamilyContainer />;

@@ -1,0 +1,13 @@
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
+
+import { getPortfolioId } from './getPortfolioId';
+import { TagChildContainer } from './tag/TagChildContainer';
+
+export function TagChildScreen() {
+  const params = useParams(Routes.TAG_CHILD_SCREEN);
+  const { portfolio, childId } = params;
+  // Opened anew for another portfolio or child, it starts afresh.
+  const key = JSON.stringify([getPortfolioId(portfolio) ?? portfolio?.type, childId]);
+  return <TagChildContainer key={key} {...params} />;
+}

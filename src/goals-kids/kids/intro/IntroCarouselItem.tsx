@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { deviceUtils } from '@/ui/theme/device';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+export const testIds = {
+  CONTAINER: 'CAROUSEL_ITEM_CONTAINER',
+  TITLE: 'ITEM_TITLE',
+  DESCRIPTION: 'ITEM_DESCRIPTION',
+  NOTE: 'ITEM_NOTE',
+};
+
+export const introItemWidth = deviceUtils.width;
+
+const PICTURE_HEIGHT = 250;
+
+export interface IntroPage {
+  key: string;
+  Image: IconSource;
+  title: string;
+  description: string;
+  note?: string;
+}
+
+/** A page of the introduction to children's portfolios. */
+export function IntroCarouselItem({ item }: { item: IntroPage }) {
+  const styles = useStyles();
+  const { Image, title, description, note } = item;
+  return (
+    <View testID={testIds.CONTAINER} style={styles.page}>
+      <ZUIIcon source={Image} width={introItemWidth} height={PICTURE_HEIGHT} />
+      <ZUITextView role="heading" variant="Price2-Reg" testID={testIds.TITLE} style={styles.title}>
+        {title}
+      </ZUITextView>
+      <ZUITextView variant="Body1-Reg" color="B03" testID={testIds.DESCRIPTION} style={styles.text}>
+        {description}
+      </ZUITextView>
+      <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.NOTE} style={styles.text}>
+        {note}
+      </ZUITextView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { alignItems: 'center', width: introItemWidth },
+  title: { marginTop: spacing.s8, marginHorizontal: spacing.s8, textAlign: 'center' },
+  text: { marginTop: spacing.s4, marginHorizontal: spacing.s10, textAlign: 'center' },
+}));
