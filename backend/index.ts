@@ -86,7 +86,12 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
     outbox: () => outbox(world),
     /** Who can log in, and with what. */
     accounts: () => ({
-      accounts: accounts.map(({ shows, customer: { id, email } }) => ({ id, email, shows })),
+      accounts: accounts.map(({ shows, customer: { id, email, region } }) => ({
+        id,
+        email,
+        region,
+        shows,
+      })),
       password: settings.password,
       code: settings.code,
     }),

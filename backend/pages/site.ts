@@ -85,6 +85,13 @@ const ownPages: Partial<Record<string, PageText>> = {
       zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>賬戶號碼只屬於你，銀行轉賬毋須參考編號。如要更改或停止轉賬，請向你的銀行辦理。</p>',
     },
   },
+  'standing-instructions': {
+    title: { en: 'Recurring transfers', zh: '定時轉賬' },
+    body: {
+      en: '<p>A recurring transfer moves a fixed amount from your Plova portfolio into an investment portfolio, as often as you choose. You don’t need to find the right moment: some months you buy at a high price, others at a low one.</p><p>Keep enough in Plova a day before the transfer. If there is too little, we leave that transfer out and go on with the next. You can skip, pause, change or delete a recurring transfer at any time.</p>',
+      zh: '<p>定時轉賬會按你選擇的頻率，將固定金額由你的 Plova 組合轉至投資組合。你毋須尋找入市時機：有時高價買入，有時低價買入。</p><p>請於轉賬前一天確保 Plova 有足夠資金。如資金不足，我們會跳過該次轉賬，並如期進行下一次。你可隨時跳過、暫停、更改或刪除定時轉賬。</p>',
+    },
+  },
   'saving-as-a-couple': {
     title: { en: 'Saving as a couple: a talk', zh: '二人理財：訪談' },
     body: {

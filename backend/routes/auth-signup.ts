@@ -6,7 +6,7 @@ import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
-import { service } from '@backend/http/service';
+import { type Call, service } from '@backend/http/service';
 import { checkCaptcha, customerOnRoad, loginAnswer, userOf } from '@backend/http/session';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
@@ -48,7 +48,6 @@ post(
       preferredLanguage: optional(oneOf(['EN', 'ZH_HK'])),
       onboardingFlowType: optional(oneOf(Object.values(OnboardingFlowTypeVariants))),
     });
-    if (fields.promoCode) checkPromo(fields.promoCode);
     const provider = providerOf(query.googleSignup, query.appleSignup);
     const { preferredLanguage: language = 'EN', onboardingFlowType } = fields;
     const isHongKong =
@@ -57,6 +56,7 @@ post(
       ? COUNTRIES.HK
       : regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
 
+    if (fields.promoCode) checkPromo(world, fields.promoCode, region);
     const email = provider ? identityOf(world, provider, fields.idToken ?? '').email : fields.email;
     if (!provider) checkStrength(fields.password ?? '');
     const customer = signUp(world, {
@@ -83,9 +83,15 @@ post(
   { open: true },
 );
 
-const promoAnswer = (code: string): PromoReply => ({ isValid: true, message: checkPromo(code) });
-get('PROMO_VALIDATE', () => promoAnswer(''), { open: true });
-get(['PROMO_VALIDATE', ':code'], ({ path }) => promoAnswer(path.code), { open: true });
+const promoAnswer = (
+  { world, headers, customer }: Call<string, Customer | undefined>,
+  code: string,
+) => {
+  const region = customer?.region ?? regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
+  return { isValid: true, message: checkPromo(world, code, region) } satisfies PromoReply;
+};
+get('PROMO_VALIDATE', (call) => promoAnswer(call, ''), { open: true });
+get(['PROMO_VALIDATE', ':code'], (call) => promoAnswer(call, call.path.code), { open: true });
 
 /** With an answer no code went out: the customer has to wait. */
 function sendOrWait(...code: Parameters<typeof sendCode>): OtpWaitReply {

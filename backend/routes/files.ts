@@ -1,6 +1,7 @@
 import { advisorName } from '@backend/fixtures/advisors';
 import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
+import { drawFlag } from '@backend/pages/flag';
 import { isSubject } from '@backend/pages/illustrations';
 import { drawPicture } from '@backend/pages/picture';
 import { playerOf } from '@backend/pages/player';
@@ -23,7 +24,7 @@ function drawMedia(name: string) {
   const [, kind, subject = ''] = /^(scene|nudge)-(\w+)\.svg$/.exec(name) ?? [];
   if (isSubject(subject))
     return drawBanner({ picture: [subject, 'navy'] }, kind === 'nudge' ? 'wide' : 'backdrop');
-  return name.startsWith('scene-') ? drawScene(name) : drawPicture(name);
+  return name.startsWith('scene-') ? drawScene(name) : (drawFlag(name) ?? drawPicture(name));
 }
 
 get('/media/{{name}}', ({ path: { name } }) => file(drawMedia(name), 'image/svg+xml'), {

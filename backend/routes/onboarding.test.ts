@@ -62,12 +62,12 @@ test('the common steps are taken in order, then each product adds its own', asyn
   await wealth('investmentObjective', { financialAssessment: { riskPreference: null } });
   await wealth('regulatoryInformation');
   await wealth('riskPreference', { financialAssessment: { riskPreference: 'BALANCED' } });
-  await wealth('suitablePortfolioCreation');
-  expect(await active('WEALTH')).toBe('suitablePortfolioCreation');
-  await wealth('suitablePortfolioCreation', { isSuitabilityCheckStepCrossed: true });
   await wealth('ckaTest', {
     financialAssessment: { investmentKnowledgeV2: { isCkaFirstScreeningPassed: true } },
   });
+  await wealth('suitablePortfolioCreation');
+  expect(await active('WEALTH')).toBe('suitablePortfolioCreation');
+  await wealth('suitablePortfolioCreation', { isSuitabilityCheckStepCrossed: true });
   await wealth('extensionCompletion', { isTerminalStepCompleted: true });
   expect(await active('WEALTH')).toBeUndefined();
   expect((await info()).wealthInfo).toMatchObject({

@@ -1,49 +1,104 @@
+import { TierEnum } from '@/constants/account';
+import { CURRENCIES, type Currency } from '@/constants/countries';
+import { GOTO_LINKS, GotoLinks } from '@/constants/links';
+import { EXCHANGE_CURRENCY } from '@/constants/money';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import { ActRoutes } from '@/constants/routes';
 import { ExchangeEnum } from '@/constants/trade';
 import type { OneOvraPricing } from '@/home/store/records';
-import type { CommissionData } from '@/store/trade-account/accountDataThunks';
-import { OPTION_FEE, pricing } from '@backend/fixtures/pricing';
+import type { CommissionData, MarketPricing } from '@/store/trade-account/accountDataThunks';
+import { managementFees } from '@backend/fixtures/catalogue/figures';
+import { OPTION_FEE, pricing, tierMinimums } from '@backend/fixtures/pricing';
 import { ownAccount } from '@backend/http/own';
 import { listOf, oneOf, read } from '@backend/http/read';
-import { service } from '@backend/http/service';
-import { freeTradesLeft } from '@backend/world/brokerage/execution';
+import { type Call, service } from '@backend/http/service';
+import type { World } from '@backend/world';
+import { freeTradesLeft, freeTradesOf } from '@backend/world/brokerage/freeTrades';
 import { total } from '@backend/world/core/money';
 import { today } from '@backend/world/customer/account';
+import type { Customer } from '@backend/world/customer/customers';
 import { productLines } from '@backend/world/customer/worth';
 import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 const { get } = service('backend');
+const { US, SG, HK } = ExchangeEnum;
+
+const signs: Record<Currency, string> = { SGD: 'S$', USD: 'US$', HKD: 'HK$', AUD: 'A$' };
+const money = (amount: number, currency: Currency) =>
+  signs[currency] +
+  amount.toLocaleString('en', { minimumFractionDigits: Number.isInteger(amount) ? 0 : 2 });
+const minimumIn = (exchange: ExchangeEnum) =>
+  money(pricing[exchange].minimum, EXCHANGE_CURRENCY[exchange]);
+
+/** The first day of the next month, when the free trades begin anew. */
+function nextMonth(world: World) {
+  const now = new Date(world.clock.now());
+  return Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) / DAY;
+}
+
+function nextTierOf({ tier }: Customer) {
+  const tiers: TierEnum[] = [TierEnum.BLUE, ...tierMinimums.map((one) => one.tier)];
+  const place = tiers.indexOf(tier);
+  return place < 0 ? undefined : tierMinimums[place];
+}
 
 /** All that the customer pays, by product line. */
 get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
   const { currency, ...lines } = productLines(world, customer);
   const worth = Object.values(lines).map((line) => line?.currentWorth.value ?? 0);
-  const { US, SG } = ExchangeEnum;
   const yearly = (type: PortfolioType) => `${feeOf(customer.tier, figuresOf({ type }))}% a year`;
-  const cash = customer.region === 'hk' ? PORTFOLIO_TYPES.PLOVA_HK_HKD : PORTFOLIO_TYPES.CASH;
+  const next = nextTierOf(customer);
+  const account = customer.brokeragePortfolioId;
+  const freeTrades = freeTradesOf(world, account ?? '', US);
   return {
     tier: customer.tier,
     topCardData: {
       lastUpdated: today(world, customer),
       netWorth: { value: total(worth).toNumber(), currency },
-      benefitText: `${pricing[US].freeTrades} free trades in the United States each month`,
+      benefitText: `${freeTrades} free trades in the United States each month`,
+      nextTier: next && { name: next.tier, text: `from ${money(next.SGD, CURRENCIES.SGD)}` },
     },
     brokerage: {
-      fees: `From ${Math.min(pricing[US].rate, pricing[SG].rate)}%`,
-      fields: [US, SG].map((exchange) => ({
+      fees: `From ${Math.min(...[US, SG, HK].map((one) => pricing[one].rate))}%`,
+      fields: [US, SG, HK].map((exchange) => ({
         label: titles[exchange],
         value: `${pricing[exchange].rate}%`,
-        subscript: `at least ${pricing[exchange].minimum}`,
+        subscript: `at least ${minimumIn(exchange)}`,
       })),
+      cta: account ? { text: 'Discover markets', link: GOTO_LINKS[ActRoutes.DISCOVER] } : undefined,
+      promos: account
+        ? [
+            {
+              title: 'Free trades',
+              description: `${freeTradesLeft(world, account, US)} of ${freeTrades} left in the United States`,
+              link: GOTO_LINKS[ActRoutes.DISCOVER],
+              subscript: 'This month',
+            },
+          ]
+        : undefined,
     },
     managedPortfolios: {
       fees: yearly(PORTFOLIO_TYPES.GLOBAL),
-      fields: [{ label: 'Management fee', value: yearly(PORTFOLIO_TYPES.GLOBAL) }],
+      fields: [
+        { label: 'Management fee', value: yearly(PORTFOLIO_TYPES.GLOBAL) },
+        { label: 'Deposits and withdrawals', value: 'Free' },
+      ],
+      cta: { text: 'Add a portfolio', link: GotoLinks.addManagedPortfolio },
+      promos: next && [
+        {
+          title: `Pay less from ${next.tier}`,
+          description: `${managementFees[next.tier].managed}% a year from ${money(next.SGD, CURRENCIES.SGD)}`,
+        },
+      ],
     },
     cashManagement: {
-      fees: yearly(cash),
-      fields: [{ label: 'Management fee', value: yearly(cash) }],
+      fees: yearly(PORTFOLIO_TYPES.CASH),
+      fields: [
+        { label: 'Management fee', value: yearly(PORTFOLIO_TYPES.CASH) },
+        { label: 'Deposits and withdrawals', value: 'Free' },
+      ],
+      cta: { text: 'Add cash management', link: GotoLinks.addCashManagement },
     },
   };
 });
@@ -57,42 +112,80 @@ const titles: Record<ExchangeEnum, string> = {
   CRYPTO: 'Crypto',
 };
 
-/** What the customer pays in each market. */
-service('tavrel').post('FETCH_COMMISSION_DATA', (call): CommissionData => {
-  const { world, path, web } = call;
-  const account = ownAccount(call, path.portfolioId);
-  const exchange = oneOf(Object.values(ExchangeEnum));
-  const exchanges = path.exchanges ? path.exchanges.split(',') : [];
-  const now = new Date(world.clock.now());
-  const nextMonth = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) / DAY;
-  return Object.fromEntries(
-    read({ exchanges }, { exchanges: listOf(exchange) }).exchanges.map((one) => {
-      const { rate, minimum, freeTrades } = pricing[one];
-      const left = freeTradesLeft(world, account.id, one);
-      return [
-        one,
-        {
-          title: titles[one],
-          logoUrl: web(`/media/flag-${one.toLowerCase()}.svg`),
-          remainingFreeTrades: freeTrades > 0 ? left : null,
-          ...(freeTrades > 0 && { freeTradesNextTopUpDate: dateOf(nextMonth) }),
-          promoData: [
-            {
-              isActive: true,
-              promoFields: [
-                { type: 'HERO_TEXT', text: `${rate}%` },
-                { type: 'SUB_TITLE', text: `of each trade, at least ${minimum}` },
-              ],
-            },
-          ],
-          ...(one === 'US' && {
-            optionFees: {
-              orderTypeToIndividualOrderBaseOvraFees: { MARKET: OPTION_FEE, LIMIT: OPTION_FEE },
-              individualOrderMinimumOvraFees: OPTION_FEE,
-            },
-          }),
-        },
-      ];
-    }),
+/** What a trade costs, and what is free for now. */
+function termsOf(
+  { world, web }: Pick<Call, 'world' | 'web'>,
+  exchange: ExchangeEnum,
+  [perMonth, left]: [perMonth: number, left: number],
+): MarketPricing['promoData'] {
+  const { rate, minimum, others } = pricing[exchange];
+  const outside = Object.values(others).map(({ displayText }) => displayText);
+  const usual = {
+    isActive: left === 0,
+    promoFields: [
+      { type: 'HEADER', text: perMonth > 0 ? 'After that' : 'Commission' },
+      { type: 'HERO_TEXT_LITE', text: `${rate}%` },
+      { type: 'SUB_TITLE', text: 'of what you buy or sell' },
+      {
+        type: 'CONTENT_TEXT',
+        text: minimum > 0 ? `At least <Bold>${minimumIn(exchange)}</Bold> for each trade` : '',
+      },
+      { type: 'SUB_HEADER', text: outside.length > 0 ? `Plus ${outside.join(', ')}` : '' },
+    ],
+  };
+  if (perMonth === 0) return [usual];
+  const free = {
+    isActive: left > 0,
+    expiry: dateOf(nextMonth(world) - 1),
+    promoFields: [
+      { type: 'HEADER', text: 'Free trades' },
+      { type: 'HERO_TEXT', text: money(0, EXCHANGE_CURRENCY[exchange]) },
+      { type: 'SUB_TITLE', text: `commission on ${perMonth} trades each month` },
+      { type: 'FOOTER_TEXT', text: 'Trades that you don’t use aren’t carried over.' },
+      { type: 'URL', text: 'Learn more', link: web('/pages/trading-fees') },
+    ],
+  };
+  return [free, usual];
+}
+
+/** What a customer pays in each market. Without an account they see what they would. */
+function commissionFor(call: Pick<Call, 'world' | 'web'>, account: string, markets: string) {
+  const { world, web } = call;
+  const { exchanges } = read(
+    { exchanges: markets ? markets.split(',') : [] },
+    { exchanges: listOf(oneOf(Object.values(ExchangeEnum))) },
   );
-});
+  const entries = exchanges.map((one): [ExchangeEnum, MarketPricing] => {
+    const perMonth = freeTradesOf(world, account, one);
+    const left = freeTradesLeft(world, account, one);
+    return [
+      one,
+      {
+        title: titles[one],
+        logoUrl: web(`/media/flag-${one.toLowerCase()}.svg`),
+        remainingFreeTrades: perMonth > 0 ? left : null,
+        ...(perMonth > 0 && { freeTradesNextTopUpDate: dateOf(nextMonth(world)) }),
+        promoData: termsOf(call, one, [perMonth, left]),
+        footer: 'Before taxes. Shown again before you confirm an order.',
+        ...(one === US && {
+          optionFees: {
+            orderTypeToIndividualOrderBaseOvraFees: { MARKET: OPTION_FEE, LIMIT: OPTION_FEE },
+            individualOrderMinimumOvraFees: OPTION_FEE,
+          },
+        }),
+      },
+    ];
+  });
+  return Object.fromEntries(entries) satisfies CommissionData;
+}
+
+const { post } = service('tavrel');
+
+post('FETCH_COMMISSION_DATA', (call) =>
+  commissionFor(call, ownAccount(call, call.path.portfolioId).id, call.path.exchanges),
+);
+
+// Who has no account has no number to put there.
+post('/portfolios//commission/{{exchanges}}', (call) =>
+  commissionFor(call, '', call.path.exchanges),
+);

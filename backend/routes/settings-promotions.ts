@@ -1,10 +1,11 @@
-import { ProductEnum } from '@/constants/products';
 import type { ReferralDetails, ReferralHistory } from '@/store/user/records';
+import { invitation, promoStates } from '@backend/fixtures/promos';
+import { say, sayText } from '@backend/fixtures/reference/say';
 import { oneOf, read } from '@backend/http/read';
 import { service } from '@backend/http/service';
-import { random } from '@backend/world/core/random';
+import { inviteCode, invitingProducts } from '@backend/world/customer/invitations';
 import { applyPromo, promosOf } from '@backend/world/customer/promos';
-import { accountCurrency } from '@backend/world/managed/groups';
+import { amountsOf } from '@backend/world/customer/rewards';
 
 const { get, post } = service('backend');
 
@@ -12,24 +13,32 @@ post(['ADDPROMO_URL', ':code'], ({ world, customer, path }) => ({
   message: applyPromo(world, customer, path.code),
 }));
 
-get('PROMO_HISTORY', ({ customer }): ReferralHistory => ({
-  userPromos: promosOf(customer),
+get('PROMO_HISTORY', ({ world, customer }): ReferralHistory => ({
+  userPromos: promosOf(world, customer),
   disclaimers: {},
-  promoStatusDescription: {},
+  promoStatusDescription: Object.fromEntries(
+    Object.entries(promoStates).map(([state, { name, text }]) => [
+      state,
+      { displayText: sayText(customer, name), description: sayText(customer, text) },
+    ]),
+  ),
 }));
 
-get('REFERRAL_DETAILS', ({ world, customer, path }): ReferralDetails => {
-  const { product } = read(path, {
-    product: oneOf([ProductEnum.WEALTH, ProductEnum.ACTIVE_TRADING]),
-  });
-  const code = Math.floor(random(world.seed, customer.id, product) * 36 ** 4).toString(36);
-  const [currency, referralAmount] = [accountCurrency(customer), 50];
+get('REFERRAL_DETAILS', ({ world, customer, path, web }): ReferralDetails => {
+  const { product } = read(path, { product: oneOf(invitingProducts) });
+  const link = `/invite?ovra_invite_code=${inviteCode(world, customer, product)}&ovra_invite_product=${product}`;
+  const { currency, bonus, texts } = amountsOf(invitation, customer.region);
+  const referralCount = customer.referralCount ?? 0;
   return {
-    message: `Invite a friend, and both of you get ${currency} ${referralAmount}.`,
-    link: `/invite?ovra_invite_code=${code.toUpperCase().padStart(4, '0')}&ovra_invite_product=${product}`,
+    message: say(
+      customer,
+      `I invest with Ovra. Open an account with my link, and both of us get ${texts[0]}: ${web(link)}`,
+      `我用 Ovra 投資。用我的連結開立賬戶，我們各得 ${texts[0]}：${web(link)}`,
+    ),
+    link,
     currency,
-    referralAmount,
-    referralEarnings: 0,
-    referralCount: 0,
+    referralAmount: bonus,
+    referralEarnings: referralCount * bonus,
+    referralCount,
   };
 });

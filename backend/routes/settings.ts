@@ -3,8 +3,10 @@ import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ProductEnum } from '@/constants/products';
 import { ownAccount } from '@backend/http/own';
 import { currency, flag, oneOf, optional, otpMode, read, text } from '@backend/http/read';
+import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
 import { customerOnRoad } from '@backend/http/session';
+import { checkTrustedContact } from '@backend/http/trustedContact';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
 import { changeEmail, freeEmail } from '@backend/world/customer/customers';
@@ -52,6 +54,8 @@ post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
   });
   const { email, phone, otpMode: channel = 'SMS' } = fields;
   if (fields.isAt || fields.token) customerOnRoad(world, 'identity', fields.token ?? '');
+  if (customer.areContactsLocked)
+    throw refuse(0, 'We can’t change your contact details right now. Please contact us.');
   if (email) {
     freeEmail(world, email);
     sendCode(world, customer, 'new email', 'EMAIL', email);
@@ -76,13 +80,15 @@ post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body }) => {
 const address = { streetAddress: text, city: text, state: text, postalCode: text, country: text };
 
 post('ACCOUNT_UPDATE_TRUSTED_CONTACT', ({ customer, body }) => {
-  customer.trustedContact = read(body, {
+  const contact = read(body, {
     firstName: text,
     lastName: text,
     email: optional(text),
     phone: optional(text),
     address: optional((value) => read(value, address)),
   });
+  checkTrustedContact(customer, contact);
+  customer.trustedContact = contact;
 });
 
 /** One for each month since the first movement, the newest first. */

@@ -37,6 +37,7 @@ import { documentState } from '@backend/world/customer/onboarding/documents';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import { flowFor, takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
+import { keptSuitabilityId } from '@backend/world/customer/onboarding/suitability';
 import { basketOf } from '@backend/world/managed/baskets';
 import { groupedPortfolios, groupOf, recentDividends } from '@backend/world/managed/groups';
 import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
@@ -96,6 +97,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
   const riskScore = riskPreference && riskScores[riskPreference];
   return {
     info: {
+      email: customer.email,
       userDetails: customer.details,
       mobileDetails: mobile
         ? {
@@ -133,6 +135,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       riskScore,
       isSelectedRiskLow: riskScore !== undefined && riskScore <= riskScores.LOW,
       isCkaPassed: customer.isCkaPassed,
+      suitabilityDataId: keptSuitabilityId(world, customer),
       accreditedInvestorStatus: customer.accreditation,
       accreditedInvestorPreQualified: customer.isPreQualified ?? false,
       accreditedInvestorBookingLink: bookingLinkFor(customer, web),
@@ -187,15 +190,15 @@ const accountNudges = (customer: Customer, web: (path: string) => string): Nudge
           nudgeTitle: say(customer, 'Your account is being closed', '你的賬戶正在結束'),
           nudgeSubTitle: say(
             customer,
-            'Changed your mind? You can keep it open in the settings.',
-            '改變主意了？你可以在設定中保留賬戶。',
+            'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
+            '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
           ),
           nudgeContent: {
             imageUrl: web('/media/account.svg'),
             title: say(customer, 'Your account is being closed', '你的賬戶正在結束'),
             bulletPoints: [],
-            ctaText: say(customer, 'Settings', '設定'),
-            ctaLink: GOTO_LINKS[Routes.SETTINGS],
+            ctaText: say(customer, 'Personal details', '個人資料'),
+            ctaLink: GOTO_LINKS[Routes.PERSONAL_DETAILS],
           },
         },
       ]

@@ -22,6 +22,7 @@ import { tokenOf } from '@backend/http/session';
 import { drawBanner } from '@backend/pages/banner';
 import { drawGround, drawLogo, drawRating } from '@backend/pages/catalogue';
 import { newCustomer } from '@backend/world/customer/newCustomer';
+import { suitabilityIdOf } from '@backend/world/customer/onboarding/suitability';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
@@ -221,7 +222,7 @@ post('SUITABILITY_CHECK_URL', ({ customer, body }): SuitabilityDetails => {
   return {
     isSelectedPortfolioSuitable: reasons.length === 0,
     reasons: reasons.length > 0 ? reasons : ['NO_WARNINGS'],
-    suitabilityDataId: `suitability-${customer.id}`,
+    suitabilityDataId: suitabilityIdOf(customer),
     suitablePortfolios: portfolioNames[region]
       .filter((offer) => reasonsAgainst(assessment, offer).length === 0)
       .map((offer) => offer.theme ?? offer.type),

@@ -3,7 +3,7 @@ import type { TransferSummaryRecord } from '@/store/user/records';
 import { Refusal } from '@backend/world/core/refusal';
 import { openEstate } from '@backend/world/customer/estate';
 import { addBank } from '@backend/world/funding/banks';
-import { createSummary, planOf } from '@backend/world/funding/plans';
+import { createSummary, planOf, removePlan } from '@backend/world/funding/plans';
 
 import type { Situation } from '.';
 
@@ -18,6 +18,10 @@ const transferIn =
   };
 
 export const funding = {
+  'no transfer plan': (world, customer) => {
+    openEstate(world, customer);
+    removePlan(world, customer);
+  },
   'plan transfer created': transferIn('CREATED'),
   'plan transfer confirmed': transferIn('CONFIRMED_BY_USER'),
   'plan transfer cancelled': transferIn('CANCELLED_BY_USER'),
@@ -39,5 +43,6 @@ export const funding = {
   'auto-invest switched off': (_world, { features }) => {
     features[MetaFlags.AUTO_INVEST_FLOW] = false;
   },
+  'money looked at closely': (_, customer) => void (customer.isHighRisk = true),
   'deposit not recorded': (_, customer) => void (customer.areDepositsOnHold = true),
 } satisfies Record<string, Situation>;

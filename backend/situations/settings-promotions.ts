@@ -1,4 +1,6 @@
 import type { Situation } from '.';
 
 /** Codes and invitations. */
-export const settingsPromotions = {} satisfies Record<string, Situation>;
+export const settingsPromotions = {
+  'referral earned': (_world, customer) => void (customer.referralCount = 25),
+} satisfies Record<string, Situation>;

@@ -1,3 +1,4 @@
+import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
 import { fetchWatchlists } from '@/trade/holdings-watch/store/thunks';
 
@@ -20,7 +21,9 @@ export type Place =
   | 'account'
   | 'watchlists'
   | 'alerts'
-  | 'recurringBuys';
+  | 'recurringBuys'
+  | 'recurringTransfers'
+  | 'family';
 
 /** Loads it anew, behind whatever is on the screen. */
 export const reloadPlace =
@@ -31,6 +34,7 @@ export const reloadPlace =
     if (place === 'watchlists') return dispatch(fetchWatchlists());
     if (place === 'alerts') return dispatch(fetchTargetPriceAlerts());
     if (place === 'recurringBuys') return dispatch(fetchUpcomingRecurringBuyData());
+    if (place === 'family') dispatch(fetchAllKidsData());
     const hasBrokerage = Boolean(selectPortfolioId(getState()));
     if (place !== 'orders') dispatch(refreshAfterChange({ showLoader: false }));
     if (hasBrokerage && (place === 'orders' || place === 'balances')) dispatch(refreshData);

@@ -1,6 +1,5 @@
 import Big from 'big.js';
 
-import { pricing } from '@backend/fixtures/pricing';
 import type { World } from '@backend/world';
 import { balance, book } from '@backend/world/core/ledger';
 import { smaller, toCents, total } from '@backend/world/core/money';
@@ -11,7 +10,8 @@ import { toStep } from '@backend/world/market/securities';
 import { type BrokerageAccount, cashPot, gather, positionsPot } from './accounts';
 import { type Asset, assetOf, PRICE_SPREAD } from './assets';
 import { type Fees, feesFor, sumOf } from './fees';
-import { currencyOfOrder, filledUnits, type Order, ordersOf } from './orders';
+import { freeTradesLeft } from './freeTrades';
+import { currencyOfOrder, filledUnits, type Order } from './orders';
 
 /** What buyers pay and sellers get for one share now. */
 export function tradePrice(world: World, { id, country, contract }: Asset, side: Order['side']) {
@@ -21,17 +21,6 @@ export function tradePrice(world: World, { id, country, contract }: Asset, side:
     return side === 'BUY' ? askPrice : bidPrice;
   }
   return toStep(country, price * (side === 'BUY' ? 1 + PRICE_SPREAD : 1 - PRICE_SPREAD));
-}
-
-/** Trades of the month that cost nothing, as far as they aren't used up. */
-export function freeTradesLeft(world: World, account: string, exchange: Asset['country']): number {
-  const month = new Date(world.clock.now()).toISOString().slice(0, 7);
-  const used = ordersOf(world, account).filter(
-    ({ fills, parts }) =>
-      fills.some(({ time }) => new Date(time).toISOString().startsWith(month)) &&
-      parts.some(({ asset }) => assetOf(asset).country === exchange),
-  );
-  return Math.max(0, pricing[exchange].freeTrades - used.length);
 }
 
 export interface Trade {

@@ -50,4 +50,6 @@ export const durations = {
   collection: 5 * second,
   summaryState: 20 * second,
   accreditation: 30 * second,
+  /** Until a promotion code is checked, and from there to its reward. */
+  promoState: 30 * second,
 };

@@ -12,11 +12,13 @@ import type {
   UserDetails,
 } from '@/store/user/records';
 import { accounts } from '@backend/fixtures/accounts';
+import type { PromoState } from '@backend/fixtures/promos';
 import type { World } from '@backend/world';
 import { mustHold } from '@backend/world/core/check';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 
+import type { Authenticator } from './authenticator';
 import { newCustomer, type NewCustomer } from './newCustomer';
 
 /** How far somebody is with a product. */
@@ -47,6 +49,14 @@ interface Client {
   versionCode: number;
 }
 
+export interface AppliedPromo {
+  code: string;
+  /** An instant, as it travels. */
+  appliedDate: string;
+  /** Of each reward; at first all are under review. */
+  states?: PromoState[];
+}
+
 export interface Customer {
   id: string;
   email: string;
@@ -70,7 +80,9 @@ export interface Customer {
   npsChecked?: boolean;
   legalName?: string;
   /** The promotion codes that they have applied, the latest first. */
-  promos?: { code: string; appliedDate: string }[];
+  promos?: AppliedPromo[];
+  /** Friends who have earned them a reward. */
+  referralCount?: number;
   isTinNotRequired?: boolean;
   /** Something in their tax residencies can't be right. */
   isTaxUpdateDue?: boolean;
@@ -83,6 +95,8 @@ export interface Customer {
   /** No deposit that they announce is recorded. */
   areDepositsOnHold?: boolean;
   trustedContact?: TrustedContact;
+  /** Their address and number stay as they are until somebody has talked to them. */
+  areContactsLocked?: boolean;
   flow: OnboardingFlowTypeVariants;
   onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;
   /** Chosen before the sign-up was through. */
@@ -119,6 +133,7 @@ export interface Customer {
   /** Ways to confirm a login with a code; none = the password is enough. */
   secondFactor: OtpType[];
   devices: Device[];
+  authenticator?: Authenticator;
   clients: Client[];
   /** By which the attribution service knows them. */
   attributionId?: string;

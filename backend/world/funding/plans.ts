@@ -26,6 +26,11 @@ const plans = part(() => ({ last: 0, all: [] as Plan[] }));
 export const planOf = (world: World, { id }: Customer) =>
   plans(world).all.findLast(({ owner }) => owner === id);
 
+export function removePlan(world: World, { id }: Customer): void {
+  const all = plans(world);
+  all.all = all.all.filter(({ owner }) => owner !== id);
+}
+
 export interface PlanDraft {
   currency: Currency;
   totalAmount: number;

@@ -77,6 +77,7 @@ export const SG_CONFIG: CountryConfig = {
   showPersonalDetailFormHeader: true,
   showEmploymentIncomeHelpText: true,
   withdrawToPlovaAvailable: true,
+  showWithdrawalSwiftField: true,
   isTransferToPlovaUsdAllowed: true,
   showMethodologyLearnMoreCta: true,
   showGroupedTransactions: true,

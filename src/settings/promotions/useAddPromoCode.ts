@@ -45,8 +45,12 @@ export function useAddPromoCode() {
     );
   };
 
-  /** `onApplied` runs after the server has taken the code. */
-  const applyPromoCode = (code: string, onApplied?: () => void) => {
+  /** The callbacks get the server's words. */
+  const applyPromoCode = (
+    code: string,
+    onApplied?: (message?: string) => void,
+    onRefused?: (message?: string) => void,
+  ) => {
     if (code === '') return;
     setApplying(true);
     dispatch(
@@ -57,12 +61,13 @@ export function useAddPromoCode() {
           setApplying(false);
           setIsApplyCodeSuccess(true);
           logAnalytics(EVENTS.APPLY_PROMO_CLICK('success', message));
-          onApplied?.();
+          onApplied?.(message);
         },
         onFailure: (_, message) => {
           setErrorApplyCode((earlier) => message || earlier || texts.unknown_outcome_text);
           setApplying(false);
           logAnalytics(EVENTS.APPLY_PROMO_CLICK('failure', message));
+          onRefused?.(message);
         },
       }),
     );

@@ -24,8 +24,9 @@ export interface BankDetailRequest {
   fundSource: BankAccount['fundSource'];
 }
 /** An account is deleted by its mark. */
-export type BankDetailChange = Partial<Omit<BankAccount, 'bankAccountName'>> & {
-  bankAccountName?: string | null;
+export type BankDetailChange = Partial<
+  Omit<BankAccount, keyof BankDetailRequest> & BankDetailRequest
+> & {
   deleted?: boolean;
   updateFormSignal?: boolean;
 };

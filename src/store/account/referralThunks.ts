@@ -13,17 +13,20 @@ export const getReferralHistory = (accessToken: string, baseUrl: string) =>
     headers: { Authorization: `Bearer ${accessToken}` },
   });
 
-/** The codes that the customer has used, and what came of them. */
+/** The codes that the customer has used, and what came of them. Answers whether that has arrived. */
 export const getReferralHistoryDetails =
-  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
     const state = getState();
     const isSameCustomer = () => getUserId(getState()) === getUserId(state);
+    let hasArrived = false;
     try {
       const { data } = await getReferralHistory(getAccessToken(state), getApiUrl(state));
       if (isSameCustomer()) dispatch(setReferralHistory(data || {}));
+      hasArrived = true;
     } catch (error) {
       captureMessage(`ERROR: ${ApiUrls.PROMO_HISTORY} response data not found.`, { error });
     }
     // Also after a failure: the screen waits for this.
     if (isSameCustomer()) dispatch(setReferralHistoryFetchStatus(true));
+    return hasArrived;
   };

@@ -28,13 +28,18 @@ export interface WithdrawalReason {
   reason: string;
   description: string;
   additionalReasons: string[];
+  feedback?: string;
 }
 
 /** The reasons on offer for a portfolio, and the one that the customer chose */
 export interface Withdrawal {
   allReasonsData?: Record<
     string,
-    { additionalReasonTitle?: string; additionalReasons?: { value: string; label: string }[] }
+    {
+      label: string;
+      additionalReasonTitle?: string;
+      additionalReasons?: { value: string; label: string }[];
+    }
   >;
   selectedReason?: WithdrawalReason;
 }

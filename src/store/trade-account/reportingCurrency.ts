@@ -1,3 +1,4 @@
+import type { ApiOptions } from '@/app/request/apiAction';
 import type { Currency } from '@/constants/countries';
 import type { AppThunk } from '@/store/types';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
@@ -9,17 +10,25 @@ import { setReportingCurrency } from './slice';
 
 /** The currency in which the brokerage account is shown. */
 export const updateActReportingCurrency =
-  (reportingCurrency: Currency, onDone: () => void): AppThunk =>
+  (
+    reportingCurrency: Currency,
+    onDone: () => void,
+    onFailure?: ApiOptions<unknown>['onFailure'],
+  ): AppThunk =>
   (dispatch, getState) => {
     const isKycFlowCompleted = getIsKycFlowCompleted(getState());
     dispatch(
-      patchUpdateReportingCurrency({ reportingCurrency }, (answer) => {
-        dispatch(setReportingCurrency(answer));
-        dispatch(fetchTotalCashBalance(reportingCurrency));
-        onDone();
-        // The totals of all products are in this currency as well.
-        if (isKycFlowCompleted)
-          dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
-      }),
+      patchUpdateReportingCurrency(
+        { reportingCurrency },
+        (answer) => {
+          dispatch(setReportingCurrency(answer));
+          dispatch(fetchTotalCashBalance(reportingCurrency));
+          onDone();
+          // The totals of all products are in this currency as well.
+          if (isKycFlowCompleted)
+            dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+        },
+        onFailure,
+      ),
     );
   };

@@ -170,12 +170,13 @@ describe('cash', () => {
 
   test('is shown in another currency once the server has changed it', async () => {
     const { backend, store } = await open();
-    const onDone = jest.fn();
+    const [onDone, onFailure] = [jest.fn(), jest.fn()];
     backend.faults.next('PATCH_REPORTING_CURRENCY', { status: 500 });
-    store.dispatch(updateActReportingCurrency('SGD', onDone));
+    store.dispatch(updateActReportingCurrency('SGD', onDone, onFailure));
     await settled();
     expect(onDone).not.toHaveBeenCalled();
-    store.dispatch(updateActReportingCurrency('SGD', onDone));
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    store.dispatch(updateActReportingCurrency('SGD', onDone, onFailure));
     await settled();
     expect(onDone).toHaveBeenCalledTimes(1);
     expect(store.getState().atPortfolioReducer).toMatchObject({

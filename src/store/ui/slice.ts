@@ -240,6 +240,7 @@ const slice = createSlice({
     setUploadOTAStringCall: flag('shouldUploadOTAStrings'),
 
     setDevMenuVisibility: flag('isDevMenuVisible'),
+    setFloatingDevButtonVisibility: flag('isFloatingDevButtonVisible'),
     setDevDeeplinkInputBoxVisibility: flag('isDevDeeplinkInputBoxVisible'),
     setBlitzllamaInitialized: flag('isBlitzllamaInitialized'),
     setCsatPollVisibility: flag('isCsatPollVisible'),
@@ -313,6 +314,7 @@ export const {
   setOTAEtag,
   setUploadOTAStringCall,
   setDevMenuVisibility,
+  setFloatingDevButtonVisibility,
   setDevDeeplinkInputBoxVisibility,
   setBlitzllamaInitialized,
   setCsatPollVisibility,

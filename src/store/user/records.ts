@@ -123,7 +123,7 @@ export interface MobileDetails {
 export interface TrustedContact {
   firstName: string;
   lastName: string;
-  email?: string;
+  email?: string | null;
   phone?: string;
   address?: {
     streetAddress: string;
@@ -196,6 +196,8 @@ export interface PendingPortfolio {
 export type FlowType = 'PORTFOLIO_AI' | 'DIY';
 
 export interface CommonInfo {
+  /** With which they log in. It may have been changed on another phone. */
+  email: string;
   userDetails: UserDetails;
   mobileDetails: MobileDetails;
   role: UserRole;
@@ -208,6 +210,8 @@ export interface CommonInfo {
   accountStatus: 'ACTIVE' | 'DELETION_REQUESTED';
   trustedContact: TrustedContact;
   isPushOptedIn: boolean;
+  /** How closely the law has us look at their money. */
+  riskRating: 'LOW' | 'MEDIUM' | 'HIGH';
   eddStatus: string;
   daysLeftForEddExpiry: number;
   signedContractVersion: number;

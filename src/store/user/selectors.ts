@@ -34,6 +34,7 @@ export const getAccessToken = (state: RootState) => getProfile(state).accessToke
 export const getUserId = (state: RootState) => getProfile(state).userId;
 export const getLoggedIn = (state: RootState) => getProfile(state).isLoggedIn ?? false;
 export const getIsLoggedOut = (state: RootState) => getProfile(state).isLoggedOut ?? false;
+export const selectIsHighRiskCustomer = (state: RootState) => info(state).riskRating === 'HIGH';
 export const selectUserEmail = (state: RootState) => getProfile(state).email;
 export const selectUserEmailToken = (state: RootState) => getProfile(state).emailToken;
 

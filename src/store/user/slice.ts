@@ -167,7 +167,8 @@ export const initialState: UserState = {
   vaNumbers: [],
   srsDepositAmount: null,
   accountStatements: [],
-  referralHistory: { userPromos: [], disclaimers: {}, promoStatusDescription: {} },
+  // Without the descriptions it hasn't been fetched.
+  referralHistory: { userPromos: [], disclaimers: {}, promoStatusDescription: null },
   referralDetails: {},
   lastAvailableScreenProduct: null,
 };
@@ -421,6 +422,7 @@ const slice = createSlice({
     builder
       .addCase(setUserInfoData, (state, { payload }) => {
         state.userInfo = payload;
+        if (payload.email) state.profile.email = payload.email;
         state.isUserInfoDataFetched = true;
       })
       .addCase(portfolioContentDataFetched, (state, { payload }) => {

@@ -11,9 +11,19 @@ import type { AppThunk } from '@/store/types';
 
 import { getAccessToken } from './selectors';
 
-// Logs test accounts in with one tap. Builds for the store hold neither their password nor their code.
+// Logs test accounts in with one tap. Builds for the store hold neither their password nor their code: the condition
+// stands beside each setting, so that the bundler leaves it out.
 
-/** The second factor of a test account: the test environments accept one code for all. */
+/** Of every test account. Never shown. */
+export const getTestPassword = () =>
+  process.env.EXPO_PUBLIC_STORE_BUILD === 'true'
+    ? ''
+    : (process.env.EXPO_PUBLIC_UAT_PASSWORD ?? '');
+/** The one-time code that the test environments accept for all. Never shown. */
+export const getTestCode = () =>
+  process.env.EXPO_PUBLIC_STORE_BUILD === 'true' ? '' : (process.env.EXPO_PUBLIC_UAT_OTP ?? '');
+
+/** The second factor of a test account. */
 export const validateUATUserOTP =
   (
     mfaToken: string,
@@ -22,7 +32,7 @@ export const validateUATUserOTP =
   ): AppThunk<Promise<void>> =>
   async (_, getState) => {
     const baseUrl = getApiUrl(getState());
-    const otp = process.env.EXPO_PUBLIC_UAT_OTP ?? '';
+    const otp = getTestCode();
     let answer: LoginResponse;
     try {
       await authRequests.getData({ token: mfaToken }, baseUrl + ApiUrls.GENERATE_OTP);
@@ -45,7 +55,7 @@ export const loginUATUser =
       dispatch(enterApp());
       onSuccess?.();
     };
-    const password = process.env.EXPO_PUBLIC_UAT_PASSWORD ?? '';
+    const password = getTestPassword();
     let answer: LoginResponse | undefined;
     try {
       const baseUrl = getApiUrl(getState());

@@ -32,6 +32,8 @@ export const app = {
       watchlists: 'your watchlists',
       alerts: 'your price alerts',
       recurringBuys: 'your recurring buys',
+      recurringTransfers: 'your recurring transfers',
+      family: 'the children in your account',
     },
   },
   service_down_section: {

@@ -566,6 +566,14 @@ export const fundingRecurring = {
             question: 'Can I change or stop it?',
             answer: 'Yes, at any time until the day before the transfer.',
           },
+          {
+            question: 'What if the day falls on a weekend?',
+            answer: 'We invest your money on the next working day.',
+          },
+          {
+            question: 'How many can I set up?',
+            answer: 'As many as you like, for one portfolio or for several.',
+          },
         ],
         faqs_egiro: [
           {
@@ -577,13 +585,21 @@ export const fundingRecurring = {
             answer: 'Yes, at any time until the day before the transfer.',
           },
           {
+            question: 'What if the day falls on a weekend?',
+            answer: 'We invest your money on the next working day.',
+          },
+          {
+            question: 'How many can I set up?',
+            answer: 'As many as you like, for one portfolio or for several.',
+          },
+          {
             question: 'Which bank accounts can I use?',
             answer: 'Those that you’ve linked with eGIRO.',
           },
         ],
       },
       setup_auto_now_text: 'Set up auto-invest',
-      explore_title: 'Choose a portfolio',
+      explore_title: 'What it could grow to',
       setup_section: {
         title: 'Set up auto-invest',
         amount_label: 'Amount',
@@ -598,7 +614,6 @@ export const fundingRecurring = {
       },
       details_section: {
         title: 'Auto-invest',
-        frequency_text: '{{frequency}} on {{day}}',
         next_transfer_text: 'Next transfer',
         skip_cta: 'Skip next transfer',
         pause_cta: 'Pause',

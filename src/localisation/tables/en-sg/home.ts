@@ -449,7 +449,6 @@ export const home = {
         title: 'Investing for something?',
         description: 'Set a goal and see how to get there.',
         create_cta: 'Create a goal',
-        view_cta: 'View your goals',
       },
       auto_invest_card: {
         title: 'Recurring buys',

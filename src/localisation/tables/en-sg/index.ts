@@ -9,6 +9,14 @@ import { formsCharts } from './forms-charts';
 import { fundingAddFunds } from './funding-add-funds';
 import { fundingRecurring } from './funding-recurring';
 import { fundingWithdrawals } from './funding-withdrawals';
+import { kids } from './kids';
+import { goals } from './goals';
+import { fundingAutoInvest } from './funding-auto-invest';
+import { fundingStandingInstructions } from './funding-standing-instructions';
+import { fundingBanks } from './funding-banks';
+import { fundingBrokerageCash } from './funding-brokerage-cash';
+import { fundingTransfers } from './funding-transfers';
+import { fundingManagedWithdrawal } from './funding-managed-withdrawal';
 import { goalsKids } from './goals-kids';
 import { home } from './home';
 import { onboardingAssessment } from './onboarding-assessment';
@@ -16,6 +24,11 @@ import { onboardingDeclarations } from './onboarding-declarations';
 import { onboardingFlow } from './onboarding-flow';
 import { onboardingIdentity } from './onboarding-identity';
 import { settings } from './settings';
+import { settingsAccount } from './settings-account';
+import { settingsPreferences } from './settings-preferences';
+import { settingsPricing } from './settings-pricing';
+import { settingsPromotions } from './settings-promotions';
+import { settingsSupport } from './settings-support';
 import { start } from './start';
 import { tradeBasketsStories } from './trade-baskets-stories';
 import { tradeDiscover } from './trade-discover';
@@ -41,6 +54,14 @@ export const TRANSLATIONS = mergeTexts(
   fundingAddFunds,
   fundingRecurring,
   fundingWithdrawals,
+  kids,
+  goals,
+  fundingAutoInvest,
+  fundingStandingInstructions,
+  fundingBanks,
+  fundingBrokerageCash,
+  fundingTransfers,
+  fundingManagedWithdrawal,
   goalsKids,
   home,
   onboardingAssessment,
@@ -48,6 +69,11 @@ export const TRANSLATIONS = mergeTexts(
   onboardingFlow,
   onboardingIdentity,
   settings,
+  settingsAccount,
+  settingsPreferences,
+  settingsPricing,
+  settingsPromotions,
+  settingsSupport,
   start,
   tradeBasketsStories,
   tradeDiscover,

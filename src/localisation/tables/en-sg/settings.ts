@@ -265,7 +265,7 @@ export const settings = {
       day_trades: { caption: 'Day trades', description: 'What you have left this week' },
       order_review: {
         caption: 'Order review',
-        description: 'Check each order before you place it',
+        description: 'A last look before each order',
       },
       alerts: { caption: 'Alerts', description: 'Prices, movements and news' },
       app_preferences: {
@@ -316,7 +316,7 @@ export const settings = {
         caption: 'Close your account?',
         description_text: 'You can still cancel your request until we’ve closed the account.',
         close_account_cta: 'Close account',
-        cancel_cta: 'Keep account',
+        cancel_cta: 'Keep it',
       },
       requested_closing_section: {
         header_text: 'We’ve got your request',
@@ -340,13 +340,13 @@ export const settings = {
       },
       screen_lock: {
         caption: 'Screen lock',
-        description: 'Log in with your face, fingerprint or phone’s PIN',
+        description: 'Log in and confirm withdrawals with your face or fingerprint',
         failed_text: 'We couldn’t change your screen lock. Please try again.',
       },
       language: { caption: 'Language', description: 'Choose the language of the app' },
       authenticator: {
         caption: 'Authenticator app',
-        description: 'Get your login codes from an app',
+        description: 'Show that it’s you with codes from an app',
       },
     },
     app_security_screen: {
@@ -370,7 +370,7 @@ export const settings = {
       },
       enabled_view: {
         title: 'Your authenticator app is active',
-        description: 'Use its codes whenever we ask you to verify a login.',
+        description: 'Keep it. We may ask for one of its codes to check that it’s you.',
         support_text: 'Lost your phone? Contact us and we’ll help you.',
       },
     },
@@ -420,7 +420,7 @@ export const settings = {
         topic_text: {
           label_text: 'Topic',
           placeholder_text: 'Choose a topic',
-          options: ['Something isn’t working', 'I have an idea', 'Something else'],
+          options: ['Something isn’t working', 'A feature could be better', 'I have a new idea'],
         },
         feedback_text: 'Your feedback',
         feedback_placeholder_text: 'What’s on your mind?',

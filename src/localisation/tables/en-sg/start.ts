@@ -19,9 +19,4 @@ export const start = {
     description: 'This link is incomplete, or the page is no longer there.',
     back_cta: 'Go back',
   },
-  unbuilt_screen: {
-    title: 'Not here yet',
-    description: 'This part of the app comes with a later version.',
-    back_cta: 'Go back',
-  },
 };

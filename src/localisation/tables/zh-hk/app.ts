@@ -32,6 +32,8 @@ export const app = {
       watchlists: '你的觀察名單',
       alerts: '你的到價提示',
       recurringBuys: '你的定期買入',
+      recurringTransfers: '你的定時轉賬',
+      family: '你賬戶內的子女資料',
     },
   },
   service_down_section: {

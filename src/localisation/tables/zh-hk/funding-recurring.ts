@@ -5,6 +5,14 @@ const NOT_ENOUGH_MONEY = {
   question: '如果資金不足怎麼辦？',
   answer: '我們會跳過該次轉賬並通知你，下一次轉賬會如期進行。',
 };
+const WEEKEND = {
+  question: '如轉賬日是週末怎麼辦？',
+  answer: '我們會於下一個工作天為你投資。',
+};
+const HOW_MANY = {
+  question: '我可以設置多少個？',
+  answer: '數目不限，可用於一個或多個投資組合。',
+};
 const CHANGE_OR_STOP = {
   question: '我可以更改或停止嗎？',
   answer: '可以。轉賬前一天或之前，你可隨時更改或停止。',
@@ -39,7 +47,7 @@ export const fundingRecurring = {
     recurringTransfers: '定時轉賬',
     back: '返回',
     startDate: '開始日期',
-    transferOn: '開始日期',
+    transferOn: '轉賬日期',
     nextInstallmentDate: '下次轉賬日期',
     sendfundsfrom: '由',
     sendfundsto: '轉賬至',
@@ -289,7 +297,7 @@ export const fundingRecurring = {
     understand_text: '本人明白',
     funds_transfer_process_text: '你有一筆轉賬正在進行',
     confirmed_transfer_text:
-      '你已告知我們以<highlight>{{transferMethod}}</highlight>轉賬 <highlight>{{currency}}{{totalAmount}}</highlight>。新計劃會由下一次轉賬起生效。',
+      '你已告知我們以<highlight>{{transferMethod}}</highlight>存入 <highlight>{{currency}}{{totalAmount}}</highlight>。新計劃會由下一次轉賬起生效。',
     proceed_cta: '繼續',
     dismiss_cta: '返回',
   },
@@ -502,6 +510,7 @@ export const fundingRecurring = {
   },
   brand_refresh: {
     auto_invest_screen: {
+      screen_name: '自動投資',
       header: {
         header_text: '投資，不用費神',
         title_text: '自動投資',
@@ -526,10 +535,12 @@ export const fundingRecurring = {
       faq_section: {
         title_text: '常見問題',
         view_all_cta: '查看全部',
-        faqs: [NOT_ENOUGH_MONEY, CHANGE_OR_STOP],
+        faqs: [NOT_ENOUGH_MONEY, CHANGE_OR_STOP, WEEKEND, HOW_MANY],
         faqs_egiro: [
           NOT_ENOUGH_MONEY,
           CHANGE_OR_STOP,
+          WEEKEND,
+          HOW_MANY,
           {
             question: '我可以使用哪些銀行賬戶？',
             answer: '你以 eGIRO 連結的銀行賬戶。',
@@ -537,7 +548,7 @@ export const fundingRecurring = {
         ],
       },
       setup_auto_now_text: '設置自動投資',
-      explore_title: '選擇投資組合',
+      explore_title: '可增長至多少',
       setup_section: {
         title: '設置自動投資',
         amount_label: '金額',
@@ -552,7 +563,6 @@ export const fundingRecurring = {
       },
       details_section: {
         title: '自動投資',
-        frequency_text: '{{frequency}} {{day}}',
         next_transfer_text: '下一次轉賬',
         skip_cta: '跳過下一次轉賬',
         pause_cta: '暫停',

@@ -417,7 +417,6 @@ export const home = {
         title: '為目標而投資？',
         description: '訂立目標，看看如何達成。',
         create_cta: '建立目標',
-        view_cta: '查看你的目標',
       },
       auto_invest_card: {
         title: '定期買入',

@@ -322,13 +322,13 @@ export const settings = {
       },
       screen_lock: {
         caption: '螢幕鎖定',
-        description: '以面容、指紋或手機 PIN 登入',
+        description: '以面容或指紋登入及確認提款',
         failed_text: '未能更改螢幕鎖定設定，請再試一次。',
       },
       language: { caption: '語言', description: '選擇應用程式的語言' },
       authenticator: {
         caption: '驗證器應用程式',
-        description: '以應用程式取得登入驗證碼',
+        description: '以應用程式的驗證碼證明是你本人',
       },
     },
     app_security_screen: {
@@ -352,7 +352,7 @@ export const settings = {
       },
       enabled_view: {
         title: '你的驗證器應用程式已啟用',
-        description: '每當我們要求你驗證登入時，請使用其驗證碼。',
+        description: '請保留此應用程式。我們或會以其驗證碼核實你的身分。',
         support_text: '遺失手機？請聯絡我們，我們會協助你。',
       },
     },
@@ -402,7 +402,7 @@ export const settings = {
         topic_text: {
           label_text: '主題',
           placeholder_text: '選擇主題',
-          options: ['功能出現問題', '我有建議', '其他'],
+          options: ['功能出現問題', '改進現有功能', '我有新構思'],
         },
         feedback_text: '你的意見',
         feedback_placeholder_text: '告訴我們你的想法',

@@ -21,9 +21,4 @@ export const start = {
     description: '此連結不完整，或頁面已不存在。',
     back_cta: '返回',
   },
-  unbuilt_screen: {
-    title: '尚未推出',
-    description: '此部分將於日後的版本推出。',
-    back_cta: '返回',
-  },
 } satisfies Changes<typeof singapore>;

@@ -1,0 +1,33 @@
+import { pricing } from '@backend/fixtures/pricing';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+
+import { type Asset, assetOf } from './assets';
+import { ordersOf } from './orders';
+
+interface Offer {
+  perMonth: number;
+  /** Of this month, whatever the orders say. */
+  areUsedUp?: boolean;
+}
+
+/** What an account has in place of the usual free trades. */
+export const freeTradeOffers = part(() => new Map<string, Offer>());
+
+/** Each month. Only markets with free trades have special offers. */
+export function freeTradesOf(world: World, account: string, exchange: Asset['country']): number {
+  const usual = pricing[exchange].freeTrades;
+  return usual && (freeTradeOffers(world).get(account)?.perMonth ?? usual);
+}
+
+/** Trades of the month that cost nothing, as far as they aren't used up. */
+export function freeTradesLeft(world: World, account: string, exchange: Asset['country']): number {
+  if (freeTradeOffers(world).get(account)?.areUsedUp) return 0;
+  const month = new Date(world.clock.now()).toISOString().slice(0, 7);
+  const used = ordersOf(world, account).filter(
+    ({ fills, parts }) =>
+      fills.some(({ time }) => new Date(time).toISOString().startsWith(month)) &&
+      parts.some(({ asset }) => assetOf(asset).country === exchange),
+  );
+  return Math.max(0, freeTradesOf(world, account, exchange) - used.length);
+}

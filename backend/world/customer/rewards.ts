@@ -1,0 +1,75 @@
+import Big from 'big.js';
+
+import { COUNTRIES, type Country, CURRENCIES, type Currency } from '@/constants/countries';
+import type { Reward } from '@backend/fixtures/promos';
+import type { World } from '@backend/world';
+import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
+import { book, type Pot } from '@backend/world/core/ledger';
+import { total } from '@backend/world/core/money';
+import { addMovement, movementsOf } from '@backend/world/core/movements';
+import { standing } from '@backend/world/managed/past';
+import { currencyOf, isGuaranteed, isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
+import { invest, navOf, potOf } from '@backend/world/managed/trading';
+import { convert } from '@backend/world/market/forex';
+
+import type { Customer } from './customers';
+
+/** What a dollar of Singapore is in a promotion. */
+const dollars: Record<Country, { currency: Currency; rate: number }> = {
+  [COUNTRIES.SG]: { currency: CURRENCIES.SGD, rate: 1 },
+  [COUNTRIES.HK]: { currency: CURRENCIES.HKD, rate: 6 },
+  [COUNTRIES.AU]: { currency: CURRENCIES.AUD, rate: 1 },
+};
+
+export function amountsOf({ bonus, least }: Pick<Reward, 'bonus' | 'least'>, region: Country) {
+  const { currency, rate } = dollars[region];
+  const write = (amount: number) => `${currency} ${(amount * rate).toLocaleString('en')}`;
+  return { currency, bonus: bonus * rate, texts: [write(bonus), write(least)] as const };
+}
+
+/** Not every region has every product. */
+export const isOpenTo = ({ region }: Customer, { productType }: Reward) =>
+  region !== (productType === 'WEALTH' ? COUNTRIES.AU : COUNTRIES.HK);
+
+/** Pays a reward once the customer has put in what it asks for. Answers whether it did. */
+export function payReward(world: World, customer: Customer, reward: Reward): boolean {
+  const { currency, bonus } = amountsOf(reward, customer.region);
+  const least = (bonus / reward.bonus) * reward.least;
+  const amount = new Big(bonus);
+  const note = (to: Pot) =>
+    addMovement(world, {
+      owner: customer.id,
+      kind: 'reward',
+      from: 'rewards',
+      to,
+      amount,
+      currency,
+    });
+
+  if (reward.productType === 'TRADE') {
+    if (!customer.brokeragePortfolioId) return false;
+    const to = cashPot(accountOf(world, customer));
+    const funded = movementsOf(world, customer.id).filter(
+      (one) => one.to === to && one.state === 'completed' && one.kind !== 'reward',
+    );
+    const paidIn = funded.map((one) => convert(world, one.amount, one.currency, currency));
+    if (total(paidIn).lt(least)) return false;
+    const { id } = note(to);
+    book(world, { kind: 'reward', id: String(id) }, [
+      { from: 'rewards', to, unit: currency, amount },
+    ]);
+    return true;
+  }
+  // Nothing can be added to a running term, nor to money of the retirement scheme.
+  const portfolios = portfoliosOf(world, customer).filter(
+    (one) => !isGuaranteed(one) && !isSrs(one) && navOf(world, one).gt(0),
+  );
+  const [portfolio] = portfolios;
+  const invested = portfolios.map((one) =>
+    convert(world, standing(world, one)?.invested ?? 0, currencyOf(one), currency),
+  );
+  if (!portfolio || total(invested).lt(least)) return false;
+  const { id } = note(potOf(portfolio));
+  invest(world, portfolio, 'rewards', amount, currency, { kind: 'reward', id: String(id) });
+  return true;
+}

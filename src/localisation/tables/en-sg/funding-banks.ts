@@ -1,0 +1,42 @@
+export const fundingBanks = {
+  bank_accounts: {
+    description_text: 'We send your money to these accounts.',
+    details_title: 'Bank account',
+    choose_title: 'Choose an account',
+    payout_description: 'We’ll pay your dividends into this account.',
+    maturity_description: 'We’ll send your money to this account when your term ends.',
+    choose_cta: 'Use this account',
+    add_short_cta: 'Add',
+    change_maturity_bank_cta: 'Only change the bank account',
+    add_srs_title: 'Add SRS account',
+    added_text: 'Bank account added',
+    /** What can be added, in a sheet. */
+    add_choice: {
+      title: 'What would you like to add?',
+      link: {
+        title: 'Bank account with eGIRO',
+        description: 'Add and withdraw funds within seconds',
+      },
+      bank: { title: 'Bank account', description: 'For withdrawals and dividends' },
+      srs: { title: 'SRS account', description: 'For your SRS portfolios' },
+    },
+    review: {
+      title: 'Is everything right?',
+      description: 'We can’t get money back that went to a wrong account.',
+      edit_cta: 'Edit',
+      confirm_cta: 'Confirm',
+    },
+    delete_label: 'Delete {{name}}',
+    edit_label: 'Edit {{name}}',
+    srs_section_title: 'SRS account',
+    learn_about_egiro_cta: 'Learn about eGIRO',
+    linked_text: 'Your bank account is linked',
+    copy_label: 'Copy account number {{number}}',
+    copied_text: 'Account number copied',
+    instant_badge: 'Instant',
+    linking_badge: 'Being linked',
+    unverified_badge: 'Not verified yet',
+    verified_coachmark_text: 'We’ve verified this account. You can withdraw to it at any time.',
+    no_end_text: 'No end date',
+  },
+};

@@ -1,0 +1,22 @@
+export const fundingManagedWithdrawal = {
+  managed_withdrawal: {
+    reason_label: 'Reason',
+    reason_placeholder: 'Choose one',
+    description_label: 'Your reason',
+    feedback_label: 'Anything else? (optional)',
+    forecast_text:
+      'If you stay invested, you could have about <b>{{amount}}</b> in {{years}} years.',
+    blocked_text:
+      'Withdrawals from this portfolio are blocked at the moment. Please contact support.',
+    locked_text: 'This portfolio is locked in. Your funds leave at the end of its term.',
+    document_section: {
+      document_label: 'Bank statement',
+      description_text: 'We need to see that this account is yours before we send money to it.',
+      formats_text: 'JPG, PNG, HEIC or PDF, up to 30 MB',
+      missing_text: 'Upload a statement that shows your name and account number',
+    },
+    suggestions_text:
+      'These portfolios go up and down less. Choose one, then move your money into it.',
+    invest_cta: 'Invest',
+  },
+};

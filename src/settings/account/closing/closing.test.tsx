@@ -1,0 +1,52 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+
+/** As far as the last question. */
+async function declare() {
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'All of this is done' }));
+  await press('Continue');
+}
+
+test('the request is sent once, stays through a new visit, and can be taken back', async () => {
+  const { backend } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  const sent = watchBodies(backend, 'ACCOUNT_STATUS', 'PATCH');
+  await declare();
+  const confirm = screen.getByRole('button', { name: 'Close account' });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await settle();
+  expect(sent).toEqual([{ status: 'DELETION_REQUESTED' }]);
+  await press('Back to home');
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+
+  act(() => navigation.navigate(Routes.CLOSE_ACCOUNT));
+  await settle();
+  await press('Cancel request');
+  expect(backend.customer('mei').status).toBe('ACTIVE');
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe(Routes.CLOSE_ACCOUNT);
+});
+
+test('a refusal is said aloud, and leaves the customer where they were', async () => {
+  const toast = jest.spyOn(ZUIToast, 'show');
+  const { backend } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  await declare();
+  backend.faults.next('ACCOUNT_STATUS', { status: 400, message: 'Not today' });
+  await press('Close account');
+  expect(toast).toHaveBeenCalledWith('Not today', { type: 'error' });
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+  await press('Back');
+  expect(screen.getByText('Closing your account can’t be undone.')).toBeOnTheScreen();
+});

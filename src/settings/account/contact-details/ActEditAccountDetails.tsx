@@ -1,0 +1,34 @@
+import { KeyboardAvoidingView, Platform } from 'react-native';
+
+import { useParams } from '@/app/navigation/useParams';
+import { ActRoutes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
+
+import { BREditAccountDetailsContainer } from './BREditAccountDetailsContainer';
+
+export interface ActEditAccountDetailsParams {
+  contact: 'email' | 'mobile';
+  /** Proves that the customer has just shown who they are. */
+  token?: string;
+}
+
+export function ActEditAccountDetails() {
+  const { contact, token } = useParams(ActRoutes.EDIT_ACCOUNT_DETAILS);
+  const texts = useTranslations().editAccountDetails;
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={{ flex: 1 }}
+    >
+      <AnimatedBarWrapper showBackButton product={null} title={texts.header_br}>
+        <BREditAccountDetailsContainer
+          isAt
+          isEmailEdit={contact === 'email'}
+          isMobileEdit={contact === 'mobile'}
+          token={token}
+        />
+      </AnimatedBarWrapper>
+    </KeyboardAvoidingView>
+  );
+}

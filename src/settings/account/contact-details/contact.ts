@@ -1,0 +1,52 @@
+import { formatPhone } from '@/auth/signup/mobile/phone';
+import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
+import { EMAIL_FORMAT } from '@/constants/patterns';
+import type { Translations } from '@/localisation/strings';
+
+/** How a customer can be reached. */
+export interface Contact {
+  email: string;
+  /** With its plus. */
+  countryCode: string;
+  mobileNumber: string;
+}
+
+type Errors = Translations['errors'];
+
+function getEmailError(email: string, errors: Errors) {
+  if (email.trim() === '') return errors.required_text;
+  return EMAIL_FORMAT.test(email) ? undefined : errors.email_text;
+}
+
+function getMobileError(number: string, errors: Errors) {
+  if (number === '') return errors.required_text;
+  if (number.startsWith('0')) return errors.mobile.begins_with_zero_text;
+  if (/\D/.test(number)) return errors.mobile.invalid_characters_text;
+  if (number.length < MIN_MOBILE_NUMBER_DIGITS) return errors.length_too_short_text;
+  return number.length > MAX_MOBILE_NUMBER_DIGITS ? errors.exceeds_max_characters_text : undefined;
+}
+
+/** What is wrong with each of the two. */
+export const validate = ({ email, mobileNumber }: Contact, errors: Errors) => ({
+  email: getEmailError(email, errors),
+  mobile: getMobileError(mobileNumber, errors),
+});
+
+const isSameNumber = (one: Contact, other: Contact) =>
+  one.countryCode === other.countryCode && one.mobileNumber === other.mobileNumber;
+
+/** An address reaches the same inbox in capitals. */
+export const isUnchanged = (contact: Contact, stored: Contact) =>
+  contact.email.toLowerCase() === stored.email.toLowerCase() && isSameNumber(contact, stored);
+
+/** What gets a code, as the server takes it. */
+export const getChanges = (contact: Contact, stored: Contact) => ({
+  ...(contact.email !== stored.email && { email: contact.email }),
+  ...(!isSameNumber(contact, stored) && {
+    phone: formatPhone({
+      mobileCountryCode: contact.countryCode,
+      mobileNumber: contact.mobileNumber,
+    }),
+  }),
+});
+export type ContactChanges = ReturnType<typeof getChanges>;

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { useSubmit } from '@/app/product/useSubmit';
+import { withPlus } from '@/auth/signup/mobile/phone';
+import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
+import { API_STATUS } from '@/constants/apiStatus';
+import { useLocale } from '@/localisation/context';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getAccountInformation, selectUserEmail } from '@/store/user/selectors';
+
+import { type Contact, type ContactChanges, getChanges, isUnchanged, validate } from './contact';
+
+interface ContactFormSettings {
+  isAt: boolean;
+  /** Of the identity check. */
+  token?: string;
+}
+
+/** The customer's address and number as they are changed, and the request for the codes that confirm them. */
+export function useContactForm({ isAt, token }: ContactFormSettings) {
+  const dispatch = useAppDispatch();
+  const { countryConstants, strings } = useLocale();
+  const { submit, isSubmitting } = useSubmit();
+  const email = useAppSelector(selectUserEmail) ?? '';
+  const mobile = useAppSelector(({ userReducer }) => userReducer.userInfo.mobileDetails);
+  const isAccountKnown = Boolean(useAppSelector(getAccountInformation));
+  const stored: Contact = {
+    email,
+    countryCode: withPlus(mobile?.mobileCountryCode || countryConstants.PHONE_CODE),
+    mobileNumber: mobile?.mobileNumber ?? '',
+  };
+  const [contact, setContact] = useState(stored);
+  const [errors, setErrors] = useState<ReturnType<typeof validate>>();
+  const [refusal, setRefusal] = useState<{ message: string; waitTime?: unknown }>();
+
+  useEffect(() => {
+    if (typeof refusal?.waitTime !== 'number') return;
+    // From then on they may try again.
+    const timer = setTimeout(() => setRefusal(undefined), refusal.waitTime * 1000);
+    return () => clearTimeout(timer);
+  }, [refusal]);
+
+  const change = (changes: Partial<Contact>) => {
+    const next = { ...contact, ...changes };
+    setContact(next);
+    if (isUnchanged(next, stored)) setErrors(undefined);
+  };
+
+  const sendOtps = (onSent: (changes: ContactChanges) => void) => {
+    const changes = getChanges(contact, stored);
+    submit(
+      (done, failed) =>
+        dispatch(updateDetailsGenerateOtps({ isAt, token, ...changes }, done, failed)),
+      {
+        lookAt: null,
+        onDone: () => {
+          setRefusal(undefined);
+          onSent(changes);
+        },
+        onRefused: (message, failure) => {
+          const { code, details } = failure?.response?.data ?? {};
+          if (code === API_STATUS.TOKEN_VALIDATION_FAILED) dispatch(setUserUnauthenticated(true));
+          else setRefusal({ message, waitTime: details?.waitTime });
+        },
+      },
+    );
+  };
+
+  return {
+    contact,
+    change,
+    errors,
+    /** Shows what is wrong, and answers it. */
+    check: (kinds: readonly (keyof ReturnType<typeof validate>)[]) => {
+      const found = validate(contact, strings.errors);
+      setErrors({
+        email: kinds.includes('email') ? found.email : undefined,
+        mobile: kinds.includes('mobile') ? found.mobile : undefined,
+      });
+      return kinds.every((kind) => !found[kind]);
+    },
+    refusal: refusal?.message,
+    isUpdateDisabled:
+      !email ||
+      !isAccountKnown ||
+      contact.email.trim() === '' ||
+      contact.mobileNumber.trim() === '' ||
+      isUnchanged(contact, stored),
+    isSending: isSubmitting,
+    sendOtps,
+  };
+}

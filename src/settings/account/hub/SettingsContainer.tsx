@@ -1,0 +1,111 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { UserFlags } from '@/constants/flags';
+import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
+import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
+import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
+import { SETTINGS_EVENTS } from '@/settings/event-tables/settingsEvents';
+import { MenuItem, type MenuItemProps } from '@/settings/MenuItem';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectReportingCurrency } from '@/store/trade-account/selectors';
+import { putUserAccountMetadata } from '@/store/user/metadataThunks';
+import { selectUserFlag } from '@/store/user/selectors';
+import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ChangeCurrency } from './ChangeCurrency';
+import { CloseAccountSection } from './CloseAccountSection';
+import { ic_bank, ic_bell, ic_countdown, ic_dollar, ic_textfile, ic_user } from './icons';
+
+export function SettingsContainer() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { brand_refresh, settings_screen } = useTranslations();
+  const { settings_screen: texts } = brand_refresh;
+  const { reporting_currency_section: currencyTexts } = settings_screen;
+  const styles = useStyles();
+  const cardStyles = useCardStyles();
+  const currency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const isReviewOn = !useAppSelector((state) =>
+    selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
+  );
+
+  const open = (route: RouteName, event: AnalyticsEventTuple) => () => {
+    logAnalytics(event);
+    navigate(route);
+  };
+  const handleCurrencyDetails = open(
+    Routes.REPORTING_CURRENCY,
+    SETTINGS_EVENTS.currancyChangeClick(),
+  );
+  const renderCurrencyChangeActionComponent = () => <ChangeCurrency currency={currency} />;
+  /** Holds at once; what the server didn't get is sent again with the next change or login. */
+  const toggleReview = (isOn: boolean) => {
+    logAnalytics(SETTINGS_EVENTS.orderReviewClick(isOn ? 'on' : 'off'));
+    dispatch(putUserAccountMetadata({ [UserFlags.AT_SKIP_ORDER_REVIEW]: !isOn }));
+  };
+
+  const items: MenuItemProps[] = [
+    {
+      ...texts.personal_details,
+      icon: ic_user,
+      onPress: open(Routes.PERSONAL_DETAILS, SETTINGS_EVENTS.personalDetialClick()),
+    },
+    {
+      ...texts.bank_details,
+      icon: ic_bank,
+      onPress: open(ActRoutes.BANK_DETAILS, SETTINGS_EVENTS.bankDetailsClick()),
+    },
+    {
+      caption: currencyTexts.title_caption,
+      description: currencyTexts.description_text,
+      icon: ic_dollar,
+      onPress: handleCurrencyDetails,
+      renderActionComponent: renderCurrencyChangeActionComponent,
+    },
+    {
+      ...texts.day_trades,
+      icon: ic_countdown,
+      onPress: open(ActRoutes.DAY_TRADES, SETTINGS_EVENTS.dayTradesClick()),
+    },
+    {
+      ...texts.order_review,
+      icon: ic_textfile,
+      renderActionComponent: () => (
+        <ZUIToggleSwitch
+          aria-label={texts.order_review.caption}
+          isOn={isReviewOn}
+          onToggle={toggleReview}
+        />
+      ),
+    },
+    {
+      ...texts.alerts,
+      icon: ic_bell,
+      onPress: open(ActRoutes.ALERT_SETTINGS, SETTINGS_EVENTS.priceAlertsClick()),
+    },
+  ];
+  return (
+    <View style={styles.page}>
+      <View style={cardStyles.card}>
+        {items.map((item, index) => (
+          <Fragment key={item.caption}>
+            {index > 0 && <ZUIDivider style={styles.divider} />}
+            <MenuItem {...item} />
+          </Fragment>
+        ))}
+      </View>
+      <CloseAccountSection />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingVertical: spacing.s4 },
+  divider: { marginHorizontal: spacing.s4 },
+}));

@@ -1,0 +1,87 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import { ActRoutes, Routes } from '@/constants/routes';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+
+/** Sheets and pages wait for each other. */
+const patient = { timeout: 3000 };
+
+const type = async (code: string) => {
+  fireEvent.changeText(await screen.findByTestId('otp_input_text', {}, patient), code);
+  await settle();
+};
+
+/** From the personal details to the form, past the identity check. */
+async function openForm(pen: string) {
+  const opened = await openScreen('mei', Routes.PERSONAL_DETAILS);
+  fireEvent.press(screen.getByRole('button', { name: pen }));
+  await settle();
+  await type('1234');
+  await screen.findByRole('button', { name: 'Update' }, patient);
+  return opened;
+}
+
+async function update(label: string, value: string) {
+  fireEvent.changeText(screen.getByLabelText(label), value);
+  fireEvent.press(screen.getByRole('button', { name: 'Update' }));
+  await settle();
+}
+
+test('a new number is confirmed by its code, and shows at once', async () => {
+  const { backend } = await openForm('Change mobile number');
+  expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+  await update('Mobile', '91112222');
+  await type('0000');
+  expect(screen.getByText('This code is not right. Please check it.')).toBeOnTheScreen();
+  await type('1234');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
+  expect(screen.getByText('+65 91112222')).toBeOnTheScreen();
+  expect(backend.customer('mei').mobile).toMatchObject({ number: '91112222' });
+});
+
+test('an address that is taken, or an answer that is lost, sends nobody on to the code', async () => {
+  const { backend } = await openForm('Change email address');
+  await update('Email', 'ken@demo.example');
+  expect(
+    screen.getByText('There is already an account with this email address.'),
+  ).toBeOnTheScreen();
+  backend.faults.next('UPDATE_DETAILS_GENERATE_OTP', { status: 500 });
+  await update('Email', 'lim@mail.example');
+  expect(screen.queryByText('OTP sent to email')).toBeNull();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ActRoutes.EDIT_ACCOUNT_DETAILS);
+});
+
+test('a change whose answer is lost shows in the details all the same', async () => {
+  const { backend } = await openForm('Change email address');
+  await update('Email', 'lim@mail.example');
+  backend.faults.next('UPDATE_DETAILS_VALIDATE_OTP', { answer: 'lost' });
+  await type('1234');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
+  expect(screen.getByText('lim@mail.example')).toBeOnTheScreen();
+});
+
+test('a detail that the server won’t take after all leads back to a form', async () => {
+  const { backend } = await openForm('Change mobile number');
+  await update('Mobile', '91112222');
+  backend.faults.next('UPDATE_DETAILS_VALIDATE_OTP', { status: 400 });
+  await type('1234');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.EDIT_ACCOUNT_DETAILS);
+  expect(backend.customer('mei').mobile).toMatchObject({ number: '81234567' });
+});
+
+test('Hong Kong’s details name no trusted contact', async () => {
+  await openScreen('chloe', Routes.PERSONAL_DETAILS);
+  expect(screen.queryByText('Trusted contact')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Residential address' }));
+  expect(screen.getByText('Hong Kong Island')).toBeOnTheScreen();
+});
+
+test('the brokerage’s settings switch the order review off for good', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.SETTINGS);
+  fireEvent.press(screen.getByRole('switch', { name: 'Order review' }));
+  await settle();
+  expect(screen.getByRole('switch', { name: 'Order review' })).not.toBeChecked();
+  expect(backend.customer('mei').flags).toMatchObject({ at_skip_order_review: true });
+});

@@ -1,0 +1,26 @@
+// What loads together when the first of these screens opens.
+export { CloseAccount } from './account/closing/CloseAccount';
+export { ActEditAccountDetails } from './account/contact-details/ActEditAccountDetails';
+export { EditAccountDetails } from './account/contact-details/EditAccountDetails';
+export { ActSettingsScreen } from './account/hub/ActSettingsScreen';
+export { ViewPersonalDetails } from './account/personal-details/ViewPersonalDetails';
+export { ReportingCurrencyScreen } from './account/reporting-currency/ReportingCurrencyScreen';
+export { AccountStatementsWealth } from './account/statements/AccountStatementsWealth';
+export { TrustedContactScreen } from './account/trusted-contact/TrustedContactScreen';
+export { AppPreferences } from './preferences/AppPreferences';
+export { LanguagePreference } from './preferences/LanguagePreference';
+export { AppSecurity } from './preferences/authenticator/AppSecurity';
+export { ActPricingScreen } from './pricing/ActPricingScreen';
+export { MarketingPromoScreen } from './pricing/activation/MarketingPromoScreen';
+export { ActReferralHistory } from './promotions/history/ActReferralHistory';
+export { ReferralHistory } from './promotions/history/ReferralHistory';
+export { RedeemScreen } from './promotions/redeem/RedeemScreen';
+export { SignupRedeemScreen } from './promotions/redeem/SignupRedeemScreen';
+export { Referrals } from './promotions/referrals/Referrals';
+export { TradeReferralInviteScreen } from './referrals/TradeReferralInviteScreen';
+export { WealthReferralInvite } from './referrals/WealthReferralInvite';
+export { ActFaqScreen } from './support/ActFaqScreen';
+export { ActLearnScreen } from './support/ActLearnScreen';
+export { ContactScreen } from './support/ContactScreen';
+export { ResearchScreen } from './support/ResearchScreen';
+export { FeedbackScreen } from './support/feedback/FeedbackScreen';

@@ -1,0 +1,89 @@
+import { useSubmit } from '@/app/product/useSubmit';
+import { BiometricLoginStatus } from '@/auth/login/password/otpSource';
+import { LOGIN_METHOD } from '@/constants/auth';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { useTranslations } from '@/localisation/context';
+import { biometrics } from '@/platform/biometrics';
+import { setAnalyticsUserProperty } from '@/services/analytics/identity';
+import {
+  BiometricsService,
+  ENROLLMENT,
+  setBiometricsStatus,
+} from '@/services/biometrics/BiometricsService';
+import {
+  AnalyticsBiometricsStatus,
+  BiometricsInitiateDevicePayload,
+  type EnrollmentEvent,
+} from '@/services/biometrics/constants';
+import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getProfile } from '@/store/user/selectors';
+import { updateUserProfile } from '@/store/user/slice';
+import { showToast } from '@/ui/feedback/showToast';
+
+const wasCancelled = () =>
+  keyValueStorage.getString(STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS) ===
+  AnalyticsBiometricsStatus.SKIPPED;
+
+/**
+ * Logging in and confirming withdrawals with the phone's own key. It is on where the server knows the key and the
+ * customer wants to be asked for it: a new address or number makes the server forget it.
+ */
+export function useScreenLock() {
+  const dispatch = useAppDispatch();
+  const { brand_refresh, login_password_screen, otp_screen } = useTranslations();
+  const { failed_text } = brand_refresh.app_preferences_screen.screen_lock;
+  const { loginMethod } = useAppSelector(getProfile);
+  const { credentialId } = useAppSelector(getDeviceInfo);
+  const { submitSteps, isSubmitting } = useSubmit();
+  const isOn = Boolean(credentialId) && loginMethod === LOGIN_METHOD.PREFERENCES;
+
+  const forgetKey = async () => {
+    await BiometricsService.deleteKeys();
+    dispatch(updateDeviceInfo({ credentialId: undefined }));
+  };
+
+  /** Answers what went wrong, if the customer doesn't know it already. */
+  const turnOn = async () => {
+    // The service knows the sensor of the app's start, before somebody went to the phone's settings for this.
+    if (!(await biometrics.getSensor()).available)
+      return login_password_screen.biometric_retry_text;
+    let last: EnrollmentEvent | undefined;
+    const stopListening = BiometricsService.addEventListener(ENROLLMENT, (event) => {
+      last = event;
+    });
+    const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } =
+      otp_screen.fingerprint_login;
+    await BiometricsService.initiate({ promptMessage, cancelButtonText }).finally(stopListening);
+    if (last === BiometricsInitiateDevicePayload.FINISH_SUCCESS) {
+      setAnalyticsUserProperty('login_method', LOGIN_METHOD.PREFERENCES);
+      return undefined;
+    }
+    // Whatever key there is now, the server doesn't know it.
+    await forgetKey();
+    return wasCancelled() ? undefined : failed_text;
+  };
+
+  const turnOff = async () => {
+    await forgetKey();
+    dispatch(updateUserProfile({ loginMethod: LOGIN_METHOD.PASSWORD }));
+    setBiometricsStatus(BiometricLoginStatus.DISABLED);
+    setAnalyticsUserProperty('login_method', LOGIN_METHOD.PASSWORD);
+    return undefined;
+  };
+  const tell = (problem: string | undefined) => {
+    if (problem) showToast(problem, { type: 'error' });
+  };
+
+  return {
+    isOn,
+    isChanging: isSubmitting,
+    toggle: () =>
+      submitSteps(isOn ? turnOff : turnOn, {
+        lookAt: null,
+        onDone: tell,
+        onRefused: () => tell(failed_text),
+      }),
+  };
+}

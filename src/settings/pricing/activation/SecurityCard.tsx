@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { AppImage } from '@/ui/images/AppImage';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import type { PopularStock } from './popularStocks';
+
+export const testIds = addPackage({
+  CONTAINER: 'security_card_container',
+  ICON: 'security_card_icon',
+  NAME: 'security_card_name',
+  TICKER: 'security_card_ticker',
+});
+
+interface SecurityCardProps extends PopularStock {
+  onPress: (stockId: string) => void;
+  testID?: string;
+}
+
+export function SecurityCard({
+  icon,
+  name,
+  ticker,
+  stockId,
+  onPress,
+  testID = testIds.CONTAINER,
+}: SecurityCardProps) {
+  const styles = useStyles();
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={undefined}
+      testID={testID}
+      style={styles.card}
+      onPress={() => onPress(stockId)}
+    >
+      <View style={styles.frame}>
+        <AppImage source={icon} testID={testIds.ICON} style={styles.icon} />
+      </View>
+      <ZUITextView variant="Caption1-Semi" numberOfLines={1} testID={testIds.NAME}>
+        {name}
+      </ZUITextView>
+      <ZUITextView variant="Caption2-Reg" color="B03" testID={testIds.TICKER}>
+        {ticker}
+      </ZUITextView>
+    </AnimatedRipple>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  card: {
+    width: 96,
+    height: 96,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.s1,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  frame: { width: 40, height: 40, marginBottom: 2, borderRadius: 20, overflow: 'hidden' },
+  icon: { width: 40, height: 40 },
+}));

@@ -1,0 +1,74 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { DeepLinkService } from '@/app/links/deepLinkService';
+import { Routes } from '@/constants/routes';
+import { openScreen } from '@/testing/openScreen';
+import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
+import { testIDs as promoIds } from './combined/PricingPromo';
+import { testIds } from './trade/RemainingFreeTradesView';
+import { RenderListItem } from './trade/RenderListItem';
+
+test('one price list for all product lines, also after a failed start', async () => {
+  await openScreen('mei', Routes.PRICING, {}, (backend) =>
+    backend.faults.next('COMMON_PRICING', { status: 500 }),
+  );
+  expect(screen.queryByText('Gold pricing')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await settle();
+  expect(screen.getByText('Gold pricing')).toBeOnTheScreen();
+  for (const name of ['Brokerage', 'Managed Portfolios', 'Cash Management'])
+    expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
+
+  const follow = jest.spyOn(DeepLinkService, 'setDeepLinkData').mockReturnValue();
+  for (const text of screen.getAllByTestId(promoIds.TITLE)) fireEvent.press(text);
+  // The other one has no link.
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(follow).toHaveBeenCalledWith(expect.objectContaining({ skipDelay: true }));
+});
+
+test('the partner’s clients see what trading costs, also before they have an account for it', async () => {
+  await openScreen('siti', Routes.PRICING, {}, (backend) =>
+    backend.situation('partner client', 'siti'),
+  );
+  expect(screen.getByText('United States')).toBeOnTheScreen();
+  expect(screen.queryByTestId(testIds.CONTAINER)).toBeNull();
+  expect(screen.queryByText('Active')).toBeNull();
+});
+
+test.each([
+  ['free trades used up', [0]],
+  ['100 free trades', [100]],
+  ['no free trades', []],
+])('with %s the badge says %j', async (situation, counts) => {
+  await openScreen('olivia', Routes.PRICING, {}, (backend) =>
+    backend.situation(situation, 'olivia'),
+  );
+  expect(screen.getByText('United States')).toBeOnTheScreen();
+  expect(screen.queryAllByTestId(testIds.COUNT).map(({ props }) => props.children)).toEqual(counts);
+});
+
+test.each([
+  ['an unknown type', { type: 'BANNER', text: 'New' }, ['New', 'Active', 'Until 31st Dec 2026']],
+  ['no text', { type: 'HEADER', text: '' }, []],
+])('the head of a promotion with %s', async (_, promoField, texts) => {
+  const { store } = await signIn(createBackend(), 'olivia');
+  const head = { promoField, index: 0, kycCompleted: true, isActive: true, expiry: '2026-12-31' };
+  renderScreen(store, () => <RenderListItem {...head} />);
+  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test('a failure leaves the way to the answers', async () => {
+  await openScreen('olivia', Routes.PRICING, {}, (backend) =>
+    backend.faults.next('FETCH_COMMISSION_DATA', {
+      status: 500,
+      message: 'No prices today',
+      times: 9,
+    }),
+  );
+  expect(screen.getByText('No prices today')).toBeOnTheScreen();
+  expect(screen.getByText('Questions about pricing?')).toBeOnTheScreen();
+});

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { Information } from '@/forms-charts/icons/Information';
+import { COMMON_FULL_DATE_FORMAT } from '@/localisation/dates';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { AppText } from '@/ui/text/AppText';
+import { getColor } from '@/ui/theme/appTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
+import dayjs from '@/utils/dayjs';
+
+import type { HistoryLook } from './historyLooks';
+import { describeStatus, type PromoHistoryRow, type StatusDescriptions } from './historyRows';
+import { StatusText } from './StatusText';
+
+/** By the English word, as the server shows it. */
+const statusColors: Partial<Record<string, string>> = {
+  Expired: 'O.8',
+  Ineligible: 'O.8',
+  Active: 'G.4',
+  Credited: 'G.4',
+};
+export const getStatusColor = (displayText: string) => statusColors[displayText] ?? 'Y.4';
+
+/** The day in UTC, whatever the phone's clock says. */
+const getAppliedDay = (createdAt?: string) =>
+  createdAt ? dayjs.utc(createdAt).format(COMMON_FULL_DATE_FORMAT) : '';
+
+interface HistoryRowProps {
+  data?: PromoHistoryRow;
+  openTooltip: (data: PromoHistoryRow) => void;
+  themeConf: HistoryLook;
+  promoStatusDescription: StatusDescriptions;
+}
+
+export function HistoryRow({
+  data,
+  openTooltip,
+  themeConf,
+  promoStatusDescription,
+}: HistoryRowProps) {
+  const styles = useStyles();
+  const { explain_label } = useTranslations().referral_history_screen;
+  if (!data) return null;
+  const { displayText } = describeStatus(promoStatusDescription, data.status);
+  return (
+    <View style={styles.row}>
+      <View style={styles.code}>
+        <AppText variant={themeConf.codeVariant} color={themeConf.codeColor}>
+          {data.header}
+        </AppText>
+        <AppText variant="caption1" color={themeConf.detailColor}>
+          {data.rewardType}
+        </AppText>
+      </View>
+      <View style={styles.state}>
+        <View style={styles.status}>
+          <StatusText color={getColor(getStatusColor(displayText))}>{displayText}</StatusText>
+          <ZUIIconButton
+            icon={Information}
+            size={14}
+            hitSlop={12}
+            iconColor={getColor(themeConf.detailColor)}
+            aria-label={interpolate(explain_label, { code: data.header })}
+            onPress={() => openTooltip(data)}
+          />
+        </View>
+        <AppText variant="caption1" color={themeConf.detailColor}>
+          {getAppliedDay(data.createdAt)}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing.s4, padding: spacing.s4 },
+  code: { flex: 1, gap: spacing.s1 },
+  state: { flex: 1, alignItems: 'flex-end', gap: spacing.s1 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+}));

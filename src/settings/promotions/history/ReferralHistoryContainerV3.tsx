@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { CaretRight } from '@/forms-charts/icons/CaretRight';
+import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
+import { useLocale } from '@/localisation/context';
+import { REFERRAL_HISTORY_EVENTS } from '@/services/analytics/account';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import type { Promo } from '@/store/user/records';
+import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { EmptyUserHistoryComponent } from './EmptyUserHistoryComponent';
+import { ReferralItemDetailBottomSheet } from './ReferralItemDetailBottomSheet';
+import { useReferralHistory } from './useReferralHistory';
+
+/** A card for each code. It opens the state of each reward that came with the code. */
+export function ReferralHistoryContainerV3() {
+  const styles = useStyles();
+  const { promoHistoryData } = useReferralHistory();
+  const [opened, setOpened] = useState<Promo>();
+  const { userPromos, promoStatusDescription } = promoHistoryData;
+  if (!userPromos?.length) return <EmptyUserHistoryComponent />;
+  const open = (promo: Promo) => {
+    logAnalytics(REFERRAL_HISTORY_EVENTS.promoDetailsClick());
+    setOpened(promo);
+  };
+  return (
+    <>
+      <FlatList
+        data={userPromos}
+        keyExtractor={({ code }) => code}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => <PromoCard promo={item} onPress={() => open(item)} />}
+      />
+      <ReferralItemDetailBottomSheet
+        promoData={opened}
+        promoStatusDescription={promoStatusDescription}
+        hideInfoModal={() => setOpened(undefined)}
+      />
+    </>
+  );
+}
+
+function PromoCard({ promo, onPress }: { promo: Promo; onPress: () => void }) {
+  const styles = useStyles();
+  const { appCountry, strings } = useLocale();
+  const status = strings.referral_history_screen.view_status_cta;
+  return (
+    <AnimatedRipple
+      role="button"
+      aria-label={`${promo.code}, ${status}`}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <View style={styles.code}>
+        <ZUITextView variant="Sub3-Semi">{promo.code}</ZUITextView>
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {getBrokerageDateString(promo.appliedDate, appCountry, COMMON_FULL_DATE_FORMAT)}
+        </ZUITextView>
+      </View>
+      <ZUITextView variant="Caption1-Semi" color="B07">
+        {status}
+      </ZUITextView>
+      <ZUIIcon source={CaretRight} size={16} color="B07" />
+    </AnimatedRipple>
+  );
+}
+
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  list: { gap: spacing.s3, padding: spacing.s4 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    padding: spacing.s4,
+    borderWidth: 1,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+    backgroundColor: colors.W02,
+  },
+  code: { flex: 1, gap: spacing.s1 },
+}));

@@ -1,0 +1,28 @@
+import { useTranslations } from '@/localisation/context';
+import { addPackage } from '@/ui/testIds';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+
+import { RedeemPage } from './RedeemPage';
+import { useRedeem } from './useRedeem';
+
+export const testIds = addPackage({ APPLY_PROMO_CTA: 'APPLY_PROMO_CTA' });
+
+export function RedeemContainer() {
+  const { apply_cta } = useTranslations().brand_refresh.redeem_screen;
+  const entry = useRedeem();
+  return (
+    <RedeemPage
+      entry={entry}
+      footer={
+        <ZUIButton
+          disabled={!entry.canApply}
+          showLoader={entry.isApplying}
+          testID={testIds.APPLY_PROMO_CTA}
+          onPress={entry.apply}
+        >
+          {apply_cta}
+        </ZUIButton>
+      }
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslations } from '@/localisation/context';
+import { useReferralHistory } from '@/settings/promotions/history/useReferralHistory';
+import { refreshReferralHistory } from '@/settings/promotions/history/refreshReferralHistory';
+import { useAppDispatch } from '@/store/hooks';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
+
+import { RedeemCardInput } from './RedeemCardInput';
+import { RedemtpionSection } from './RedemptionSection';
+import type { RedeemEntry } from './useRedeem';
+
+interface RedeemPageProps {
+  entry: RedeemEntry;
+  isClickable?: boolean;
+  footer: ReactNode;
+}
+
+/** The field for a code over the codes so far. */
+export function RedeemPage({ entry, isClickable, footer }: RedeemPageProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const styles = useStyles();
+  const { title_text } = useTranslations().brand_refresh.redeem_screen;
+  const { promoHistoryData, isLoading, hasFailed, retry } = useReferralHistory();
+  useEffect(() => {
+    dispatch(refreshReferralHistory());
+  }, [dispatch]);
+  return (
+    <View style={styles.page}>
+      <AnimatedBarWrapper
+        showBackButton
+        product={null}
+        title={title_text}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.sections}>
+          <RedeemCardInput
+            value={entry.typed}
+            error={{ isError: entry.error !== '', errorMessage: entry.error }}
+            codeAppliedSuccess={entry.isApplied}
+            onChangeText={entry.change}
+          />
+          {isLoading && <Loader />}
+          {hasFailed && <LoadFailed compact onRetry={retry} />}
+          <RedemtpionSection promoData={promoHistoryData} isClickable={isClickable} />
+        </View>
+      </AnimatedBarWrapper>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: { paddingHorizontal: spacing.s4 },
+  sections: { gap: spacing.s6, paddingTop: spacing.s4, paddingBottom: spacing.s6 },
+  footer: { padding: spacing.s4, borderTopWidth: 1, borderColor: colors.B06 },
+}));

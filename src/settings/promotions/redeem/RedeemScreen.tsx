@@ -1,0 +1,5 @@
+import { RedeemContainer } from './RedeemContainer';
+
+export function RedeemScreen() {
+  return <RedeemContainer />;
+}

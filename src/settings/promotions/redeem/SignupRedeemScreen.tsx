@@ -1,0 +1,5 @@
+import { SignupRedeemContainer } from './SignupRedeemContainer';
+
+export function SignupRedeemScreen() {
+  return <SignupRedeemContainer />;
+}

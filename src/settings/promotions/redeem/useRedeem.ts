@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { REDEEM_EVENTS as redeemAnalytics } from '@/settings/event-tables/redeemEvents';
+import { useCodeEntry } from '@/settings/promotions/useCodeEntry';
+
+export type RedeemEntry = ReturnType<typeof useRedeem>;
+
+/** What both redeem screens do. */
+export function useRedeem() {
+  useEffect(() => logAnalytics(redeemAnalytics.REDEEM_SCREEN_LOAD()), []);
+  return useCodeEntry({
+    onOutcome: (result, message) =>
+      logAnalytics(redeemAnalytics.APPLY_PROMO_CLICK(result, message)),
+  });
+}

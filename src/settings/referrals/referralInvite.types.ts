@@ -1,0 +1,4 @@
+export interface ReferralInviteParams {
+  /** Where the customer came from, for analytics. */
+  source?: string;
+}
