@@ -80,7 +80,7 @@ export async function startApp() {
     const sent: { text: string }[] = await control('outbox');
     const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];
     assert.ok(code);
-    await page.getByRole('textbox').first().pressSequentially(code);
+    await page.getByTestId('otp_input_text').pressSequentially(code);
   };
 
   return { url: backend.url, control, open, enterSentCode };

@@ -65,7 +65,7 @@ const fetchCashBalance: PrefetchStep = (dispatch) => {
   dispatch(fetchTotalCashBalance());
 };
 
-export const fundingScreens: Screens = {
+export const fundingScreens = {
   [Routes.ADD_FUND_TRANSFER_PLAN]: screenOf(area, 'AddFundTransferPlan', {
     options: NO_SWIPE_BACK,
   }),
@@ -104,4 +104,4 @@ export const fundingScreens: Screens = {
   [Routes.MANDATE_PENDING_SCREEN]: screenOf(area, 'MandatePendingScreen'),
   [Routes.MANDATE_ERROR_SCREEN]: screenOf(area, 'MandateErrorScreen'),
   [Routes.EGIRO_FUNDING_ERROR_SCREEN]: screenOf(area, 'EgiroFundingErrorScreen'),
-};
+} satisfies Screens;

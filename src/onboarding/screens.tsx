@@ -43,7 +43,7 @@ const area = () => import('./area');
 // Back from any photo leads to the choice, which a swipe wouldn't.
 const capture = screenOf(area, 'IdentityDocumentVerificationDashboard', { options: NO_SWIPE_BACK });
 
-export const onboardingScreens: Screens = {
+export const onboardingScreens = {
   [OnboardingRoutes.PRODUCT_INTRO]: screenOf(area, 'ProductIntroScreen', { options: FROM_BOTTOM }),
   [Routes.TAX_INFORMATION_UPDATE]: screenOf(area, 'TaxInformationUpdate'),
   [OnboardingRoutes.SINGPASS]: screenOf(area, 'SingPass'),
@@ -91,4 +91,4 @@ export const onboardingScreens: Screens = {
   [ActRoutes.OPTIONS_PRE_KYC]: screenOf(area, 'OptionsPreKYCScreen'),
   [ActRoutes.OPTIONS_KYC_INVESTMENT_DETAILS]: screenOf(area, 'OptionKYCInvestmentDetails'),
   [ActRoutes.OPTIONS_KYC_AGREEMENT]: screenOf(area, 'OptionKYCAgreement'),
-};
+} satisfies Screens;

@@ -20,6 +20,18 @@ const pathOf = (address: string) => decodeURIComponent(address.replace('file://'
 
 const loadNative = async () => (await import('react-native-blob-util')).default;
 
+/** Copies a file to where other apps see it. */
+async function publish(address: string, collection: 'Download' | 'Image') {
+  const path = pathOf(address);
+  const name = path.split('/').at(-1) ?? path;
+  const native = await loadNative();
+  await native.MediaCollection.copyToMediaStore(
+    { name, parentFolder: '', mimeType: mimeTypeOf(name) },
+    collection,
+    path,
+  );
+}
+
 export const fileSystem: FileSystem = {
   downloads,
   documents,
@@ -38,15 +50,7 @@ export const fileSystem: FileSystem = {
     const file = fileAt(address);
     file.create({ intermediates: true, overwrite: true });
     file.write(content);
-    if (!isAndroid || !address.startsWith(downloads)) return;
-    const path = pathOf(address);
-    const name = path.split('/').at(-1) ?? path;
-    const native = await loadNative();
-    await native.MediaCollection.copyToMediaStore(
-      { name, parentFolder: '', mimeType: mimeTypeOf(name) },
-      'Download',
-      path,
-    );
+    if (isAndroid && address.startsWith(downloads)) await publish(address, 'Download');
   },
 
   open: async (address) => {
@@ -56,10 +60,16 @@ export const fileSystem: FileSystem = {
     else await native.ios.openDocument(path);
   },
 
-  // The system's own sheet puts a picture among the photos, without access to the others.
   saveToPhotos: async (address) => {
+    if (isAndroid) return publish(address, 'Image');
+    // The system's own sheet puts a picture among the photos, without access to the others.
     const { action } = await Share.share({ url: address });
     if (action === Share.dismissedAction) throw new Error('The picture was not saved');
+  },
+
+  remove: (address) => {
+    const file = fileAt(address);
+    if (file.exists) file.delete();
   },
 
   move: (from, to) => fileAt(from).move(fileAt(to), { overwrite: true }),

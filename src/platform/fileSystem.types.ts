@@ -10,6 +10,8 @@ export interface FileSystem {
   /** Shows a document in the phone's own viewer. */
   open(address: string): Promise<void>;
   saveToPhotos(address: string): Promise<void>;
+  /** Does nothing where there is no such file. */
+  remove(address: string): void;
   move(from: string, to: string): Promise<void>;
   getSize(address: string): Promise<number>;
   /** Deletes the app's copies of everything that was opened or saved. */

@@ -48,6 +48,8 @@ export const fileSystem: FileSystem = {
 
   saveToPhotos: async (address) => download(address, await find(address)),
 
+  remove: (address) => void files.delete(address),
+
   move: async (from, to) => {
     files.set(to, await find(from));
     files.delete(from);

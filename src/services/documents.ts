@@ -35,6 +35,24 @@ export async function savePhotoToIOSCameraRoll(
   ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
 }
 
+/** Puts a picture that the app has drawn among the photos. No copy of it stays with the app, also after a failure. */
+export async function savePicture(
+  content: Uint8Array<ArrayBuffer>,
+  name: string,
+  permissionTitle: string,
+  permissionMessage: string,
+) {
+  const permission = await requestDownloadPermissionAndroid(permissionTitle, permissionMessage);
+  if (permission !== 'granted') throw new Error('The picture may not be saved');
+  const address = addressIn(fileSystem.documents, name);
+  try {
+    await fileSystem.write(address, content);
+    await fileSystem.saveToPhotos(address);
+  } finally {
+    fileSystem.remove(address);
+  }
+}
+
 /** Saves a picture or a file where its owner finds it. Exactly one of the callbacks is called. */
 export async function saveFile(
   fromUrl: string,

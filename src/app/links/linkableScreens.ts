@@ -1,6 +1,7 @@
 import { APP_BASE_URL } from '@/constants/links';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
-import { isWithin } from '@/content/webviews/addresses';
+
+import { isBelow } from './linkFunctions';
 
 /** Links from outside open these for everybody who isn't logged in. */
 export const PUBLIC_SCREENS: readonly string[] = [
@@ -126,5 +127,5 @@ export function lacksId(screen: string, params: object = {}) {
 /** What it shows stands under our header, so a link may only name a page of ours. */
 export function namesForeignPage(screen: string, params: object = {}) {
   const url = 'url' in params ? params.url : undefined;
-  return screen === ActRoutes.LEARN && Boolean(url) && !isWithin(String(url), APP_BASE_URL);
+  return screen === ActRoutes.LEARN && Boolean(url) && !isBelow(String(url), APP_BASE_URL);
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LazyDevMenuButtons } from '@/devtools/LazyDevMenuButtons';
 import { useTranslations } from '@/localisation/context';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -70,6 +71,7 @@ export function LoginPage({
             {texts.create_account_cta}
           </ZUITextButton>
         </View>
+        <LazyDevMenuButtons />
       </KeyboardHandledScrollView>
     </View>
   );

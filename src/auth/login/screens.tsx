@@ -19,10 +19,10 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/auth/area');
 
-export const loginScreens: Screens = {
+export const loginScreens = {
   [Routes.LOGIN]: screenOf(area, 'LoginScreen', { for: 'guests' }),
   [Routes.LOGIN_PASSWORD]: screenOf(area, 'LoginPassword', { for: 'guests' }),
   [Routes.BR_OTP]: screenOf(area, 'OtpScreen', { for: 'guests' }),
   [Routes.OTP]: screenOf(area, 'ContactOtpScreen'),
   [Routes.FORGOT_PASSWORD]: screenOf(area, 'ForgotPassword', { for: 'guests' }),
-};
+} satisfies Screens;

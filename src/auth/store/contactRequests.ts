@@ -1,11 +1,14 @@
-import { ApiUrls } from '@/constants/endpoints';
+import type { ApiOptions } from '@/app/request/apiAction';
+import { sendOnce } from '@/app/request/sendOnce';
 import type { OTP_TYPES } from '@/constants/auth';
-
-import { post } from './signUpApi';
+import { ApiUrls } from '@/constants/endpoints';
+import type { AppThunk } from '@/store/types';
 
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };
 
 interface ContactCodeRequest extends CallMode {
+  /** From the brokerage's form. The server then insists on the token. */
+  isAt?: boolean;
   /** Of the identity check. */
   token?: string;
   /** Whichever is to change. */
@@ -18,11 +21,23 @@ interface Proof extends CallMode {
   otp: string;
 }
 
+type Url = typeof ApiUrls.UPDATE_DETAILS_GENERATE_OTP | typeof ApiUrls.UPDATE_DETAILS_VALIDATE_OTP;
+
+const post =
+  <Request>(url: Url) =>
+  (
+    data: Request,
+    onSuccess: () => void,
+    onFailure: ApiOptions<unknown>['onFailure'],
+    onFinish?: () => void,
+  ): AppThunk =>
+    sendOnce({ url, version: 2, data, onSuccess: () => onSuccess(), onFailure, onFinish });
+
 /** Sends a code to an address or number that a customer wants to be reached at from now on. */
-export const updateDetailsGenerateOtps = post<ContactCodeRequest, undefined>(
+export const updateDetailsGenerateOtps = post<ContactCodeRequest>(
   ApiUrls.UPDATE_DETAILS_GENERATE_OTP,
 );
 /** The right code makes the change. */
-export const updateDetailsValidateOtps = post<{ email?: Proof; phone?: Proof }, undefined>(
+export const updateDetailsValidateOtps = post<{ email?: Proof; phone?: Proof }>(
   ApiUrls.UPDATE_DETAILS_VALIDATE_OTP,
 );

@@ -15,10 +15,10 @@ declare module '@/app/navigation/routeParams' {
 
 const walkthrough = () => import('./walkthrough/ProductWalkthroughPage');
 
-export const welcomeScreens: Screens = {
+export const welcomeScreens = {
   // The first thing that a guest sees loads with the app itself.
   [Routes.APP_INTRO]: { screen: WelcomeScreen, for: 'guests' },
   [OnboardingRoutes.PRODUCT_WALKTHROUGH]: screenOf(walkthrough, 'ProductWalkthroughPage', {
     for: 'guests',
   }),
-};
+} satisfies Screens;

@@ -10,8 +10,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { TryAgainPopup } from './TryAgainPopup';
 
-/** What we think of the markets, as the server has put it together. */
-export function CommentaryList() {
+/** What we think of the markets, as the server has put it together. For a page that scrolls. */
+export function ResearchContainer() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { content } = useAppSelector(getMarketCommentary);
@@ -19,17 +19,23 @@ export function CommentaryList() {
   useEffect(() => void dispatch(fetchMarketCommentary()), [dispatch]);
   return (
     <>
-      <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: 50 }}>
-        {content?.map((widget, index) => (
-          <MirelComponent key={index} data={widget} />
-        ))}
-      </ScrollView>
+      {content?.map((widget, index) => (
+        <MirelComponent key={index} data={widget} />
+      ))}
       <TryAgainPopup
         actionType={setMarketCommentary.type}
         onPrimaryAction={fetchCommentary}
         onSecondaryAction={navigation.goBack}
       />
     </>
+  );
+}
+
+export function CommentaryList() {
+  return (
+    <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: 50 }}>
+      <ResearchContainer />
+    </ScrollView>
   );
 }
 

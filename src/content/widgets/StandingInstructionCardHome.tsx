@@ -10,17 +10,13 @@ import { getHasInvestmentPortfolio } from '@/store/portfolio/selectors';
 import type { AppThunk } from '@/store/types';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import type { DrawnWidgetProps } from './widget.types';
-
 const markAsSeen = (): AppThunk => (dispatch, getState) => {
   if (!getIsRecurringTransferViewedHome(getState()))
     dispatch(setIsRecurringTransferViewedHome(true));
 };
 
 /** The customer's recurring transfers, for whoever has a portfolio that they can lead to. */
-export const StandingInstructionCardHome = memo(function StandingInstructionCardHome(
-  props: DrawnWidgetProps,
-) {
+export const StandingInstructionCardHome = memo(function StandingInstructionCardHome() {
   const { spacing } = useTheme();
   const dispatch = useAppDispatch();
   const hasPortfolio = useAppSelector(getHasInvestmentPortfolio);
@@ -28,7 +24,7 @@ export const StandingInstructionCardHome = memo(function StandingInstructionCard
   if (!hasPortfolio) return null;
   return (
     <View style={{ marginBottom: spacing.s2 }}>
-      <StandingInstructionCard isFromHome={props.isFromHome} />
+      <StandingInstructionCard isFromHome />
     </View>
   );
 });

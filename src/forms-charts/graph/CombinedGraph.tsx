@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { Fragment, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -180,6 +180,15 @@ export function CombinedGraph<Point extends GraphPoint>(props: CombinedGraphProp
             indicatorPulsating={props.indicatorPulsating}
           />
         ))}
+      {plot?.series.map(({ plottedPoints }, index) => {
+        const horizontalPadding = props.horizontalPadding ?? 0;
+        const lineWidth = (plottedPoints.at(-1)?.position.x ?? 0) - horizontalPadding;
+        return (
+          <Fragment key={index}>
+            {series[index]?.config.renderEnd?.({ plottedPoints, lineWidth, horizontalPadding })}
+          </Fragment>
+        );
+      })}
       {plot && (
         <Svg {...size} style={styles.layer}>
           {props.isSelectionlineAboveGraph && selectionLine}

@@ -2,9 +2,17 @@ import type { ReactNode } from 'react';
 
 import type { GraphFrameProps } from './GraphFrame';
 import type { SelectionPointProps } from './PlainSelectionPoint';
-import type { DataConfigOf, GivenRange, GraphPoint } from './types';
+import type { DataConfigOf, GivenRange, GraphPoint, PlottedPoint } from './types';
 import type { GraphKey } from './usePathTransitions';
 import type { VerticalLine } from './verticalLines';
+
+/** Where a line ends. */
+export interface LineEnd {
+  /** Of the line, without the padding before it. */
+  lineWidth: number;
+  horizontalPadding: number;
+  plottedPoints: readonly PlottedPoint[];
+}
 
 export interface GraphSeries<Point extends GraphPoint> {
   /** In order of their dates. */
@@ -19,6 +27,8 @@ export interface GraphSeries<Point extends GraphPoint> {
     disableGradient?: boolean;
     disableFading?: boolean;
     renderSelectionPoint?: (selection: SelectionPointProps<Point>) => ReactNode;
+    /** Marks the end of this line only. */
+    renderEnd?: (end: LineEnd) => ReactNode;
   };
 }
 

@@ -10,12 +10,14 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as pencil from '@/forms-charts/icons/phosphor/pencil-simple';
 import * as seal from '@/forms-charts/icons/phosphor/seal-check';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';
@@ -187,6 +189,7 @@ function Plan({ ref }: { ref: React.Ref<PricingButtonHandle> }) {
   const hasPricing = useOneOvraPricingEnabled();
   const openPricing = () => {
     logAnalytics(DRAWER_EVENTS.pricingClick());
+    startTransaction(SENTRY_TRANSACTIONS.ONE_OVRA_PRICING);
     navigation.navigate(Routes.PRICING);
   };
   return (

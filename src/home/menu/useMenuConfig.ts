@@ -1,14 +1,18 @@
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { OvraLogo } from '@/assets/vectors/OvraLogo';
 import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
 import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
+import * as baby from '@/forms-charts/icons/phosphor/baby';
 import * as bank from '@/forms-charts/icons/phosphor/bank';
 import * as gear from '@/forms-charts/icons/phosphor/gear-six';
 import * as headset from '@/forms-charts/icons/phosphor/headset';
 import * as sliders from '@/forms-charts/icons/phosphor/sliders-horizontal';
 import * as target from '@/forms-charts/icons/phosphor/target';
 import * as user from '@/forms-charts/icons/phosphor/user';
+import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { useTranslations } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
@@ -47,6 +51,7 @@ export const testIDs = addPackage({
   LEARN: 'menu_learn',
   ALL_PRODUCTS: 'menu_all_products',
   ACCOUNT: 'menu_account',
+  FAMILY: 'menu_family',
   BANK_DETAILS: 'menu_bank_details',
   STATEMENTS: 'menu_statements',
   ASSESSMENTS: 'menu_assessments',
@@ -69,6 +74,7 @@ export interface HorizontalEntry {
 const color = 'B02';
 const filled = (outline: string) => createIcon(outline, { ...phosphor, color });
 const Account = filled(user.fill);
+const Family = filled(baby.fill);
 const Bank = filled(bank.fill);
 const Settings = filled(gear.fill);
 const TradeSettings = filled(sliders.regular);
@@ -84,6 +90,9 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   const { country, isSG, isAU } = useProductAndCountry();
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
+  const hasChildren = useAppSelector(selectKidsData).length > 0;
+  // Not every home has loaded them.
+  useStoreLoad(fetchAllKidsData(), { isEnabled: hasPortfolios && !hasChildren });
   const isBrokerageFunded = useAppSelector(selectHasUserAddedFunds) ?? false;
   const isAssessmentDue = useAppSelector(selectShowAssessment);
   const isTradeBlocked = useAppSelector(selectIsTradeBlocked);
@@ -171,6 +180,13 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       icon: Account,
       testID: testIDs.ACCOUNT,
       onPress: open(Routes.PERSONAL_DETAILS, ACCOUNT_SETTINGS_EVENTS.PERSONAL_DETAILS_CLICK),
+    },
+    {
+      ...texts.family,
+      icon: Family,
+      testID: testIDs.FAMILY,
+      isHidden: !hasChildren,
+      onPress: open(Routes.MANAGE_FAMILY_SCREEN),
     },
     {
       ...texts.bank_details,

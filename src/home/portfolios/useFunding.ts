@@ -8,7 +8,7 @@ import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analyt
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
@@ -38,20 +38,26 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   );
 
   const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
-  const openBankFunding = ({ id }: Portfolio) => {
+  const openBankFunding = ({ id }: Portfolio, onOpened?: () => void) => {
     const params = { portfolioId: id, ...origin };
-    if (!isEnabled('transferPlan')) return navigate(Routes.ADD_FUNDS, params);
+    if (!isEnabled('transferPlan')) {
+      navigate(Routes.ADD_FUNDS, params);
+      return onOpened?.();
+    }
     const open = () =>
       navigate(getHasPlan() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, params);
     if (getHasPlan()) open();
     else dispatch(getTransferPlans(open, undefined, false));
   };
 
-  const openFunding = (portfolio: Portfolio) => {
+  /** `onOpened` hears when it goes on to the bank transfer: the brokerage's cash may be offered first. */
+  const openFunding = (portfolio: Portfolio, onOpened?: () => void) => {
     if (isHK && isGuaranteedInHongKong(portfolio))
       navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio });
-    else if (isOffered) offer(portfolio, () => openBankFunding(portfolio));
-    else openBankFunding(portfolio);
+    // The retirement scheme takes money from its own bank account only.
+    else if (isOffered && portfolio.fundSource !== FundSource.SRS)
+      offer(portfolio, () => openBankFunding(portfolio, onOpened));
+    else openBankFunding(portfolio, onOpened);
   };
 
   const onNavigateToAddFunds = (portfolio: Portfolio) => {

@@ -19,12 +19,12 @@ import { CustomerStep } from './CustomerStep';
 import { customerSteps } from './customerSteps';
 import { LegacyFlowBlockingModal } from './LegacyFlowBlockingModal';
 import { getComponentsMap } from './mount';
-import { type ContainerProps, StepStack } from './StepStack';
+import { StepStack } from './StepStack';
 import { FlowContext, useOnboardingSetting } from './useOnboardingSetting';
 import { useRunningFlow } from './useRunningFlow';
 
 /** Opening an account, or adding a product to it, step by step. */
-export function CustomerOnboarding(props: ContainerProps) {
+export function CustomerOnboarding() {
   const { colors } = useTheme();
   const { one_ovra_title } = useTranslations().drawer_and_flow_screen;
   const isLegacy = useAppSelector(selectIsLegacyOnboarding);
@@ -39,12 +39,12 @@ export function CustomerOnboarding(props: ContainerProps) {
     );
   return (
     <FlowContext value={flow}>
-      <Steps {...props} />
+      <Steps />
     </FlowContext>
   );
 }
 
-function Steps({ unbuiltStep }: ContainerProps) {
+function Steps() {
   const setting = useOnboardingSetting();
   const [fromProgress, setFromProgress] = useState(0);
   const resetUploadDocumentsRef = useRef(false);
@@ -62,7 +62,6 @@ function Steps({ unbuiltStep }: ContainerProps) {
       components={getComponentsMap(customerSteps, setting)}
       borrowed={active ? [...borrowed, active] : borrowed}
       initialRouteName={active}
-      unbuiltStep={unbuiltStep}
     >
       {(screen) => (
         <CustomerStep

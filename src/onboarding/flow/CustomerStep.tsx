@@ -6,6 +6,7 @@ import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, type RouteName, Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { SignupPromoPrompt } from '@/settings/promotions/redeem/SignupPromoPrompt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getKycDetails,
@@ -154,6 +155,7 @@ export function CustomerStep({
       ) : (
         <OnboardingScreenHeader {...header} {...bar} progress={progress} />
       )}
+      {progress.stepsCompleted === 0 && <SignupPromoPrompt />}
       <Step
         route={route}
         navigateToKYCScreen={navigateToKYCScreen}

@@ -15,7 +15,7 @@ import { MigrationIntro } from './MigrationIntro';
 import { OnboardingScreenFooter } from './OnboardingScreenFooter';
 import { OnboardingScreenHeader } from './OnboardingScreenHeader';
 import type { ComponentsMap, ScreenConfigs } from './step';
-import { type ContainerProps, type StepScreenProps, StepStack } from './StepStack';
+import { type StepScreenProps, StepStack } from './StepStack';
 import {
   AU_TRADE_UNAUTH_COMPONENTS_MAP,
   HK_WEALTH_UNAUTH_COMPONENTS_MAP,
@@ -59,10 +59,10 @@ function useFlow(): [ScreenConfigs, ComponentsMap] {
 }
 
 /** The sign-up, up to the verified address. */
-export function GuestOnboarding({ unbuiltStep }: ContainerProps) {
+export function GuestOnboarding() {
   const [configs, components] = useFlow();
   return (
-    <StepStack components={components} unbuiltStep={unbuiltStep} bare={guestScreens}>
+    <StepStack components={components} bare={guestScreens}>
       {(screen) => <GuestStep {...screen} configs={configs} />}
     </StepStack>
   );

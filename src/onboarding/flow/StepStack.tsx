@@ -3,9 +3,10 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import type { ComponentType, FunctionComponent, ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { OnboardingRoutes, type RouteName } from '@/constants/routes';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -24,18 +25,13 @@ const outside: RouteName[] = [
   OnboardingRoutes.SINGPASS,
 ];
 
-export interface ContainerProps {
-  /** Stands in for the steps that this version doesn't have yet. */
-  unbuiltStep: ComponentType;
-}
-
 export interface StepScreenProps {
   step: ComponentType<StepProps>;
   route: { name: RouteName; params?: Record<string, unknown> };
   navigation: NativeStackNavigationProp<ParamListBase>;
 }
 
-interface StepStackProps extends ContainerProps {
+interface StepStackProps {
   components: ComponentsMap;
   /** Screens of other features that the flow borrows. */
   borrowed?: readonly RouteName[];
@@ -49,7 +45,6 @@ interface StepStackProps extends ContainerProps {
 /** The screens of a flow. Only their configuration leads back, so there is no gesture for it. */
 export function StepStack({
   components,
-  unbuiltStep,
   borrowed = [],
   bare = [],
   initialRouteName,
@@ -80,7 +75,8 @@ export function StepStack({
             <Stack.Screen key={name} name={name}>
               {({ route, navigation }) =>
                 children({
-                  step: steps.get(name) ?? (unbuiltStep as FunctionComponent),
+                  // A link may name a step that only others take.
+                  step: steps.get(name) ?? NotFoundScreen,
                   route: route as StepScreenProps['route'],
                   navigation,
                 })

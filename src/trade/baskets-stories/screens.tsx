@@ -26,7 +26,7 @@ const fetchDiyRecommendationsStocks: PrefetchStep = (dispatch) => {
   dispatch(fetchCustomBundleStockRecommendations());
 };
 
-export const basketScreens: Screens = {
+export const basketScreens = {
   [ActRoutes.SMART_BASKET_DETAILS]: screenOf(area, 'SmartBasketDetailsScreen'),
   [ActRoutes.CUSTOM_BUNDLE]: screenOf(area, 'CustomBundleDetailsScreen'),
   [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(area, 'BundleStockSearchScreen', {
@@ -35,4 +35,4 @@ export const basketScreens: Screens = {
   [ActRoutes.BUNDLE_ASSET_ALLOCATION]: screenOf(area, 'AssetAllocationScreen'),
   [Routes.STORY]: screenOf(area, 'SingleStory', { options: FROM_BOTTOM }),
   [Routes.PORTFOLIO_INSIGHTS]: screenOf(area, 'PortfolioInsightsScreen'),
-};
+} satisfies Screens;

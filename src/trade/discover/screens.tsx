@@ -64,7 +64,7 @@ const fetchNewsDetails: PrefetchStep = (dispatch, params) => {
   dispatch(fetchNewsDetailsData(articleUrl, stockId));
 };
 
-export const discoverScreens: Screens = {
+export const discoverScreens = {
   [ActRoutes.SEARCH]: screenOf(area, 'SearchScreen', { prefetch: fetchSearchData }),
   [ActRoutes.NEWS]: screenOf(area, 'NewsScreen'),
   [ActRoutes.NEWS_DETAILS]: screenOf(area, 'NewsDetailsScreen', { prefetch: fetchNewsDetails }),
@@ -77,4 +77,4 @@ export const discoverScreens: Screens = {
   [ActRoutes.CRYPTO_ETF]: screenOf(area, 'CryptoEtfScreen'),
   [ActRoutes.PEER_PICKS_SCREEN]: screenOf(area, 'PeerPicksScreen'),
   [ActRoutes.HKEX_INTRO]: screenOf(area, 'HkexIntro'),
-};
+} satisfies Screens;

@@ -27,7 +27,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/trade/area');
 
-export const holdingsScreens: Screens = {
+export const holdingsScreens = {
   [ActRoutes.ALERT_SETTINGS]: screenOf(area, 'ActAlertScreen'),
   [ActRoutes.STOCK_MOVEMENT_ALERT]: screenOf(area, 'ActStockMovementAlertScreen'),
   [ActRoutes.TARGET_PRICE_ALERT]: screenOf(area, 'ActTargetPriceAlertScreen'),
@@ -46,4 +46,4 @@ export const holdingsScreens: Screens = {
   [ActRoutes.TAX_STATEMENTS]: screenOf(area, 'ActTaxStatements'),
   [ActRoutes.PORTFOLIO_SCREEN]: screenOf(area, 'AtPortfolio'),
   [ActRoutes.PERFORMANCE_SCREEN]: screenOf(area, 'PerformanceScreen'),
-};
+} satisfies Screens;

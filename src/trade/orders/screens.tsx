@@ -25,7 +25,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/trade/area');
 
-export const orderScreens: Screens = {
+export const orderScreens = {
   [ActRoutes.RECURRING_BUY_STOCK]: screenOf(area, 'RecurringBuyScreen'),
   [ActRoutes.RECURRING_BUY_EDIT]: screenOf(area, 'EditOrderScreen'),
   [ActRoutes.RECURRING_BUY_INTRO]: screenOf(area, 'RecurringBuyIntroScreen'),
@@ -38,4 +38,4 @@ export const orderScreens: Screens = {
   [ActRoutes.ORDERS]: screenOf(area, 'OrdersScreen'),
   [ActRoutes.HOLDINGS_STOCK]: screenOf(area, 'HoldingStockScreen'),
   [ActRoutes.ORDER_DETAILS]: screenOf(area, 'OrderDetailsScreen'),
-};
+} satisfies Screens;

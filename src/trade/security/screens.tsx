@@ -33,7 +33,7 @@ const fetchStockDetails: PrefetchStep = (dispatch, params) => {
   dispatch(fetchStaticInitialData(stockId));
 };
 
-export const securityScreens: Screens = {
+export const securityScreens = {
   [ActRoutes.STOCK_DETAILS]: screenOf(area, 'StockDetailsScreen', { prefetch: fetchStockDetails }),
   [ActRoutes.STOCK_EVENTS]: screenOf(area, 'StockEventsScreen'),
-};
+} satisfies Screens;

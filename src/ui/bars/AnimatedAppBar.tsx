@@ -1,4 +1,5 @@
-import { type ComponentType, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentType, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -30,6 +31,7 @@ interface AnimatedAppBarProps {
   /** Lines that the large title may take. More than one need an offset that goes as far. */
   titleLines?: number;
   showBackButton?: boolean;
+  /** Goes back unless told otherwise. */
   onBackPress?: () => void;
   RightComponent?: ComponentType<{ scrolled: boolean }>;
   defaultBG?: string;
@@ -72,6 +74,7 @@ function Bar({
   titleTestId,
   style,
 }: BarProps) {
+  const navigation = useContext(NavigationContext);
   const top = useTopInset();
   const backLabel = useBackLabel();
   const styles = useStyles();
@@ -125,7 +128,7 @@ function Bar({
             size={16}
             iconColor="B01"
             aria-label={backLabel}
-            onPress={onBackPress}
+            onPress={onBackPress ?? navigation?.goBack}
           />
         )}
         <Animated.View aria-hidden pointerEvents="none" style={[styles.smallTitle, smallTitle]}>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
@@ -21,6 +22,11 @@ export interface SheetSelectProps extends Omit<TooltipProps, 'suppressDefaultToo
   bottomSheetTitle?: string;
 }
 
+interface FooterProps {
+  /** Stands under the answers, for a way to others. */
+  bottomSheetFooter?: (close: () => void) => ReactNode;
+}
+
 /** A field that chooses one answer from a sheet. */
 export function ZUISingleSelectBottomSheet<Value = string>({
   menuItems,
@@ -29,13 +35,14 @@ export function ZUISingleSelectBottomSheet<Value = string>({
   onSelect,
   onBlur,
   bottomSheetTitle,
+  bottomSheetFooter,
   showTooltip,
   tooltipTitle,
   tooltipDesc,
   onTooltipClick,
   testID = testId.DROPDOWN,
   ...field
-}: SelectFieldProps<Value> & SheetSelectProps) {
+}: SelectFieldProps<Value> & SheetSelectProps & FooterProps) {
   const [isOpen, open, close] = useBooleanState();
   const { renderTooltip, tooltipSheet } = useFieldTooltip({
     showTooltip,
@@ -80,6 +87,7 @@ export function ZUISingleSelectBottomSheet<Value = string>({
             ))}
           </View>
         </ScrollView>
+        {bottomSheetFooter?.(close)}
       </ZUIBottomSheet>
       {tooltipSheet}
     </>

@@ -28,6 +28,7 @@ interface FullScreenSuccessModalProps {
   subCaptionVariant?: TypescaleKey;
   captionStyle?: StyleProp<TextStyle>;
   subCaptionStyle?: StyleProp<TextStyle>;
+  /** The page takes it too. */
   statusBarColor?: string;
   testID?: string;
 }
@@ -53,7 +54,7 @@ export function FullScreenSuccessModal({
       statusBarColor={statusBarColor}
       testID={testID}
     >
-      <View style={styles.page}>
+      <View style={[styles.page, { backgroundColor: statusBarColor }]}>
         <ZUIIcon source={icon} size={96} color="GR02" />
         <ZUITextView
           role="status"

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/network';
-import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { SHOW_NETWORK_CALLS } from '@/constants/build';
 import { useAppDispatch } from '@/store/hooks';
 import { setDevMenuVisibility } from '@/store/ui/slice';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -10,10 +10,6 @@ import { DEV_MENU_BTN_TEST_ID } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 
 import { AnimatedRipple } from './AnimatedRipple';
-
-/** Shows the developer menu and the requests that were sent. Never in store builds. */
-const SHOW_NETWORK_CALLS =
-  !IS_BUILD_FOR_STORE && process.env.EXPO_PUBLIC_SHOW_NETWORK_CALLS === 'true';
 
 interface DevMenuButtonProps {
   variant?: 'iconButton' | 'transparentButton' | 'textButton';

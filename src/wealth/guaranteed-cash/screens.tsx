@@ -20,10 +20,10 @@ const fetchInterestIncomeDashboardData: PrefetchStep = (dispatch) => {
   dispatch(fetchMonthlyInterestEarningData());
 };
 
-export const guaranteedCashScreens: Screens = {
+export const guaranteedCashScreens = {
   [ActRoutes.INTEREST_INCOME_DASHBOARD]: screenOf(area, 'InterestIncomeDashboardScreen', {
     prefetch: fetchInterestIncomeDashboardData,
   }),
   [ActRoutes.INTEREST_INCOME_DETAILS]: screenOf(area, 'InterestIncomeDetailsScreen'),
   [ActRoutes.INTEREST_INCOME_SUCCESS]: screenOf(area, 'InterestIncomeSuccessScreen'),
-};
+} satisfies Screens;

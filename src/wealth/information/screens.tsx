@@ -20,7 +20,7 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/area');
 
-export const informationScreens: Screens = {
+export const informationScreens = {
   [Routes.PAST_RETURNS]: screenOf(area, 'PastReturnsScreen'),
   [Routes.DIVIDENT_THEME_PAST_RETURNS_PAGE]: screenOf(area, 'PastReturnsScreen'),
   [Routes.DIVIDEND_YIELD]: screenOf(area, 'DividendYieldScreen'),
@@ -29,4 +29,4 @@ export const informationScreens: Screens = {
   [Routes.DOWNSIDE_RISK]: screenOf(area, 'DownsideRisk', { options: FROM_BOTTOM }),
   [Routes.COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
   [Routes.DIVIDEND_THEME_COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
-};
+} satisfies Screens;

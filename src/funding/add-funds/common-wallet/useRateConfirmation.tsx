@@ -5,8 +5,14 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { RateConfirmPopup } from '@/wealth/dashboard/portfolio-cards/cards/RateConfirmPopup';
 
-/** `start` goes on to `onAddFunds`, for a guaranteed portfolio once its rate is confirmed. The caller draws `sheet`. */
-export function useRateConfirmation(onAddFunds: (portfolio: Portfolio) => void) {
+/**
+ * `start` goes on to `onAddFunds`, for a guaranteed portfolio once its rate is confirmed. The caller draws `sheet`,
+ * which offers another portfolio where there is `onSelectAnother`.
+ */
+export function useRateConfirmation(
+  onAddFunds: (portfolio: Portfolio) => void,
+  onSelectAnother?: () => void,
+) {
   const [asked, setAsked] = useState<Portfolio | null>(null);
   const [isVisible, setVisible] = useState(false);
   const start = (portfolio: Portfolio) => {
@@ -21,6 +27,13 @@ export function useRateConfirmation(onAddFunds: (portfolio: Portfolio) => void) 
       variant={GuaranteedPortfolioFundingVariant.PORTFOLIO_FUND}
       onAddFunds={onAddFunds}
       onClose={() => setVisible(false)}
+      onSelectAnotherPortfolio={
+        onSelectAnother &&
+        (() => {
+          setVisible(false);
+          onSelectAnother();
+        })
+      }
     />
   );
   return { start, sheet };

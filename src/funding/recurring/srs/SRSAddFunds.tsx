@@ -1,10 +1,14 @@
+import { useEffect } from 'react';
+
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES, type Currency } from '@/constants/countries';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
 import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { endTransaction } from '@/services/tracing';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
 import { SRSDepositForm } from './deposit/SRSDepositForm';
@@ -24,6 +28,7 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
   const portfolio = { id: record.id, currency };
   const goBack = () => onBackPress(false);
   const finish = () => onBackPress(true);
+  useEffect(() => endTransaction(SENTRY_TRANSACTIONS.WEALTH_ADD_FUNDS), []);
   useBackHandler(() => {
     goBack();
     return true;

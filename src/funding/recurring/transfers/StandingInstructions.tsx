@@ -1,13 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { useAllPortfolios } from '@/funding/recurring/instructions/useAllPortfolios';
-import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { useInstruction } from '@/funding/recurring/instructions/useInstruction';
 import { useTranslations } from '@/localisation/context';
+import { endTransaction } from '@/services/tracing';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -30,6 +32,7 @@ export function StandingInstructions() {
   const instructions = useStoreLoad(getStandingInstructionDetails(), {
     isEnabled: isChange && !instruction,
   });
+  useEffect(() => endTransaction(SENTRY_TRANSACTIONS.WEALTH_STANDING_INSTRUCTIONS), []);
   const isForeign = portfolios.isFetched && Boolean(portfolioId) && !portfolio;
   useEffect(() => {
     if (isForeign) replace(Routes.ERROR_FALLBACK);
@@ -55,12 +58,4 @@ export function StandingInstructions() {
       {content()}
     </PageWrapper>
   );
-}
-
-/** A deleted one leaves the store while the form still says that it was deleted. */
-function useInstruction(id: string | number | undefined) {
-  const stored = useAppSelector((state) => getRecurringTransferDetails(state, id));
-  const [known, setKnown] = useState(stored);
-  if (stored && stored !== known) setKnown(stored);
-  return stored ?? (known?.id === String(id) ? known : undefined);
 }

@@ -90,7 +90,7 @@ export function AddBankContainer() {
         staysBusy: true,
         onDone: () => {
           logAnalytics(BANK_LIST_EVENTS.confirmClick(draft.fundSource));
-          showToast(screen.add_success_text, { type: 'success' });
+          showToast(texts.added_text, { type: 'success' });
           closeReview();
           leave(draft.accountNumber);
         },

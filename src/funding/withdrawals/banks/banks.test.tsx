@@ -246,12 +246,13 @@ describe('the newer list', () => {
     await openScreen('mei', Routes.NEW_BANK_LIST, {});
     expect(screen.getAllByText('Instant')).toHaveLength(2);
     screen.getByText('Not verified yet');
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     await press('Copy account number 0271234567');
     expect(copyText).toHaveBeenCalledWith('0271234567');
     screen.getByText('Account number copied');
-    await waitFor(() => expect(screen.queryByText('Account number copied')).toBeNull(), {
-      timeout: 3000,
-    });
+    act(() => jest.advanceTimersByTime(2000));
+    expect(screen.queryByText('Account number copied')).toBeNull();
+    jest.useRealTimers();
   });
 
   test('the sheet for linking opens for who comes to link', async () => {

@@ -39,11 +39,8 @@ export function TransferPage({
   );
   const targets = useTransferTargets();
   if (portfolio && !targets.isLoading && !isLoading)
-    return (
-      <PortfolioScreenWrapper useView portfolioId={String(portfolio.id)} isValidPortfolioId>
-        {children(portfolio)}
-      </PortfolioScreenWrapper>
-    );
+    // No link opens it, so it leads back like any other screen: the wrapper isn't told the portfolio.
+    return <PortfolioScreenWrapper useView>{children(portfolio)}</PortfolioScreenWrapper>;
   return (
     <PageWrapper product={ProductEnum.WEALTH} title={title}>
       {details.hasFailed || !portfolioId ? <LoadFailed onRetry={details.retry} /> : <Loader />}

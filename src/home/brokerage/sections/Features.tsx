@@ -6,9 +6,9 @@ import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as basket } from '@/forms-charts/icons/phosphor/basket';
-import { regular as target } from '@/forms-charts/icons/phosphor/target';
 import { regular as people } from '@/forms-charts/icons/phosphor/users-three';
-import { selectGoalData } from '@/goals-kids/store/goalSelectors';
+import { GoalCard } from '@/goals-kids/goals/card/GoalCard';
+import { selectGoalData, selectGoalDataLoaded } from '@/goals-kids/store/goalSelectors';
 import { useIsCryptoEtfEnabled } from '@/home/brokerage/featureGates';
 import { HOME_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
@@ -22,7 +22,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { CryptoEtfCard } from './CryptoEtfCard';
 
 const Basket = createIcon(basket, phosphor);
-const Target = createIcon(target, phosphor);
 const People = createIcon(people, phosphor);
 
 /** What else the brokerage offers to this customer. */
@@ -37,7 +36,7 @@ export function Features() {
   const hasCryptoEtfs = useIsCryptoEtfEnabled();
   return (
     <View style={{ gap: spacing.s3, marginBottom: spacing.s6 }}>
-      <GoalCard />
+      <Goal />
       {hasBaskets && (
         <FeatureCard
           icon={Basket}
@@ -73,14 +72,15 @@ export function Features() {
 }
 
 /** Leads to the customer's goal, or to a first one. */
-function GoalCard() {
+function Goal() {
   const navigation = useAppNavigation();
-  const texts = useActTranslations().home_screen.goal_card;
   const hasGoals = useAppSelector(selectGoalData) !== null;
+  const isLoaded = useAppSelector(selectGoalDataLoaded);
   const isOn = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.GOAL_BASED_INVESTING),
   );
-  if (!isOn) return null;
+  // Until it is known that there is no goal, nobody is asked to set a first one.
+  if (!isOn || !(hasGoals || isLoaded)) return null;
   const handleGoalCardPress = () => {
     if (hasGoals) {
       logAnalytics(HOME_EVENTS.viewGoalCardClick());
@@ -90,14 +90,7 @@ function GoalCard() {
       navigation.navigate(ActRoutes.SELECT_GOALS_SCREEN);
     }
   };
-  return (
-    <FeatureCard
-      icon={Target}
-      title={hasGoals ? texts.view_cta : texts.create_cta}
-      description={texts.description}
-      onPress={handleGoalCardPress}
-    />
-  );
+  return <GoalCard lightTheme onPress={handleGoalCardPress} />;
 }
 
 function FeatureCard(props: ComponentProps<typeof LinkCard>) {

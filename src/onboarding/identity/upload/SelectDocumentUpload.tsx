@@ -22,6 +22,7 @@ const OPTIONS = [
   { key: 'uploadFile', Icon: DocumentIcon, title: 'choose_file_text' },
 ] as const;
 type OptionKey = (typeof OPTIONS)[number]['key'];
+const PHOTO_OPTIONS = OPTIONS.filter(({ key }) => key !== 'uploadFile');
 
 export interface SelectDocumentUploadProps {
   visible: boolean;
@@ -32,6 +33,8 @@ export interface SelectDocumentUploadProps {
   docTheme?: DocTheme;
   /** "brand" gives the icons the colour of links. */
   variant?: 'brand';
+  /** For a photo of somebody: what the sheet is called. It has no document picker. */
+  photoTitle?: string;
   imageSelectionLimit?: number;
   cameraOptions?: PhotoOptions;
   imageLibraryOptions?: PhotoOptions;
@@ -45,6 +48,7 @@ export function SelectDocumentUpload({
   showPermissionError,
   docTheme = 'light',
   variant,
+  photoTitle,
   imageSelectionLimit = 1,
   cameraOptions,
   imageLibraryOptions,
@@ -71,11 +75,15 @@ export function SelectDocumentUpload({
     <ThemeScope isDark={docTheme === 'dark'}>
       <ZUIBottomSheetModal
         isVisible={visible}
-        title={texts.source_title_text}
+        title={photoTitle ?? texts.source_title_text}
         style={{ paddingBottom: spacing.xxxxl }}
         onDismiss={onDismiss}
       >
-        <Options isBrand={variant === 'brand'} onChoose={switchToFunction} />
+        <Options
+          isBrand={variant === 'brand'}
+          options={photoTitle ? PHOTO_OPTIONS : OPTIONS}
+          onChoose={switchToFunction}
+        />
       </ZUIBottomSheetModal>
     </ThemeScope>
   );
@@ -83,14 +91,16 @@ export function SelectDocumentUpload({
 
 function Options({
   isBrand,
+  options,
   onChoose,
 }: {
   isBrand: boolean;
+  options: readonly (typeof OPTIONS)[number][];
   onChoose: (key: OptionKey) => unknown;
 }) {
   const { upload_document_screen: texts } = useTranslations();
   const { colors, spacing: steps } = useTheme();
-  return OPTIONS.map(({ key, Icon, title }, index) => (
+  return options.map(({ key, Icon, title }, index) => (
     <Fragment key={key}>
       {index > 0 && <ZUIDivider />}
       <AnimatedRipple

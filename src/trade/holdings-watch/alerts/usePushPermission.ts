@@ -10,8 +10,13 @@ import { saveFCMTokenWithUserId } from '@/store/user/pushRegistration';
 import { getUserId } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 
-/** Whether alerts can't reach the customer outside the app, and the way to change that. */
-export function usePushPermission() {
+const openSettings = () => void openURL('app-settings:');
+
+/**
+ * Whether alerts can't reach the customer outside the app, and the way to change that. `onBlocked` is for a phone that
+ * doesn't ask again.
+ */
+export function usePushPermission(onBlocked: () => void = openSettings) {
   const { browser_permission_text } = useActTranslations().stock_movement_alert_screen;
   const userId = useAppSelector(getUserId);
   const appState = useAppState();
@@ -35,7 +40,7 @@ export function usePushPermission() {
     void push.ask().then((answer) => {
       setAllowed(answer === 'granted');
       if (answer !== 'blocked') return;
-      if (push.hasSettingsPage) void openURL('app-settings:');
+      if (push.hasSettingsPage) onBlocked();
       else showToast(browser_permission_text, { variant: 'variant2', duration: 'long' });
     }, captureException);
 

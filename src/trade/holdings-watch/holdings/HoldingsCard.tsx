@@ -22,7 +22,8 @@ import { testIds } from './testIds';
 export { testIds };
 
 interface HoldingsCardProps extends Holding {
-  onPress: () => void;
+  /** Without it the card only shows. */
+  onPress?: () => void;
   /** Off: quantity and value only. */
   showChangeData?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -44,11 +44,11 @@ const fetchActiveDetails: PrefetchStep = (dispatch, params) => {
   dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false));
 };
 
-export const portfolioDetailsScreens: Screens = {
+export const portfolioDetailsScreens = {
   [Routes.ACTIVE_PORTFOLIO]: {
     screen: ActivePortfolioScreen,
     for: 'customers',
     prefetch: fetchActiveDetails,
   },
   [Routes.DormantPortfolio]: screenOf(area, 'PortfolioDormant'),
-};
+} satisfies Screens;

@@ -47,7 +47,7 @@ const area = () => import('@/wealth/dashboard/area');
 /** Editing is made of the pages that create a portfolio, and loads with them. */
 const creation = () => import('@/wealth/area');
 
-export const portfolioScreens: Screens = {
+export const portfolioScreens = {
   [Routes.COMPOSITION]: screenOf(area, 'CompositionWrapper'),
   [Routes.EDIT_ACTIVE_PORTFOLIO_NEW]: screenOf(creation, 'EditActivePortfolioNew'),
   // A swipe would pass by the composition editor's question whether to leave.
@@ -60,4 +60,4 @@ export const portfolioScreens: Screens = {
   [Routes.REBALANCING_HISTORY]: screenOf(area, 'RebalancingHistory'),
   [Routes.FUTURE_VALUE]: screenOf(area, 'FutureValue'),
   [Routes.FIRST_PORTFOLIO_LIVE]: screenOf(area, 'FirstPortfolioLive', { options: FROM_BOTTOM }),
-};
+} satisfies Screens;

@@ -14,8 +14,8 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/wealth/dashboard/area');
 
-export const transactionScreens: Screens = {
+export const transactionScreens = {
   [Routes.TRANSACTIONS]: screenOf(area, 'TransactionsScreen'),
   [Routes.TRANSACTION_DETAILS]: screenOf(area, 'TransactionDetailsScreen'),
   [Routes.TRANSFER_TIMELINE]: screenOf(area, 'TransferTimelineScreen'),
-};
+} satisfies Screens;

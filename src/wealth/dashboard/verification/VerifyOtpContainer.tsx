@@ -17,16 +17,18 @@ import { generateIdentityOtp } from './requests';
 export const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',
   PHONE_OTP_CONTAINER: 'phone_otp_container',
+  INLINE_LOADER: 'inline-loader',
 });
 
-interface VerifyOtpContainerProps {
+export interface VerifyOtpContainerProps {
   isChecking: boolean;
   /** The code is checked with the request that it is for. Any outcome but a refused code ends this step. */
   onCode: (proof: Proof, onCodeRefused: OnCodeRefused) => void;
+  ids?: typeof testIds;
 }
 
 /** Has a code sent to the customer's number, and asks for it. */
-export function VerifyOtpContainer({ isChecking, onCode }: VerifyOtpContainerProps) {
+export function VerifyOtpContainer({ isChecking, onCode, ids = testIds }: VerifyOtpContainerProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const phone = useAppSelector(selectFormattedPhoneNumber);
@@ -49,7 +51,7 @@ export function VerifyOtpContainer({ isChecking, onCode }: VerifyOtpContainerPro
   }, [code.error]);
 
   return (
-    <View testID={testIds.CONTAINER}>
+    <View testID={ids.CONTAINER}>
       <OtpComponent
         type="phone"
         value={phone}
@@ -58,13 +60,13 @@ export function VerifyOtpContainer({ isChecking, onCode }: VerifyOtpContainerPro
         timer={code.countdown.time}
         loaderOn={code.countdown.visible}
         canResendOtp={!code.countdown.visible}
-        testID={testIds.PHONE_OTP_CONTAINER}
+        testID={ids.PHONE_OTP_CONTAINER}
         onChangeSingle={code.verifyOtp}
         resendOtp={code.resendOtp}
         onTimerFinish={code.allowResend}
       />
       <View style={styles.activity}>
-        {isChecking && <Loader size="small" style={styles.loader} />}
+        {isChecking && <Loader size="small" style={styles.loader} testID={ids.INLINE_LOADER} />}
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import type { BankDetailChange } from '@/store/account/bankThunks';
 import type { RootState } from '@/store/rootReducer';
 import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetails } from '@/store/user/selectors';
-import { OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
+import { isOtherBank } from '@/wealth/guaranteed-cash/describeBank';
 
 export const selectPayoutBank = (state: RootState) =>
   getUserBankDetails(state)?.find(({ payoutDefault }) => payoutDefault);
@@ -14,7 +14,7 @@ export const holderOf = ({ accountHolder, accountName }: BankAccount) =>
 export const asPayoutBank = (account: BankAccount): BankDetailChange => ({
   ...account,
   accountName: holderOf(account),
-  bankAccountName: account.bankName === OTHER_BANK ? account.bankAccountName : null,
+  bankAccountName: isOtherBank(account.bankName) ? account.bankAccountName : null,
   updateFormSignal: false,
   payoutDefault: true,
 });

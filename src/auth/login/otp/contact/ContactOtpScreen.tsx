@@ -5,11 +5,14 @@ import { Routes } from '@/constants/routes';
 import type { OtpScreenType } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
+import { useTheme } from '@/ui/theme/useTheme';
+import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
 
 export interface ContactOtpParams {
   screenType: OtpScreenType;
+  isAt?: boolean;
   /** Whichever is to change; each has got a code. */
   email?: string;
   phone?: string;
@@ -20,14 +23,20 @@ export function ContactOtpScreen() {
   const navigation = useAppNavigation();
   const params = useParams(Routes.OTP);
   const { title } = useTranslations().editAccountDetailsOtp;
+  const { spacing } = useTheme();
+  // The form with the old details closes as well.
+  const leave = () => navigation.pop(2);
   return (
     <ZUIPageWrapper navigationBarProps={{ title, showBackButton: true }}>
-      <EditAccountDetailsOtpContainer
-        email={params.email}
-        phone={params.phone}
-        // The form with the old details closes as well.
-        onUpdated={() => navigation.pop(2)}
-      />
+      <KeyboardHandledScrollView contentContainerStyle={{ padding: spacing.s6 }}>
+        <EditAccountDetailsOtpContainer
+          email={params.email}
+          phone={params.phone}
+          onUpdated={leave}
+          onUnknown={leave}
+          onRefused={() => navigation.navigate(Routes.EDIT_ACCOUNT_DETAILS)}
+        />
+      </KeyboardHandledScrollView>
     </ZUIPageWrapper>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { OtpComponent } from '@/auth/login/otp/OtpComponent';
 import { useTranslations } from '@/localisation/context';
@@ -6,12 +7,12 @@ import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { updateMobileDetailsInStore, updateUserProfile } from '@/store/user/slice';
+import { Loader } from '@/ui/feedback/Loader';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
-import { type ContactKind, useContactCode } from './useContactCode';
+import { type ContactCodeEndings, type ContactKind, useContactCode } from './useContactCode';
 
 const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',
@@ -33,15 +34,13 @@ const storeContact =
     dispatch(updateMobileDetailsInStore({ mobileCountryCode, mobileNumber, mobileVerified: true }));
   };
 
-interface EditAccountDetailsOtpContainerProps {
+interface EditAccountDetailsOtpContainerProps extends ContactCodeEndings {
   /** The new number, as "+65-81234567". */
   phone?: string;
   /** The new address. */
   email?: string;
   /** Of the identity check, where there was one. */
   token?: string;
-  /** Called once everything new is confirmed. */
-  onUpdated: () => void;
 }
 
 /** Asks for the codes that went to a customer's new number and address. */
@@ -50,6 +49,7 @@ export function EditAccountDetailsOtpContainer({
   email,
   token,
   onUpdated,
+  ...endings
 }: EditAccountDetailsOtpContainerProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -69,7 +69,7 @@ export function EditAccountDetailsOtpContainer({
     else onUpdated();
   };
   return (
-    <KeyboardHandledScrollView testID={testIds.CONTAINER} contentContainerStyle={styles.page}>
+    <View testID={testIds.CONTAINER} style={styles.codes}>
       {open.map(({ kind, value }, index) => (
         <ContactCode
           key={kind}
@@ -77,41 +77,50 @@ export function EditAccountDetailsOtpContainer({
           value={value}
           token={token}
           autoFocus={index === 0}
+          {...endings}
           onUpdated={() => finish(kind, value)}
         />
       ))}
-    </KeyboardHandledScrollView>
+    </View>
   );
 }
 
-interface ContactCodeProps {
+interface ContactCodeProps extends ContactCodeEndings {
   kind: ContactKind;
   value: string;
   token?: string;
   autoFocus: boolean;
-  onUpdated: () => void;
 }
 
-function ContactCode({ kind, value, token, autoFocus, onUpdated }: ContactCodeProps) {
-  const code = useContactCode(kind, value, token, onUpdated);
+function ContactCode({ kind, value, token, autoFocus, ...endings }: ContactCodeProps) {
+  const styles = useStyles();
+  const code = useContactCode(kind, value, token, endings);
   return (
-    <OtpComponent
-      type={kind}
-      value={value.replace('-', ' ')}
-      otp={code.otp}
-      otpError={code.error}
-      timer={code.countdown.time}
-      loaderOn={code.countdown.visible}
-      canResendOtp={!code.countdown.visible}
-      autoFocus={autoFocus}
-      testID={kind === 'phone' ? testIds.PHONE_OTP_CONTAINER : testIds.EMAIL_OTP_CONTAINER}
-      onChangeSingle={code.verifyOtp}
-      resendOtp={code.resendOtp}
-      onTimerFinish={code.allowResend}
-    />
+    <View>
+      <OtpComponent
+        type={kind}
+        value={value.replace('-', ' ')}
+        otp={code.otp}
+        otpError={code.error}
+        timer={code.countdown.time}
+        loaderOn={code.countdown.visible}
+        canResendOtp={!code.countdown.visible}
+        autoFocus={autoFocus}
+        testID={kind === 'phone' ? testIds.PHONE_OTP_CONTAINER : testIds.EMAIL_OTP_CONTAINER}
+        onChangeSingle={code.verifyOtp}
+        resendOtp={code.resendOtp}
+        onTimerFinish={code.allowResend}
+      />
+      {/* Keeps its room, so that the sheet doesn't jump. */}
+      <View style={styles.activity}>
+        {code.isChecking && <Loader size="small" style={styles.loader} />}
+      </View>
+    </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  page: { gap: spacing.s10, padding: spacing.s6 },
+  codes: { gap: spacing.s6 },
+  activity: { height: spacing.s6, marginTop: spacing.s3 },
+  loader: { padding: 0 },
 }));

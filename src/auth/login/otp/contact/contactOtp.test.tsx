@@ -18,7 +18,8 @@ test('a new number and a new address each need their code', async () => {
   const [phoneCode, emailCode] = [codeTo(params.phone), codeTo(params.email)];
 
   const leave = jest.fn();
-  renderScreen(store, () => <EditAccountDetailsOtpContainer {...params} onUpdated={leave} />);
+  const endings = { onUpdated: leave, onUnknown: jest.fn(), onRefused: jest.fn() };
+  renderScreen(store, () => <EditAccountDetailsOtpContainer {...params} {...endings} />);
   const [phone, email] = await screen.findAllByTestId('otp_input_text');
   if (!phone || !email) throw new Error('Two fields were expected');
   fireEvent.changeText(email, phoneCode === emailCode ? '0000' : phoneCode);

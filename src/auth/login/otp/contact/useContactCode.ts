@@ -1,56 +1,92 @@
 import { useState } from 'react';
 import { Vibration } from 'react-native';
 
-import type { ApiOptions } from '@/app/request/apiAction';
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import type { Failure } from '@/app/request/apiAction';
+import { useSubmit } from '@/app/product/useSubmit';
 import { useCode } from '@/auth/signup/code/useCode';
 import { updateDetailsGenerateOtps, updateDetailsValidateOtps } from '@/auth/store/contactRequests';
 import { API_STATUS } from '@/constants/apiStatus';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ERROR_VIBRATION_TIME } from '@/constants/limits';
 import { useAppDispatch } from '@/store/hooks';
+import { showToast } from '@/ui/feedback/showToast';
 
 export type ContactKind = 'phone' | 'email';
 
-type OnFailure = NonNullable<ApiOptions<unknown>['onFailure']>;
+/** What is wrong with the code. Any other refusal is about the new address or number. */
+const CODE_REFUSALS: unknown[] = [
+  API_STATUS.OTP_INVALID,
+  API_STATUS.OTP_EXPIRED,
+  API_STATUS.OTP_BLOCK,
+  API_STATUS.INVALID_CREDENTIALS,
+];
+
+export interface ContactCodeEndings {
+  onUpdated: () => void;
+  /** The answer was lost: the customer has been told where to look. */
+  onUnknown: () => void;
+  /** The server doesn't take the new detail, whatever the code. */
+  onRefused: () => void;
+}
 
 /** Sends and checks the code for a customer's new address or number. */
 export function useContactCode(
   kind: ContactKind,
   value: string,
   token: string | undefined,
-  onUpdated: () => void,
+  { onUpdated, onUnknown, onRefused }: ContactCodeEndings,
 ) {
   const dispatch = useAppDispatch();
+  const { submit, isSubmitting } = useSubmit();
   const [lastMode, setLastMode] = useState<OtpType>(OTP_TYPES.SMS);
-  const options = { version: 2, showLoader: false };
   const modeOf = (mode: OtpType) => (mode === OTP_TYPES.CALL ? { otpMode: mode } : {});
 
   /** Whoever took too long to prove who they are has to log in again. */
-  const unlessExpired =
-    (onFailure: OnFailure): OnFailure =>
-    (failure, message) => {
-      if (failure.response?.data?.code === API_STATUS.TOKEN_VALIDATION_FAILED)
-        dispatch(setUserUnauthenticated(true));
-      else {
-        Vibration.vibrate(ERROR_VIBRATION_TIME);
-        onFailure(failure, message);
-      }
-    };
+  const unlessExpired = (failure: Failure, tell: () => void) => {
+    if (failure.response?.data?.code === API_STATUS.TOKEN_VALIDATION_FAILED)
+      dispatch(setUserUnauthenticated(true));
+    else {
+      Vibration.vibrate(ERROR_VIBRATION_TIME);
+      tell();
+    }
+  };
 
-  return useCode<unknown>({
+  const code = useCode<void>({
     check: (otp, { onSuccess, onFailure, onFinish }) => {
       const body = { [kind]: { value, otp, ...modeOf(lastMode) } };
-      const fail = unlessExpired(onFailure);
-      dispatch(updateDetailsValidateOtps(body, onSuccess, fail, { ...options, onFinish }));
+      submit((done, failed) => dispatch(updateDetailsValidateOtps(body, done, failed)), {
+        lookAt: 'account',
+        onDone: () => {
+          onSuccess();
+          onFinish();
+        },
+        onRefused: (message, failure) => {
+          if (failure)
+            unlessExpired(failure, () => {
+              onFailure(failure, message);
+              const { data } = failure.response ?? {};
+              if (!data || CODE_REFUSALS.includes(data.code)) return;
+              showToast(message, { type: 'error' });
+              onRefused();
+            });
+          onFinish();
+        },
+        onUnknown: () => {
+          onFinish();
+          onUnknown();
+        },
+      });
     },
     send: (mode, { onSuccess, onFailure, onFinish }) => {
       const body = { token, [kind]: value, ...modeOf(mode) };
-      const fail = unlessExpired(onFailure);
-      dispatch(updateDetailsGenerateOtps(body, onSuccess, fail, { ...options, onFinish }));
+      const fail = (failure: Failure, message?: string) =>
+        unlessExpired(failure, () => onFailure(failure, message));
+      dispatch(updateDetailsGenerateOtps(body, () => onSuccess(undefined), fail, onFinish));
     },
     onSent: setLastMode,
     onRight: onUpdated,
     onWrong: () => {},
   });
+  return { ...code, isChecking: isSubmitting };
 }

@@ -59,7 +59,7 @@ export function CopyText({
   return (
     <AnimatedRipple
       role="button"
-      aria-label={`${label} ${value}`}
+      aria-label={`${label || general.copy_cta} ${value}`}
       hitSlop={REACH}
       showRipple={false}
       testID={testIds.COPY}

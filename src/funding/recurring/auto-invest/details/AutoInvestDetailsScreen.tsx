@@ -7,14 +7,14 @@ import { Routes } from '@/constants/routes';
 import { autoInvestEditTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
 import { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
 import { useAllPortfolios } from '@/funding/recurring/instructions/useAllPortfolios';
-import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { useInstruction } from '@/funding/recurring/instructions/useInstruction';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
-import { useAppSelector } from '@/store/hooks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useTheme } from '@/ui/theme/useTheme';
 import { Screen } from '@/ui/wrappers/Screen';
 
 import { InstructionDetails } from './InstructionDetails';
@@ -22,8 +22,9 @@ import { InstructionDetails } from './InstructionDetails';
 /** One auto-investment: what it does, and all that can be done with it. */
 export function AutoInvestDetailsScreen() {
   const { instructionId, portfolioId } = useParams(Routes.AUTO_INVEST_DETAILS);
+  const { colors } = useTheme();
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
-  const instruction = useAppSelector((state) => getRecurringTransferDetails(state, instructionId));
+  const instruction = useInstruction(instructionId);
   const { isLoading, hasFailed, retry } = useStoreLoad(getStandingInstructionDetails(), {
     key: instructionId,
   });
@@ -42,7 +43,9 @@ export function AutoInvestDetailsScreen() {
   };
   return (
     <View style={{ flex: 1 }} testID={ids.WRAPPER}>
-      <Screen title={texts.title}>{content()}</Screen>
+      <Screen title={texts.title} style={{ backgroundColor: colors.materialContainerLow }}>
+        {content()}
+      </Screen>
     </View>
   );
 }

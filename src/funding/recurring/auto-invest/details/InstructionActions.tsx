@@ -37,7 +37,6 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
   const { submit, isSubmitting } = useSubmit();
   const [isSheetVisible, setSheetVisible] = useState(false);
-  const [action, setAction] = useState<Action>('skip');
   const { id, skipDate, status, deductionSource } = instruction;
   const isPaused = status.label === 'PAUSED';
 
@@ -59,11 +58,18 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
     pause: isPaused ? texts.resume_cta : texts.pause_cta,
     delete: texts.delete_cta,
   };
-  const sheet = action === 'pause' && isPaused ? texts.resume_sheet : texts.sheet[action];
+  const describe = (type: Action) => ({
+    type,
+    confirmText: labels[type],
+    ...(type === 'pause' && isPaused ? texts.resume_sheet : texts.sheet[type]),
+  });
+  // Stays while the sheet closes: by then what was paused could be resumed.
+  const [sheet, setSheet] = useState(() => describe('skip'));
+  const action = sheet.type;
 
   const handleEditAction = (next: Action) => () => {
     logAnalytics(events[next][0]);
-    setAction(next);
+    setSheet(describe(next));
     setSheetVisible(true);
   };
   const handleBottomSheetDismiss = () => {
@@ -71,6 +77,8 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
     logAnalytics(events[action][2]);
   };
   const closeSheet = () => setSheetVisible(false);
+  const openList = () =>
+    resetNavigation(navigation, [Routes.AUTO_INVEST_DETAILS, Routes.AUTO_INVEST], portfolioId);
   const handleConfirm = () => {
     logAnalytics(events[action][1]);
     const isDelete = action === 'delete';
@@ -82,12 +90,7 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
         lookAt: 'recurringTransfers',
         onDone: () => {
           closeSheet();
-          if (isDelete)
-            resetNavigation(
-              navigation,
-              [Routes.AUTO_INVEST_DETAILS, Routes.AUTO_INVEST],
-              portfolioId,
-            );
+          if (isDelete) openList();
           showToast(text, {
             type: 'success',
             showInfoIcon: true,
@@ -98,7 +101,11 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
           closeSheet();
           showToast(texts.toast.error, { type: 'error', showInfoIcon: true });
         },
-        onUnknown: closeSheet,
+        onUnknown: () => {
+          closeSheet();
+          // Only the list tells whether it is still there.
+          if (isDelete) openList();
+        },
       },
     );
   };
@@ -138,7 +145,7 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
         isVisible={isSheetVisible}
         title={sheet.title}
         text={sheet.content}
-        confirmText={labels[action]}
+        confirmText={sheet.confirmText}
         isDestructive={action === 'delete'}
         isBusy={isSubmitting}
         confirmTestID={ids.BOTTOMSHEET_CONFIRM}

@@ -65,7 +65,7 @@ export function InstructionDetails({ instruction, portfolioId }: InstructionDeta
     },
   ];
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+    <ScrollView contentContainerStyle={styles.body}>
       <View style={styles.card}>
         <View style={styles.party}>
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
@@ -116,7 +116,6 @@ export function InstructionDetails({ instruction, portfolioId }: InstructionDeta
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  page: { backgroundColor: colors.materialContainerLow },
   body: { gap: spacing.s4, padding: spacing.s4 },
   card: {
     gap: spacing.s4,

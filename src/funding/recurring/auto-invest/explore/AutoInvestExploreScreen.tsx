@@ -60,7 +60,7 @@ export function AutoInvestExploreScreen() {
   };
   return (
     <View style={styles.screen} testID={ids.CONTAINER}>
-      <Screen title={explore_title}>
+      <Screen title={explore_title} style={styles.paper}>
         <ScrollView contentContainerStyle={styles.page}>
           <SegmentControl
             testID={ids.YEAR_SEGMENT}
@@ -109,8 +109,9 @@ export function AutoInvestExploreScreen() {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ colors, spacing }) => ({
   screen: { flex: 1 },
+  paper: { backgroundColor: colors.materialContainerLow },
   page: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingVertical: spacing.s6 },
   why: { paddingTop: spacing.s2 },
   action: { flex: 1 },

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
 import { autoInvestListTestIDs as ids } from '@/funding/recurring/auto-invest/introTestIds';
@@ -16,6 +17,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_LIST_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { endTransaction } from '@/services/tracing';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -36,7 +38,7 @@ import { InstructionCard } from './InstructionCard';
 export function AutoInvestList() {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { portfolioId, isFromPortfolio, fromEditScreen } = useParams(Routes.AUTO_INVEST_LIST);
+  const { portfolioId, fromEditScreen } = useParams(Routes.AUTO_INVEST_LIST);
   const texts = useTranslations().brand_refresh.auto_invest_screen;
   const all = useAppSelector(getActiveRecurringTransferList);
   const ofPortfolio = useAppSelector((state) =>
@@ -50,7 +52,10 @@ export function AutoInvestList() {
   const portfolios = useAllPortfolios();
   useMandateBanks();
   const [chosen, setChosen] = useState<Filter>();
-  useEffect(() => logAnalytics(AUTO_INVEST_LIST_EVENTS.screenLoad), []);
+  useEffect(() => {
+    endTransaction(SENTRY_TRANSACTIONS.WEALTH_STANDING_INSTRUCTIONS);
+    logAnalytics(AUTO_INVEST_LIST_EVENTS.screenLoad);
+  }, []);
 
   // What was changed may belong to another portfolio now.
   const preset = ofPortfolio.length > 0 && !fromEditScreen ? 'portfolio' : 'all';
@@ -76,12 +81,13 @@ export function AutoInvestList() {
     if (!portfolios.isFetched || (all.length === 0 && isLoading)) return <Loader />;
     if (all.length === 0) return <EmptyList onHelpPress={openIntro} onSetUpPress={setUp} />;
     const { from_text, to_text, no_match_text, add_new_cta } = texts.list_section;
-    const portfolioText = interpolate(isFromPortfolio ? from_text : to_text, {
-      name: portfolio?.name,
-    });
+    const isSource = ofPortfolio.some(
+      ({ fromPortfolio }) => String(fromPortfolio.id) === String(portfolioId),
+    );
+    const portfolioText = interpolate(isSource ? from_text : to_text, { name: portfolio?.name });
     return (
       <>
-        <ScrollView style={styles.page} contentContainerStyle={styles.body} testID={ids.LIST}>
+        <ScrollView contentContainerStyle={styles.body} testID={ids.LIST}>
           <AutoInvestCard
             auto_invest_for_success_text={texts.entry_screen.main_text}
             auto_invest_description_text={texts.entry_screen.description}
@@ -123,7 +129,9 @@ export function AutoInvestList() {
   };
   return (
     <View style={styles.screen} testID={ids.CONTAINER}>
-      <Screen title={texts.screen_name}>{list()}</Screen>
+      <Screen title={texts.screen_name} style={styles.page}>
+        {list()}
+      </Screen>
     </View>
   );
 }

@@ -16,12 +16,14 @@ import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useTheme } from '@/ui/theme/useTheme';
 import { Screen } from '@/ui/wrappers/Screen';
 
 import { SetupForm } from './SetupForm';
 
 /** Sets up an auto-investment, or changes the one that the route names. */
 export function AutoInvestSetupScreen() {
+  const { colors } = useTheme();
   const { replace } = useAppNavigation();
   const { portfolioId, instructionId } = useParams(Routes.AUTO_INVEST);
   const texts = useTranslations().brand_refresh.auto_invest_screen;
@@ -62,5 +64,12 @@ export function AutoInvestSetupScreen() {
     );
   };
   const { title, edit_title } = texts.setup_section;
-  return <Screen title={isChange ? edit_title : title}>{content()}</Screen>;
+  return (
+    <Screen
+      title={isChange ? edit_title : title}
+      style={{ backgroundColor: colors.materialContainerLow }}
+    >
+      {content()}
+    </Screen>
+  );
 }

@@ -62,7 +62,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
 
   return (
     <>
-      <KeyboardHandledScrollView style={styles.page} contentContainerStyle={styles.body}>
+      <KeyboardHandledScrollView contentContainerStyle={styles.body}>
         <SourceRow
           account={account}
           source={source}
@@ -146,8 +146,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
-  page: { backgroundColor: colors.materialContainerLow },
+const useStyles = makeStyles(({ spacing }) => ({
   body: { gap: spacing.s6, padding: spacing.s4 },
   action: { flex: 1 },
 }));

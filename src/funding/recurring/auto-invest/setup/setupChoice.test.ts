@@ -48,6 +48,7 @@ test('a refresh leaves the choice as it is', () => {
 
 test.each([
   ['0013', 'BANK', '13'],
+  ['0012', 'BANK', undefined],
   ['0099', 'BANK', undefined],
   ['2', 'CASH', '2'],
   [7, 'CASH', undefined],

@@ -83,11 +83,11 @@ export function startNew(portfolio: Portfolio | undefined, offer: Offer, country
   return fillEmpty(opened ?? EMPTY, offer);
 }
 
-/** What is no longer there stays empty, for the customer to choose again. */
+/** What is no longer there, or can't pay any more, stays empty: the customer chooses again. */
 export function startFrom(instruction: StandingInstruction, offer: Offer): SetupChoice {
   const { fromPortfolio, toPortfolio, amount, deductionSource } = instruction;
   const account = offer.bankAccounts.find(
-    ({ bankAccountNumber }) => bankAccountNumber === String(fromPortfolio.id),
+    (one) => one.bankAccountNumber === String(fromPortfolio.id) && isUsable(one),
   );
   const source = findOption(offer.sources, fromPortfolio.id);
   const isBank = deductionSource === 'BANK';

@@ -171,6 +171,7 @@ function BankNameRow({ bank, isVerified }: BankNameRowProps) {
             tone="positive"
             icon={ShieldCheckFilled}
             text={general.verified_text}
+            style={styles.badge}
             testID={ids.VERIFIED_PILL}
           />
         )}
@@ -353,6 +354,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderRadius: radius.s,
   },
   fill: { flex: 1 },
+  badge: { alignSelf: 'center' },
   contact: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { type TextStyle, View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
 import type { FieldCriterion } from '@/forms-charts/form/criteria';
@@ -66,6 +66,7 @@ export function BankForm({
     isHolderKnown,
     hasBsbCode,
     hasSwiftCode: appCountry === COUNTRIES.SG,
+    declarationStyle: styles.declaration,
   });
   return (
     <FormProvider
@@ -105,13 +106,22 @@ interface FieldSettings {
   hasBsbCode: boolean;
   /** Otherwise only for a bank that isn't in our list. */
   hasSwiftCode: boolean;
+  declarationStyle: TextStyle;
 }
 
 const otherBank: FieldCriterion = { key: 'bankName', op: 'IN', values: [OTHER_BANK] };
 
 function getFields(
   texts: Translations['brand_refresh']['bank_details_screen']['bank_form'],
-  { banks, srsBanks, isSrsFlow, isHolderKnown, hasBsbCode, hasSwiftCode }: FieldSettings,
+  {
+    banks,
+    srsBanks,
+    isSrsFlow,
+    isHolderKnown,
+    hasBsbCode,
+    hasSwiftCode,
+    declarationStyle,
+  }: FieldSettings,
 ): FieldConfig[] {
   const placeholder = texts.enter_details_placeholder_text;
   return [
@@ -197,6 +207,7 @@ function getFields(
       component: CheckboxWithLabel,
       forceHide: isSrsFlow,
       label: texts.declaration_text,
+      labelProps: { variant: 'Body2-Reg', style: declarationStyle },
       testID: testIds.DECLARATION_CHECK,
     },
   ];
@@ -204,5 +215,7 @@ function getFields(
 
 const useStyles = makeStyles(({ spacing }) => ({
   form: { gap: spacing.s4, marginTop: spacing.s4 },
+  // In line with the box.
+  declaration: { flex: 1, marginTop: spacing.s1 },
   button: { marginTop: spacing.s4 },
 }));

@@ -54,7 +54,7 @@ export function SwipeableBankInfoCard({
           </SwipeRow>
         </View>
       )}
-      {isSrsFlow && !isSelectionMode && <ManageSrsText />}
+      {isSrsFlow && <ManageSrsText />}
     </View>
   );
 }

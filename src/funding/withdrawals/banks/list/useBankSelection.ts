@@ -27,7 +27,7 @@ export function useBankSelection(
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const later = useLater();
-  const texts = useTranslations().bank_accounts;
+  const texts = useTranslations().brand_refresh.bank_details_screen;
   const { submit, isSubmitting } = useSubmit();
   const maturityBankId = useAppSelector(selectMaturityWithdrawalBankId) ?? maturityWithdrawalBankId;
   const [chosenId, choose] = useState<number>();
@@ -60,7 +60,7 @@ export function useBankSelection(
         lookAt: null,
         staysBusy: true,
         onDone: () => {
-          showToast(texts.payout_saved_text, { type: 'success' });
+          showToast(texts.add_success_text, { type: 'success' });
           later(goBack, TOAST_TIME);
         },
       },

@@ -8,6 +8,7 @@ import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 
 import { CurrencyDropdownEnum } from './constants';
+import { convertCurrencyContainerTestIDs } from './testIds';
 
 interface CurrencyOption {
   value: Currency;
@@ -71,6 +72,7 @@ export function CurrencyDropdown({
             title={value}
             caption={names?.[value]}
             isSelected={value === picker.selected}
+            testID={convertCurrencyContainerTestIDs.CURRENCY_DROPDOWN_BTN}
             onPress={() => {
               picker.select(value);
               close();

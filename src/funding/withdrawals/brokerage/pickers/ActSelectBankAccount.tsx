@@ -9,6 +9,7 @@ import { getUserBankDetailsByAccountId } from '@/store/user/selectors';
 import { ScrollWithIndicator } from '@/ui/modals/ScrollWithIndicator';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
+import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
 
 import { getReceivingBanks } from './receivingBanks';
 
@@ -44,7 +45,7 @@ export function ActSelectBankAccount({
             {accounts.map((account) => (
               <RadioRow
                 key={account.id}
-                title={account.bankName}
+                title={getBankTitle(account)}
                 caption={account.accountNumber}
                 isSelected={account.id === userAccountId}
                 onPress={() => {

@@ -22,6 +22,7 @@ import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
 
 import { ActFundWithdrawReviewModal } from './ActFundWithdrawReviewModal';
 import { Balance } from './Balance';
@@ -109,7 +110,7 @@ export function WithdrawalForm({
         />
       ) : (
         <BankDetails
-          bankName={bank?.bankName}
+          bankName={bank && getBankTitle(bank)}
           accountNumber={bank?.accountNumber}
           strings={texts}
           onChangeAccount={() => openSheet('bank')}
@@ -199,8 +200,9 @@ export function WithdrawalForm({
         amount={amount}
         currency={currency}
         destination={
-          (isWealthTransfer ? portfolio?.name : bank && `${bank.bankName} ${bank.accountNumber}`) ??
-          ''
+          (isWealthTransfer
+            ? portfolio?.name
+            : bank && `${getBankTitle(bank)} ${bank.accountNumber}`) ?? ''
         }
         isBusy={isBusy}
         onConfirm={() => withdraw({ ...form.values, bankAccount: bank })}

@@ -56,6 +56,7 @@ export function ConfirmationPopup({
       <View style={styles.bar}>
         <ZUIIconButton
           icon={Cancel}
+          size={16}
           iconColor={colors.B01}
           aria-label={general.close_cta}
           onPress={onDismiss}

@@ -17,7 +17,7 @@ export const getResidentialFields = ({
   userDetails,
 }: {
   labels: Translations['forms']['labels'];
-  userDetails?: UserDetails;
+  userDetails?: Pick<UserDetails, (typeof ROWS)[number][1]>;
 }) =>
   ROWS.map(([text, name]) => ({
     label: labels.residential_information_screen[text],

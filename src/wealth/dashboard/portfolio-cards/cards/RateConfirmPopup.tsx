@@ -21,6 +21,7 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { RateConfirmTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
+import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 /** Time for this sheet to leave before the next step opens. */
 const HANDOVER_DELAY = 300;
@@ -50,6 +51,7 @@ export function RateConfirmPopup({
   const styles = useStyles();
   const texts = useTranslations().grouped_portfolio_details_screen.rate_confirm_popup;
   const { submit, isSubmitting } = useSubmit();
+  const after = useDelay();
   const hasDirectFunding = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B),
   );
@@ -72,7 +74,7 @@ export function RateConfirmPopup({
         lookAt: null,
         onDone: () => {
           onClose();
-          setTimeout(() => onAddFunds(portfolio), HANDOVER_DELAY);
+          after(HANDOVER_DELAY, () => onAddFunds(portfolio));
         },
         onRefused: () => {
           onClose();

@@ -2,12 +2,14 @@ import { useParams } from '@/app/navigation/useParams';
 import { MetaFlags } from '@/constants/flags';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
+import { StandingInstructionCard } from '@/funding/recurring/card/StandingInstructionCard';
 import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio } from '@/utils/portfolios';
 import { PerformanceBlock } from '@/wealth/dashboard/portfolio-details/graph/PerformanceBlock';
 import { PortfolioNativeNudge } from '@/wealth/dashboard/portfolio-details/nudges/PortfolioNativeNudge';
+import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 import { PortfolioSections } from '@/wealth/dashboard/portfolio-details/sections/PortfolioSections';
 import { ManageCompositions } from '@/wealth/dashboard/portfolio-screens/composition/ManageCompositions';
 
@@ -27,6 +29,7 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
   );
   const showFeesPaidCard = type !== PORTFOLIO_TYPES.CASH || Boolean(hasPlovaFee);
   const isDormant = status === PortfolioStatusEnum.DORMANT;
+  const showRecurringTransfer = useTypeSwitch(type, 'showRecurringTransfer');
   return (
     <>
       <PerformanceBlock
@@ -36,6 +39,9 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
         sourceScreen={sourceScreen}
       />
       {!isDormant && <PortfolioNativeNudge id={id} portfolioType={type} />}
+      {!isDormant && showRecurringTransfer && (
+        <StandingInstructionCard portfolioId={id} portfolioType={type} />
+      )}
       <Inset>
         <VolatilityBanner portfolio={portfolio} />
         <ManageCompositions

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { selectNextKid } from '@/goals-kids/store/kidsSelectors';
 import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -11,13 +11,13 @@ import { getOwnGoal } from './childPortfolioGoals';
 export function useChildTagging(portfolio: Portfolio) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const firstKid = useAppSelector((state) => selectKidsData(state)[0]);
+  const kid = useAppSelector(selectNextKid);
   const from = { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS };
 
   /** For a portfolio that has no child yet. */
   const navigateToEditChildPortfolio = () => {
-    if (!firstKid) return navigate(Routes.ADD_CHILD_SCREEN, from);
-    dispatch(setSelectedKid(firstKid));
+    if (!kid) return navigate(Routes.ADD_CHILD_SCREEN, from);
+    dispatch(setSelectedKid(kid));
     navigate(Routes.TAG_CHILD_SCREEN, { ...from, isTagAddFlow: true });
   };
 

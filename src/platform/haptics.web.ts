@@ -1,0 +1,2 @@
+/** A browser stays still. */
+export const hapticFeedback = () => {};

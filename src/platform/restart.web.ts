@@ -1,0 +1,5 @@
+/** Starts the app's code afresh. */
+export const restartApp = () => {
+  location.reload();
+  return Promise.resolve();
+};
