@@ -1,7 +1,6 @@
-import { Vibration } from 'react-native';
+import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 
-/** Milliseconds; an iPhone knows one length only. */
-const PULSE = 10;
-
-/** One short pulse under the finger. */
-export const hapticFeedback = () => Vibration.vibrate(PULSE);
+/** One short pulse under the finger. A phone without it stays still. */
+export const hapticFeedback = () => {
+  impactAsync(ImpactFeedbackStyle.Light).catch(() => {});
+};

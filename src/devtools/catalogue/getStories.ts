@@ -42,6 +42,18 @@ import * as Divider from '@/ui/surfaces/ZUIDivider.stories';
 import * as Surface from '@/ui/surfaces/ZUISurface.stories';
 import * as AppText from '@/ui/text/AppText.stories';
 import * as TextView from '@/ui/text/TextView.stories';
+import * as DocUpload from '@/onboarding/identity/upload/DocUpload.stories';
+import * as HeroButton from '@/ui/press/HeroButton.stories';
+import * as ModalOverlay from '@/ui/modals/ModalOverlay.stories';
+import * as NavigationTile from '@/ui/surfaces/NavigationTile.stories';
+import * as PortfolioImage from '@/ui/images/PortfolioImage.stories';
+import * as ProgressBarV2 from '@/ui/bars/ProgressBarV2.stories';
+import * as StepProgressBar from '@/ui/bars/StepProgressBar.stories';
+import * as SwitchView from '@/ui/controls/SwitchView.stories';
+import * as CardHeader from '@/ui/surfaces/ZelCardHeader.stories';
+import * as CompactPriceChange from '@/trade/security/components/CompactPriceChangeComponent.stories';
+import * as Icons from '@/forms-charts/icons/icons.stories';
+import * as QrCode from '@/funding/add-funds/method/legacy/QrCode.stories';
 import * as Timeline from '@/wealth/dashboard/transactions/timeline/Timeline.stories';
 
 import type { StoryModule } from './story.types';
@@ -93,4 +105,17 @@ export const getStories = (): StoryModule[] => [
   MarketIndexCard,
   Popup,
   TabView,
+  // No screen shows these yet.
+  CardHeader,
+  DocUpload,
+  HeroButton,
+  ModalOverlay,
+  ProgressBarV2,
+  StepProgressBar,
+  Icons,
+  NavigationTile,
+  PortfolioImage,
+  QrCode,
+  SwitchView,
+  CompactPriceChange,
 ];

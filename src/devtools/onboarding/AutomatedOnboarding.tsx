@@ -1,0 +1,3 @@
+import { AutomatedOnboardingContainer } from './AutomatedOnboardingContainer';
+
+export const AutomatedOnboarding = () => <AutomatedOnboardingContainer />;
