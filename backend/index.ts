@@ -108,9 +108,10 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
   const app = new Hono({ strict: false });
   app.use('/control/*', refuseForeignPages);
   app.use(cors({ origin: '*', exposeHeaders: ['etag'] }));
-  app.notFound(() =>
-    refusalAnswer(refuse(0, 'There is nothing at this address.', { status: 404 })),
-  );
+  app.notFound(({ req }) => {
+    record({ endpoint: req.path, method: req.method, status: 404 });
+    return refusalAnswer(refuse(0, 'There is nothing at this address.', { status: 404 }));
+  });
   app.onError((error) => {
     if (error instanceof ConnectionLost) throw error;
     return errorAnswer(error);

@@ -15,7 +15,7 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Convert currency/).click();
   await page.getByLabel('Amount in SGD').fill('500');
   await button(page, 'Review').click();
-  await button(page, 'Convert').click();
+  await page.getByRole('button', { name: 'Convert', exact: true }).click();
   await page.getByText(/^S\$500\.00 converted to US\$/).waitFor();
   await button(page, 'See conversions').click();
   await page.getByText('SGD → USD').first().waitFor();
@@ -24,16 +24,16 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Withdraw funds/).click();
   await button(page, /^Why are you withdrawing/).click();
   await page.getByRole('radio', { name: 'The fees are too high' }).click();
-  await button(page, 'Withdraw').click();
+  await button(page, /^Withdraw$/).click();
   await page.getByLabel('Amount', { exact: true }).fill('250');
-  await button(page, 'Withdraw').click();
+  await button(page, /^Withdraw$/).click();
   const sent = page.waitForResponse(
     (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
   );
   await button(page, 'Confirm').click();
   await sent;
   await app.enterSentCode(page, /^Verify/);
-  await page.getByText('Withdrawal requested').waitFor();
+  await page.getByText('Request received').waitFor();
   await page.getByText('S$250.00').first().waitFor();
 
   await page.goBack();

@@ -10,7 +10,7 @@ void test('a customer shows who they are, changes the mobile number and finds th
   await atHome(page, 'Mei');
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, /Personal details and documents/).click();
-  await page.getByText('+65 81234567').waitFor();
+  await page.getByTestId('mobile_contact').getByText('+65 81234567').waitFor();
 
   const identityCode = page.waitForResponse(
     (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
@@ -24,6 +24,6 @@ void test('a customer shows who they are, changes the mobile number and finds th
   await app.enterSentCode(page, /^OTP verification/);
 
   await page.getByText('Mobile number successfully updated').waitFor();
-  await page.getByText('+65 91112222').waitFor();
+  await page.getByTestId('mobile_contact').getByText('+65 91112222').waitFor();
   await close();
 });

@@ -13,7 +13,9 @@ void test('a code is redeemed and found in the history', async () => {
   await page.getByPlaceholder('Enter code').fill('USED');
   await button(page, /^add$/i).click();
   await page.getByText('This code has already been used.').waitFor();
-  await page.getByPlaceholder('Enter code').fill('WELCOME');
+  // Nobody types faster; a press right after another one counts as a second tap.
+  await page.getByPlaceholder('Enter code').fill('');
+  await page.getByPlaceholder('Enter code').pressSequentially('WELCOME', { delay: 150 });
   await button(page, /^add$/i).click();
   await page.getByText('Code applied').waitFor();
 

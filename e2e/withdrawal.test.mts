@@ -32,6 +32,6 @@ void test('money is withdrawn to the bank, with a code, and shows among the tran
 
   await page.getByText('Withdrawal requested').waitFor();
   await page.getByRole('heading', { name: 'Transactions' }).waitFor();
-  await page.getByText('Requested', { exact: true }).waitFor();
+  await button(page, /^Withdrawal Requested/).waitFor();
   await close();
 });

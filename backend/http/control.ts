@@ -32,6 +32,10 @@ export function control(backend: Backend) {
   app.get('/outbox', (context) => context.json(backend.outbox()));
   app.get('/situations', (context) => context.json(backend.situations));
   app.get('/clock', (context) => context.json({ now: backend.clock.now() }));
+  app.get('/check', (context) => {
+    backend.check();
+    return context.body(null, 204);
+  });
 
   app.post('/faults', async (context) => {
     const { key, ...fault } = await context.req.json<Fault & { key: EndpointKey }>();

@@ -45,6 +45,8 @@ export interface Route {
   method: Method;
   /** The last endpoint key in its address, or its path: what faults and the request log call it. */
   key: string;
+  /** All that its address is glued together from. */
+  keys: EndpointKey[];
   /** With `{{name}}` for placeholders, and the path's own query. */
   path: string;
   /** Lets requests without a token in. */
@@ -83,6 +85,7 @@ export function service(name: ServiceName) {
         service: name,
         method: verb,
         key: pieces.findLast(isKey) ?? path,
+        keys: pieces.filter(isKey),
         path,
         open: open ?? false,
         isFile,

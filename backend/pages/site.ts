@@ -25,19 +25,25 @@ interface Content {
 
 const row = (height: number, content = '') => `<div style="height:${height}px">${content}</div>`;
 
-/** The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100. */
+/**
+ * The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100, of the
+ * pages for beginners 56 in Singapore and 120 elsewhere.
+ */
 function headerOf({ name, web }: Visit): string {
   // Calls are booked with somebody else.
   if (name.startsWith(BOOKING)) return '';
   // It is made to stand in the app.
   if (name === 'income-version-b') return '';
-  const brand = row(60, '<b>Ovra</b>');
-  if (/^(faq|help-)/.test(name))
+  const isHelp = /^(faq|help-|client-tiers$)/.test(name);
+  const isForBeginners = !isHelp && (name in learnPages || name in goalPages);
+  const brand = row(isForBeginners ? 56 : 60, '<b>Ovra</b>');
+  if (isHelp)
     return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
   const links = ['magazine', 'learn', 'faq'].map(
     (one) => `<a href="${web(`/pages/${one}`)}">${titleOf(one)}</a>`,
   );
-  return `<header>${brand}${row(name.startsWith('magazine/') ? 88 : 104, links.join(''))}</header>`;
+  const height = name.startsWith('magazine/') ? 88 : isForBeginners ? 64 : 104;
+  return `<header>${brand}${row(height, links.join(''))}</header>`;
 }
 
 /** "regular-investing" → "Regular investing" */

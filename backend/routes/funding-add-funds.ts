@@ -46,10 +46,6 @@ get('BANK_DETAILS', ({ world, customer, web }): DepositBankDetails => {
   };
 });
 
-get('VA_NUMBERS', ({ world, customer }) =>
-  [USD, SGD, HKD].map((one) => virtualAccount(world, customer, one)),
-);
-
 get('FETCH_VIRTUAL_ACCOUNT_NUMBER', ({ world, customer, path }) =>
   virtualAccount(world, customer, read(path, { currency }).currency),
 );

@@ -112,6 +112,7 @@ patch('TRANSFER_SUMMARY', ({ world, customer, path, body }): TransferSummaryReco
 // Collections from linked bank accounts
 
 const DAYS_OF_NOTICE = 30;
+const expiryDate = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
 
 function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
   const { expiresOn } = mandate;
@@ -128,7 +129,7 @@ function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
     expiryMessage:
       expiresOn === undefined
         ? ''
-        : `${isExpired ? 'Expired on' : 'Valid until'} ${dateOf(expiresOn)}`,
+        : `${isExpired ? 'Expired on' : 'Valid until'} ${expiryDate.format(expiresOn * DAY)}`,
     maxAmountLimit: mandate.maxAmount,
   };
 }

@@ -2,6 +2,7 @@ import { GUARANTEED_TERMS, MaturityOptionsEnum, PORTFOLIO_TYPES } from '@/consta
 import { DIVIDEND_OPTIONS, PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
 import type { PortfolioBasket } from '@/store/portfolio/records';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { sayText } from '@backend/fixtures/reference/say';
 import { ownPortfolio } from '@backend/http/own';
 import { checkProof } from '@backend/http/proof';
 import { flag, listOf, number, oneOf, optional, read, record, text } from '@backend/http/read';
@@ -85,7 +86,7 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
   const portfolio = addPortfolio(world, customer, {
     type,
     theme: offered.theme,
-    name: draft.name?.trim() || offered.name,
+    name: draft.name?.trim() || sayText(customer, [offered.name, offered.chinese]),
     goal: draft.goalObjective,
     risk: draft.riskSelected ?? 15,
     plan: {

@@ -10,6 +10,7 @@ export const BannerScreensEnum = {
 } as const;
 export type BannerScreensEnum = ValueOf<typeof BannerScreensEnum>;
 
+/** @public */
 export const EgiroMandateStatus = {
   PENDING: 'PENDING',
   EXPIRED: 'EXPIRED',
@@ -18,6 +19,7 @@ export const EgiroMandateStatus = {
 } as const;
 export type EgiroMandateStatus = ValueOf<typeof EgiroMandateStatus>;
 
+/** @public */
 export const EgiroBankStatus = {
   VERIFIED: 'VERIFIED',
   PENDING: 'PENDING',
@@ -25,6 +27,7 @@ export const EgiroBankStatus = {
 } as const;
 export type EgiroBankStatus = ValueOf<typeof EgiroBankStatus>;
 
+/** @public */
 export const DocStatusEnum = {
   NOT_UPLOADED: 'NOT_UPLOADED',
   IN_PROGRESS: 'IN_PROGRESS',
@@ -35,6 +38,7 @@ export const DocStatusEnum = {
 } as const;
 export type DocStatusEnum = ValueOf<typeof DocStatusEnum>;
 
+/** @public */
 export const AssesmentStatusType = {
   EXPIRING: 'EXPIRING',
   ACTIVE: 'ACTIVE',

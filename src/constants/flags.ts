@@ -91,9 +91,6 @@ export const MetaFlags = {
 } as const;
 export type MetaFlags = ValueOf<typeof MetaFlags>;
 
-/** Flags that come with the client info, before anybody has logged in. */
-export type ClientInfoFlag = 'internalTransfer' | typeof MetaFlags.ENABLE_AU_SIGNUP;
-
 /** Keys of the account's metadata, which the app reads and writes. */
 export const UserFlags = {
   // The order type that was chosen last

@@ -12,7 +12,7 @@ export const sourcePageHeaderKey = 'X-Source-Page';
 
 /** The phone's clock at the moment of sending, in milliseconds. */
 export const TIME_STAMP_HEADER = 'x-client-timestamp';
-/** The moment that a signature covers travels in the same header. */
+/** The moment that a signature covers travels in the same header. @alias */
 export const timestampHeaderKey = TIME_STAMP_HEADER;
 
 /** A captcha that the customer solved, for the request that was refused without one. */

@@ -15,6 +15,7 @@ export const LOADER_TIMEOUT = { INLINE: 30_000, BY_ID: 10_000 } as const;
 /** How long a first press of the back button counts. */
 export const EXIT_HANDLER_TIMEOUT = 2_000;
 
+/** @public */
 export const APP_INACTIVITY_TIME = 300_000;
 
 /** How long a success screen stays before it moves on by itself. */
@@ -24,17 +25,10 @@ export const TIMEOUT_DURATION = {
 } as const;
 
 export const BANNER_DURATION = 3_000;
-export const TOAST_DURATION = { SHORT: 3_000, MEDIUM: 4_000, LONG: 5_000 } as const;
-
-/** Until a second press counts again. */
-export const PRESS_THROTTLE_TIME = 1_000;
-
 export const ERROR_VIBRATION_TIME = 1_000;
 
 /** Digits of a one-time code, and of one from an authenticator app. */
 export const OTP_LENGTH = 4;
-export const AUTHENTICATOR_CODE_LENGTH = 6;
-
 /** Seconds until a new code may be asked for, unless the server says otherwise. */
 export const OTP_RESEND_SECONDS = 30;
 

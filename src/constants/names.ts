@@ -27,8 +27,6 @@ export const LOADER_TAG = {
   SAVE_BUNDLE: 'SAVE_BUNDLE',
   CLOSE_ACCOUNT: 'CLOSE_ACCOUNT',
 } as const;
-export type LoaderTag = ValueOf<typeof LOADER_TAG>;
-
 /** Traces of how long something takes, from the press that starts it to the finished screen. */
 export const SENTRY_TRANSACTIONS = {
   APP_START: 'APP_START',

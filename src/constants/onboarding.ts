@@ -25,8 +25,6 @@ export const RESIDENTIAL_STATUS = {
   FOREIGN_RESIDENT: 'fr',
   FOREIGN_RESIDENT_OUTSIDE: 'fro',
 } as const;
-export type ResidentialStatus = ValueOf<typeof RESIDENTIAL_STATUS>;
-
 /** Identity documents in Australia. */
 export const AU_ID_TYPE = {
   DRIVING_LICENSE: 'DRIVING_LICENSE',
@@ -36,16 +34,12 @@ export const AU_ID_TYPE = {
   RESIDENT_CARD: 'RESIDENT_CARD',
   VOTERS_ID: 'VOTERS_ID',
 } as const;
-export type AuIdType = ValueOf<typeof AU_ID_TYPE>;
-
 /** Proofs of address in Australia. */
 export const AU_ADDRESS_TYPE = {
   UTILITY_BILL: 'UTILITY_BILL',
   FINANCIAL_STATEMENT: 'FINANCIAL_STATEMENT',
   OTHER: 'OTHER',
 } as const;
-export type AuAddressType = ValueOf<typeof AU_ADDRESS_TYPE>;
-
 export const EMPLOYMENT_TYPE = {
   EMPLOYED: 'Employed',
   SELF_EMPLOYED: 'Self employed',
@@ -53,8 +47,6 @@ export const EMPLOYMENT_TYPE = {
   STUDENT: 'Student',
   RETIRED: 'Retired',
 } as const;
-export type EmploymentType = ValueOf<typeof EMPLOYMENT_TYPE>;
-
 export const SOURCE_OF_WEALTH_TYPE = {
   EMPLOYMENT: 'Employment',
   DIVIDEND_INCOME: 'Dividend income',
@@ -63,8 +55,6 @@ export const SOURCE_OF_WEALTH_TYPE = {
   INVESTMENTS: 'Investments',
   OTHER: 'Other',
 } as const;
-export type SourceOfWealthType = ValueOf<typeof SOURCE_OF_WEALTH_TYPE>;
-
 /** Why a tax residency has no tax number. */
 export const NO_TIN_AVAILABLE_REASONS_VALUES = {
   NOT_A_TAX_RESIDENT: 'Not a tax resident',
@@ -72,15 +62,11 @@ export const NO_TIN_AVAILABLE_REASONS_VALUES = {
   UNABLE_TO_OBTAIN_TIN: 'Unable to obtain a TIN or equivalent number',
   TIN_NOT_REQUIRED: 'TIN is not required',
 } as const;
-export type NoTinReason = ValueOf<typeof NO_TIN_AVAILABLE_REASONS_VALUES>;
-
 /** The further reason that `UNABLE_TO_OBTAIN_TIN` asks for. */
 export const UNABLE_TO_OBTAIN_TIN_VALUES = {
   NOT_EMPLOYED_IN_COUNTRY: 'Not employed in the country',
   MINOR_UNDER_LAW: 'A minor under the law of the country',
   OTHERS: 'Others',
 } as const;
-export type UnableToObtainTinReason = ValueOf<typeof UNABLE_TO_OBTAIN_TIN_VALUES>;
-
 /** Where on the web app the government's identity service sends a customer back. */
 export const MY_INFO_RETURN_PATH = '/dashboard/account-setup/get-started';

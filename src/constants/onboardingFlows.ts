@@ -20,7 +20,7 @@ import { ProductEnum } from './products';
 // One table a flow. Header, drawer, progress, the step to resume at and the backend's order all follow from it.
 
 /** One stretch of the progress bar, and one entry of the drawer. */
-export interface FlowSection {
+interface FlowSection {
   title: StepText;
   steps: readonly FlowStep[];
 }

@@ -35,6 +35,7 @@ export const NUMBER_WITH_ONE_DOT_REGEX = /^(?:\d+\.?\d*|\.\d+)$/;
 /** Money without thousands separators; a last point is forgiven. */
 export const AMOUNT_FORMAT = /^\d+(?:\.\d{0,2})?$/;
 
+/** @alias */
 export const STANDING_INSTRUCTION_AMOUNT_FORMAT = AMOUNT_FORMAT;
 
 export const MORE_THAN_ONE_ZERO_PREFIX = /^00/;

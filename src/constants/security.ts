@@ -31,7 +31,7 @@ export function toTicker(stockId: string) {
   return { symbol, country };
 }
 
-/** The sections of a security's analysis page */
+/** The sections of a security's analysis page @public */
 export const AnalysisSections = {
   ANALYST_RATING: 'ANALYST_RATING',
   TARGET_PRICE: 'TARGET_PRICE',

@@ -74,7 +74,5 @@ export const STORAGE_KEYS = {
   SET_MP_NEW_CATEGORY_COACHMARK_SHOWN: 'SET_MP_NEW_CATEGORY_COACHMARK_SHOWN',
   BROKERAGE_ACTIVATION_AWAITED: 'BROKERAGE_ACTIVATION_AWAITED',
 } as const;
-export type StorageKey = (typeof STORAGE_KEYS)[keyof typeof STORAGE_KEYS];
-
 /** A developer's own values for experiments. */
 export const AB_TEST_VALUES = 'ab_test_values';

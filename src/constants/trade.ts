@@ -74,7 +74,7 @@ export const EQUITY = 'EQUITY';
 export const DERIVATIVE = 'DERIVATIVE';
 export type AssetClass = typeof CRYPTO | typeof EQUITY | typeof DERIVATIVE;
 
-/** Indexed by the number. */
+/** Indexed by the number. @public */
 export const NUMBER_WORDS = [
   'Zero',
   'One',
@@ -144,6 +144,7 @@ export const AlertType = {
 } as const;
 export type AlertType = ValueOf<typeof AlertType>;
 
+/** @public */
 export const FeeEnum = { OVRA_FEE: 'OVRA_FEE', PENNY_STOCK_FEE: 'PENNY_STOCK_FEE' } as const;
 export type FeeEnum = ValueOf<typeof FeeEnum>;
 
@@ -177,6 +178,7 @@ export const OptionStatusEnum = {
 } as const;
 export type OptionStatusEnum = ValueOf<typeof OptionStatusEnum>;
 
+/** @public */
 export const ENABLE_SHORT_POSITIONS = false;
 
 /** A held or watched security that is this far from its last close is worth a notification. */

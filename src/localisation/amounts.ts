@@ -14,7 +14,7 @@ export const currencySign: Record<Currency, string> = {
   [CURRENCIES.HKD]: 'HK$',
 };
 
-export const shortCurrencySign: Record<Currency, string> = {
+const shortCurrencySign: Record<Currency, string> = {
   [CURRENCIES.USD]: '$',
   [CURRENCIES.SGD]: '$',
   [CURRENCIES.AUD]: '$',
@@ -46,6 +46,7 @@ export function truncateExactDecimals(value: Numeric, decimals: number): string 
   const number = toDecimal(value);
   return number ? write(number, decimals, Big.roundDown) : '';
 }
+/** @alias */
 export const truncateAndApproximate = truncateExactDecimals;
 
 /** Larger amounts are no amounts any more. */
@@ -91,10 +92,12 @@ export function formatNumberWithCommas(value: Numeric): string {
   const number = toDecimal(value);
   return number ? groupThousands(write(number)) : '';
 }
+/** @alias */
 export const getCommaSeparatedNumber = formatNumberWithCommas;
 
 export const getCommaSeparatedNumberWith2DecimalNumber = (value: Numeric) =>
   groupThousands(get2PlaceDecimalNumberAsString(value));
+/** @alias */
 export const formatAmountValue = getCommaSeparatedNumberWith2DecimalNumber;
 
 export const getCommaRemovedNumber = (text: string) => text.replaceAll(',', '');
@@ -171,6 +174,7 @@ export function renderPercentage(value: Numeric): string {
 /** The digits as they come: callers read the number back. */
 export const getReturnPercentText = (value: number | string | null | undefined) =>
   toDecimal(value) ? `${value}%` : '';
+/** @alias */
 export const getNumberWithPercentSign = getReturnPercentText;
 
 /**

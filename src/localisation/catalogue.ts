@@ -16,7 +16,7 @@ interface Region {
   icon: string;
 }
 
-export const SUPPORTED_COUNTRIES: Record<Country, Region> = {
+const SUPPORTED_COUNTRIES: Record<Country, Region> = {
   [COUNTRIES.SG]: {
     defaultLanguage: LANGUAGES.ENGLISH,
     availableLanguages: [LANGUAGES.ENGLISH],
@@ -34,13 +34,13 @@ export const SUPPORTED_COUNTRIES: Record<Country, Region> = {
   },
 };
 
-export const LANGUAGE_SELECTION_TEXT: Record<Language, { full: string; short: string }> = {
+const LANGUAGE_SELECTION_TEXT: Record<Language, { full: string; short: string }> = {
   [LANGUAGES.ENGLISH]: { full: 'English', short: 'EN' },
   [LANGUAGES.CHINESE]: { full: '繁體中文', short: '繁' },
 };
 
 /** Names for the eye, in the order of the region picker. */
-export const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, string>> = {
+const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, string>> = {
   [LANGUAGES.ENGLISH]: {
     [COUNTRIES.SG]: 'Singapore',
     [COUNTRIES.HK]: 'Hong Kong',
@@ -79,7 +79,7 @@ export const REPORTING_CURRENCIES: Record<Country, Currency[]> = {
 export const getDefaultLanguageForRegion = (country: Country) =>
   SUPPORTED_COUNTRIES[country].defaultLanguage;
 
-export const getAvailableLanguagesByRegion = (country: Country) =>
+const getAvailableLanguagesByRegion = (country: Country) =>
   SUPPORTED_COUNTRIES[country].availableLanguages;
 
 /** The language itself where the region has it, else English, which every region has. */
@@ -105,6 +105,7 @@ export const getAvailableCountries = (language: Language) =>
     .filter((country) => SUPPORTED_COUNTRY_CODES.includes(country))
     .map((value) => ({ label: getCountryNameAndIcon(language, value), value }));
 
+/** @public */
 export const isLanguageSupportAvailable = (code: string): code is Language =>
   (Object.values(LANGUAGES) as string[]).includes(code);
 

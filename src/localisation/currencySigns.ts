@@ -19,7 +19,7 @@ const byLocale = <Value>(english: Value, chinese: Value): ByLocale<Value> => ({
   [LANGUAGES.CHINESE]: { hk: chinese },
 });
 
-export const CURRENCY_SIGN = byLocale(currencySign, currencySign);
+const CURRENCY_SIGN = byLocale(currencySign, currencySign);
 
 export const CURRENCY_FULL_NAME_WITH_SIGN = byLocale<Record<Currency, string>>(
   {

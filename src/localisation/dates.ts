@@ -24,6 +24,7 @@ export const OPTION_SHORT_EXPIRY_DATE_FORMAT = "D MMM 'YY";
 
 // The same in the other set of tokens, where days and years are small letters.
 export const DATE_FORMAT_SMALL = 'd MMM yyyy';
+/** @public */
 export const DATE_FORMAT_FULL_MONTH = 'd MMMM yyyy';
 export const DATE_FORMAT_2 = 'do MMM yyyy';
 export const DATE_FORMAT_3 = 'yyyy-MM-dd';
@@ -75,6 +76,7 @@ export function getBrokerageDateString(date: DateValue, region: Country, pattern
   const local = getBrokerageDate(date, region);
   return write(local, pattern.replace(/\bz\b/, `[${zoneName(local, region)}]`));
 }
+/** @alias */
 export const getTimezoneDateTime = getBrokerageDateString;
 
 /** The moment as clocks show it where the exchange is. */

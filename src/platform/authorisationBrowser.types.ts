@@ -6,7 +6,7 @@ export type AuthorisationResult =
   /** It has arrived at the return address. Phones may tell that as an incoming link instead. */
   | { type: 'success'; url: string };
 
-export interface AuthorisationPage {
+interface AuthorisationPage {
   url: string;
   returnAddress: string;
   /** For a frame of our own; phones bring theirs. */

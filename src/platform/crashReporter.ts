@@ -6,7 +6,7 @@ export interface CrashRecord {
   extra?: Record<string, unknown>;
 }
 
-export interface CrashReporterSettings {
+interface CrashReporterSettings {
   release: string;
   dist: string;
   environment: string;
@@ -52,7 +52,7 @@ interface Span {
   description: string;
   operation: string;
 }
-export interface Trace {
+interface Trace {
   name: string;
   milliseconds: number;
   success: boolean;

@@ -8,7 +8,7 @@ export type RecaptchaAction = keyof typeof RecaptchaDefaultActions;
  * The captcha that runs unseen. A deployment brings its key and its client; without them test builds send a
  * token that only the local backend takes, and store builds have none.
  */
-export const recaptcha = {
+const recaptcha = {
   execute: (action: RecaptchaAction): Promise<string | null> =>
     Promise.resolve(IS_BUILD_FOR_STORE ? null : `local-${action.toLowerCase()}`),
 };

@@ -1,5 +1,5 @@
 /** "copied" where there is nothing to share with: the text is on the clipboard instead. */
-export type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed';
+type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed';
 
 /** `onError` hears why it failed. */
 export type ShareText = (

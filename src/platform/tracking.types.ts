@@ -1,5 +1,5 @@
 /** Whether other companies may recognise this phone. "unavailable" where nobody asks. */
-export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
+type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
 
 export interface Tracking {
   getStatus(): Promise<TrackingStatus>;

@@ -20,7 +20,7 @@ export const storeCampaign = (campaignName: string, ticker: string) =>
     timestamp: Date.now(),
   } satisfies Campaign);
 
-export const deleteCampaign = () => keyValueStorage.delete(CAMPAIGN_ATTRIBUTION);
+const deleteCampaign = () => keyValueStorage.delete(CAMPAIGN_ATTRIBUTION);
 
 /** "spring-AAPL_TSLA": the campaign, its security and the one that was bought. Empty without a campaign. */
 export function checkFromCampaign(suffix: string): string {

@@ -25,6 +25,7 @@ async function putAmongPhotos(path: string): Promise<Outcome> {
   }
 }
 
+/** @public */
 export async function savePhotoToIOSCameraRoll(
   path: string,
   onSuccess: Callback,

@@ -25,5 +25,5 @@ export const persistor = persistStore(store, undefined, () => {
 });
 
 /** Deletes the stored copy; what is in memory stays. */
-export const clearPersistedReduxData = () => persistor.purge();
+const clearPersistedReduxData = () => persistor.purge();
 export const clearPersistedStoreData = clearPersistedReduxData;

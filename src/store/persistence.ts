@@ -12,7 +12,7 @@ import { persisted, type RootState } from './rootReducer';
 const stored = tabStorage ? browserCopies : keyValueStorage;
 
 // Promises, not values at once: redux-persist dispatches when they settle, which no reducer may do.
-export const reduxStorage = {
+const reduxStorage = {
   getItem: (key: string) => Promise.resolve(stored.getString(key)),
   setItem: (key: string, value: string) => {
     stored.setString(key, value);

@@ -33,10 +33,21 @@ export async function openStep(account: string, step: Position['step'], options:
     });
     await settle();
     act(() => {
-      if (!route) return dispatch(navigateToActOnboardingScreen());
-      navigation.reset({
-        routes: [{ name: container, state: { routes: [{ name: route, params }] } }],
-      });
+      if (route) show(route, params);
+      else dispatch(navigateToActOnboardingScreen());
     });
   });
 }
+
+/** Another screen of the onboarding that is open. */
+export async function openStepInstead(route: RouteName, params?: object) {
+  act(() => show(route, params));
+  await settle();
+}
+
+const show = (name: RouteName, params?: object) =>
+  navigation.reset({
+    routes: [
+      { name: OnboardingRoutes.ONBOARDING_CONTAINER, state: { routes: [{ name, params }] } },
+    ],
+  });

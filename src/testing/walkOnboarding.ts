@@ -64,7 +64,7 @@ export async function choose(field: string, answer: Name) {
   await press(answer, find(answer, 'menuitem') ? 'menuitem' : 'radio');
 }
 
-export function fill(texts: Record<string, string>) {
+function fill(texts: Record<string, string>) {
   for (const [label, text] of Object.entries(texts))
     fireEvent.changeText(screen.getByLabelText(label), text);
 }

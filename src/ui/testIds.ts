@@ -55,11 +55,13 @@ export const calenderViewTestIds = addPackage({
 
 export const DEV_MENU_BTN_TEST_ID = addPrefixToID('dev_menu_cta');
 
+/** @public */
 export const topBannerTestIDs = addPackage({
   CLOSE_ICON: 'close_btn',
   BANNER: 'top_banner',
 });
 
+/** @public */
 export const transactionTestIds = addPackage({
   CONTAINER: 'transaction_component',
   TRANSACTION_TYPE: 'transaction_type',

@@ -14,5 +14,5 @@ export function getCountryNameWithCountryCode(
   return entry?.localeData?.countryName ?? entry?.country ?? country;
 }
 
-/** Cities that are countries, such as Singapore, come as their country's code; others as typed. */
+/** Cities that are countries, such as Singapore, come as their country's code; others as typed. @alias */
 export const getCityNameWithCountryCode = getCountryNameWithCountryCode;

@@ -4,6 +4,7 @@ import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import type { Pot } from '@backend/world/core/ledger';
+import { written } from '@backend/world/core/money';
 import { addMovement, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -42,7 +43,7 @@ export function quoteConversion(
 function takeCash(world: World, account: BrokerageAccount, amount: Big, currency: Currency): void {
   const free = freeCash(world, account)[currency];
   if (amount.gt(free))
-    throw new Refusal(0, `You have ${currency} ${free.round(2, 0).toFixed(2)} available.`);
+    throw new Refusal(0, `You have ${currency} ${written(free.round(2, 0))} available.`);
 }
 
 export function convertCash(

@@ -20,7 +20,7 @@ import { projectedValues, trackingStatus, waysToGoal } from './goalPlan';
 import { figuresOfGoal, type Goal, goalOf, pastValues, standingOf } from './goals';
 
 const dollars = (amount: number) =>
-  `A$${amount.toLocaleString('en', { minimumFractionDigits: 0, maximumFractionDigits: 2 })}`;
+  `A$${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 }).replace(/\.00$/, '')}`;
 
 export const goalRecord = ({ since, assets, years, ...goal }: Goal): GoalRecord => ({
   ...goal,

@@ -3,6 +3,10 @@ import Big from 'big.js';
 /** Half up to the cent, as everywhere that money moves. */
 export const toCents = (amount: Big | number) => new Big(amount).round(2, Big.roundHalfUp);
 
+/** As it stands in a text: "1,250.00". */
+export const written = (amount: Big) =>
+  Number(amount.toFixed(2)).toLocaleString('en', { minimumFractionDigits: 2 });
+
 export const total = (amounts: Iterable<Big | number>) => {
   let sum = new Big(0);
   for (const amount of amounts) sum = sum.plus(amount);

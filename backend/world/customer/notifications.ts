@@ -2,6 +2,7 @@ import { GOTO_LINKS } from '@/constants/links';
 import { Routes } from '@/constants/routes';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import { written } from '@backend/world/core/money';
 import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { type Order, ordersOf } from '@backend/world/brokerage/orders';
 import { assetOf } from '@backend/world/brokerage/assets';
@@ -33,7 +34,7 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
       time: latestOf(movement),
       type,
       title: say(customer, ...title),
-      body: `${currency} ${amount.toFixed(2)}: ${place}`,
+      body: `${currency} ${written(amount)}: ${place}`,
       link: portfolio && `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${portfolio.id}`,
     },
   ];

@@ -5,7 +5,7 @@ import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import type { Pot } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
+import { toCents, written } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
@@ -60,7 +60,7 @@ const potFor = (to: Withdrawal['to']) => (typeof to === 'string' ? to : to());
 /** In the currency that the customer gets. Nothing wanted = all of it. */
 function checkAmount(currency: Currency, available: Big, wanted = available): Big {
   if (!wanted.gt(0) || wanted.gt(available))
-    throw new Refusal(0, `You can take out up to ${currency} ${available.toFixed(2)}.`);
+    throw new Refusal(0, `You can take out up to ${currency} ${written(available)}.`);
   return wanted;
 }
 

@@ -1,5 +1,6 @@
 import { INCOME_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -40,10 +41,10 @@ export function findBasket(world: World, customer: Customer, id: string): Basket
 /** A basket holds each type or theme once. */
 export const keyOf = ({ type, theme }: BasketItem) => theme ?? type;
 
-export function nameOf({ region }: Customer, { type, theme }: BasketItem): string {
-  const offered = portfolioNames[region].find((one) => one.type === type && one.theme === theme);
+export function nameOf(customer: Customer, { type, theme }: BasketItem): string {
+  const offered = portfolioNames[customer.region].find((one) => one.type === type && one.theme === theme);
   if (!offered) throw new Refusal(0, 'This portfolio isn’t available in your region.');
-  return offered.name;
+  return sayText(customer, [offered.name, offered.chinese]);
 }
 
 /** Its portfolio was emptied or deleted. */

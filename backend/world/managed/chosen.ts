@@ -1,4 +1,5 @@
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
+import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 
@@ -11,6 +12,6 @@ export function openChosenPortfolio(world: World, customer: Customer): void {
     (one.theme ?? one.type) === key;
   const offered = portfolioNames[customer.region].find(isChosen);
   if (!offered || portfoliosOf(world, customer).some(isChosen)) return;
-  const { type, theme, name } = offered;
-  addPortfolio(world, customer, { type, theme, name });
+  const { type, theme, name, chinese } = offered;
+  addPortfolio(world, customer, { type, theme, name: sayText(customer, [name, chinese]) });
 }

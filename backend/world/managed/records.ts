@@ -3,7 +3,7 @@ import type { ChildData, Portfolio } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history } from '@backend/world/core/ledger';
-import { toCents, total } from '@backend/world/core/money';
+import { toCents, total, written } from '@backend/world/core/money';
 import { latestOf, type Movement } from '@backend/world/core/movements';
 import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
@@ -93,11 +93,8 @@ export function portfolioSummary(
   const sum = toCents(
     total(onTheWay.map((one) => convert(world, one.amount, one.currency, currency))),
   );
-  const message = say(
-    customer,
-    `${currency} ${sum.toFixed(2)} on its way`,
-    `${currency} ${sum.toFixed(2)} 正在途中`,
-  );
+  const amount = `${currency} ${written(sum)}`;
+  const message = say(customer, `${amount} on its way`, `${amount} 正在途中`);
   const isMoving = onTheWay.length > 0;
   const today = dateOf(portfolioToday(world));
   const earned = dividendsOf(world, portfolio).earned.map(({ amount }) => amount);

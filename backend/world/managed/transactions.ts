@@ -11,7 +11,7 @@ import { funds } from '@backend/fixtures/catalogue/funds';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history, type Pot } from '@backend/world/core/ledger';
-import { shares, toCents } from '@backend/world/core/money';
+import { shares, toCents, written } from '@backend/world/core/money';
 import {
   isOver,
   latestOf,
@@ -134,18 +134,19 @@ export const incoming = (world: World, portfolio: ManagedPortfolio) =>
     (movement) => isIncoming(portfolio, movement) && !isOver(movement),
   );
 
-const conversionOf = (world: World, { id }: Movement): ConversionInfo | undefined => {
+function conversionOf(world: World, { id }: Movement) {
   const posting = history(world, `transit:${id}`).find(({ kind }) => kind === 'conversion');
   const [sold, bought] = posting?.moves ?? [];
   if (!posting?.price || !sold || !bought) return undefined;
-  return {
+  const info: ConversionInfo = {
     fromCurrency: sold.unit,
-    fromAmount: sold.amount.toNumber(),
+    fromAmount: written(sold.amount),
     toCurrency: bought.unit,
     toAmount: bought.amount.toNumber(),
     rate: posting.price.round(8).toNumber(),
   };
-};
+  return { sold: sold.amount, bought: bought.amount, info };
+}
 
 const rowStates: Record<Exclude<MovementState, 'announced' | 'cancelled'>, [string, string]> = {
   received: ['Received', 'Received'],
@@ -180,14 +181,14 @@ function moneyRows(
   const status = rowStates[state][inwards ? 0 : 1];
   const own = currencyOf(portfolio);
   const conversion = conversionOf(world, movement);
-  const converted = inwards ? conversion?.toAmount : conversion?.fromAmount;
-  const value = converted ?? toCents(convert(world, amount, currency, own)).toNumber();
+  const converted = inwards ? conversion?.bought : conversion?.sold;
+  const value = (converted ?? toCents(convert(world, amount, currency, own))).toNumber();
   const isDone = state === 'completed';
   const earner = inwards && movement.isDividend ? portfolioIn(world, from) : undefined;
   const item: TransactionItem = {
     amount: value,
     status: state === 'completed' ? 'Completed' : state === 'received' ? 'Requested' : 'Processing',
-    newConversionInfo: conversion,
+    newConversionInfo: conversion?.info,
     ...(inwards &&
       movement.kind === 'transfer' && {
         remarks: `${say(customer, 'From', '來自')}: ${nameOf(world, customer, from, movement)}`,

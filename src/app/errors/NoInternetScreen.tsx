@@ -49,7 +49,7 @@ export function NoInternetScreen() {
   );
 }
 
-export function NoInternetBR({ onTryAgainPress }: { onTryAgainPress: () => void }) {
+function NoInternetBR({ onTryAgainPress }: { onTryAgainPress: () => void }) {
   const texts = useTranslations().no_network_br_screen;
   const { top } = useSafeAreaInsets();
   const styles = useStyles();

@@ -25,7 +25,7 @@ import { setInitFailed } from './store/slice';
 
 const ACCEPT = 'application/vnd.ovra.v2+json';
 
-export const getInitApi = (accessToken: string, url: string, locale: string) =>
+const getInitApi = (accessToken: string, url: string, locale: string) =>
   client.get<InitPayload>(url, {
     timeout: STARTUP_REQUEST_TIMEOUT,
     params: { locale },

@@ -3,7 +3,7 @@ export type InitListener = (outcome: 'succeed' | 'failed', payload: unknown) => 
 
 const listeners: InitListener[] = [];
 
-/** Told about the end of every start sequence. Answers the function that removes the listener. */
+/** Told about the end of every start sequence. Answers the function that removes the listener. @public */
 export function addInitApiListener(listener: InitListener) {
   listeners.push(listener);
   return () => {

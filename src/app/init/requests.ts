@@ -42,7 +42,7 @@ export const startProductOnboarding =
     });
   };
 
-/** Keeps the attribution service's id of this phone with the account. */
+/** Keeps the attribution service's id of this phone with the account. @public */
 export const sendAppsFlyerId = (id: string) =>
   apiAction({
     method: 'PATCH',

@@ -59,6 +59,7 @@ export const describeLink = (url: string) =>
       HARMLESS.test(name) ? all : `${sign}${name}=*`,
     );
 
+/** @public */
 export const getDynamicLinkBaseUrl = (country: Country) =>
   country === DEFAULT_COUNTRY ? SITE_URL : `${SITE_URL}/${country}`;
 
@@ -66,7 +67,7 @@ export const getDynamicLinkBaseUrl = (country: Country) =>
 const APP_ID = IS_BUILD_FOR_STORE ? 'com.example.ovra' : 'com.example.ovra.test';
 const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000000000';
 
-/** What the dynamic-link service needs to make a link. Test builds are set to a link domain of their own. */
+/** What the dynamic-link service needs to make a link. Test builds are set to a link domain of their own. @public */
 export const getDynamicLinkParams = (
   link: string,
   androidMinVersionCode: string,

@@ -77,7 +77,7 @@ const dashboards: Record<Country, Paths> = {
 };
 
 /** Which screen stands behind a path. */
-export const getDeepLinkConfig = (appCountry: Country): { screens: Paths } => ({
+const getDeepLinkConfig = (appCountry: Country): { screens: Paths } => ({
   screens: {
     [Routes.DASHBOARD]: { screens: { ...dashboards[appCountry] } },
     ...MANAGED.OTHERS,

@@ -99,7 +99,7 @@ type Target<Name extends RouteName> = { screen: Name } & (NoParams extends Param
   ? { params?: ParamsOf<Name> }
   : { params: ParamsOf<Name> });
 
-/** The one way to open a screen from code: remembers it and loads its data ahead. */
+/** The one way to open a screen from code: remembers it and loads its data ahead. @alias */
 export const navigateToScreen: <Name extends RouteName>(opening: Opening & Target<Name>) => void =
   navigateUnchecked;
 
@@ -117,5 +117,6 @@ interface RouteOfStack {
 }
 export const getAreScreensInStack = (routes: readonly RouteOfStack[], names: string[]) =>
   routes.some(({ name }) => names.includes(name));
+/** @public */
 export const getScreenParams = (routes: readonly RouteOfStack[], screen: string) =>
   routes.find(({ name }) => name === screen)?.params;

@@ -8,6 +8,8 @@ import type { RouteName } from '@/constants/routes';
  *         [Routes.CATEGORY_DETAILS]: { id: ContentId };
  *       }
  *     }
+ *
+ * @public
  */
 export interface RouteParams {}
 

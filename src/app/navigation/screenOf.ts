@@ -17,7 +17,7 @@ type Options = ScreenEntry['options'];
 
 export const NO_SWIPE_BACK: Options = { gestureEnabled: false };
 export const FROM_BOTTOM: Options = { animation: 'slide_from_bottom' };
-/** The screen below stays in sight. */
+/** The screen below stays in sight. @public */
 export const TRANSPARENT: Options = {
   presentation: 'transparentModal',
   animation: 'fade',

@@ -46,6 +46,7 @@ export function ServiceDownWrapper({
   );
 }
 
+/** @public */
 export const withServiceDownWrapper = (Component: ComponentType, product: ProductEnum) =>
   function WithServiceDownWrapper() {
     return (

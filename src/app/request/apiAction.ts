@@ -15,7 +15,7 @@ export interface ErrorBody {
 /** Without `response` no answer arrived. */
 export type Failure = AxiosError<ErrorBody | undefined>;
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 type NamesIn<Path> = Path extends `${string}{{${infer Name}}}${infer Rest}`
   ? Name | NamesIn<Rest>
@@ -109,11 +109,6 @@ export type RequestAction = (CallbackRequest | ResultRequest) & {
 
 export const isRequest = (action: unknown): action is RequestAction =>
   (action as Partial<RequestAction>).category === 'API';
-
-/** What the success action of a `dispatchApiAction` request carries. */
-export type ApiResult<Answer, Metadata = object> = { data: Answer } & Metadata;
-/** What its failure action carries. */
-export type ApiError<Metadata = object> = { error: Failure } & Metadata;
 
 const doNothing = () => {};
 

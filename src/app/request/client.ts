@@ -38,6 +38,7 @@ export const updateUATTokenForAxios = (token: string) => {
   if (token) client.defaults.headers.common[uatTokenHeaderKey] = token;
   else delete client.defaults.headers.common[uatTokenHeaderKey];
 };
+/** @alias */
 export const setUatTokenHeader = updateUATTokenForAxios;
 updateUATTokenForAxios(UAT_TOKEN);
 

@@ -42,7 +42,7 @@ import { informationScreens } from '@/wealth/information/screens';
 import { dashboardScreens } from './dashboard/screens';
 
 /** Screens are only told that somebody comes from there; the last one is a step inside the onboarding. */
-type OnlyNamed =
+export type OnlyNamed =
   | typeof Routes.ADD_PORTFOLIO_SCREEN
   | typeof Routes.CHANGE_REGION
   | typeof Routes.PORTFOLIO_ACTIVE

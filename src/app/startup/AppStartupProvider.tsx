@@ -29,7 +29,7 @@ const AppStartupContext = createContext({
   setIsCodePushChecked: ignore as (value: boolean) => void,
 });
 
-export const useAppStartupContext = () => use(AppStartupContext);
+const useAppStartupContext = () => use(AppStartupContext);
 
 /** Nobody waits longer than this for the answer whether there is an update over the air. */
 const LONGEST_CHECK = 3000;

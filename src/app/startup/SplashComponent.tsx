@@ -10,7 +10,7 @@ import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 const SplashAnimation = lazy(() => import('./SplashAnimation'));
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   ANIMATED_CONTAINER: 'animatedContainer',
   SPLASH_CONTAINER: 'splashContainer',
   LOADER: 'loader',

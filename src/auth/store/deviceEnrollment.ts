@@ -14,7 +14,7 @@ export interface EnrollmentPayload {
 }
 
 /** Registers this phone, so that its owner can log in with face or finger. */
-export class DeviceEnrollment extends BaseHTTP {
+class DeviceEnrollment extends BaseHTTP {
   initiateDeviceEnrollment(data: { deviceId: string; os: string; versionName: string }) {
     return this.send<{ challenge?: string }>(ApiUrls.INITIATINGDEVICESENROLLMENT, data);
   }

@@ -86,7 +86,7 @@ type OnSuccess<Reply> = ApiOptions<Reply>['onSuccess'];
 type OnFailure = ApiOptions<unknown>['onFailure'];
 
 /** A request whose outcome the calling screen reads itself. */
-export const post =
+const post =
   <Request, Reply>(url: PlainPath) =>
   (
     data: Request,

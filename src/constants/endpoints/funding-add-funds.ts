@@ -4,7 +4,6 @@ export const fundingAddFunds = {
   CONFIRM_DEPOSIT: 'confirm-deposit',
   /** Callers append "&amount=" and "&date=". */
   QR_DEPOSIT: '/deposits/qr?product={{product}}&referenceCode={{referenceCode}}',
-  VA_NUMBERS: '/account/virtual-accounts',
   FETCH_VIRTUAL_ACCOUNT_NUMBER: '/trade/{{portfolioId}}/virtual-account/{{currency}}',
   TRANSFER_HISTORY: '/trade/{{portfolioId}}/transfers',
 } as const;

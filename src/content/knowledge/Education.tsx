@@ -25,7 +25,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { KnowledgeTab } from './KnowledgeTab';
 import { KnowledgeTabSkeleton } from './KnowledgeTabSkeleton';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   TAB_SKELETON: 'knowledgeTabSkeleton',
   TAB_CONTAINER: 'tabContainer',
   ONE_TAB: 'singleTab',

@@ -27,7 +27,7 @@ interface BodySkeletonProps {
   variant?: keyof typeof layouts;
 }
 
-export const BodySkeleton = ({ variant = 'guides' }: BodySkeletonProps) => (
+const BodySkeleton = ({ variant = 'guides' }: BodySkeletonProps) => (
   <CustomContentLoader height={HEIGHT}>
     <SkeletonRenderer config={layouts[variant]} />
   </CustomContentLoader>

@@ -9,7 +9,7 @@ import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
 import { TEXTBOX_HEIGHT } from '@/ui/feedback/TextSkeleton';
 import { radius, spacing } from '@/ui/theme/appTheme';
 
-export const HEADING_TEXT_HEIGHT = 26;
+const HEADING_TEXT_HEIGHT = 26;
 
 const AUTHOR = (HEADING_TEXT_HEIGHT + spacing.xxs) * 2 + spacing.xxxs + 12;
 const PICTURE = 72 + 24 + spacing.xxs + spacing.s;
@@ -25,7 +25,7 @@ const { TEXT: type } = SkeletonTypeEnum;
 const lines = (from: number, widths: number[]): SkeletonConfig =>
   widths.map((width, index) => ({ type, y: from + LINE * index, width: `${width}%` }));
 
-export const ARTICLE_SKELETON: SkeletonConfig = [
+const ARTICLE_SKELETON: SkeletonConfig = [
   { type, width: '100%', height: HEADING_TEXT_HEIGHT },
   { type, y: HEADING_TEXT_HEIGHT + spacing.xxs, width: '60%', height: HEADING_TEXT_HEIGHT },
   { type, y: AUTHOR, width: 80, height: 12 },

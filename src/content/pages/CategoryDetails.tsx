@@ -22,7 +22,7 @@ import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { CONTENT_PAGE_EVENTS } from './contentPageEvents';
 import { toNumber } from './toNumber';
 
-export const testIds = addPackage({ CARD_DETAIL_TITLE: 'card_details_title' });
+const testIds = addPackage({ CARD_DETAIL_TITLE: 'card_details_title' });
 
 /** A guide: what belongs to it, and how far its reader is. */
 export function CategoryDetails() {

@@ -19,7 +19,7 @@ import { TryAgainPopup } from './TryAgainPopup';
 import { VideoBlock } from './VideoBlock';
 import { VideoList } from './VideoList';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'insightsContainer',
   YOUTUBE_PLAYER: 'youtubePlayer',
   VIDEOS_LIST: 'videosList',

@@ -14,7 +14,7 @@ const HEADING = 2 * STEP + spacing.xxxxl;
 const LIST = HEADING + TEXTBOX_HEIGHT + spacing.l;
 
 /** Two lines of title and, where a list follows, its heading and entries. */
-export const getVideoPageConfig = (numberOfItems: number): SkeletonConfig => [
+const getVideoPageConfig = (numberOfItems: number): SkeletonConfig => [
   { type: SkeletonTypeEnum.TEXT, width: '100%' },
   { type: SkeletonTypeEnum.TEXT, width: '80%', y: STEP },
   ...(numberOfItems > 0 ? [{ type: SkeletonTypeEnum.TEXT, y: HEADING }] : []),

@@ -5,8 +5,8 @@ import { TextBox } from '@/ui/feedback/TextSkeleton';
 import { radius, spacing } from '@/ui/theme/appTheme';
 
 export const INTRO_LIST_ITEM_HEIGHT = 70;
-export const EVENT_INTRO_ITEM_HEIGHT = 70;
-export const TRADE_ORDER_CARD_HEIGHT = 100;
+const EVENT_INTRO_ITEM_HEIGHT = 70;
+const TRADE_ORDER_CARD_HEIGHT = 100;
 export const CONTENT_INTRO_CARD_HEIGHT = 190;
 
 interface Place {

@@ -95,9 +95,9 @@ export interface EducationState {
   insightsData: VideoList & { featuredInsightsVideoId?: ContentId };
 }
 
-export const ID = 'educationReducer';
+const ID = 'educationReducer';
 
-export const initialState: EducationState = {
+const initialState: EducationState = {
   knowledgeData: {},
   dashboardData: [],
   guideData: {},

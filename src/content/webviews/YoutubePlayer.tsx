@@ -16,7 +16,7 @@ import {
   readPlayerMessage,
 } from './playerPage';
 
-export const SCREEN_WIDTH = deviceUtils.width;
+const SCREEN_WIDTH = deviceUtils.width;
 export const VIDEO_PLAYER_HEIGHT = SCREEN_WIDTH / 1.7777777777777777;
 
 export interface YoutubePlayerProps {

@@ -6,8 +6,8 @@ import { deviceInfo } from '@/services/device/deviceInfo';
 import { addParameters, isWithin } from './addresses';
 
 /** The services know phones only; a browser counts as Android. */
-export const CLIENT_OS = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
-export const CLIENT_VERSION = deviceInfo.getReadableVersion();
+const CLIENT_OS = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+const CLIENT_VERSION = deviceInfo.getReadableVersion();
 
 /** Tells a page of ours which app shows it. */
 export const addClientParameters = (url: string, version = CLIENT_VERSION) =>

@@ -16,14 +16,14 @@ import { ic_arrow_right_small as Arrow } from './ic_arrow_right_small';
 import { LinkView } from './LinkView';
 import type { DrawnWidgetProps } from './widget.types';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CAROUSEL_WIDGET: 'carousel_widget',
   WIDGET_LIST: 'widget_list',
   LINK_VIEW: 'link_view',
   PAGINATION: 'pagination',
 });
 
-export const INITIAL_NUM_TO_RENDER = 2;
+const INITIAL_NUM_TO_RENDER = 2;
 
 const GAP = 16;
 const ITEM_WIDTH = 300;
@@ -98,8 +98,6 @@ export function CarouselWidget({ data, Item }: DrawnWidgetProps) {
     </View>
   );
 }
-
-export { CarouselWidget as CauroselWidget };
 
 /** What makes a list go on by itself, one item at a time, as long as its screen is open. */
 function useBanners(isBanner: boolean, count: number) {

@@ -12,7 +12,7 @@ import { LinkView } from './LinkView';
 import type { DrawnWidgetProps } from './widget.types';
 import { WidgetIcon } from './WidgetIcon';
 
-export const testIds = addPackage({ CARD_TITLE: 'card_title' });
+const testIds = addPackage({ CARD_TITLE: 'card_title' });
 
 /** A guide, and how far its reader is. */
 export function ContentIntroCard({ data: card, isFromHome = false }: DrawnWidgetProps) {

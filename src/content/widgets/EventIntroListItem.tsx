@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { decodeHtml } from '@/content/html/decodeHtml';
 import { DATE_AND_MONTH, format } from '@/localisation/dates';
 import { AppImage } from '@/ui/images/AppImage';
+import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -17,7 +18,7 @@ export function EventIntroListItem({ data: event, onPress }: DrawnWidgetProps) {
   return (
     <LinkView to={event.navigation?.url} onViewPress={onPress} style={styles.event}>
       <View style={styles.left}>
-        <AppImage source={{ uri: event.style?.backgroundImage }} style={styles.picture} />
+        <ShimmerImage source={{ uri: event.style?.backgroundImage }} style={styles.picture} />
         <View style={styles.texts}>
           <ZUITextView variant="Sub3-Semi">{decodeHtml(title ?? heading)}</ZUITextView>
           {logos && (

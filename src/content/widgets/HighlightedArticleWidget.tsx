@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { MIREL_ITEM_STATUS } from '@/constants/names';
 import { decodeHtml } from '@/content/html/decodeHtml';
-import { AppImage } from '@/ui/images/AppImage';
+import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -27,7 +27,7 @@ export function HighlightedArticleWidget({ data: article, onPress }: DrawnWidget
         status?.type === MIREL_ITEM_STATUS.IN_PROGRESS && styles.active,
       ]}
     >
-      <AppImage
+      <ShimmerImage
         source={{ uri: article.style?.backgroundImage }}
         style={[styles.picture, isCard && styles.cardPicture]}
       />

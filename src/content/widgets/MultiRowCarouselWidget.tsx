@@ -8,6 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { CONTENT_EVENTS } from './contentEvents';
 import type { DrawnWidgetProps } from './widget.types';
 
+/** @public */
 export const testIds = addPackage({ PAGINATION: 'pagination', LINK_VIEW: 'link_view' });
 
 /** The home has no room for more. */

@@ -5,7 +5,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as caret } from '@/forms-charts/icons/phosphor/caret-right';
 import { fill as whatsapp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useLocale, useTranslations } from '@/localisation/context';
-import { AppImage } from '@/ui/images/AppImage';
+import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
@@ -19,7 +19,7 @@ import type { DrawnWidgetProps } from './widget.types';
 const Logo = createIcon(whatsapp, { ...phosphor, color: 'GR02' });
 const Caret = createIcon(caret, phosphor);
 
-export const testIds = addPackage({
+const testIds = addPackage({
   PERSON_WIDGET: 'person_widget',
   FOOTER: 'footer',
   BOTTOM_SHEET: 'bottom_sheet',
@@ -32,7 +32,7 @@ interface WhatsappButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function WhatsappButton({ onClick, style }: WhatsappButtonProps) {
+function WhatsappButton({ onClick, style }: WhatsappButtonProps) {
   const styles = useStyles();
   const texts = useTranslations().advisor_intro_component;
   return (
@@ -73,7 +73,7 @@ export function PersonIntroWidget({ data: person, isFromHome }: DrawnWidgetProps
   return (
     <View testID={testIds.PERSON_WIDGET} style={styles.widget}>
       <View style={styles.card}>
-        <AppImage source={{ uri: person.style?.backgroundImage }} style={styles.picture} />
+        <ShimmerImage source={{ uri: person.style?.backgroundImage }} style={styles.picture} />
         <View style={styles.banner}>
           <ZUITextView variant="Label3-Wide" upperCase style={styles.header}>
             {heading}

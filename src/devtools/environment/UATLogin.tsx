@@ -8,11 +8,11 @@ import { DEV_ROUTES } from '@/constants/routes';
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { selectAppCountry } from '@/localisation/store/selectors';
+import { showAlert } from '@/platform/showAlert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { loginUATUser } from '@/store/user/testLogin';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { Loader } from '@/ui/feedback/Loader';
-import { showToast } from '@/ui/feedback/showToast';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -55,8 +55,7 @@ export function UATLogin() {
     };
     const fail = () => {
       finish();
-      // Whoever was logged in is out by now, and this screen with them: the toast stays.
-      showToast('Something went wrong!', { type: 'error' });
+      showAlert('Something went wrong!');
     };
     void dispatch(loginUATUser(address, finish, fail));
   };

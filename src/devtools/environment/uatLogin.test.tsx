@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { getUatAccounts } from '@/app/request/urls/selectors';
@@ -16,8 +17,9 @@ const logIn = (name: string) => {
 test('an address that nobody has is refused and listed, then another one is in', async () => {
   const { store } = await openScreen('mei', DEV_ROUTES.UAT_LOGIN, {}, setTestValues);
   expect(screen.getByRole('button', { name: 'Log in' })).toBeDisabled();
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   logIn('nobody');
-  await screen.findByText('Something went wrong!');
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('Something went wrong!'));
 
   // Mei is logged out, and her screens are gone.
   act(() => navigation.navigate(DEV_ROUTES.UAT_LOGIN));

@@ -107,7 +107,7 @@ export function createAccount(
           version: 2,
         },
         {
-          onSuccess: (reply) => (reply ? storeAccount(reply) : onFailure('')),
+          onSuccess: (reply) => (reply?.user ? storeAccount(reply) : onFailure('')),
           onFailure: ({ response }) => onFailure(response?.data?.message ?? ''),
         },
       ),

@@ -48,7 +48,7 @@ export interface FormChange extends ValueChange {
 }
 
 /** Tells of each value that changed, after the render that shows it. */
-export function FormEffect({ onChange }: { onChange: (change: FormChange) => void }) {
+function FormEffect({ onChange }: { onChange: (change: FormChange) => void }) {
   const form = useFormContext();
   useValueChanges(form.values, (change) => onChange({ ...change, form }));
   return null;

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { useSharedState } from './useSharedState';
 
-export const testIds = addPackage({ SKIA_TEXT: 'skia_text' });
+const testIds = addPackage({ SKIA_TEXT: 'skia_text' });
 
 /** Height of the fonts' boxes at size 1. */
 const FONT_HEIGHT = 1.22;

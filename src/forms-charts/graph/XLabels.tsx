@@ -5,7 +5,7 @@ import { AppText } from '@/ui/text/AppText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 
-export const graphXLabelsTestId = addPrefixToID('GRAPH_X_LABEL_');
+const graphXLabelsTestId = addPrefixToID('GRAPH_X_LABEL_');
 
 interface XLabelsProps {
   labels?: readonly string[];

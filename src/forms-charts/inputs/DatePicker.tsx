@@ -9,7 +9,7 @@ import type { DatePickerProps } from './DatePicker.types';
 import { getDateFromString } from './dateText';
 
 /** Wheels in a sheet. Only its button takes the date over. */
-export function DateComponentIOS({
+function DateComponentIOS({
   visible,
   value,
   onChange,

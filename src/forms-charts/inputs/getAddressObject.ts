@@ -8,7 +8,7 @@ export type AddressMapping = Readonly<Record<string, readonly string[]>>;
 const levels = (type: string, from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => `${type}_level_${from + index}`);
 
-export const defaultMapping: AddressMapping = {
+const defaultMapping: AddressMapping = {
   unit: ['subpremise'],
   streetNo: ['street_number'],
   zip: ['postal_code'],

@@ -11,8 +11,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { acceptsNumber } from './acceptsNumber';
 import { NumberInput, type NumberInputProps } from './NumberInput';
 
-export { NumberInput } from './NumberInput';
-
 export const testIds = addPackage({
   ERROR_TEXT: 'error_text',
   SUB_LABEL_TEXT: 'sub_label_text',

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { useTheme } from '@/ui/theme/useTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 interface ActionConfirmationPopupProps {
   visible: boolean;
@@ -27,7 +27,7 @@ export function ActionConfirmationPopup({
   onDismiss,
   onLoad,
 }: ActionConfirmationPopupProps) {
-  const { spacing } = useTheme();
+  const styles = useStyles();
   const load = useEffectEvent(() => onLoad?.());
   useEffect(() => {
     if (visible) load();
@@ -38,13 +38,19 @@ export function ActionConfirmationPopup({
       label={description}
       primaryText={primaryCtaText}
       secondaryText={secondayCtaText}
+      buttonContainerStyle={styles.primary}
       onPrimaryPress={onPrimaryCtaPress}
       onSecondaryPress={onSecondaryCtaPress}
       onDismiss={onDismiss}
     >
-      <ZUITextView variant="Body2-Reg" style={{ marginBottom: spacing.s6 }}>
+      <ZUITextView variant="Body2-Reg" style={styles.description}>
         {description}
       </ZUITextView>
     </ChoicePopup>
   );
 }
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  description: { marginBottom: spacing.s6 },
+  primary: { borderColor: colors.R02, backgroundColor: colors.R02 },
+}));

@@ -14,7 +14,7 @@ import { ic_add_investment, ic_delete, ic_link_investment, ic_modify } from './g
 import { UpdateGoalInvestment } from './linked/UpdateGoalInvestment';
 import { useGoalWays } from './useGoalWays';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   LINK_EXISTING_OPTION: 'add_investment_link_existing_option',
   ADD_NEW_OPTION: 'add_investment_add_new_option',
 });

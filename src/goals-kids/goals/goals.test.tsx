@@ -78,7 +78,10 @@ describe('a new goal', () => {
     await press(/next/i);
     expect(screen.getByText('Enter an amount from A$10,000 to A$1,000,000')).toBeOnTheScreen();
     expect(asked(backend, 'MODIFY_GOAL')).toBe(0);
-    // The slider puts it right.
+    // With the card closed meanwhile, the amount is asked for again.
+    await press(/^Time/);
+    await press(/next/i);
+    expect(screen.getByTestId(cardIds.SLIDER_VALUE)).toHaveDisplayValue('');
     typeAmount('20,000');
     await press(/next/i);
     expect(here()).toBe(GOAL_SUMMARY);

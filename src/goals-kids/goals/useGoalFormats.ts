@@ -9,7 +9,9 @@ export function useGoalFormats() {
   const symbol = useGoalCurrencySymbol();
   const texts = useActTranslations().goal_based_investing.cards.horizon;
   return {
-    formatAmount: (amount: number | string) => `${symbol}${formatValue(amount)}`,
+    /** With both digits of the cents, or none. */
+    formatAmount: (amount: number | string) =>
+      symbol + formatValue(amount).replace(/(\.\d)$/, '$10'),
     formatHorizon: (years: number) =>
       interpolate(texts[`${pluralize('year', years)}_text`], { value: years }),
   };

@@ -20,7 +20,7 @@ import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
 import { IntroCarouselItem, type IntroPage } from './intro/IntroCarouselItem';
 
-export const testIds = {
+const testIds = {
   CONTAINER: 'KIDS_INTRO_CONTAINER',
   PAGINATION_CONTAINER: 'KIDS_INTRO_PAGINATION_CONTAINER',
 };

@@ -12,7 +12,7 @@ import { SafeAreaViewFixed } from '@/ui/wrappers/SafeAreaViewFixed';
 
 import { KidsSelectPortfolio } from './choice/KidsSelectPortfolio';
 
-export const testIds = { CONTAINER: 'KIDS_SELECT_SCREEN_CONTAINER' };
+const testIds = { CONTAINER: 'KIDS_SELECT_SCREEN_CONTAINER' };
 
 export function KidsSelectPortfolioScreen() {
   const styles = useStyles();

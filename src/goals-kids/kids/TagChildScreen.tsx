@@ -1,3 +1,5 @@
+import { KeyboardAvoidingView, Platform } from 'react-native';
+
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 
@@ -9,5 +11,12 @@ export function TagChildScreen() {
   const { portfolio, childId } = params;
   // Opened anew for another portfolio or child, it starts afresh.
   const key = JSON.stringify([getPortfolioId(portfolio) ?? portfolio?.type, childId]);
-  return <TagChildContainer key={key} {...params} />;
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={{ flex: 1 }}
+    >
+      <TagChildContainer key={key} {...params} />
+    </KeyboardAvoidingView>
+  );
 }

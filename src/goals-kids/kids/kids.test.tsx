@@ -202,6 +202,18 @@ describe('the tag of a portfolio', () => {
     });
   });
 
+  test('it needs another child when its own has been removed meanwhile', async () => {
+    await openTag('ella', ella);
+    await press('Choose another child');
+    await press('Edit Ella');
+    await press('Remove child from account');
+    await press(/^remove$/i);
+    await goBack();
+    expect(here()?.name).toBe(Routes.TAG_CHILD_SCREEN);
+    expect(screen.queryByText('Ella')).toBeNull();
+    expect(screen.getByRole('button', { name: /^save$/i })).toBeDisabled();
+  });
+
   test('it is taken off', async () => {
     const { store, portfolio } = await openTag('ella', ella);
     await press('Untag portfolio from child');

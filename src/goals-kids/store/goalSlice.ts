@@ -83,7 +83,7 @@ export interface GoalState {
   goalMeta: GoalMeta | null;
 }
 
-export const ID = 'goalReducer';
+const ID = 'goalReducer';
 
 export const initialState: GoalState = {
   goal: null,

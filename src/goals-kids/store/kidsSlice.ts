@@ -8,16 +8,16 @@ export interface KidRecord {
   displayImageUrl?: string;
 }
 
-export interface KidsState {
+interface KidsState {
   kids: KidRecord[];
   /** The child of the next tagging step; the empty record when there is none. */
   selectedKid: Partial<KidRecord>;
   meta: { isKidsDataLoading: boolean; kidsDataLoadingError: string | null | undefined };
 }
 
-export const ID = 'kidsReducer';
+const ID = 'kidsReducer';
 
-export const initialState: KidsState = {
+const initialState: KidsState = {
   kids: [],
   selectedKid: {},
   meta: { isKidsDataLoading: true, kidsDataLoadingError: null },

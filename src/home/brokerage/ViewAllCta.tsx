@@ -4,7 +4,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ VIEW_ALL_CTA: 'view_all_cta' });
+const testIds = addPackage({ VIEW_ALL_CTA: 'view_all_cta' });
 
 interface ViewAllCtaProps {
   onPress: () => void;

@@ -8,6 +8,7 @@ import { fetchBuyingPower, fetchTotalCashBalance } from '@/store/trade-account/c
 import { fetchHoldings, fetchTopData } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';
 import { fetchPendingOrders } from '@/store/trade-home/thunks';
+import { fetchUserInfoIfUserIsNew } from '@/store/user/accountThunks';
 
 /** Loads the account's figures whenever the home comes to the front, and all of them when it is pulled down. */
 export function useAccountRefresh() {
@@ -27,6 +28,8 @@ export function useAccountRefresh() {
     dispatch(fetchHoldings());
     // It holds the money that is set aside for open orders, which is part of the account's value.
     dispatch(fetchTavrelConfig());
+    // The first money opens the order form.
+    dispatch(fetchUserInfoIfUserIsNew());
   };
   useOnFocus(loadPossessions);
 

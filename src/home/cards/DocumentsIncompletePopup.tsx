@@ -5,7 +5,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   TITLE: 'warning_header_text',
   DESCRIPTION: 'warning_subtext',
   CLOSE_BUTTON: 'close_cta',

@@ -11,7 +11,7 @@ import { DocumentsIncompletePopup } from './DocumentsIncompletePopup';
 import { HomeCard } from './HomeCard';
 import { type MarketingCardRecord, useMarketingCardClick } from './useMarketingCardClick';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CARD: 'home_card',
   DOCUMENTS_INCOMPLETE_POPUP: 'documents-incomplete-popup',
 });

@@ -8,6 +8,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
+import { TopBarTestIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';
@@ -40,6 +41,7 @@ export function HomePage({ onRefresh, refreshed, children }: HomePageProps) {
             role="heading"
             variant="Headline-Regular-Md"
             numberOfLines={1}
+            testID={TopBarTestIds.HELLO_NAME}
             style={styles.greeting}
           >
             {/* A newcomer may not have told the name yet. */}

@@ -12,7 +12,7 @@ import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { SecondaryTab, type SecondaryTabHandle, type SecondaryTabItem } from './SecondaryTab';
 
-export const testIDs = addPackage({ OVERVIEW: 'overview', ADVISE: 'advise', LEARN: 'learn' });
+const testIDs = addPackage({ OVERVIEW: 'overview', ADVISE: 'advise', LEARN: 'learn' });
 
 interface ManagedPortfoliosSecondaryTabProps {
   currentRoute: string;

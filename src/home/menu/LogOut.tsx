@@ -17,7 +17,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { DRAWER_EVENTS } from './drawerEvents';
 
-export const testIDs = addPackage({ LOG_OUT_CTA: 'log_out_cta' });
+const testIDs = addPackage({ LOG_OUT_CTA: 'log_out_cta' });
 
 const SignOut = createIcon(signOut.regular, phosphor);
 

@@ -41,7 +41,7 @@ import { PricingButton, type PricingButtonHandle } from './PricingButton';
 import { Tier } from './Tier';
 import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'user_card_container',
   USER_NAME: 'user_name',
   ACCOUNT_ID: 'account_id',

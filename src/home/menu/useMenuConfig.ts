@@ -45,7 +45,7 @@ import type { StatementsChoice } from './ProductSelectionPopup';
 import { getStatementsTarget } from './statements';
 import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   MANAGE_FUNDS: 'menu_manage_funds',
   INVITE: 'menu_invite',
   LEARN: 'menu_learn',
@@ -97,7 +97,10 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   const isAssessmentDue = useAppSelector(selectShowAssessment);
   const isTradeBlocked = useAppSelector(selectIsTradeBlocked);
   const hasCombinedPricing = useOneOvraPricingEnabled();
-  const hasOnlyBrokerage = isAU || (hasBrokerage && !hasPortfolios);
+  // Singapore's brokerage has tabs of its own, in place of those of the whole app.
+  const isInBrokerage =
+    isSG && (navigation.getState()?.routeNames.includes(ActRoutes.TAB_HOME) ?? false);
+  const isForBrokerage = isAU || (hasBrokerage && (isInBrokerage || !hasPortfolios));
 
   const open = (route: RouteName, event?: AnalyticsEventTuple) => () => {
     if (event) logAnalytics(event);
@@ -105,7 +108,7 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   };
   /** Both sides have a screen for it. */
   const openOwn = (brokerage: () => void, portfolios: () => void) =>
-    hasOnlyBrokerage ? brokerage : portfolios;
+    isForBrokerage ? brokerage : portfolios;
 
   const openObjective = () =>
     navigation.navigate(Routes.INVESTMENT_OBJECTIVE_UPDATE, {
@@ -168,11 +171,10 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
 
   const vertical: (MenuItemProps & { isHidden?: boolean })[] = [
     {
-      // Singapore's brokerage has tabs of its own, in place of those of the whole app.
       ...texts.all_products,
       icon: OvraLogo,
       testID: testIDs.ALL_PRODUCTS,
-      isHidden: !isSG || !navigation.getState()?.routeNames.includes(ActRoutes.TAB_HOME),
+      isHidden: !isInBrokerage,
       onPress: open(Routes.COMMON_HOME_TAB, DRAWER_EVENTS.wealthSwitchClick()),
     },
     {

@@ -21,7 +21,7 @@ import { Sender } from './Sender';
 import { LOG_EVENTS } from './surveyEvents';
 import { usePollAnswer } from './usePollAnswer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'nps_poll_container',
   SUBMIT_CTA: 'nps_poll_container_submit_cta',
   CLOSE_CTA: 'close_btn',

@@ -15,7 +15,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { LOG_EVENTS } from './surveyEvents';
 import { THANKS_TIME } from './ThankYouPopup';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   THANK_YOU_TEXT: 'thank_you_text',
   FEEDBACK_TEXT: 'feedback_text',

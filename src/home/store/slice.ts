@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { InvestmentTypeEnum } from './investmentTypes';
 
-export interface Amount {
+interface Amount {
   value: number;
   currency: string;
 }
@@ -16,12 +16,12 @@ export interface ProductLineSummary {
   returns?: Record<ReturnPeriod, { value: number; percentage: number }>;
 }
 
-export interface NetWorth {
+interface NetWorth {
   currentWorth: Amount;
   pnl: number | null;
 }
 
-export interface AccountStatus {
+interface AccountStatus {
   managedPortfolioStatus: string | null;
   cashPortfolioStatus: string | null;
 }
@@ -31,7 +31,7 @@ export interface CommonHomepageRecord {
   accountStatus?: AccountStatus;
 }
 
-export interface OneovraState {
+interface OneovraState {
   /** Spelt as stored on the phone. */
   isLodingData: boolean;
   dataLoadingFailed: boolean;
@@ -41,9 +41,9 @@ export interface OneovraState {
   accountStatus: AccountStatus;
 }
 
-export const ID = 'oneovraReducer';
+const ID = 'oneovraReducer';
 
-export const initialState: OneovraState = {
+const initialState: OneovraState = {
   isLodingData: true,
   dataLoadingFailed: false,
   netWorth: { currentWorth: { currency: 'SGD', value: 0 }, pnl: null },

@@ -6,9 +6,9 @@ import { getDefaultLanguageForRegion } from '@/localisation/catalogue';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { initializeApp } from '@/store/actions';
 
-export const ID = 'appReducer';
+const ID = 'appReducer';
 
-export interface NotificationBanner {
+interface NotificationBanner {
   open: boolean;
   title: string;
   message: string;

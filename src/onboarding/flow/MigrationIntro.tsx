@@ -13,7 +13,7 @@ import { addPackage } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const halvexMigrationTestIDs = addPackage({
+const halvexMigrationTestIDs = addPackage({
   backButton: 'backButton',
   bannerImage: 'bannerImage',
   titleText: 'titleText',

@@ -6,7 +6,7 @@ import type { OnboardingScreenConfig, OnboardingScreenContext, ScreenConfigs } f
 // How the screens within one step lead to each other. A screen that isn't here is the whole of its step.
 
 /** A step's place in its flow. */
-export interface StepPlace extends Pick<
+interface StepPlace extends Pick<
   OnboardingScreenConfig,
   'title' | 'subtitle' | 'previousScreen' | 'nextScreen' | 'initial' | 'hideHeaderIcon'
 > {

@@ -37,4 +37,5 @@ export const HK_WEALTH_UNAUTH_COMPONENTS_MAP: ComponentsMap = [
   { sourceScreen: SIGN_UP, component: CreateAccountContainer },
 ];
 
+/** @alias */
 export const AU_TRADE_UNAUTH_COMPONENTS_MAP = HK_WEALTH_UNAUTH_COMPONENTS_MAP;

@@ -126,7 +126,7 @@ export const OVERVIEW_NEWS_EVENTS = {
   ],
 } satisfies EventTable;
 
-export const ANALYSIS_LOG_EVENTS = {
+const ANALYSIS_LOG_EVENTS = {
   analysisExpandClick: [
     'stockdetail_button_clicks',
     'tr_stock_details_overview_analysis_expand_click',
@@ -175,6 +175,7 @@ export const STOCK_ANALYSIS_EVENTS = {
   viewMoreClick: () => ANALYSIS_LOG_EVENTS.viewMoreClick,
 } satisfies EventTable;
 
+/** @public */
 export const ANALYST_RATING_GRAPH_EVENTS = {
   analystRatingClick: (isCollapsed) => {
     const change = isCollapsed ? 'collapse' : 'expand';

@@ -26,10 +26,10 @@ export interface PromptOptions {
   promptMessage: string;
   cancelButtonText: string;
 }
-export interface SignatureOptions extends PromptOptions {
+interface SignatureOptions extends PromptOptions {
   payload: string;
 }
-export interface SignatureResult {
+interface SignatureResult {
   success: boolean;
   signature?: string;
   error?: string;

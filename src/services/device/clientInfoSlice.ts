@@ -10,8 +10,8 @@ export interface ClientInfo {
   currentContractVersion?: number;
 }
 
-export const ID = 'clientInfoReducer';
-export const initialState = { info: {} as ClientInfo };
+const ID = 'clientInfoReducer';
+const initialState = { info: {} as ClientInfo };
 
 const slice = createSlice({
   name: ID,

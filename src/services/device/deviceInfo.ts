@@ -29,6 +29,7 @@ export const deviceInfo = {
   isPinOrFingerprintSet: () => device.isLockSet(),
 };
 
+/** @public */
 export const isIphoneX = () => device.hasNotch;
 export const getSentryRelease = () => `${device.bundleId}@${device.version}+${device.buildNumber}`;
 export const getAppEnvironment = () => (IS_BUILD_FOR_STORE ? 'production' : 'staging');

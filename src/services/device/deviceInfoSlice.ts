@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/rootReducer';
 
 /** What logging in needs to know of this phone; enrolling it for biometrics adds fields of its own. */
-export interface DeviceInfo {
+interface DeviceInfo {
   uuid?: string;
   versionCode?: number;
   versionName?: string;
@@ -14,8 +14,8 @@ export interface DeviceInfo {
   [field: string]: unknown;
 }
 
-export const ID = 'deviceInfoReducer';
-export const initialState = { deviceInfo: {} as DeviceInfo };
+const ID = 'deviceInfoReducer';
+const initialState = { deviceInfo: {} as DeviceInfo };
 
 const slice = createSlice({
   name: ID,
@@ -38,8 +38,9 @@ const slice = createSlice({
   },
 });
 
-export const { updateDeviceInfo, resetDeviceInfo, updateChallenge, updateTrackingStatus } =
-  slice.actions;
+export const { updateDeviceInfo, resetDeviceInfo, updateTrackingStatus } = slice.actions;
+/** @public */
+export const { updateChallenge } = slice.actions;
 export const deviceInfoReducer = slice.reducer;
 
 export const getDeviceInfo = (state: RootState) => state.deviceInfoReducer.deviceInfo;

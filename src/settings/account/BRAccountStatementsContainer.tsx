@@ -11,8 +11,6 @@ import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomShe
 import { NoStatements, showDownloadFailure, StatementForm } from './StatementForm';
 import { useOpenPdf } from './useOpenPdf';
 
-export { testIDs } from './StatementForm';
-
 interface BRAccountStatementsContainerProps {
   accountStatements: readonly AccountStatement[];
   /** The brokerage unless told. */

@@ -11,7 +11,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { StatementsIllustration } from './StatementsIllustration';
 
-export const testIDs = addPackage({ CONTAINER: 'container', EMPTY_VIEW: 'empty_view' });
+const testIDs = addPackage({ CONTAINER: 'container', EMPTY_VIEW: 'empty_view' });
 
 export const showDownloadFailure = (message: string) => showToast(message, { type: 'error' });
 

@@ -22,7 +22,7 @@ import { Authenticator, ic_bell, Language } from './icons';
 import { ScreenLockSection } from './ScreenLockSection';
 import { usePushOptIn } from './usePushOptIn';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'app_preference_container',
   TOGGLE_SWITCH: 'push_toggle_switch',
   PUSH_NOTIFICATION: 'push_notofication',

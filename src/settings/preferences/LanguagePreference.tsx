@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { apiCache } from '@/app/request/apiCache';
 import { type Language, PREFERRED_LANGUAGE } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
@@ -12,6 +13,7 @@ import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
 import { useAppDispatch } from '@/store/hooks';
+import { reloadPlace } from '@/store/reloadPlace';
 import { patchUpdatePreferredLanguage } from '@/store/user/kycUpdateThunks';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { addPackage } from '@/ui/testIds';
@@ -30,11 +32,15 @@ export function LanguagePreference() {
   const cardStyles = useCardStyles();
   const { submit } = useSubmit();
 
-  const navigateToDashboard = () =>
+  const navigateToDashboard = () => {
+    // The server's own words are still in the old language.
+    apiCache.clearCache();
+    dispatch(reloadPlace('account'));
     navigation.reset({
       index: 0,
       routes: [{ name: Routes.DASHBOARD, params: { screen: Routes.TAB_HOME } }],
     });
+  };
   const changeLanguage = (languageCode: Language) => {
     if (languageCode === appLanguage) return;
     logAnalytics(ACCOUNT_SETTINGS_EVENTS.REGION_AND_LANGUAGE_SELECTED(appCountry, languageCode));

@@ -4,7 +4,7 @@ import { addPackage } from '@/ui/testIds';
 
 import { ic_lock } from './icons';
 
-export const ScreenLockSectionTestIds = addPackage({
+const ScreenLockSectionTestIds = addPackage({
   CONTAINER: 'screen_lock_section_container',
   TOGGLE_SWITCH: 'screen_lock_section_toggle_switch',
 });

@@ -46,11 +46,13 @@ export function AddPromoCodeComponent({
     promo.setErrorVerifyCode('');
     promo.setErrorApplyCode('');
   };
-  const apply = () =>
+  const apply = () => {
+    promo.setErrorApplyCode('');
     promo.applyPromoCode(code, () => {
       setOpen(false);
       onPromoCodeApplied(true);
     });
+  };
 
   return (
     <View style={styles.row}>

@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -52,6 +53,19 @@ test('a code whose answer was lost is looked up in the history', async () => {
   await press(/^Apply/);
   expect(screen.getByText(/couldn’t tell whether/)).toBeOnTheScreen();
   expect(button(/^WELCOME/)).toBeOnTheScreen();
+});
+
+test('a code that is underway is followed again after the screen was left', async () => {
+  await openScreen('mei', Routes.REDEEM, undefined, (backend) =>
+    backend.faults.next('ADDPROMO_URL', { delay: 1000 }),
+  );
+  type('WELCOME');
+  fireEvent.press(button(/^Apply/));
+  act(() => navigationRef.goBack());
+  act(() => navigation.navigate(Routes.REDEEM));
+  type('WELCOME');
+  fireEvent.press(button(/^Apply/));
+  await screen.findByRole('status', { name: 'Code applied' }, { timeout: 10_000 });
 });
 
 test('each reward shows its state, but a partner’s code opens nothing', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { apiAction, fillPath } from '@/app/request/apiAction';
-import { sendOnce } from '@/app/request/sendOnce';
+import { insistOnOutcome, sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { useTranslations } from '@/localisation/context';
 import { PROMO_CODE_MODAL_EVENTS as EVENTS } from '@/services/analytics/funds';
@@ -53,6 +53,8 @@ export function useAddPromoCode() {
   ) => {
     if (code === '') return;
     setApplying(true);
+    // The same code may be underway from before the screen was left.
+    const onFinish = insistOnOutcome();
     dispatch(
       sendOnce<PromoAnswer>({
         url: fillPath(`${ApiUrls.ADDPROMO_URL}{{code}}`, { code }),
@@ -69,6 +71,7 @@ export function useAddPromoCode() {
           logAnalytics(EVENTS.APPLY_PROMO_CLICK('failure', message));
           onRefused?.(message);
         },
+        onFinish,
       }),
     );
   };

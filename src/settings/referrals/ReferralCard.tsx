@@ -18,6 +18,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getAllUrlParams } from '@/utils/url';
 import { OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
 
 import { REFERRAL_CARD_ANALYTICS } from './referralCardAnalytics';
@@ -48,7 +49,8 @@ export function ReferralCard() {
   };
   const share = async () => {
     if (!message) return;
-    logAnalytics(REFERRAL_CARD_ANALYTICS.shareCTAClick(link.split('/').at(-1)));
+    const { ovra_invite_code: code = '' } = getAllUrlParams(link);
+    logAnalytics(REFERRAL_CARD_ANALYTICS.shareCTAClick(code));
     await shareText(message);
   };
   return (

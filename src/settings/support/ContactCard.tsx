@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTACT_CARD: 'contact_card',
   CONTACT_TITLE: 'contact_title',
   CONTACT_DESCRIPTION: 'contact_description',

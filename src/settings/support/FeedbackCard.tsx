@@ -12,7 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { FeedbackDrawing } from './FeedbackDrawing';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   FEEDBACK_CARD: 'feedback_card',
   FEEDBACK_TITLE: 'feedback_title',
   FEEDBACK_DESCRIPTION: 'feedback_description',

@@ -12,7 +12,7 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ CONTAINER: 'container' });
+const testIDs = addPackage({ CONTAINER: 'container' });
 
 const isIOS = Platform.OS === 'ios';
 

@@ -70,6 +70,7 @@ export const addBankDetail =
     );
   };
 
+/** @public */
 export const saveBankDetail =
   (
     product: ProductEnum,

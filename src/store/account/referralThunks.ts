@@ -8,7 +8,7 @@ import type { ReferralHistory } from '@/store/user/records';
 import { getAccessToken, getUserId } from '@/store/user/selectors';
 import { setReferralHistory } from '@/store/user/slice';
 
-export const getReferralHistory = (accessToken: string, baseUrl: string) =>
+const getReferralHistory = (accessToken: string, baseUrl: string) =>
   client.get<ReferralHistory | undefined>(baseUrl + ApiUrls.PROMO_HISTORY, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });

@@ -20,7 +20,7 @@ import { getAccessToken } from '@/store/user/selectors';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
-export const withdrawFundsApi = (
+const withdrawFundsApi = (
   baseUrl: string,
   accessToken: string,
   data: WithdrawalRequest,
@@ -93,10 +93,10 @@ export interface ConfirmDepositRequest {
   isAt?: boolean;
 }
 /** With `data` the deposit wasn't recorded, and its message says why. */
-export type ConfirmDepositAnswer = { data?: { message: string } } | '';
+type ConfirmDepositAnswer = { data?: { message: string } } | '';
 
 /** "I have sent the money." */
-export const confirmDepositAction = (
+const confirmDepositAction = (
   portfolioId: PortfolioId | null | undefined,
   data: ConfirmDepositRequest,
   onSuccess?: (answer: ConfirmDepositAnswer) => void,

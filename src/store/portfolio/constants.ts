@@ -22,6 +22,7 @@ export const Tags = {
 } as const;
 export type Tags = ValueOf<typeof Tags>;
 
+/** @public */
 export const RiskRatings = {
   HALF: '0.5',
   ONE: '1.0',
@@ -32,7 +33,7 @@ export const RiskRatings = {
 } as const;
 export type RiskRatings = ValueOf<typeof RiskRatings>;
 
-/** Where the phone keeps its side of the add-portfolio experiment. */
+/** Where the phone keeps its side of the add-portfolio experiment. @public */
 export const MP_AB_TEST_DB_KEYS = {
   SG_ADD_PORTFOLIO_VARIANT: 'SG_ADD_PORTFOLIO_VARIANT',
   SG_ADD_PORTFOLIO_CONTROL: 'SG_ADD_PORTFOLIO_CONTROL',

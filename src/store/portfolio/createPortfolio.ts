@@ -16,11 +16,7 @@ import type { CreatePortfolioRequest, Portfolio } from './records';
 
 const report = (error: unknown) => captureMessage('ERROR while creating portfolio', { error });
 
-export const createPortfolioApi = (
-  baseUrl: string,
-  accessToken: string,
-  data: CreatePortfolioRequest,
-) =>
+const createPortfolioApi = (baseUrl: string, accessToken: string, data: CreatePortfolioRequest) =>
   client.post<Portfolio>(baseUrl + ApiUrls.PORTFOLIO_URL, data, {
     headers: { Authorization: `Bearer ${accessToken}`, ...newIdempotencyKey() },
   });

@@ -97,7 +97,8 @@ export interface ChildData {
 
 export interface ConversionInfo {
   fromCurrency: string;
-  fromAmount: number;
+  /** As it is to be shown: "1,250.00" */
+  fromAmount: string;
   toCurrency: string;
   toAmount: number;
   /** One unit of the first in the second */

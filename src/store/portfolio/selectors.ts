@@ -67,6 +67,7 @@ export const selectIsMaturityPopupHandled = (state: RootState, portfolioId: Port
   state.portfolioReducer.handledMaturityPopups[portfolioId] ?? false;
 export const getWithdrawalReasonData = (state: RootState, portfolioId: PortfolioId) =>
   state.portfolioReducer.withdrawals[portfolioId] ?? NO_WITHDRAWAL;
+/** @public */
 export const selectWithdrawableAmounts = (state: RootState, portfolioId: PortfolioId) =>
   getPortfolio(state, portfolioId)?.withdrawableAmounts ?? NO_AMOUNTS;
 export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (portfolio) => ({
@@ -96,6 +97,7 @@ export const getHasInvestmentsPortfolio = (state: RootState) =>
   getOpenPortfoliosOfGroup(state, 'investments').length > 0;
 export const getHasRendoPortfolio = (state: RootState) =>
   getOpenPortfoliosOfGroup(state, 'income').length > 0;
+/** @public */
 export const getHasPlovaGuaranteedPortfolio = (state: RootState) =>
   getOpenPortfoliosOfGroup(state, 'plova').some(({ type }) => getIsGuaranteedPortfolio(type));
 
@@ -123,6 +125,7 @@ export const getPlovaTransferPortfolios = createSelector(
       (portfolio) => isHeld(portfolio) && isOneOf(plovaTypesOf(country), portfolio.type),
     ),
 );
+/** @public */
 export const havePlovaPortfolio = (state: RootState) =>
   getPlovaTransferPortfolios(state).some(({ id }) => id);
 
@@ -174,7 +177,7 @@ export function showRecurringTransferCard(state: RootState) {
 // Where money can go
 
 /** Accredited investors' portfolios take only what the brokerage says they can. */
-export const isTransferToAIPortfolioAllowed = (
+const isTransferToAIPortfolioAllowed = (
   transferable: readonly TransferablePortfolio[] | null,
   { id, type }: Portfolio,
 ) =>

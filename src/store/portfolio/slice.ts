@@ -69,7 +69,7 @@ export interface PortfolioState {
   handledMaturityPopups: Record<PortfolioId, true>;
 }
 
-export const ID = 'portfolioReducer';
+const ID = 'portfolioReducer';
 
 export const initialState: PortfolioState = {
   portfolios: [],

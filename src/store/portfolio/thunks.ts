@@ -180,9 +180,9 @@ export const hidePortfolioFITBanner =
     );
   };
 
-export type ManagementFees = { month: string; fee: number }[];
+type ManagementFees = { month: string; fee: number }[];
 
-/** Newest first */
+/** Newest first @public */
 export const fetchManagementFees =
   (
     portfolioId: PortfolioId,

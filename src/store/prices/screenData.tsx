@@ -40,7 +40,7 @@ function relayOf(
 
 const selectAll = (state: RootState) => state;
 
-export function createTicksDataProvider() {
+function createTicksDataProvider() {
   const ScreenDataContext = createContext<ReactReduxContextValue<RootState> | null>(null);
   const useRelayedSelector = createSelectorHook(ScreenDataContext).withTypes<RootState>();
 
@@ -76,5 +76,4 @@ export function createTicksDataProvider() {
   return { ScreenDataContext, ScreenReduxDataProvider, useScreenSelector };
 }
 
-export const { ScreenDataContext, ScreenReduxDataProvider, useScreenSelector } =
-  createTicksDataProvider();
+export const { ScreenReduxDataProvider, useScreenSelector } = createTicksDataProvider();

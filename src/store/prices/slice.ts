@@ -30,9 +30,7 @@ export interface PriceState {
   realTimeTicksUrl: string;
 }
 
-export const ID = 'priceReducer';
-export const priceReducerID = ID;
-
+const ID = 'priceReducer';
 export const initialState: PriceState = {
   priceData: {},
   outsideMarketHoursPriceData: {},

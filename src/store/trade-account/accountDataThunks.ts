@@ -107,10 +107,9 @@ export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
 
 // Fees
 
-export type TradePricing = Partial<
-  Record<ExchangeEnum, { platformFee: number; minimumFee: string }>
->;
+type TradePricing = Partial<Record<ExchangeEnum, { platformFee: number; minimumFee: string }>>;
 
+/** @public */
 export const fetchPricing =
   (onSuccess?: (pricing: TradePricing) => void, onFailure?: OnFailure): AppThunk =>
   (dispatch, getState) => {

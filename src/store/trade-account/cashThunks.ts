@@ -117,6 +117,7 @@ export const fetchConversionHistory = (): AppThunk => (dispatch, getState) => {
   );
 };
 
+/** @public */
 export const fetchInterestIncomeTransactions = (): AppThunk => (dispatch, getState) => {
   const portfolioId = selectPortfolioId(getState());
   if (!portfolioId) return;
@@ -148,7 +149,7 @@ export const fetchMonthlyInterestEarningData = (): AppThunk => (dispatch, getSta
 
 // Moving it
 
-export interface ForexQuote {
+export interface FxRateQuote {
   /** Decimal text: one unit of the source currency in the target currency */
   rate: string;
   rateId: string;
@@ -159,12 +160,12 @@ export const fetchForexRate =
     fromCurrency: string,
     toCurrency: string,
     amount: number | string,
-    onSuccess?: (quote: ForexQuote) => void,
+    onSuccess?: (quote: FxRateQuote) => void,
     onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      apiAction<ForexQuote>({
+      apiAction<FxRateQuote>({
         method: 'POST',
         onlyReads: true,
         url: ApiUrls.FETCH_FOREX_RATE,
@@ -258,6 +259,7 @@ const withdraw =
     );
   };
 
+/** @public */
 export const withdrawFunds = (
   data: TradeWithdrawalRequest,
   onSuccess?: (answer: unknown) => void,

@@ -131,7 +131,7 @@ export interface PortfolioSummaries {
   summaryTypeToSummaryDtosMap: { HISTORICAL_NAVS: { historicalNav: NavPoint }[] };
 }
 
-export const fetchLowGranularityHistoricalNavs =
+const fetchLowGranularityHistoricalNavs =
   (startDate: string, endDate: string, reportingCurrency: string): AppThunk =>
   (dispatch, getState) => {
     dispatch(

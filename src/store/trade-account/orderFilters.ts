@@ -51,7 +51,7 @@ export const ORDER_STATUS_TOOLTIP_MAP = {
 const placedAt = ({ orderPlacedAt }: Pick<Order, 'orderPlacedAt'>) =>
   Date.parse(orderPlacedAt) || 0;
 
-/** Newest first, in place. Orders without a readable time come last. */
+/** Newest first, in place. Orders without a readable time come last. @public */
 export const sortOrdersByPlacedAt = <Placed extends Pick<Order, 'orderPlacedAt'>>(
   orders: Placed[],
 ) => orders.sort((one, other) => placedAt(other) - placedAt(one));

@@ -29,9 +29,6 @@ export const selectTotalCashBalance = (state: RootState) =>
 export const selectFxRates = (state: RootState) => state.atPortfolioReducer.fxRates;
 export const selectWithdrawableBalance = (state: RootState) =>
   state.atPortfolioReducer.withdrawableBalance;
-export const selectWithdrawableBalanceLoading = (state: RootState) =>
-  state.atPortfolioReducer.meta.isWithdrawableBalanceLoading;
-
 export const selectHoldings = (state: RootState) => state.atPortfolioReducer.holdings;
 export const selectOptionHoldings = (state: RootState) => state.atPortfolioReducer.optionsHoldings;
 export const selectHoldingsDictionary = createSelector(
@@ -61,12 +58,8 @@ export const selectMarketHours = (state: RootState, exchange: string) =>
 export const selectMarketHoursFetchDateTime = (state: RootState, exchange: string) =>
   state.atPortfolioReducer.marketHoursFetchDateTime[exchange];
 export const selectUcitsData = (state: RootState) => state.atPortfolioReducer.ucitsData;
-export const selectUcitsLoading = (state: RootState) =>
-  state.atPortfolioReducer.meta.isUcitsDataLoading;
-export const selectUcitsFailure = (state: RootState) =>
-  state.atPortfolioReducer.meta.ucitsDataFailure;
-
 export const selectTopCardData = (state: RootState) => state.atPortfolioReducer.topCardData;
+/** @public */
 export const selectIsTopCardDataLoaded = (state: RootState) => selectTopCardData(state) !== null;
 export const selectThreeMonthsHistoricalNavs = (state: RootState) =>
   state.atPortfolioReducer.threeMonthsHistoricalNavs;
@@ -76,31 +69,25 @@ export const selectIsDividendsLoaded = (state: RootState) =>
   state.atPortfolioReducer.meta.isDividendsLoaded;
 export const selectPatternDayTrades = (state: RootState) =>
   state.atPortfolioReducer.patternDayTrades;
-export const selectPatternDayTradesMeta = (state: RootState) =>
-  state.atPortfolioReducer.meta.patternDayTrades;
-
 export const selectTransferHistory = (state: RootState) => state.atPortfolioReducer.transferHistory;
 export const selectTransferHistoryLoading = (state: RootState) =>
   state.atPortfolioReducer.meta.isTransferHistoryLoading;
-export const selectTransferHistoryError = (state: RootState) =>
-  state.atPortfolioReducer.meta.transferHistoryError;
 export const selectConversionHistoryData = (state: RootState) =>
   state.atPortfolioReducer.conversionHistory;
+/** @public */
 export const selectConversionHistoryMeta = (state: RootState) =>
   state.atPortfolioReducer.meta.conversionHistory;
-export const selectInterestTransactions = (state: RootState) =>
-  state.atPortfolioReducer.interestTransactions;
-export const selectInterestTransactionsMeta = (state: RootState) =>
-  state.atPortfolioReducer.meta.interestTransactions;
 export const selectMonthlyInterest = (state: RootState) => state.atPortfolioReducer.monthlyInterest;
 export const selectMonthlyInterestMeta = (state: RootState) =>
   state.atPortfolioReducer.meta.monthlyInterest;
 
 export const selectTradeConfirms = (state: RootState) => state.atPortfolioReducer.tradeConfirms;
+/** @public */
 export const selectTradeConfirmsMeta = (state: RootState) =>
   state.atPortfolioReducer.meta.tradeConfirms;
 export const selectMonthlyStatements = (state: RootState) =>
   state.atPortfolioReducer.monthlyStatements;
+/** @public */
 export const selectMonthlyStatementsMeta = (state: RootState) =>
   state.atPortfolioReducer.meta.monthlyStatements;
 
@@ -119,6 +106,3 @@ export const selectPeerPicks = (state: RootState) => state.atPortfolioReducer.pe
 export const selectIsPeerPicksDataAvailable = (state: RootState) => selectPeerPicks(state) !== null;
 export const selectPeerPicksPercentage = (state: RootState, stockId: string) =>
   selectPeerPicks(state)?.stockIdPeerPercentageMap[stockId];
-
-export const selectRemainingFreeUSTrades = (state: RootState) =>
-  state.atPortfolioReducer.remainingFreeUSTrades;

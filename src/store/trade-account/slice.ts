@@ -326,7 +326,7 @@ export interface AtPortfolioState {
   };
 }
 
-export const ID = 'atPortfolioReducer';
+const ID = 'atPortfolioReducer';
 
 const loading: LoadMeta = { isLoading: true, error: null };
 const loaded: LoadMeta = { isLoading: false, error: null };

@@ -33,6 +33,7 @@ const updateUserType =
     dispatch(setUserFlag({ flag: UserFlags.USER_TYPE, value }));
   };
 
+/** @public */
 export const switchToWealth = (): AppThunk => (dispatch, getState) => {
   const userType = selectUserFlag(getState(), UserFlags.USER_TYPE);
   dispatch(

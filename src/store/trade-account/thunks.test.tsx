@@ -10,7 +10,7 @@ import { fetchMarketHours, fetchTaxStatements } from './accountDataThunks';
 import { createTargetPriceAlert } from './alertThunks';
 import {
   fetchForexRate,
-  type ForexQuote,
+  type FxRateQuote,
   forexConvert,
   type TradeWithdrawalRequest,
   withdrawFundsV3,
@@ -137,7 +137,7 @@ test('holdings are the same from both services', async () => {
 describe('cash', () => {
   test('is converted at the quoted rate', async () => {
     const { store, sent } = await open();
-    const { rate, rateId } = await new Promise<ForexQuote>((resolve) => {
+    const { rate, rateId } = await new Promise<FxRateQuote>((resolve) => {
       store.dispatch(fetchForexRate('USD', 'SGD', 1, resolve));
     });
     const onSuccess = jest.fn();

@@ -18,9 +18,7 @@ export const selectTopMoversMetaLoading = (state: RootState) =>
 export const selectTopMoversMetaError = (state: RootState) =>
   state.atHomeReducer.meta.topMoversDataError;
 export const selectHomeNews = (state: RootState) => state.atHomeReducer.news;
-export const selectHomeNudgeCards = (state: RootState) => state.atHomeReducer.nudgeCards;
-export const selectHomeMarketingBanners = (state: RootState) =>
-  state.atHomeReducer.marketingBanners;
+/** @public */
 export const selectPostKycFlowStatusLoading = (state: RootState) =>
   state.atHomeReducer.meta.isPostKycFlowStatusLoading;
 export const selectShowDevLogs = (state: RootState) => state.atHomeReducer.meta.showDevLogs;

@@ -27,7 +27,7 @@ export interface AtHomeState {
   };
 }
 
-export const ID = 'atHomeReducer';
+const ID = 'atHomeReducer';
 
 export const initialState: AtHomeState = {
   pendingOrders: [],
@@ -93,7 +93,6 @@ const slice = createSlice({
 });
 
 export const {
-  setHomeScreenData,
   setPendingOrders,
   setTopMovers,
   setTopMoversDataFailure,
@@ -103,4 +102,6 @@ export const {
   setPostKycFlowStatusLoading,
   setShowDevLogs,
 } = slice.actions;
+/** @public */
+export const { setHomeScreenData } = slice.actions;
 export const atHomeReducer = slice.reducer;

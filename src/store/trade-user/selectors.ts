@@ -17,7 +17,7 @@ export const selectMarketingBannersData = (state: RootState, screen: string) =>
 export const selectWealthTransferablePortfolios = (state: RootState) =>
   state.atUserReducer.wealthTransferablePortfolios;
 
-/** The developer's choice wins over the remote one. Nothing where the experiment doesn't run. */
+/** The developer's choice wins over the remote one. Nothing where the experiment doesn't run. @public */
 export function selectTradeBannerSegment(state: RootState) {
   const key = EXPERIMENT_KEYS.TRADE_BANNER_SEGMENT;
   if (!ABTESTING_CONSTANTS[selectAppCountry(state)][key]) return undefined;

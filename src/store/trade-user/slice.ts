@@ -47,7 +47,7 @@ export interface AtUserState {
   wealthTransferablePortfolios: TransferablePortfolio[] | null;
 }
 
-export const ID = 'atUserReducer';
+const ID = 'atUserReducer';
 
 export const initialState: AtUserState = {
   recentSearcheStocks: [],

@@ -36,10 +36,8 @@ export const fetchNotifications =
     );
   };
 
-export const getNotificationUnseenStatus = (
-  lastSeenAt: string | null | undefined,
-  dateTimeUTC: string,
-) => !lastSeenAt || getLocalDateTime(dateTimeUTC).isAfter(lastSeenAt);
+const getNotificationUnseenStatus = (lastSeenAt: string | null | undefined, dateTimeUTC: string) =>
+  !lastSeenAt || getLocalDateTime(dateTimeUTC).isAfter(lastSeenAt);
 
 /** Whether something has arrived since the customer last looked at the notifications. */
 export const fetchUnreadNotification = (): AppThunk => (dispatch, getState) => {

@@ -8,6 +8,7 @@ const meta = (state: RootState) => ui(state).fetchMeta;
 export const getIsUserAuthenticated = (state: RootState) => ui(state).isUserAuthenticated;
 export const selectIsAppLaunched = (state: RootState) => ui(state).isAppLaunched;
 export const getIsAppReset = (state: RootState) => ui(state).isAppReset;
+/** @public */
 export const getShouldRenderCommonScreens = (state: RootState) =>
   ui(state).shouldRenderCommonScreens;
 export const selectShowDevDeeplinkInputBox = (state: RootState) =>
@@ -31,9 +32,6 @@ export const getApiUIIndicators = createSelector(
   }),
 );
 export const selectIsIDLoaderVisible = (state: RootState) => ui(state).loaderIDs.length > 0;
-/** The loader shown last gives the overlay its look. */
-export const selectLoaderTheme = (state: RootState) =>
-  ui(state).loaderIDs.at(-1)?.loaderTheme ?? ui(state).loaderTheme;
 export const selectInlineLoaders = (state: RootState) => ui(state).inlineLoaders;
 export const selectIsInlineLoaderVisible = (state: RootState) =>
   Object.values(selectInlineLoaders(state)).some(Boolean);
@@ -67,6 +65,7 @@ export const getHasApiFailed = (state: RootState, type: string) =>
 export const getDeepLinkUrl = (state: RootState) => ui(state).deepLink;
 export const didDeepLinkOpenApp = (state: RootState) => ui(state).didDeepLinkOpenApp;
 
+/** @public */
 export const selectIsBlitzllamaInitialized = (state: RootState) =>
   ui(state).isBlitzllamaInitialized;
 export const selectCommonHomeAnimationStatus = createSelector(

@@ -7,15 +7,15 @@ import { storage } from '@/platform/storage';
 import { resetAppAction, resetAppCompleteAction } from '@/store/actions';
 
 export type LoaderTheme = 'dark' | 'light' | 'at';
-export type ApiStatus = 'success' | 'failure';
+type ApiStatus = 'success' | 'failure';
 
-export interface PendingDeepLink {
+interface PendingDeepLink {
   url: string;
   domain: string;
   isAuthPath: boolean;
 }
 /** A notification of the brokerage, shown on top of whatever is open. */
-export interface TradeNotification {
+interface TradeNotification {
   type: NotificationType;
   title: string;
   message?: string;
@@ -23,9 +23,9 @@ export interface TradeNotification {
   link?: string;
 }
 
-export const ID = 'uiReducer';
+const ID = 'uiReducer';
 
-export const initialState = {
+const initialState = {
   isUserAuthenticated: false,
   isAppLaunched: false,
   /** From the reset of the app's data until its end; links then open by a reset of the navigation. */

@@ -203,7 +203,7 @@ export const refreshAfterChange = (options: Omit<RefreshOptions, 'onFailure'> = 
   refresh(options, true);
 
 /** One record of the three parts; the later part wins where two name the same. */
-export const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
+const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
   answer
     ? {
         ...answer.info,
@@ -232,6 +232,7 @@ export const fetchUserInfoDataAction =
       }),
     );
   };
+/** @alias */
 export const fetchUserInfoData = fetchUserInfoDataAction;
 
 /** As long as no money has arrived, the backend may move the onboarding on by itself. */

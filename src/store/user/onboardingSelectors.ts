@@ -29,6 +29,7 @@ export const selectCpfDetails = (state: RootState) => getKycDetails(state).cpf;
 export const selectDocuments = (state: RootState) => getKycDetails(state).documents;
 export const getUserDetails = (state: RootState) =>
   info(state).userDetails ?? getKycDetails(state).userDetails;
+/** @alias */
 export const selectUserDetails = getUserDetails;
 export const getResidentialStatus = (state: RootState) => getUserDetails(state)?.residentialStatus;
 export const selectUserIdentityInformation = (state: RootState) => user(state).identityInformation;
@@ -58,7 +59,9 @@ export const selectEmploymentInformation = createSelector([getUserDetails], (det
 // How far the onboarding is
 
 export const getIsKycFlowCompleted = (state: RootState) => info(state).isKycFlowCompleted ?? false;
+/** @alias */
 export const getUserKycCompleted = getIsKycFlowCompleted;
+/** @alias */
 export const getKycCompletedStatus = getIsKycFlowCompleted;
 export const selectIsWealthOnboardingCompleted = (state: RootState) =>
   info(state).isWealthOnboardingCompleted ?? false;
@@ -87,13 +90,10 @@ export const selectOnboardingInfo = createSelector(
       : undefined,
 );
 export const getPostKycFlowStatus = (state: RootState) => info(state).postKycFlowStatus;
+/** @alias */
 export const selectPostKycFlowStatus = getPostKycFlowStatus;
 export const selectDocInfo = (state: RootState) => info(state).documentStatus;
 export const selectIsKycInProgress = (state: RootState) => user(state).isKycInProgress;
-export const selectIsEmploymentInfoSkipped = (state: RootState) =>
-  user(state).isEmploymentInfoSkipped;
-export const selectIsOnboardingSuitabilityCheckDone = (state: RootState) =>
-  user(state).isOnboardingSuitabilityCheckDone;
 export const selectOnboardingData = (state: RootState) => user(state).onboardingData;
 export const selectInvestmentObjective = (state: RootState) => user(state).investmentObjective;
 
@@ -209,7 +209,7 @@ export const getFinancialAssessmentData = (state: RootState) =>
 export const selectShowAssessment = (state: RootState) => info(state).showAssessment ?? false;
 export const selectCkaStatus = (state: RootState) => info(state).isCkaPassed ?? false;
 export const selectCarStatus = (state: RootState) => info(state).isCarPassed ?? false;
-export const selectRiskScore = (state: RootState) => info(state).riskScore;
+const selectRiskScore = (state: RootState) => info(state).riskScore;
 export const getUserRiskScore = selectRiskScore;
 export const getIsSelectedRiskLow = (state: RootState) => info(state).isSelectedRiskLow ?? false;
 export const selectSuitabilityDetails = (state: RootState) => user(state).suitabilityDetails;

@@ -7,7 +7,7 @@ import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
 import { createATPortfolio } from './accountThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 
-/** To the home that shows all products. */
+/** To the home that shows all products. @public */
 export const switchToOneOvra = (): AppThunk => (dispatch) => {
   // The new home is drawn behind the loader.
   const hideLoader = () => void setTimeout(() => dispatch(hideLoaderAction()), 0);

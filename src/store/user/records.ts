@@ -275,7 +275,7 @@ export interface WealthInfo {
   };
 }
 
-export interface BrokerageInfo {
+interface BrokerageInfo {
   brokeragePortfolioId: string;
   reportingCurrency: string;
   isAtOnboardingStarted: boolean;
@@ -523,7 +523,7 @@ export interface SuitabilityDetails {
   suitablePortfolios: string[];
 }
 
-export interface BannerCategory {
+interface BannerCategory {
   id: string;
   name: string;
   order: number;

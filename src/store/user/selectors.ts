@@ -28,7 +28,9 @@ const info = (state: RootState) => user(state).userInfo;
 // Who is logged in
 
 export const getProfile = (state: RootState) => user(state).profile;
+/** @alias */
 export const getUserData = getProfile;
+/** @alias */
 export const selectUserProfile = getProfile;
 export const getAccessToken = (state: RootState) => getProfile(state).accessToken ?? '';
 export const getUserId = (state: RootState) => getProfile(state).userId;
@@ -92,7 +94,7 @@ const areAllOff = (features: NonNullable<AccountConfig['features']>, ...needed: 
   !needed.some((feature) => features[feature]);
 
 /** Which products are off: as the account says, and cash portfolios without one of their features. */
-export function convertProductVisibility(
+function convertProductVisibility(
   productVisibility: AccountConfig['productVisibility'],
   features: AccountConfig['features'],
 ): Partial<Record<ProductVertical | SubProducts, boolean>> {
@@ -215,10 +217,8 @@ export const getLastAvailableScreenProduct = (state: RootState) =>
 // Money on its way
 
 const NO_PLAN: Partial<TransferPlanDetails> = {};
-export const getTransferPlanById = (
-  state: RootState,
-  planId: string,
-): Partial<TransferPlanDetails> => user(state).transferPlans[planId] ?? NO_PLAN;
+const getTransferPlanById = (state: RootState, planId: string): Partial<TransferPlanDetails> =>
+  user(state).transferPlans[planId] ?? NO_PLAN;
 export const getUserTransferPlanId = (state: RootState) => user(state).transferPlanId;
 export const getUserTransferPlanById = (state: RootState) =>
   getTransferPlanById(state, getUserTransferPlanId(state));
@@ -250,11 +250,8 @@ export const selectFinancialPlanningDate = (state: RootState) => info(state).fin
 export const selectPlovaReturns = (state: RootState) => info(state).plovaReturn;
 export const selectCardTitles = (state: RootState) => info(state).cardTitles;
 export const selectLockinRequired = (state: RootState) => user(state).isLockinRequired;
-export const selectUserSegment = (state: RootState) => user(state).userSegment;
 export const selectShowFirstPortfolioLive = (state: RootState) =>
   info(state).showFirstPortfolioLive ?? false;
-export const selectIncomeRebalanceConsent = (state: RootState) =>
-  info(state).rebalanceConsent ?? false;
 export const selectPortfoliosHistNavs = (state: RootState) => user(state).portfoliosHistNavs;
 export const getAccountStatments = (state: RootState) => user(state).accountStatements;
 
@@ -305,5 +302,6 @@ const pollProducts: Partial<Record<ProductEnum, 'ACTIVE_TRADING' | 'COMMON'>> = 
   [ProductEnum.ACTIVE_TRADING]: 'ACTIVE_TRADING',
   [ProductEnum.ONEOVRA]: 'COMMON',
 };
+/** @public */
 export const selectPollProduct = (state: RootState) =>
   pollProducts[selectCurrentProduct(state)] ?? 'WEALTH';

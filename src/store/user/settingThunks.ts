@@ -100,6 +100,7 @@ export const pushNotificationOptInStatus =
     );
   };
 
+/** @public */
 export const updateIncomeRebalanceConsent =
   (
     rebalanceConsent: boolean,

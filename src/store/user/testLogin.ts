@@ -24,7 +24,7 @@ export const getTestCode = () =>
   process.env.EXPO_PUBLIC_STORE_BUILD === 'true' ? '' : (process.env.EXPO_PUBLIC_UAT_OTP ?? '');
 
 /** The second factor of a test account. */
-export const validateUATUserOTP =
+const validateUATUserOTP =
   (
     mfaToken: string,
     onSuccess: (answer: LoginResponse) => void,

@@ -41,7 +41,7 @@ function toSummary(record: TransferSummaryRecord): TransferSummaryDetails {
   return { ...summary, ...toAllocation(record) };
 }
 
-export const updateTransferPlan = (planId: string, plan: TransferPlanRecord) =>
+const updateTransferPlan = (planId: string, plan: TransferPlanRecord) =>
   updateTransferPlanDetails({
     planId,
     planDetails: {
@@ -51,10 +51,10 @@ export const updateTransferPlan = (planId: string, plan: TransferPlanRecord) =>
     },
   });
 
-export const updateTransferSummary = (summary: TransferSummaryRecord) =>
+const updateTransferSummary = (summary: TransferSummaryRecord) =>
   updateTransferSummaryData(toSummary(summary));
 
-export const fetchTransferSummaries = (summaries: TransferSummaryRecord[], insertIndex: number) =>
+const fetchTransferSummaries = (summaries: TransferSummaryRecord[], insertIndex: number) =>
   setTransferSummaries({ data: summaries.map(toSummary), insertIndex });
 
 export interface TransferPlanRequest {

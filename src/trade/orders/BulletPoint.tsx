@@ -5,7 +5,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BULLET: 'bullet_point_bullet',
   NUMBER_BULLET: 'bullet_point_number_bullet',
   CONTAINER: 'bullet_point_container',

@@ -8,7 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { emptyViewTestIDs } from './testIds';
 
-export const secondaryTestIds = addPackage({
+const secondaryTestIds = addPackage({
   CONTAINER: 'secondary_container',
   TITLE: 'secondary_title',
   DESCRIPTION: 'secondary_description',

@@ -3,15 +3,16 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
-import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';
 import { useTopInset } from './useTopInset';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   HEADER_TEXT: 'header_text',
   HEADER_BACK_BUTTON: 'back_button',
 });
@@ -53,8 +54,8 @@ export function Header({
   const navigation = useNavigation();
   const top = useTopInset();
   const backLabel = useBackLabel();
-  const kitTheme = theme === 'dark' ? darkTheme : undefined;
-  const { colors } = useTheme(kitTheme);
+  const kitTheme = useTheme(theme === 'dark' ? darkTheme : undefined);
+  const { colors } = kitTheme;
   const styles = useStyles();
   const ground = theme === 'dark' ? colors.header : colors.G01;
   return (
@@ -92,6 +93,9 @@ export function Header({
           </AppText>
         )}
       </View>
+      <ThemeProvider theme={kitTheme}>
+        <DevMenuButton />
+      </ThemeProvider>
     </View>
   );
 }
@@ -103,5 +107,5 @@ const useStyles = makeStyles(({ spacing }) => ({
     gap: spacing.s4,
     paddingHorizontal: spacing.s4,
   },
-  titles: { flexShrink: 1 },
+  titles: { flex: 1 },
 }));

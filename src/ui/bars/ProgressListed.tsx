@@ -12,7 +12,7 @@ import { makeStyles, type PartialTheme, ThemeProvider, useTheme } from '@/ui/the
 
 const testIds = addPackage({ PARENT_STEP: 'parent_step_', SUB_STEP: 'sub_step_' });
 
-export type StepStatus = 'ACTIVE' | 'INCOMPLETE' | 'COMPLETED' | 'BLOCKED';
+type StepStatus = 'ACTIVE' | 'INCOMPLETE' | 'COMPLETED' | 'BLOCKED';
 
 interface SubStep {
   title: string;

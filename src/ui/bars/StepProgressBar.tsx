@@ -4,7 +4,7 @@ import { createIcon } from '@/forms-charts/icons/createIcon';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const stepProgressTestIDs = addPackage({
+const stepProgressTestIDs = addPackage({
   CONTAINER: 'BAR_CONTAINER',
   BAR_TRACK: 'BAR_TRACK',
   PROGRESS_TRACK: 'PROGRESS_TRACK',
@@ -12,7 +12,7 @@ export const stepProgressTestIDs = addPackage({
   ACTIVE_STEP: 'ACTIVE_STEP_',
 });
 
-export const ProgressCircleTicks = createIcon('M3 0A3 3 0 0 1 3 6A3 3 0 0 1 3 0Z', {
+const ProgressCircleTicks = createIcon('M3 0A3 3 0 0 1 3 6A3 3 0 0 1 3 0Z', {
   box: 6,
   color: 'etcWhiteFixed',
 });

@@ -23,7 +23,7 @@ import { radius } from '@/ui/theme/appTheme';
 import { motion } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   SLIDER: 'slider',
   TRACK: 'track',
   ANIMATED_TRACK: 'animated-track',

@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { ZUICheckbox } from './ZUICheckbox';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'checkbox_container',
   CHECKBOX: 'checkbox',
   LABEL: 'checkbox_label',

@@ -44,7 +44,7 @@ interface PaginationIndicatorProps extends DotLook {
 }
 
 /** A row of dots; nothing for a single page. */
-export function PaginationIndicator({
+function PaginationIndicator({
   activeDotIndex,
   dotsLength = 0,
   containerStyle,
@@ -78,7 +78,7 @@ interface PaginationDotProps extends DotLook {
 const firm = { stiffness: 200 };
 
 /** Springs between a bar and a small circle. */
-export function PaginationDot({
+function PaginationDot({
   active,
   activeDotColor = '#a2a2a2',
   inactiveDotColor = '#8b8b8b',

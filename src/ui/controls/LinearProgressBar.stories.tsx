@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { Story, StoryDescription } from '@/devtools/catalogue/story.types';
 
-import { LinearProgressBar } from './LinearProgressBar';
+import { LinearProgressBar, ZUILinearProgressBar } from './LinearProgressBar';
 
 export default {
   title: 'widgets/LinearProgressBar',
@@ -15,4 +15,9 @@ export default {
 
 export const Default: Story<ComponentProps<typeof LinearProgressBar>> = (args) => (
   <LinearProgressBar {...args} />
+);
+
+/** In the look of the kit. */
+export const Kit: Story<ComponentProps<typeof ZUILinearProgressBar>> = (args) => (
+  <ZUILinearProgressBar {...args} />
 );

@@ -10,7 +10,7 @@ import { legacyColors } from '@/ui/theme/legacyColors';
 import { motion } from '@/ui/theme/tokens';
 import type { AppSupportedThemes } from '@/ui/theme/useAppTheme';
 
-export const testIds = addPackage({ ICON: 'icon', SWITCH: 'switch' });
+const testIds = addPackage({ ICON: 'icon', SWITCH: 'switch' });
 
 const { CHRISTMAS_ORANGE, LIGHT_NAVY } = legacyColors;
 

@@ -98,4 +98,4 @@ export function ZUIRadioButton({
   );
 }
 
-export { ZUIRadioButton as RadioButton, ZUIRadioButton as ZelRadioButton };
+export { ZUIRadioButton as ZelRadioButton };

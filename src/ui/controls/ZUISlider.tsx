@@ -55,5 +55,3 @@ export function ZUISlider({ invertedThumb, thumbStyle, ...rest }: BaseSliderProp
     />
   );
 }
-
-export { ZUISlider as Slider };

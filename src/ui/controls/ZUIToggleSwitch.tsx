@@ -63,8 +63,6 @@ export function ZUIToggleSwitch({
   );
 }
 
-export { ZUIToggleSwitch as ToggleSwitch };
-
 const useStyles = makeStyles(({ colors }) => ({
   track: { width: 44, height: 26, padding: 3, borderRadius: 13 },
   thumb: {

@@ -8,7 +8,7 @@ import { TextView } from '@/ui/text/TextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const segmentedControlTest = addPackage({
+const segmentedControlTest = addPackage({
   SEGMENT_GROUP: 'segment_group',
   SEGMENT: 'segment',
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-export const DEFAULT_RENDER_DELAY = 100;
-export const NO_RENDER_DELAY = 0;
+const DEFAULT_RENDER_DELAY = 100;
+const NO_RENDER_DELAY = 0;
 
 interface RenderWithDelayProps {
   /** In milliseconds. */

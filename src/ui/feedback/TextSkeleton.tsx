@@ -2,7 +2,7 @@ import { Rect } from 'react-native-svg';
 
 import { radius } from '@/ui/theme/appTheme';
 
-export const TEXTBOX_WIDTH = 60;
+const TEXTBOX_WIDTH = 60;
 export const TEXTBOX_HEIGHT = 18;
 
 interface TextBoxProps {

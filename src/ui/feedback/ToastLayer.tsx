@@ -14,6 +14,7 @@ import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ToastTestIds } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { createToastQueue, FADE_OUT, type ToastRecord } from './toastQueue';
@@ -84,7 +85,11 @@ export function ToastLayer() {
       {/* Always there: screen readers only announce what changes inside a region they know. */}
       <View pointerEvents="box-none" role="status" aria-live="polite">
         {record && (
-          <Animated.View pointerEvents="box-none" style={motion}>
+          <Animated.View
+            pointerEvents="box-none"
+            testID={ToastTestIds.TOAST_CONTAINER}
+            style={motion}
+          >
             <ZUIBanner
               look="toast"
               type={record.type}

@@ -17,7 +17,7 @@ const DEFAULTS: ToastOptions = {
 
 let host: ToastHost | null = null;
 
-export function ToastUI({ ref }: { ref?: Ref<ToastHost> }) {
+function ToastUI({ ref }: { ref?: Ref<ToastHost> }) {
   useImperativeHandle(ref, () => ({
     show(text, options) {
       toasts.add({ text, ...options });

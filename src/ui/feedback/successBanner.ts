@@ -6,7 +6,7 @@ export const BANNER_DURATION = 3000;
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
-export function hideNotificationBanner() {
+function hideNotificationBanner() {
   getStore().dispatch(
     setNotificationBanner({ open: false, title: '', message: '', type: 'success' }),
   );

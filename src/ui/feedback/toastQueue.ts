@@ -1,4 +1,4 @@
-export type ToastType = 'success' | 'error' | 'default' | 'warning';
+type ToastType = 'success' | 'error' | 'default' | 'warning';
 
 export interface ToastOptions {
   type: ToastType;
@@ -26,7 +26,7 @@ export interface ShownToast {
   isLeaving: boolean;
 }
 
-export const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000, notice: 15_000 };
+const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000, notice: 15_000 };
 export const FADE_OUT = 300;
 
 /** Toasts wait here and are shown one after the other. */

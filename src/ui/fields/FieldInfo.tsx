@@ -7,7 +7,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ ERROR_TEXT: 'error_text' });
+const testIds = addPackage({ ERROR_TEXT: 'error_text' });
 
 export type FieldState = 'default' | 'success' | 'error' | 'disabled';
 

@@ -5,6 +5,3 @@ import { zuiLook } from './ZUITextInput';
 export function ZUIBaseDropdown(props: BaseDropdownProps) {
   return <DropdownField {...props} look={zuiLook} />;
 }
-
-export { ZUIBaseDropdown as BaseDropdown };
-export { baseDropdownTestIDs as testIDs } from '@/ui/testIds';

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import { OptionList } from './OptionList';
-import type { Option } from './options';
 import { ZUIBaseDropdown } from './ZUIBaseDropdown';
 import type { SelectFieldProps } from './ZUISingleSelectDropdown';
 
@@ -60,11 +59,3 @@ export function ZUIMultiSelectDropdown<Value = string>({
     </ZUIBaseDropdown>
   );
 }
-
-/** The same for the forms that call the answers `options`. */
-export const MultiSelectInput = <Value = string,>({
-  options,
-  ...rest
-}: Omit<MultiSelectProps<Value>, 'menuItems'> & { options: readonly Option<Value>[] }) => (
-  <ZUIMultiSelectDropdown {...rest} menuItems={options} />
-);

@@ -102,6 +102,3 @@ export function ZUISearchDropdown<Value = string>({
     </>
   );
 }
-
-export { ZUISearchDropdown as SearchableDropdown };
-export { testIds } from './MenuContentList';

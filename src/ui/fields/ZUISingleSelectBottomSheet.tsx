@@ -15,8 +15,6 @@ import { type TooltipProps, useFieldTooltip } from './useFieldTooltip';
 import { ZUIBaseDropdown } from './ZUIBaseDropdown';
 import type { SelectFieldProps } from './ZUISingleSelectDropdown';
 
-export { testId };
-
 export interface SheetSelectProps extends Omit<TooltipProps, 'suppressDefaultTooltip'> {
   /** The field's label unless told. */
   bottomSheetTitle?: string;

@@ -72,5 +72,3 @@ export function ZUISingleSelectDropdown<Value = string>({
     </>
   );
 }
-
-export { ZUISingleSelectDropdown as SingleSelectDropdown };

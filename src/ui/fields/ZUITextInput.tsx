@@ -2,8 +2,6 @@ import type { ColorName } from '@/ui/theme/tokens';
 
 import { type FieldStatus, TextField, type TextFieldProps } from './TextField';
 
-export { testIds } from './FieldInfo';
-
 interface ZUITextInputProps extends TextFieldProps {
   showStateIcon?: boolean;
 }
@@ -33,5 +31,3 @@ export const zuiLook = (status: FieldStatus) => {
 export function ZUITextInput(props: ZUITextInputProps) {
   return <TextField {...props} look={zuiLook} />;
 }
-
-export { ZUITextInput as BaseTextInput };

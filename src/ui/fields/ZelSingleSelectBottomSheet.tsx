@@ -17,7 +17,7 @@ import { ZelBaseDropdown } from './ZelBaseDropdown';
 import type { SheetSelectProps } from './ZUISingleSelectBottomSheet';
 import type { SelectFieldProps } from './ZUISingleSelectDropdown';
 
-export const bottomSheetSelectTestIds = addPackage({ RADIO_OPTION: 'radio_option_' });
+const bottomSheetSelectTestIds = addPackage({ RADIO_OPTION: 'radio_option_' });
 
 /** The second generation's field with a sheet: a button under the answers confirms the choice. */
 export function ZelSingleSelectBottomSheet<Value = string>({

@@ -2,8 +2,6 @@ import type { ColorName } from '@/ui/theme/tokens';
 
 import { type FieldStatus, TextField, type TextFieldProps } from './TextField';
 
-export { testIds } from './FieldInfo';
-
 interface ZelTextInputProps extends TextFieldProps {
   /** Shows a help icon beside the label. */
   onToolTipPress?: () => void;

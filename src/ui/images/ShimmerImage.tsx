@@ -41,7 +41,7 @@ export function ShimmerImage({
   );
 }
 
-/** The same behind its children. */
+/** The same behind its children. @public */
 export function ShimmerImageBackground({
   variant,
   showShimmer,

@@ -68,7 +68,7 @@ export function ConfirmPopupOld({
   );
 }
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   body: { marginBottom: spacing.xxl },
   submitButton: { minWidth: 165 },
 });

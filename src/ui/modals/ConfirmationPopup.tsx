@@ -62,7 +62,7 @@ export function ConfirmationPopup({
   );
 }
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   body: { marginBottom: spacing.xxl },
   buttons: {
     width: '100%',

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { ZUIModal } from './ZUIModal';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   MODAL: 'fullscreen_modal',
   CHILDREN_CONTAINER: 'children_container',
 });

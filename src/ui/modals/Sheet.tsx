@@ -24,7 +24,7 @@ import { KeyboardSpace } from './KeyboardSpace';
 import { ModalLayer } from './ModalLayer';
 import { usePresence } from './usePresence';
 
-export type ModalAnimation = 'slide' | 'fade';
+type ModalAnimation = 'slide' | 'fade';
 type SwipeDirection = 'down';
 
 /** What every sheet, modal and dialog takes. */

@@ -12,7 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { SheetDragArea } from './Sheet';
 
-export const testIDs = addPackage({ TITLE_NAME: 'modal_title', CLOSE_BTN: 'modal_close_btn' });
+const testIDs = addPackage({ TITLE_NAME: 'modal_title', CLOSE_BTN: 'modal_close_btn' });
 
 interface SheetTitleBarProps {
   title?: string;
@@ -75,5 +75,5 @@ export function SheetTitleBar({
 const useStyles = makeStyles(({ spacing }) => ({
   bar: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.s4 },
   title: { flex: 1 },
-  close: { marginRight: spacing.s1 },
+  close: { marginLeft: spacing.s3, marginRight: spacing.s1 },
 }));

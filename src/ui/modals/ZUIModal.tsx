@@ -7,8 +7,6 @@ import { makeStyles, type PartialTheme, ThemeProvider } from '@/ui/theme/useThem
 import { Sheet, type SheetBehaviour } from './Sheet';
 import { SheetTitleBar } from './SheetTitleBar';
 
-export { testIDs } from './SheetTitleBar';
-
 export interface ZUIModalProps extends SheetBehaviour {
   title?: string;
   /** What a screen reader calls it; the title unless told. */

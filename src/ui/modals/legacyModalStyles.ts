@@ -11,7 +11,7 @@ const looks: Record<AppSupportedThemes, { backdrop: string; body: string }> = {
 
 const corners = { borderTopLeftRadius: 8, borderTopRightRadius: 8 };
 
-export const InsetOptions = { TOP: 'top', BOTTOM: 'bottom', LEFT: 'left', RIGHT: 'right' } as const;
+const InsetOptions = { TOP: 'top', BOTTOM: 'bottom', LEFT: 'left', RIGHT: 'right' } as const;
 export type Insets = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
 export const getModalStyles = ({

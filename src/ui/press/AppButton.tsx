@@ -100,4 +100,3 @@ export function AppButton({
 }
 
 /** The older pop-ups call it so. */
-export { AppButton as Button };

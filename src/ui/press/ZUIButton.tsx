@@ -10,7 +10,7 @@ import { makeStyles, type PartialTheme, useTheme } from '@/ui/theme/useTheme';
 
 import { AnimatedRipple, type AnimatedRippleProps } from './AnimatedRipple';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BUTTON_CONTENT_CONTAINER: 'BUTTON_CONTENT_CONTAINER',
   LOADER: 'BUTTON_LOADER',
 });

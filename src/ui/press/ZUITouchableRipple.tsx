@@ -1,4 +1,1 @@
-export {
-  AnimatedRipple as TouchableRipple,
-  AnimatedRipple as ZUITouchableRipple,
-} from './AnimatedRipple';
+export { AnimatedRipple as ZUITouchableRipple } from './AnimatedRipple';

@@ -13,7 +13,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { theme } from '@/ui/theme/appTheme';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export interface PopupAction {
+interface PopupAction {
   /** No two actions of a pop-up share it. */
   name: string;
   description?: string;

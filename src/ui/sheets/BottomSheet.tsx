@@ -9,7 +9,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CLOSE_BTN: 'close_btn',
   BOTTOM_SHEET_POP_UP: 'bottom_sheet_pop_up',
 });

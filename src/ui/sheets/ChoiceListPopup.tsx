@@ -10,14 +10,14 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CHOICE_LIST_POPUP_CARD: 'choice_list_popup_card',
   CHOICE_LIST_POPUP_TEXT: 'choice_list_popup_text',
 });
 
 const ArrowRight = createIcon(regular, phosphor);
 
-export interface ListChoice {
+interface ListChoice {
   icon?: IconSource;
   title: string;
   count?: number;

@@ -3,7 +3,7 @@ import { type DimensionValue, View, type ViewProps, type ViewStyle } from 'react
 
 import { getColor, getRadius, getSpacing } from '@/ui/theme/appTheme';
 
-export const JUSTIFY_CONTENT = {
+const JUSTIFY_CONTENT = {
   start: 'flex-start',
   end: 'flex-end',
   center: 'center',
@@ -12,7 +12,7 @@ export const JUSTIFY_CONTENT = {
   evenly: 'space-evenly',
 } as const;
 
-export const ALIGN_CONTENT = {
+const ALIGN_CONTENT = {
   start: 'flex-start',
   end: 'flex-end',
   center: 'center',
@@ -21,7 +21,7 @@ export const ALIGN_CONTENT = {
   stretch: 'stretch',
 } as const;
 
-export const ALIGN_ITEMS = {
+const ALIGN_ITEMS = {
   start: 'flex-start',
   end: 'flex-end',
   center: 'center',
@@ -29,7 +29,7 @@ export const ALIGN_ITEMS = {
   stretch: 'stretch',
 } as const;
 
-export const ALIGN_SELF = { ...ALIGN_ITEMS, auto: 'auto' } as const;
+const ALIGN_SELF = { ...ALIGN_ITEMS, auto: 'auto' } as const;
 
 const plain = <Value,>(value: Value) => value;
 
@@ -73,7 +73,7 @@ type BoxLayout = { [Name in keyof Inputs]?: Parameters<Inputs[Name][1]>[0] };
 type BoxProps = BoxLayout & ViewProps;
 
 /** Splits the short inputs from those of the view, and makes a style of them. */
-export function useBoxStyles({ style, ...props }: BoxProps) {
+function useBoxStyles({ style, ...props }: BoxProps) {
   const layout: Record<string, unknown> = {};
   const rest: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(props)) {

@@ -23,8 +23,6 @@ export function ZUISurface({ elevation = 1, theme, style, ...rest }: ZUISurfaceP
   );
 }
 
-export { ZUISurface as Surface };
-
 const useStyles = makeStyles(({ colors, radius }) => ({
   surface: { backgroundColor: colors.W02, borderRadius: radius.s },
 }));

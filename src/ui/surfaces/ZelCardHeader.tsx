@@ -5,7 +5,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 
-export const cardHeaderTestIds = addPackage({
+const cardHeaderTestIds = addPackage({
   TITLE: 'card_header_title',
   DESCRIPTION: 'card_header_description',
 });

@@ -9,7 +9,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { TabStrip, type TabStripProps } from './TabStrip';
 import type { TabRoute } from './TabView';
 
-export const BrandTabBarTestIds = addPackage({ TAB_BAR_TITLE: 'tab_bar_title' });
+const BrandTabBarTestIds = addPackage({ TAB_BAR_TITLE: 'tab_bar_title' });
 
 /** Labels in capitals, with a line under the tab that is shown. */
 export function BrandTabBar<Route extends TabRoute>(bar: TabStripProps<Route>) {

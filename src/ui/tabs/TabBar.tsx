@@ -107,7 +107,7 @@ interface BarItemProps<Route extends TabRoute> extends TabItemProps<Route> {
   fixed?: boolean;
 }
 
-export function TabBarItem<Route extends TabRoute>({
+function TabBarItem<Route extends TabRoute>({
   withBackground = false,
   fixed = false,
   ...item
@@ -127,7 +127,7 @@ export function TabBarItem<Route extends TabRoute>({
   );
 }
 
-export function ButtonBarItem<Route extends TabRoute>({
+function ButtonBarItem<Route extends TabRoute>({
   fixed = false,
   customLabelStyle,
   ...item

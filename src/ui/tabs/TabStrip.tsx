@@ -11,13 +11,13 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { placeOf } from './placeOf';
 import type { TabBarProps, TabRoute } from './TabView';
 
-export interface TabLabelProps<Route> {
+interface TabLabelProps<Route> {
   route: Route;
   focused: boolean;
   color: string;
 }
 
-export interface TabStripHandle {
+interface TabStripHandle {
   getTabBarWidth: () => number;
 }
 

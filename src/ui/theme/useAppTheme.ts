@@ -8,7 +8,7 @@ import { selectUserFlag } from '@/store/user/selectors';
 export const AppSupportedThemes = { LIGHT: 'light', DARK: 'dark', AT: 'at' } as const;
 export type AppSupportedThemes = ValueOf<typeof AppSupportedThemes>;
 
-/** The look that goes with the product that the customer opened last. */
+/** The look that goes with the product that the customer opened last. @public */
 export function useAppTheme() {
   const product = useAppSelector((state) => selectUserFlag(state, UserFlags.LAST_VISITED_PRODUCT));
   return product === ProductEnum.ACTIVE_TRADING

@@ -52,7 +52,7 @@ export function HeaderGradient({ variant = 'down', pageBgColor, children }: Head
 /** The gradient's height, whatever that of the page. */
 const SPAN = 650;
 
-/** Fills its parent with the brand's colours, which change in its upper part only. */
+/** Fills its parent with the brand's colours, which change in its upper part only. @public */
 export function TopBgGradient() {
   const [height, setHeight] = useState(SPAN);
   return (

@@ -50,7 +50,7 @@ interface ScreenBodyProps {
   children?: ReactNode;
 }
 
-export function ScreenBody({ animateOnMount, children }: ScreenBodyProps) {
+function ScreenBody({ animateOnMount, children }: ScreenBodyProps) {
   const { start, style } = useEnterAnimation();
   useLayoutEffect(() => {
     if (animateOnMount) start();

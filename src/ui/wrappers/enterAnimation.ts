@@ -6,7 +6,7 @@ import { deviceUtils } from '@/ui/theme/device';
 export const ENTER_ANIMATION_DURATION = 250;
 
 /** How far under its place the content starts. */
-export const INITIAL_CONTENT_Y_OFFSET = 0.4 * deviceUtils.height;
+const INITIAL_CONTENT_Y_OFFSET = 0.4 * deviceUtils.height;
 
 /** Of the tabs that some managed-portfolio screens float at the bottom. */
 export const SECONDARY_TAB_HEIGHT = 40;

@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ DORMANT_SECTION: 'dormant_section' });
+const testIds = addPackage({ DORMANT_SECTION: 'dormant_section' });
 
 /** Portfolios that everything was taken out of, folded away until somebody looks for them. */
 export function DormantSection({ children }: { children: ReactNode }) {

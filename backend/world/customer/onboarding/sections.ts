@@ -73,6 +73,10 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
   checkTax(taxInformation ?? []);
   Object.assign(customer.details, withoutUnasked(details));
   if (taxInformation !== undefined) customer.details.taxInformation = taxInformation ?? undefined;
+  const { name, firstName, middleName, lastName } = details;
+  // Some forms ask for its parts.
+  if (!name && firstName && lastName)
+    customer.details.name = [firstName, middleName, lastName].filter(Boolean).join(' ');
   if (!customer.details.sourceOfWealth?.includes(SOURCE_OF_WEALTH_TYPE.OTHER))
     delete customer.details.otherSourceOfWealth;
 }

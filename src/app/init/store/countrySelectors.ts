@@ -79,6 +79,7 @@ export const getOvraCountryCodes = createSelector(
     without(countries, type === 'TAX_INFO' ? undefined : blacklistOf(data, type)),
 );
 
+/** @public */
 export const getCountriesForBankDropdown = createSelector(
   [selectData, selectCountries],
   (data, countries) =>
@@ -88,10 +89,12 @@ export const getCountriesForBankDropdown = createSelector(
     })),
 );
 
+/** @public */
 export const getCountryCodes = createSelector([selectData, selectCountries], (data, countries) =>
   Object.keys(without(countries, data.ovraBlackListCountryCodes)).map((code) => code.toUpperCase()),
 );
 
+/** @public */
 export const selectSfcApprovedCountries = createSelector(
   [selectData, selectCountries],
   (data, countries) =>
@@ -102,8 +105,6 @@ export const selectSfcApprovedCountries = createSelector(
 );
 
 export const getAllOvraCountriesLocalized = createSelector([selectCountries], itemsOf);
-export const getAllOvraCountry = getAllOvraCountriesLocalized;
-
 export const getTopCountriesLocalized = createSelector(
   [selectData, selectCountries, selectCurrentProduct, selectType],
   (data, countries, product, type) => {
@@ -126,13 +127,14 @@ export const getCountryCodesLocalized = createSelector(
   (data, countries) => itemsWithPhoneCode(without(countries, data.ovraBlackListCountryCodes)),
 );
 
-export const getAllCountryCodesLocalized = createSelector(
+const getAllCountryCodesLocalized = createSelector(
   [(data: Partial<InitPayload>) => data.ovraCountryCodes ?? NO_COUNTRIES],
   itemsWithPhoneCode,
 );
 export const selectGetAllCountryCodesLocalized = (state: RootState) =>
   getAllCountryCodesLocalized(selectData(state));
 
+/** @public */
 export function selectOvraCountryLocaleText(state: RootState, code: string): string {
   if (code === 'other') return getStrings(state).others_text;
   const entry = selectCountries(state)[code];

@@ -9,7 +9,6 @@ const NONE: never[] = [];
 
 const selectData = (state: RootState) => state.initReducer.data;
 
-export const selectIsInitLoading = (state: RootState) => state.initReducer.isLoading;
 export const selectIsInitDataLoaded = (state: RootState) => state.initReducer.isDataLoaded;
 export const selectAgreements = (state: RootState) => state.initReducer.agreements;
 export const selectHkDistricts = (state: RootState) => state.initReducer.hkDistricts;
@@ -62,6 +61,7 @@ export const selectBankListMapping = (state: RootState) => selectData(state).ban
 export const selectPortfolioSettlementDuration = (state: RootState, type: string) =>
   selectData(state).settlementDurations?.[type];
 export const getGeoSpecificData = (state: RootState) => selectData(state).geoSpecificData;
+/** @alias */
 export const getContractViewLinks = selectAgreements;
 export const getRiskRatingMapping = (state: RootState): Record<string, string> =>
   selectData(state).riskRatings ?? NOTHING;

@@ -20,7 +20,7 @@ export interface NameAndIcon {
   iconV2: string;
 }
 
-export const ID = 'initReducer';
+const ID = 'initReducer';
 export const initialState = {
   isLoading: true,
   isDataLoaded: false,
@@ -125,5 +125,7 @@ const slice = createSlice({
     ),
 });
 
-export const { clearTradeIntroCarouselData, clearOnboardingBanners, setInitFailed } = slice.actions;
+export const { setInitFailed } = slice.actions;
+/** @public */
+export const { clearTradeIntroCarouselData, clearOnboardingBanners } = slice.actions;
 export const initReducer = slice.reducer;

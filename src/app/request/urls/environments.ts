@@ -6,7 +6,7 @@ import { LOCAL_HOST, WEB_APP_URL } from '@/constants/links';
 /** The environment of each region, by name: addresses never enter the stored state. */
 export type Environments = Record<Country, { API: string; APP_URL: string }>;
 
-export const LOCAL = 'local';
+const LOCAL = 'local';
 export const PRODUCTION = 'production';
 
 const everywhere = (name: string): Environments => ({

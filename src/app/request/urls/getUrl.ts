@@ -1,4 +1,5 @@
 import { COUNTRIES, type Country, type Language } from '@/constants/countries';
+import { ApiUrls } from '@/constants/endpoints';
 import { MY_INFO_RETURN_PATH } from '@/constants/onboarding';
 import { URLS_KEYS, type UrlKey } from '@/constants/urlKeys';
 
@@ -46,8 +47,8 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
   [URLS_KEYS.PRIVACY_POLICY]: webApp('/legal/privacy-policy'),
   [URLS_KEYS.MY_INFO_REDIRECT]: webApp(MY_INFO_RETURN_PATH),
   [URLS_KEYS.CRYPTO_RISK_DISCLOSURE]: webApp('/legal/crypto-risk-disclosure'),
-  [URLS_KEYS.OTA_API_GET_MAIN]: webApp('/api/ota/get-main-string'),
-  [URLS_KEYS.OTA_API_SAVE_MAIN]: webApp('/api/ota/save-main'),
+  [URLS_KEYS.OTA_API_GET_MAIN]: webApp(ApiUrls.OTA_API_GET_MAIN),
+  [URLS_KEYS.OTA_API_SAVE_MAIN]: webApp(ApiUrls.OTA_API_SAVE_MAIN),
   [URLS_KEYS.MY_INFO]: authorisation(3),
   [URLS_KEYS.MY_INFO_V5]: authorisation(5),
   [URLS_KEYS.REFERRAL]: website(''),

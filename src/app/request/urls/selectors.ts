@@ -32,7 +32,9 @@ export const getBaseApiUrls = createSelector(
   }),
 );
 export const getApiUrl = (state: RootState) => getBaseApiUrls(state).backend;
+/** @public */
 export const selectTavrelUrl = (state: RootState) => getBaseApiUrls(state).tavrel;
+/** @public */
 export const selectZentikUrl = (state: RootState) => getBaseApiUrls(state).zentik;
 
 export const getURLsBasedOnCountryAndLanguage = (state: RootState, urlKey: UrlKey) =>
@@ -42,5 +44,5 @@ export const getURLsBasedOnCountryAndLanguage = (state: RootState, urlKey: UrlKe
     environment: selectWebEnvironment(state),
     urlKey,
   });
-/** Addresses that the web app answers itself, such as the texts over the air. */
+/** Addresses that the web app answers itself, such as the texts over the air. @alias */
 export const getBaseWebURL = getURLsBasedOnCountryAndLanguage;

@@ -23,8 +23,8 @@ const listed =
 const accountsOf = (list: string | undefined): Accounts =>
   Object.fromEntries((list?.split(',') ?? []).filter(Boolean).map((email) => [email, 0]));
 
-export const ID = 'urlReducer';
-export const initialState = {
+const ID = 'urlReducer';
+const initialState = {
   uats: DEFAULT_UATS,
   uatAccounts: {
     [COUNTRIES.SG]: accountsOf(listed?.sg),

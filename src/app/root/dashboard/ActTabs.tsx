@@ -35,7 +35,7 @@ const Goals = screenOf(() => import('@/goals-kids/area'), 'GoalsScreen').screen;
 const GOALS_TAB = 'ActGoalsTab';
 const MENU_TAB = 'ActMenuTab';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   HOME_TAB: 'act_home_tab',
   DISCOVER_TAB: 'act_discover_tab',
   WATCHLIST_TAB: 'act_watchlist_tab',

@@ -18,7 +18,7 @@ import {
 } from './PortfolioTabContainers';
 import { type Tab, TabSet } from './TabSet';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   MANAGED_PORTFOLIOS: 'managed_portfolios_cta',
   HOME: 'home_cta',
   BROKERAGE: 'brokerage_cta',

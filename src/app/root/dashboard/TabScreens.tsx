@@ -24,7 +24,7 @@ const PollPopups = fromHome((home) => home.PollPopups);
 const PortfolioOverview = fromHome((home) => home.PortfolioOverview);
 const WealthHomePopups = fromHome((home) => home.WealthHomePopups);
 
-export const testIds = addPackage({
+const testIds = addPackage({
   HOME_TAB: 'home_cta',
   PORTFOLIO_TAB: 'portfolios_tab',
   KNOWLEDGE_TAB: 'knowledge_tab',

@@ -12,7 +12,7 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-export const area = () => import('./area');
+const area = () => import('./area');
 
 let Dashboard: ComponentType | undefined;
 let loading: Promise<void> | undefined;

@@ -7,7 +7,7 @@ import { shadowStyle, type Theme, useTheme } from '@/ui/theme/useTheme';
 const HEIGHT = 60;
 
 /** The options that all tab sets share. */
-export const getTabBarOptions = (
+const getTabBarOptions = (
   bottomInset: number,
   tabBarVisible: boolean,
   theme: Theme,

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { type IconSource } from '@/ui/surfaces/ZUIIcon';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
-export const PopupVariant = { SUCCESS: 0, DELETE: 1 } as const;
+const PopupVariant = { SUCCESS: 0, DELETE: 1 } as const;
 
 interface AppAlertPopupProps {
   text: string;

@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const ForceUpdatePopupTestIds = addPackage({
+const ForceUpdatePopupTestIds = addPackage({
   FORCE_UPDATE_POPUP: 'force_update_popup',
   FORCE_UPDATE_POPUP_TITLE: 'force_update_popup_title',
   FORCE_UPDATE_POPUP_DESCRIPTION: 'force_update_popup_description',

@@ -7,8 +7,8 @@ import { deviceUtils } from '@/ui/theme/device';
 
 import { ForceUpdateView } from './ForceUpdateView';
 
-export const PLAY_STORE_INSTALLER = 'com.android.vending';
-export const RESULT_IN_APP_UPDATE_FAILED = 'RESULT_IN_APP_UPDATE_FAILED';
+const PLAY_STORE_INSTALLER = 'com.android.vending';
+const RESULT_IN_APP_UPDATE_FAILED = 'RESULT_IN_APP_UPDATE_FAILED';
 const RESULT_CANCELED = 'RESULT_CANCELED';
 
 interface UpdateAppPopUpProps {

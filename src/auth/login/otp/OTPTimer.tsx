@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { type ColorName, fonts } from '@/ui/theme/tokens';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TIMER_CONTAINER: 'timer_container',
   TIMER_TEXT: 'timer_text',
 });

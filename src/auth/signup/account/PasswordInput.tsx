@@ -11,8 +11,6 @@ import { regular as eye } from '@/forms-charts/icons/phosphor/eye';
 import { regular as eyeSlash } from '@/forms-charts/icons/phosphor/eye-slash';
 import { useTranslations } from '@/localisation/context';
 
-export { testIds } from '@/auth/signup/password/PasswordChecklist';
-
 const Show = createIcon(eye, phosphor);
 const Hide = createIcon(eyeSlash, phosphor);
 

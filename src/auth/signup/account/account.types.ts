@@ -3,7 +3,7 @@ import type { SocialUserData } from '@/auth/signup/socialUser';
 import type { SignupMethod } from '@/constants/auth';
 import type { StepProps } from '@/onboarding/flow/step';
 
-export interface CreateAccountParams extends PromoParams {
+interface CreateAccountParams extends PromoParams {
   /** How somebody chose to sign up. Without it the region's own form is shown. */
   signupMethod: SignupMethod;
   socialUserData: SocialUserData;

@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   HEADING_CONTAINER: 'heading_container',
   HEADING_ICON: 'heading_icon',

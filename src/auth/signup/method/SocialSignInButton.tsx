@@ -9,7 +9,7 @@ import { AppButton } from '@/ui/press/AppButton';
 import { addPrefixToID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const SOCIAL_BUTTON_ID = 'socialButton';
+const SOCIAL_BUTTON_ID = 'socialButton';
 
 const variants = {
   [SIGNUP_METHOD.APPLE]: { icon: createIcon(apple, phosphor), color: 'B01' },

@@ -14,7 +14,7 @@ import { checkPasswordValidation, type PasswordRules } from './checkPasswordVali
 const Verified = createIcon(verified, phosphor);
 const Pending = createIcon(pending, phosphor);
 
-export const testIds = addPackage({
+const testIds = addPackage({
   PASSWORD_VALIDATION_CONTAINER: 'packages_validation_container',
   MIN_CHAR_TEXT: 'min_char_text',
   NUMBER_TEXT: 'number_text',

@@ -10,8 +10,6 @@ import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { checkPasswordValidation } from './checkPasswordValidation';
 import { PasswordChecklist } from './PasswordChecklist';
 
-export { testIds } from './PasswordChecklist';
-
 const Show = createIcon(eye, phosphor);
 const Hide = createIcon(eyeSlash, phosphor);
 

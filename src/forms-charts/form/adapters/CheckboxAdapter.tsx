@@ -71,5 +71,3 @@ export function CheckboxAdapter({
     </AnimatedRipple>
   );
 }
-
-export { CheckboxAdapter as Checkbox };

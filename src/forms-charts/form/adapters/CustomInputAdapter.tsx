@@ -28,5 +28,3 @@ export function CustomInputAdapter({
     </>
   );
 }
-
-export { CustomInputAdapter as CustomInput };

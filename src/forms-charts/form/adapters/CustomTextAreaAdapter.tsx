@@ -99,5 +99,3 @@ const useStyles = makeStyles(({ colors }) => ({
     outlineWidth: 0,
   },
 }));
-
-export { CustomTextAreaAdapter as CustomTextArea };

@@ -10,8 +10,6 @@ import type { ColorName } from '@/ui/theme/tokens';
 
 import { type InputThemeKey, inputThemes, useInputTheme } from './inputThemes';
 
-export { testIds } from '@/ui/fields/FieldInfo';
-
 type Replaced = 'look' | 'theme' | 'state' | 'infoMessage' | 'LeftComponent' | 'RightComponent';
 
 export interface TextInputAdapterProps extends Omit<BaseFieldProps, Replaced | 'ref'> {

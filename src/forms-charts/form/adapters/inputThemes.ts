@@ -5,7 +5,7 @@ import { darkTheme as kitDark, lightTheme as kitLight, useTheme } from '@/ui/the
 /** Looks of the older inputs: the brokerage's, and those for light and for navy surfaces. */
 export type InputThemeKey = 'at' | 'light' | 'dark';
 
-export const lightTheme = {
+const lightTheme = {
   ...kitLight,
   colors: {
     ...kitLight.colors,
@@ -16,7 +16,7 @@ export const lightTheme = {
   },
 };
 
-export const darkTheme = {
+const darkTheme = {
   ...kitDark,
   colors: {
     ...kitDark.colors,

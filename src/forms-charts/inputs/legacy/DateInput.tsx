@@ -12,7 +12,7 @@ import { Modal } from '@/ui/modals/Modal';
 import { TextButton } from '@/ui/press/TextButton';
 import { addPackage } from '@/ui/testIds';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONFIRM_CTA: 'confirm_cta',
   CANCEL_CTA: 'cancel_cta',
   DATE_PICKER_CONTAINER: 'date_picker_container',

@@ -4,7 +4,7 @@ import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   container: 'add_fund_footer_container',
   primaryBtn: 'add_fund_footer_primary_btn',
   secondaryBtn: 'add_fund_footer_secondary_btn',

@@ -11,7 +11,7 @@ import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 import { ConfirmDepositSuccessView } from './ConfirmDepositSuccessView';
 import { useLeaveSuccess } from './useLeaveSuccess';
 
-export const testIDs = addPackage({ CONTAINER: 'act_add_funds_success_screen_container' });
+const testIDs = addPackage({ CONTAINER: 'act_add_funds_success_screen_container' });
 
 export function ActAddFundsSuccess() {
   const dispatch = useAppDispatch();

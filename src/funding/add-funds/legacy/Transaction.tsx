@@ -22,7 +22,7 @@ import { getLogCategories } from './tables/tabs';
 import { useAddFundsMethods } from './useAddFundsMethods';
 import { useEndTransferStep } from './useEndTransferStep';
 
-export const testIds = addPackage({ TRANSACTION_VIEW: 'transaction_view' });
+const testIds = addPackage({ TRANSACTION_VIEW: 'transaction_view' });
 
 const SUCCESS_DURATION = 3000;
 

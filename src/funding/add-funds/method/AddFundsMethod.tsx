@@ -12,6 +12,6 @@ export function AddFundsMethod() {
   return isSG ? <EGAddFundsMethod /> : <AddFundsMethodContainer {...params} />;
 }
 
-export function EGAddFundsMethod() {
+function EGAddFundsMethod() {
   return <EGAddFundsMethodContainer {...useParams(Routes.ADD_FUNDS_METHOD)} />;
 }

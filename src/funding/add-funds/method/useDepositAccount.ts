@@ -51,7 +51,7 @@ export function useDepositAccount({ product, portfolioType }: FundedAccount) {
   return { details, isLoading, retry };
 }
 
-export function toDepositAccountDetails(
+function toDepositAccountDetails(
   account: DepositAccount | typeof SG_BROKERAGE_ACCOUNT,
 ): DepositAccountDetails {
   if ('uen' in account)

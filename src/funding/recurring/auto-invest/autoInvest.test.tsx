@@ -240,6 +240,15 @@ describe('an instruction', () => {
     expect(route()).toBe(Routes.AUTO_INVEST_LIST);
     await waitFor(() => expect(instruction()).toBeUndefined());
   });
+
+  test('is looked up in the list when nobody answered its delete', async () => {
+    const { backend, toasts } = await openDetails();
+    backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
+    await pressId(autoInvestEditTestIDs.DELETE_BTN);
+    await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+    expect(toasts()).toEqual([expect.stringContaining('check your recurring transfers')]);
+    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+  });
 });
 
 test('the empty list leads to the intro, from there to the calculator and to the set-up', async () => {

@@ -14,7 +14,7 @@ import { AutoInvestCard } from '@/ui/surfaces/AutoInvestCard';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const autoInvestBannerTestIDs = addPackage({
+const autoInvestBannerTestIDs = addPackage({
   BANNER_CONTAINER: 'auto_invest_banner_container',
   CARD: 'auto_invest_banner_card',
 });

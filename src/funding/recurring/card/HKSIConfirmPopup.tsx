@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ POP_UP_DESCRIPTION: 'popup_description' });
+const testIds = addPackage({ POP_UP_DESCRIPTION: 'popup_description' });
 
 interface HKSIConfirmPopupProps {
   /** What is about to happen. */

@@ -23,7 +23,7 @@ import { AutoInvestBanner } from './AutoInvestBanner';
 import { HKStandingInstructionBox } from './HKStandingInstructionBox';
 import { StandingInstructionCarousel } from './StandingInstructionCarousel';
 
-export const testIds = addPackage({ CAROUSEL: 'carousel', SETUP_CARD: 'setup_card' });
+const testIds = addPackage({ CAROUSEL: 'carousel', SETUP_CARD: 'setup_card' });
 
 interface StandingInstructionCardProps {
   /** Shows all transfers of the customer; else only those of the portfolio. */

@@ -5,7 +5,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export interface AmountChip {
+interface AmountChip {
   label: string;
   value: string;
 }

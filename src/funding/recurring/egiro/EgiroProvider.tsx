@@ -23,13 +23,13 @@ export interface EgiroSuccessParams extends EgiroPayload {
   sourceScreen: typeof Routes.EGIRO_BANK_REDIRECTION;
 }
 
-export interface EgiroFlow {
+interface EgiroFlow {
   successScreen?: RouteName;
   errorScreen?: RouteName;
   payload: EgiroPayload;
 }
 
-export interface EgiroContext extends EgiroFlow {
+interface EgiroContext extends EgiroFlow {
   /** Keeps the payload unless one is given. */
   setEgiroRoutes: (flow: Partial<EgiroFlow>) => void;
   setEgiroPayload: (fields: EgiroPayload) => void;

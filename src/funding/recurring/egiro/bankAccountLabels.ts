@@ -6,6 +6,7 @@ const UNKNOWN_NUMBER = 'XXXXXXXXX';
 export const maskedAccountNumber = (text: string | undefined, mask = 'X') =>
   text && text.slice(-SHOWN_DIGITS).padStart(text.length, mask);
 
+/** @public */
 export const formatChar = (text = '', maxLength = 15) =>
   text.length > maxLength ? `${text.slice(0, maxLength)}...` : text;
 

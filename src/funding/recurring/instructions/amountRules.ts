@@ -5,7 +5,7 @@ import type { Translations } from '@/localisation/strings';
 import { toDecimal } from '@/utils/decimal';
 
 /** A bank lets us collect less than this only from accounts without a limit. */
-export const MINIMUM_FROM_BANK = 100;
+const MINIMUM_FROM_BANK = 100;
 const MAX_DECIMALS = 2;
 
 export type AmountFault =

@@ -32,11 +32,11 @@ export const isTransferSource = (type: string, country: Country) =>
   COUNTRY_CONSTANTS[country].RECURRING_TRANSFER_SOURCES.some((one) => one === type);
 
 /** One portfolio, as the source or the destination that its type makes it. */
-export const toSourceOption = (portfolio: Portfolio): PortfolioOption => ({
+const toSourceOption = (portfolio: Portfolio): PortfolioOption => ({
   ...toOption(portfolio),
   portfolioTransferableAmount: portfolio.withdrawableAmounts[portfolio.currency] ?? 0,
 });
-export const toDestinationOption = toOption;
+const toDestinationOption = toOption;
 
 export const getSourceDropdownOptions = (portfolios: readonly Portfolio[]) =>
   portfolios.map(toSourceOption);

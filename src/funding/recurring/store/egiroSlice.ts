@@ -5,7 +5,7 @@ import { resetAppAction } from '@/store/actions';
 import type { EgiroExpiryStatus, MandateStatus } from './egiroStatuses';
 
 /** A bank with which a mandate can be set up. */
-export interface EgiroMandateBank {
+interface EgiroMandateBank {
   bankCode: string;
   bankName: string;
   icon: string;
@@ -43,16 +43,16 @@ export interface EgiroCollectionRequest {
   sessionTimestamp: number;
 }
 
-export interface EgiroState {
+interface EgiroState {
   mandateBanks: MandateBanks;
   /** Sent, but the bank's answer never came: each may have been debited. */
   unansweredCollections: EgiroCollectionRequest[];
   meta: { isEgiroBanksFetched: boolean };
 }
 
-export const ID = 'egiroReducer';
+const ID = 'egiroReducer';
 
-export const initialState: EgiroState = {
+const initialState: EgiroState = {
   mandateBanks: { mandateEnabledBanks: [], linkedBankAccounts: [], linkingBankAccounts: [] },
   unansweredCollections: [],
   meta: { isEgiroBanksFetched: false },

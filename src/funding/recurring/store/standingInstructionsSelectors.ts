@@ -34,6 +34,7 @@ export const getIsRecurringTransferViewedHome = (state: RootState) =>
   state.standingInstruction.recurringTransferViewed.onHomeScreen ?? false;
 export const getIsRecurringTransferViewedPrtfDetails = (state: RootState) =>
   state.standingInstruction.recurringTransferViewed.onPortfolioDetailsScreen ?? false;
+/** @public */
 export const getsetupStandingInstructionCardStatus = (state: RootState) =>
   state.standingInstruction.isStandingInstructionsCardShow;
 

@@ -27,7 +27,7 @@ export interface StandingInstructionsState {
   calculatorSelectedMonthly: number | null;
 }
 
-export const ID = 'standingInstruction';
+const ID = 'standingInstruction';
 
 export const initialState: StandingInstructionsState = {
   data: {},
@@ -80,11 +80,11 @@ export const {
   setIsRecurringTransferViewedPrtfDetails,
   setTransferDetails,
   setupStandingInstructionCard,
-  resetRecurringTransferDetails,
-  setCalculatorMonthlyReturn,
   setCalculatorSelectedPortfolio,
   setCalculatorSelectedYear,
   setCalculatorSelectedLumpSum,
   setCalculatorSelectedMonthly,
 } = slice.actions;
+/** @public */
+export const { resetRecurringTransferDetails, setCalculatorMonthlyReturn } = slice.actions;
 export const standingInstructionsReducer = slice.reducer;

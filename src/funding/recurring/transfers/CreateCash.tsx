@@ -9,7 +9,7 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ TEXT_INPUT_BOX: 'text_input_box', SAVE_CTA: 'save_cta' });
+const testIds = addPackage({ TEXT_INPUT_BOX: 'text_input_box', SAVE_CTA: 'save_cta' });
 
 /** The keyboard waits for the sheet to come up. */
 const FOCUS_DELAY = 500;

@@ -31,7 +31,7 @@ import { isDuplicateBank, toBankEntry } from './isDuplicateBank';
 import { BankInfoCard } from './list/BankInfoCard';
 import { useBankLooks } from './useBankLooks';
 
-export const testIds = addPackage({ ADD_BANK_CONTAINER: 'add_bank_container' });
+const testIds = addPackage({ ADD_BANK_CONTAINER: 'add_bank_container' });
 
 /** Adds an account, once the customer has read it over, and goes back to whoever asked for it. */
 export function AddBankContainer() {

@@ -4,7 +4,7 @@ import {
   type VerifyOtpContainerProps,
 } from '@/wealth/dashboard/verification/VerifyOtpContainer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',
   PHONE_OTP_CONTAINER: 'phone_otp_container',
   INLINE_LOADER: 'inline-loader',

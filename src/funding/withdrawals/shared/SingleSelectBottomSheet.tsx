@@ -16,7 +16,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { AddNewButton } from './AddNewButton';
 import { SingleSelectBottomSheetTestIDs as testIds } from './testIds';
 
-export interface SheetItem<Value> {
+interface SheetItem<Value> {
   value: Value;
   label: string;
   subLabel?: string;

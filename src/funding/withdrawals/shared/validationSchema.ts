@@ -14,7 +14,7 @@ import type { BankAccount } from '@/store/user/records';
 import { toDecimal } from '@/utils/decimal';
 
 /** What part of a managed portfolio can be withdrawn at least; 1 in any other currency. */
-export const MINIMUM_WITHDRAW_AMOUNT: Partial<Record<string, number>> = {
+const MINIMUM_WITHDRAW_AMOUNT: Partial<Record<string, number>> = {
   [CURRENCIES.SGD]: 1,
   [CURRENCIES.HKD]: 1,
   [CURRENCIES.USD]: 100,

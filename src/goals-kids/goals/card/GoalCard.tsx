@@ -24,7 +24,7 @@ import { Info } from './Info';
 import { ProgressBar } from './ProgressBar';
 import { useGoalData } from './useGoalData';
 
-export const testIDs = addPackage({ CARD: 'card', ICON: 'icon', DETAIL_VIEW: 'detail_view' });
+const testIDs = addPackage({ CARD: 'card', ICON: 'icon', DETAIL_VIEW: 'detail_view' });
 
 interface GoalCardProps {
   lightTheme?: boolean;

@@ -40,7 +40,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { LinkedInvestmentsEmptyView } from './LinkedInvestmentsEmptyView';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'linked-investments-container',
   UNLINK_BUTTON: 'linked-investments-unlink-button',
   EMPTY_VIEW: 'linked-investments-empty-view',

@@ -25,7 +25,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   LOADER: 'loader',
   POPUP: 'popup',
   CARD: 'card',
@@ -109,6 +109,7 @@ export function UpdateGoalInvestment({ type, visible, onDismiss }: UpdateGoalInv
       <View style={styles.buttons}>
         <ZUIButton
           uppercase
+          size="medium"
           variant="outlined"
           containerStyle={styles.button}
           onPress={() => {
@@ -120,6 +121,7 @@ export function UpdateGoalInvestment({ type, visible, onDismiss }: UpdateGoalInv
         </ZUIButton>
         <ZUIButton
           uppercase
+          size="medium"
           disabled={selection.length === 0}
           containerStyle={styles.button}
           testID={testIDs.SAVE_CTA}

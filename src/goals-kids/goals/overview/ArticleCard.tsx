@@ -10,7 +10,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'article_card_container',
   TITLE: 'article_card_title',
   DESCRIPTION: 'article_card_description',

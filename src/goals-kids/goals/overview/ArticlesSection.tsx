@@ -8,7 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { ArticleCard } from './ArticleCard';
 
-export const testIDs = { TITLE: 'articles_section_title', CARD: 'articles_section_card' };
+const testIDs = { TITLE: 'articles_section_title', CARD: 'articles_section_card' };
 
 /** What to read about goals of this kind. */
 export function ArticlesSection() {

@@ -12,7 +12,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { DEFAULT_RATES } from './goalPayload';
 import { SliderOption } from './SliderOption';
 
-export const testIDs = { CONTAINER: 'advanced_modal', SUBMIT_CTA: 'submit_cta' };
+const testIDs = { CONTAINER: 'advanced_modal', SUBMIT_CTA: 'submit_cta' };
 
 type Rates = typeof DEFAULT_RATES;
 

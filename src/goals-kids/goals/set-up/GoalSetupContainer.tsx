@@ -36,7 +36,7 @@ import { OffTrackModal } from './OffTrackModal';
 import { truncateto2Decimals } from './planValues';
 import { useModifyGoal } from './useModifyGoal';
 
-export const testIds = {
+const testIds = {
   CONTAINER: 'setup_container',
   SLIDER_CARD: 'slider_card',
   PROCEED_CTA: 'proceed_cta',

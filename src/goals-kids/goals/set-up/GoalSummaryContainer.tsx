@@ -16,7 +16,7 @@ import { QuickTipBanner } from './QuickTipBanner';
 import { useGoalRows } from './useGoalRows';
 import { useModifyGoal } from './useModifyGoal';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BANNER: 'BANNER',
   CREATE_GOAL_CTA: 'CREATE_GOAL_CTA',
   BACK_CTA: 'BACK_CTA',

@@ -16,7 +16,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useGoalRows } from './useGoalRows';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'container',
   LINK_INVESTMENT_CTA: 'link_investment_cta',
   SELECT_INVESTMENT_CTA: 'select_investment_cta',

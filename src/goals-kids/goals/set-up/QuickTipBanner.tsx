@@ -5,7 +5,7 @@ import { interpolateOrPlain } from '@/localisation/interpolate';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = { CONTAINER: 'quick_tip', DESCRIPTION: 'quick_tip_description' };
+const testIDs = { CONTAINER: 'quick_tip', DESCRIPTION: 'quick_tip_description' };
 
 interface QuickTipBannerProps {
   title?: string;

@@ -19,7 +19,7 @@ import { ZUISurface } from '@/ui/surfaces/ZUISurface';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'container',
   GOAL_SELECT_CTA: 'goal_select_cta',
   NEXT_PRESS_CTA: 'next_press_cta',

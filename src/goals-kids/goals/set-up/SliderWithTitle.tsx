@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { GoalSliderThumb } from './GoalSliderThumb';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'slider_with_title_container',
   SLIDER_VALUE: 'card_slider_value',
   DESCRIPTION: 'card_description',
@@ -67,8 +67,11 @@ export const SliderWithTitle = memo(function SliderWithTitle({
   const symbol = useGoalCurrencySymbol();
   const errorId = useId();
   const texts = useActTranslations().goal_based_investing;
-  /** Counts for as long as the value is the one that it was typed for. */
-  const [typed, setTyped] = useState({ text: '', value: Number.NaN });
+  /**
+   * Counts for as long as the value is the one that it was typed for. An amount that was wrong when the card closed is
+   * asked for again.
+   */
+  const [typed, setTyped] = useState({ text: '', value: error ? value : Number.NaN });
 
   const type = (text: string) => {
     const amount = getCommaRemovedNumber(text);

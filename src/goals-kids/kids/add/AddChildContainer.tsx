@@ -22,8 +22,6 @@ import { testIDs } from './testIds';
 import { useChildForm } from './useChildForm';
 import { useLeaveQuestion } from './useLeaveQuestion';
 
-export { testIDs };
-
 /** A child's name, birthday and photo. */
 export function AddChildContainer() {
   const params = useParams(Routes.ADD_CHILD_SCREEN);
@@ -108,7 +106,7 @@ export function AddChildContainer() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  form: { flex: 1, gap: spacing.s6, padding: spacing.s6 },
-  delete: { position: 'absolute', top: spacing.s6, right: spacing.s6 },
+  form: { flex: 1, gap: spacing.s6, paddingVertical: spacing.s6, paddingHorizontal: spacing.s4 },
+  delete: { position: 'absolute', top: spacing.s6, right: spacing.s4 },
   footer: { marginTop: 'auto', paddingTop: spacing.s6 },
 }));

@@ -4,7 +4,7 @@ import { useTranslations } from '@/localisation/context';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'go_back_modal_container',
   MODAL_MESSAGE: 'modal_message',
   MODAL_HEADING: 'modal_heading',

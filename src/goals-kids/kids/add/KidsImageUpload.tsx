@@ -11,7 +11,7 @@ import { Spinner } from '@/ui/surfaces/Spinner';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 import { ChildPicture } from '@/goals-kids/kids/ChildPicture';
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'KIDS_IMAGE_CONTAINER',
   IMAGE: 'KIDS_IMAGE_IMAGE',
   BTN: 'KIDS_IMAGE_BTN',

@@ -37,7 +37,7 @@ import { HeaderPicture } from './HeaderPicture';
 import { getGoalKey, KIDS_PORTFOLIO_TYPES } from './kidsPortfolios';
 import { KidsSelectPortfolioCard } from './KidsSelectPortfolioCard';
 
-export const testIds = {
+const testIds = {
   CONTAINER: 'KIDS_SELECT_PORTFOLIO_CONTAINER',
   HEADER_TITLE: 'KIDS_SELECT_PORTFOLIO_HEADER_TITLE',
   HEADER_CAPTION: 'KIDS_SELECT_PORTFOLIO_HEADER_CAPTION',

@@ -15,8 +15,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { bg_child_card as Background } from './drawings';
 import { testIDs } from './testIds';
 
-export { testIDs };
-
 interface ChildCardProps {
   childName?: string;
   /** "DD/MM/YYYY"; "" where it wasn't given. */

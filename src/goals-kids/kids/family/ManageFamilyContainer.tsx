@@ -26,8 +26,6 @@ import { ChildCard } from './ChildCard';
 import { bg_empty_kids_footer as EmptyFooter } from './drawings';
 import { ManageFamilyContainerTestIds as testIds } from './testIds';
 
-export { testIds as ManageFamilyContainerTestIds };
-
 /** The customer's children: one can be chosen for a portfolio, and all of them changed. */
 export function ManageFamilyContainer() {
   const styles = useStyles();

@@ -5,14 +5,14 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { deviceUtils } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = {
+const testIds = {
   CONTAINER: 'CAROUSEL_ITEM_CONTAINER',
   TITLE: 'ITEM_TITLE',
   DESCRIPTION: 'ITEM_DESCRIPTION',
   NOTE: 'ITEM_NOTE',
 };
 
-export const introItemWidth = deviceUtils.width;
+const introItemWidth = deviceUtils.width;
 
 const PICTURE_HEIGHT = 250;
 

@@ -31,8 +31,6 @@ import { testIDs } from './testIds';
 import { UntagPopup } from './UntagPopup';
 import { useChildTag } from './useChildTag';
 
-export { testIDs };
-
 /** Scrolled this far, the page parts from its bar. */
 const SCROLLED = 8;
 

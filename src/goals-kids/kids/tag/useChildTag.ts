@@ -7,7 +7,8 @@ import { Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getPortfolioId } from '@/goals-kids/kids/getPortfolioId';
 import type { TagChildParams } from '@/goals-kids/kids/params';
-import { selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
+import { showNotice } from '@/goals-kids/kids/showNotice';
+import { selectKidsData, selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
 import { type KidRecord, setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useTranslations } from '@/localisation/context';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
@@ -23,10 +24,6 @@ type Goal = ChildTag['childPortfolioGoal'];
 
 const toGoal = (text?: string) => Object.values(childPortfolioGoals).find((goal) => goal === text);
 
-/** Lets the page below appear before the toast. */
-const TOAST_DELAY = 300;
-const TOAST_OFFSET = 90;
-
 type LoaderTag = typeof LOADER_TAG.EDIT_KID_PORTFOLIO | typeof LOADER_TAG.UNTAG_KID_PORTFOLIO;
 
 /** For which child a portfolio is, what for, and how that is saved. */
@@ -39,8 +36,9 @@ export function useChildTag(params: TagChildParams) {
   const portfolioId = getPortfolioId(portfolio);
   const { submitSteps, isSubmitting } = useSubmit();
   const [loaderTag, setLoaderTag] = useState<LoaderTag>(LOADER_TAG.EDIT_KID_PORTFOLIO);
+  const kids = useAppSelector(selectKidsData);
   // A copy of its own: saving empties the store's, and may have to be done again.
-  const [child, setChild] = useState<Partial<KidRecord>>(
+  const [chosen, setChild] = useState<Partial<KidRecord>>(
     params.childId
       ? {
           id: params.childId,
@@ -50,6 +48,9 @@ export function useChildTag(params: TagChildParams) {
         }
       : selectedKid,
   );
+  // On the way to another child, this one may have been changed or removed.
+  const child: typeof chosen =
+    kids.find(({ id }) => id === chosen.id) ?? (kids.length > 0 ? {} : chosen);
   const [goal, setGoal] = useState<Goal | undefined>(() =>
     toGoal(
       params.preSelectReason ??
@@ -59,16 +60,7 @@ export function useChildTag(params: TagChildParams) {
   const [ownGoal, setOwnGoal] = useState(params.goalDescription ?? '');
 
   const onEditSuccess = (successMessage?: string) => {
-    if (successMessage)
-      setTimeout(
-        () =>
-          showToast(successMessage, {
-            type: 'success',
-            showInfoIcon: true,
-            bottomOffset: TOAST_OFFSET,
-          }),
-        TOAST_DELAY,
-      );
+    if (successMessage) showNotice(successMessage);
     if (isTagEditFlow || portfolioId === undefined) goBack();
     else
       navigate(Routes.KIDS_PORTFOLIO_SUCCESS, {

@@ -15,8 +15,6 @@ import { useInterestIncomeEnabled } from '@/wealth/guaranteed-cash/interest/useI
 import { BalanceBreakup } from './BalanceBreakup';
 import { cashBalanceModalTestIds } from './testIds';
 
-export { cashBalanceModalTestIds };
-
 interface CashBalanceModalProps {
   isVisible: boolean;
   onDismiss: () => void;

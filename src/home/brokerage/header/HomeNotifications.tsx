@@ -14,7 +14,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const HomeNotificationsTestIDs = addPackage({ CONTAINER: 'HOME_NOTIFICATIONS_CONTAINER' });
+const HomeNotificationsTestIDs = addPackage({ CONTAINER: 'HOME_NOTIFICATIONS_CONTAINER' });
 
 /** The newest thing that happened in the account, until it is read or closed. */
 export function HomeNotifications() {

@@ -19,9 +19,9 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { AutoInvestRedirectPopup } from './AutoInvestRedirectPopup';
 
-export const testIds = addPackage({ RECURRING_CTA: 'upcoming_recurring_cta' });
+const testIds = addPackage({ RECURRING_CTA: 'upcoming_recurring_cta' });
 
-export const PENDING_ITEMS_EVENTS = {
+const PENDING_ITEMS_EVENTS = {
   VIEW_PENDING_ORDERS: () => [
     'homepage_button_clicks',
     'tr_homepage_pending_orders_view_orders_click',

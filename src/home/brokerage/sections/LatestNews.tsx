@@ -25,7 +25,7 @@ import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
 
 import { SectionTitle } from './SectionTitle';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   LATEST_NEWS_TEXT: 'latest_news_text',
   VIEW_MORE_CTA: 'news_view_more_cta',
   NEWS_ITEM_TITLE: 'news_item_title_',

@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { TrackMarketCard } from './TrackMarketCard';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   INDEX_CARD: 'index_card',
   TRACK_MARKETS_SECTION: 'track_markets_section',
 });

@@ -14,7 +14,7 @@ export const HomeCardActionTypeEnum = {
 } as const;
 export type HomeCardActionTypeEnum = ValueOf<typeof HomeCardActionTypeEnum>;
 
-/** What customers save for. */
+/** What customers save for. @public */
 export const GoalTypeEnum = {
   RETIREMENT: 'RETIREMENT',
   HOUSE: 'HOUSE',

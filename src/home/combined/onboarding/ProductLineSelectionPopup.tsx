@@ -20,7 +20,7 @@ import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 
 import { type ProductIntro, ProductIntroCard } from './ProductIntroCard';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   MODAL: 'product_intro_modal',
   HEADER_TEXT: 'header_text',
   FOOTER_TEXT: 'footer_text',

@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 
-export const clickableImageTestIDs = addPackage({
+const clickableImageTestIDs = addPackage({
   CONTAINER: 'clickable_image_container',
   IMAGE: 'clickable_image',
 });

@@ -15,7 +15,7 @@ import { addPackage } from '@/ui/testIds';
 import { deviceUtils, useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BANNER_CONTAINER: 'banner_container',
   BANNER_IMAGE: 'banner_image',
   CONTAINER: 'container',

@@ -18,7 +18,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ CLOSE_ICON: 'close_btn' });
+const testIds = addPackage({ CLOSE_ICON: 'close_btn' });
 
 interface PushAnnouncementBannerProps {
   banner?: Banner;

@@ -31,7 +31,7 @@ import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTh
 
 import { isScrolledAt, useScrolled } from './useScrolled';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'home_bar_container',
   HOME_BUTTON: 'home_button',
   NOTIFICATIONS_BUTTON: 'notifications_button',

@@ -22,7 +22,7 @@ interface LineGraphActiveCardProps {
 }
 
 /** The points by their position, and the axis that leaves the line some air. */
-export function convertData(history: readonly { value: number }[]) {
+function convertData(history: readonly { value: number }[]) {
   const points = history.map(({ value }, x) => ({ x, y: get2PlaceDecimalNumber(value) }));
   if (points.length === 0) return { points, range: undefined };
   const values = points.map(({ y }) => y);

@@ -31,7 +31,7 @@ import { CardHead } from './CardHead';
 import { LineGraphActiveCard } from './LineGraphActiveCard';
 import { FIGURE_VARIANT, ValueBlock } from './ValueBlock';
 
-export const PortfolioActiveCardTestIDs = addPackage({
+const PortfolioActiveCardTestIDs = addPackage({
   CURRENT_VALUE_TEXT: 'current_value_text',
   CURRENT_VALUE: 'current_value',
   PORTFOLIO_RETURN_TEXT: 'portfolio_return_text',

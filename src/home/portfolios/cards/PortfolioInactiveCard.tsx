@@ -29,7 +29,7 @@ import { CardHead } from './CardHead';
 import { StatusBadge } from './StatusBadge';
 import { ValueBlock } from './ValueBlock';
 
-export const PortfolioInactiveCardTestIDs = addPackage({
+const PortfolioInactiveCardTestIDs = addPackage({
   ADD_FUNDS_TEXT: 'add_funds_text',
   CONFIRM_DEPOSIT_TEXT: 'confirm_deposit_text',
   LAST_UPDATE_TEXT: 'last_update_text',

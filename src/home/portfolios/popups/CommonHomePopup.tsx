@@ -26,7 +26,7 @@ import useAnnouncementPopup from './useAnnouncementPopup';
 import useEddPopup from './useEddPopup';
 import { useFirstPortfolioLive } from './useFirstPortfolioLive';
 
-export const eddPopupTestIds = addPackage({
+const eddPopupTestIds = addPackage({
   EDD_DESCRIPTION: 'edd_description',
   OK_BUTTON: 'ok_btn',
   EDD_WARNING: 'edd_warning',

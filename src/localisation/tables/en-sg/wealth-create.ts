@@ -340,7 +340,7 @@ export const wealthCreate = {
   },
   lockin_success_screen: {
     page_title_text: 'Locked in',
-    success_text: 'Your {{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
+    success_text: 'Your S${{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
     success_usd_text: 'Your US${{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
   },
   custom_portfolio_intro: {

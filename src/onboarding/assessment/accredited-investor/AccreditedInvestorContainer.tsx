@@ -20,7 +20,7 @@ import { AccreditedCardSG } from './AccreditedCardSG';
 import { AccreditedUSPCard } from './AccreditedUSPCard';
 import { useOptInPage } from './useOptInPage';
 
-export const testIDs = addPackage({ ACCREDITED_POPUP: 'accredited_popup' });
+const testIDs = addPackage({ ACCREDITED_POPUP: 'accredited_popup' });
 
 export function AccreditedInvestorContainer() {
   const { spacing } = useTheme();

@@ -11,6 +11,7 @@ export function WealthInvestmentKnowledgeContainer(props: FirstPageProps) {
   return <InvestmentKnowledgeContainer {...review} {...props} />;
 }
 
+/** @public */
 export function WealthAdditionalInvestmentKnowledgeContainer(props: SecondPageProps) {
   return <AdditionalInvestmentKnowledgeContainer {...review} {...props} />;
 }

@@ -18,7 +18,7 @@ export interface KnowledgeParams {
 
 export type KnowledgeReply = Pick<KycAnswer, 'isCkaPassed' | 'financialAssessment'>;
 
-export type SubmitAction = (
+type SubmitAction = (
   update: KycStepPatch,
   onSuccess: (reply: KnowledgeReply) => void,
   onFailure: (failure: Failure) => void,

@@ -12,7 +12,7 @@ import { INVESTMENT_OPTIONS } from './config';
 import { OptionCard } from './OptionCard';
 import { useObjectiveChoice } from './useObjectiveChoice';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'choose-investment-objective-form',
   GOALS: 'goals_',
 });

@@ -31,7 +31,7 @@ import {
 import { OBJECTIVE_EVENTS as EVENTS } from './events';
 import { useEventLabels } from './useEventLabels';
 
-export const InvestmentObjectiveFormContainerTestIds = addPackage({
+const InvestmentObjectiveFormContainerTestIds = addPackage({
   INVESTMENT_OBJECTIVE_FORM: 'investment-objective-form',
   INVESTMENT_OBJECTIVE_CONTAINER: 'investment-objective-container',
 });

@@ -104,4 +104,3 @@ export const ANNUAL_INCOME = {
   IS_BETWEEN_200001_TO_300000: '200,001 - 300,000',
   GREATER_THAN_300000: 'More than 300,000',
 } as const;
-export type AnnualIncome = ValueOf<typeof ANNUAL_INCOME>;

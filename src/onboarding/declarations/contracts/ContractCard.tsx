@@ -15,7 +15,7 @@ import type { AgreementDocument } from './agreementDocuments';
 import { StatusIcon } from './StatusIcon';
 import { usePdfPopup } from './usePdfPopup';
 
-export const contractCardTestIDs = addPackage({
+const contractCardTestIDs = addPackage({
   CONTRACT_CARD: 'contract_card',
   CONTRACT_CARD_LABEL: 'contract_card_label',
   CONTRACT_CARD_TOOLTIP: 'contract_card_tooltip',

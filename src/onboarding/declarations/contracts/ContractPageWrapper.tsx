@@ -11,7 +11,7 @@ import type { Contract } from './ContractCard';
 import { ContractList } from './ContractList';
 import { ContractPage } from './ContractPage';
 
-export const testIds = addPackage({ DOCUMENTS_DROPDOWN: 'documents_dropdown' });
+const testIds = addPackage({ DOCUMENTS_DROPDOWN: 'documents_dropdown' });
 
 interface ContractPageWrapperProps {
   contracts: readonly Contract[];

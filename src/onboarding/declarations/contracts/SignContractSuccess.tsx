@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { useLeadOn } from './useLeadOn';
 
-export const testIds = addPackage({ container: 'container' });
+const testIds = addPackage({ container: 'container' });
 
 /** Covers the signed contract for a moment, and then leads on. */
 export function SignContractSuccess({

@@ -11,7 +11,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { type EmploymentFormProps, EmploymentFrame } from './EmploymentFrame';
 import { getSections } from './sections';
 
-export const employmentDetailsTestIds = addPackage({
+const employmentDetailsTestIds = addPackage({
   EMP_TITLE: 'employment_title',
   INCOME_TITLE: 'income_title',
   EMP_INFO_BANNER: 'employment_info_banner',

@@ -15,7 +15,7 @@ import { EXTENSION_FIELDS, EXTENSION_VALIDATIONS } from './EmploymentFormConfig'
 import { EXTENSION_EMPLOYMENT_ANALYTICS } from './events';
 import { useExtensionDefinition } from './useDefinitions';
 
-export const testIds = addPackage({ formProvider: 'br_eex_form_provider' });
+const testIds = addPackage({ formProvider: 'br_eex_form_provider' });
 
 /** What the managed portfolios need to know beyond the common onboarding. */
 export function ExtensionFlowEmployment({ navigateToKYCScreen, ...page }: EmploymentStepProps) {

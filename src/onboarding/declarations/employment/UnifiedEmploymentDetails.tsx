@@ -7,7 +7,7 @@ import { UNIFIED_FIELDS, UNIFIED_VALIDATIONS } from './EmploymentFormConfig';
 import { getUnifiedEmployment } from './employmentRules';
 import { useMainDefinition } from './useDefinitions';
 
-export const testIds = addPackage({ EMP_CONTAINER: 'unified_emp_container' });
+const testIds = addPackage({ EMP_CONTAINER: 'unified_emp_container' });
 
 /** The short form of the common onboarding, which leaves the questions about wealth to the products. */
 export function UnifiedEmploymentDetails(props: EmploymentContainerProps) {

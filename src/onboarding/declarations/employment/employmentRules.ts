@@ -43,7 +43,7 @@ export function getValidDetails(values: EmploymentInformation, region: Country) 
 }
 
 /** Who works and has named no source most likely lives on their pay. */
-export const getSourceDefault = (values: EmploymentInformation) =>
+const getSourceDefault = (values: EmploymentInformation) =>
   isEmployed(values) && values.sourceOfWealth.length === 0
     ? { sourceOfWealth: [SOURCE_OF_WEALTH_TYPE.EMPLOYMENT] }
     : undefined;

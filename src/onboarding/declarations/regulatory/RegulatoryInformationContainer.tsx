@@ -8,7 +8,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { NoticeProps } from './EmploymentConsentLetterPopup';
 import { RegulatoryForm } from './RegulatoryForm';
 
-export const testIDs = addPackage({ CONTAINER: 'regulatory-information-form' });
+const testIDs = addPackage({ CONTAINER: 'regulatory-information-form' });
 
 export function RegulatoryInformationContainer(step: StepProps) {
   const { caption } = useTranslations().regulatory_information_screen;

@@ -40,7 +40,7 @@ export const COUNTRY_NAMES = COUNTRY_NAMES_BASED_ON_LANGUAGE.en;
 export const flatKey = (index: number, member: keyof ResidencyFormEntry) =>
   `additionalResidency.${index}.${member}`;
 
-export function parseFlatKey(name: string) {
+function parseFlatKey(name: string) {
   const [list, index, member] = name.split('.');
   if (list !== 'additionalResidency' || !member) return undefined;
   return { index: Number(index), member: member as keyof ResidencyFormEntry };

@@ -29,7 +29,7 @@ import { tfnDigits } from './taxRecords';
 type Errors = Translations['errors'];
 
 /** They give every resident a number. */
-export const TIN_MANDATORY_COUNTRY = ['Malaysia', COUNTRY_NAMES.sg, COUNTRY_NAMES.hk];
+const TIN_MANDATORY_COUNTRY = ['Malaysia', COUNTRY_NAMES.sg, COUNTRY_NAMES.hk];
 
 const SHORTEST_TIN = 4;
 

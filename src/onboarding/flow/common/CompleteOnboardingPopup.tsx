@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'complete_onboarding_popup',
   TITLE: 'complete_onboarding_popup_title',
   DESCRIPTION: 'complete_onboarding_popup_description',

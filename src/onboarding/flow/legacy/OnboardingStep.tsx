@@ -16,7 +16,7 @@ import { AppText } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   STEP_BUTTON: 'step_button',
   CONTAINER: 'container',
   STATUS: 'status',

@@ -28,5 +28,3 @@ export function PersonalDetailsForm(props: PersonalDetailsProps) {
     />
   );
 }
-
-export { PersonalDetailsForm as StandardPersonalDetails };

@@ -1,11 +1,11 @@
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 
 import type { PersonalDetailsProps } from './DetailsStep';
-import { StandardPersonalDetails } from './PersonalDetailsForm';
+import { PersonalDetailsForm } from './PersonalDetailsForm';
 import { UnifiedPersonalDetails } from './UnifiedPersonalDetails';
 
 /** The step at which customers type who they are. */
 export function PersonalDetailsScreen(props: PersonalDetailsProps) {
   const [isUnified] = useUnifiedOnboarding();
-  return isUnified ? <UnifiedPersonalDetails {...props} /> : <StandardPersonalDetails {...props} />;
+  return isUnified ? <UnifiedPersonalDetails {...props} /> : <PersonalDetailsForm {...props} />;
 }

@@ -29,4 +29,5 @@ export const australianIdentityDefinition: PersonalDetailsDefinition = {
   getFields: getAustralianIdentityFields,
 };
 
+/** The same by region. @public */
 export const { FIELDS, VALIDATIONS, PAYLOAD, INITIAL_VALUES } = tablesOf(EDIT_DEFINITIONS);

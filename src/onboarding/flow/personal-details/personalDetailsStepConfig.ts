@@ -30,8 +30,10 @@ export const unifiedDefinition: PersonalDetailsDefinition = {
   },
 };
 
+/** The same by region. @public */
 export const { FIELDS, VALIDATIONS, PAYLOAD, INITIAL_VALUES } = tablesOf(STEP_DEFINITIONS);
 
+/** @public */
 export const {
   FIELDS: UNIFIED_FIELDS,
   VALIDATIONS: UNIFIED_VALIDATIONS,

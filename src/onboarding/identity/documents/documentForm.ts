@@ -25,7 +25,7 @@ export interface DocumentField {
 
 type FormTexts = Translations['forms'];
 
-export interface FieldFacts extends Pick<FormTexts, 'labels' | 'options' | 'hints'> {
+interface FieldFacts extends Pick<FormTexts, 'labels' | 'options' | 'hints'> {
   upload_document_screen: DocumentTexts;
   themeType: DocTheme;
   residentialStatus?: string;

@@ -23,7 +23,7 @@ export const isAddressConfirmed = ({
   confirmResidentialAddress && ID_DOCUMENT_TYPE_BY_STATUS[residentialStatus]?.type === 'NRIC';
 
 /** False counts as an answer. */
-export const isEmpty = (value: unknown) => (value ?? '') === '';
+const isEmpty = (value: unknown) => (value ?? '') === '';
 
 /** The tick stands in for the proof of residence, which is asked for again once the tick is gone. */
 function withoutConfirmation({ confirmResidentialAddress, ...values }: FormValues): FormValues {

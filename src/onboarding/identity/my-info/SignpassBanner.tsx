@@ -7,7 +7,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { SingpassLogo } from './SingpassLogo';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BANNER_CONATINER: 'banner_container',
   INFO_TEXT: 'information_text',
   IMAGE: 'image',

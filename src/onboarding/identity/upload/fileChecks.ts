@@ -126,5 +126,3 @@ export function checkPhoto({ selectDocResponse, ...options }: PhotoCheck<PickedF
     },
   });
 }
-
-export { checkPhoto as SelectDocumentUpload };

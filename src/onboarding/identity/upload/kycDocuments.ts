@@ -14,7 +14,7 @@ export interface DocumentFieldValue {
 export const isDocument = (value: unknown): value is DocumentFieldValue =>
   typeof value === 'object' && value !== null && 'data' in value && Boolean(value.data);
 
-export const getDocFieldInitialValue = (
+const getDocFieldInitialValue = (
   data: KycDocument | undefined,
   docType: DocType,
 ): DocumentFieldValue | null => (data ? { docType, data } : null);

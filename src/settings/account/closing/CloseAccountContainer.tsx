@@ -11,7 +11,7 @@ import {
   CLOSE_ACCOUNT_START_EVENTS as closeAccountStartAnalytics,
 } from '@/settings/event-tables/closeAccountEvents';
 import { useAppDispatch } from '@/store/hooks';
-import { updateAccountStatus } from '@/store/user/accountThunks';
+import { fetchAccountInfo, updateAccountStatus } from '@/store/user/accountThunks';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -20,7 +20,7 @@ import { CloseAccountRequestedContainer } from './CloseAccountRequestedContainer
 import { CloseAccountStartContainer } from './CloseAccountStartContainer';
 import { STEPS } from './steps';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   ACC_START_CONTAINER: 'acc_start_container',
   ACC_CHECK_CONTAINER: 'acc_checklist_container',
@@ -42,17 +42,22 @@ export function CloseAccountContainer({ currentStep, handleNext }: CloseAccountC
   const goBackToPersonalDetails = () => navigation.goBack();
   const handleBackToHome = () =>
     navigation.reset({ index: 0, routes: [{ name: Routes.DASHBOARD }] });
+  /** The home says that the account is being closed. */
+  const refreshNotice = () => dispatch(fetchAccountInfo(undefined, { showLoader: false }));
   /** The last step follows by itself, from the account's new status. */
   const handleCloseAccountRequest = () =>
     submit(
       (done, failed) =>
         dispatch(updateAccountStatus({ status: 'DELETION_REQUESTED' }, done, failed)),
-      { lookAt: 'account' },
+      { lookAt: 'account', onDone: refreshNotice },
     );
   const handleCancelRequest = () =>
     submit((done, failed) => dispatch(updateAccountStatus({ status: 'ACTIVE' }, done, failed)), {
       lookAt: 'account',
-      onDone: goBackToPersonalDetails,
+      onDone: () => {
+        refreshNotice();
+        goBackToPersonalDetails();
+      },
     });
 
   const renderStep = () => {

@@ -4,7 +4,7 @@ import { addPackage } from '@/ui/testIds';
 import { ButtonPair } from './ButtonPair';
 import type { StepProps } from './steps';
 
-export const testIds = addPackage({ PRIMARY_CTA: 'primary_cta', SECONDARY_CTA: 'secondary_cta' });
+const testIds = addPackage({ PRIMARY_CTA: 'primary_cta', SECONDARY_CTA: 'secondary_cta' });
 
 interface CloseAccountFooterProps extends StepProps {
   disablePrimaryBtn?: boolean;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { selectAccountNudges } from '@/store/portfolio/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -21,7 +22,7 @@ async function declare() {
 }
 
 test('the request is sent once, stays through a new visit, and can be taken back', async () => {
-  const { backend } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  const { backend, store } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
   const sent = watchBodies(backend, 'ACCOUNT_STATUS', 'PATCH');
   await declare();
   const confirm = screen.getByRole('button', { name: 'Close account' });
@@ -31,12 +32,15 @@ test('the request is sent once, stays through a new visit, and can be taken back
   expect(sent).toEqual([{ status: 'DELETION_REQUESTED' }]);
   await press('Back to home');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  const notices = () => selectAccountNudges(store.getState());
+  expect(notices()).toHaveLength(1);
 
   act(() => navigation.navigate(Routes.CLOSE_ACCOUNT));
   await settle();
   await press('Cancel request');
   expect(backend.customer('mei').status).toBe('ACTIVE');
   expect(navigationRef.getCurrentRoute()?.name).not.toBe(Routes.CLOSE_ACCOUNT);
+  expect(notices()).toEqual([]);
 });
 
 test('a refusal is said aloud, and leaves the customer where they were', async () => {

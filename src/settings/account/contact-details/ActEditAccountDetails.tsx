@@ -15,13 +15,17 @@ export interface ActEditAccountDetailsParams {
 
 export function ActEditAccountDetails() {
   const { contact, token } = useParams(ActRoutes.EDIT_ACCOUNT_DETAILS);
-  const texts = useTranslations().editAccountDetails;
+  const { header_br: title } = useTranslations().editAccountDetails;
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
       style={{ flex: 1 }}
     >
-      <AnimatedBarWrapper showBackButton product={null} title={texts.header_br}>
+      <AnimatedBarWrapper
+        showBackButton
+        product={null}
+        title={title.charAt(0).toUpperCase() + title.slice(1)}
+      >
         <BREditAccountDetailsContainer
           isAt
           isEmailEdit={contact === 'email'}

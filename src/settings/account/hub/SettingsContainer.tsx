@@ -20,7 +20,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { ChangeCurrency } from './ChangeCurrency';
 import { CloseAccountSection } from './CloseAccountSection';
-import { ic_bank, ic_bell, ic_countdown, ic_dollar, ic_textfile, ic_user } from './icons';
+import { ic_bank, ic_bell, ic_countdown, ic_dollar, ic_textfile, ic_user, Settings } from './icons';
 
 export function SettingsContainer() {
   const dispatch = useAppDispatch();
@@ -88,6 +88,11 @@ export function SettingsContainer() {
       ...texts.alerts,
       icon: ic_bell,
       onPress: open(ActRoutes.ALERT_SETTINGS, SETTINGS_EVENTS.priceAlertsClick()),
+    },
+    {
+      ...texts.app_preferences,
+      icon: Settings,
+      onPress: () => navigate(Routes.APP_PREFERENCES),
     },
   ];
   return (

@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'reporting_currency_confirmation_container',
   DESCRIPTION: 'reporting_currency_confirmation_description',
   DISMISS_CTA: 'reporting_currency_confirmation_dismiss_cta',

@@ -79,6 +79,7 @@ export function AppSecurityContainer() {
           if (verified) showNotice(toasts.activated_text, 'success');
           else showNotice(toasts.failed_text, 'error');
         },
+        onRefused: (message) => showNotice(message, 'error'),
         onUnknown: retry,
       },
     );

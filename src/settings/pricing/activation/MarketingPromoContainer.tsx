@@ -32,7 +32,7 @@ import { MARKETING_PROMO_EVENTS } from './marketingPromoEvents';
 import { type PopularStock, popularStocks } from './popularStocks';
 import { SecurityCard } from './SecurityCard';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'marketing_promo_container',
   HEADER_CONTAINER: 'marketing_promo_header_container',
   WELCOME_TEXT: 'marketing_promo_welcome_text',

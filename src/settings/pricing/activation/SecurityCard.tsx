@@ -8,7 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import type { PopularStock } from './popularStocks';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'security_card_container',
   ICON: 'security_card_icon',
   NAME: 'security_card_name',

@@ -20,7 +20,7 @@ import { PRICING_TIER_STYLES } from './PRICING_TIER_STYLES';
 import { PricingSection } from './PricingSection';
 import { PricingTopCard } from './PricingTopCard';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   LOADER: 'one_ovra_pricing_loader',
   CONTAINER: 'one_ovra_pricing_container',
   TIER_NAME: 'one_ovra_pricing_tier_name',

@@ -14,7 +14,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { PricingPromo } from './PricingPromo';
 import type { Section } from './section.types';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'pricing_section_container',
   HEADER_ICON: 'pricing_section_header_icon',
   HEADER_TITLE: 'pricing_section_header_title',

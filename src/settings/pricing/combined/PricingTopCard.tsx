@@ -24,7 +24,7 @@ import { NetWorthModal } from './NetWorthModal';
 import type { PricingTierStyle } from './PRICING_TIER_STYLES';
 import { Moon } from './tierPictures';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'pricing_top_card_container',
   TIER_NAME: 'pricing_top_card_tier_name',
   LAST_UPDATED_TEXT: 'pricing_top_card_last_updated_text',

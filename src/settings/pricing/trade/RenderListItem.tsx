@@ -14,7 +14,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { getTextVariants } from './getTextVariants';
 
 export type MarketPromo = MarketPricing['promoData'][number];
-export type PromoField = NonNullable<MarketPromo['promoFields']>[number];
+type PromoField = NonNullable<MarketPromo['promoFields']>[number];
 
 interface RenderListItemProps extends Pick<MarketPromo, 'isActive' | 'expiry'> {
   promoField: PromoField;

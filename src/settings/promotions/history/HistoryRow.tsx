@@ -21,7 +21,7 @@ const statusColors: Partial<Record<string, string>> = {
   Active: 'G.4',
   Credited: 'G.4',
 };
-export const getStatusColor = (displayText: string) => statusColors[displayText] ?? 'Y.4';
+const getStatusColor = (displayText: string) => statusColors[displayText] ?? 'Y.4';
 
 /** The day in UTC, whatever the phone's clock says. */
 const getAppliedDay = (createdAt?: string) =>

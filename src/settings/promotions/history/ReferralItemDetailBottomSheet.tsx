@@ -9,12 +9,19 @@ import type { Promo } from '@/store/user/records';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { getColor } from '@/ui/theme/appTheme';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { getUserPromoStatusColors } from './getUserPromoStatusColors';
 import { describeStatus, type StatusDescriptions } from './historyRows';
 import { StatusText } from './StatusText';
 import { testIDs } from './testIds';
+
+/** Of the words that the server marks. On white paper they are dark enough to be read. */
+const highlightColors = {
+  light: { description: getColor('F.5'), expiry: getColor('N.14') },
+  dark: { description: getColor('BT.8'), expiry: getColor('BT.8') },
+};
 
 interface ReferralItemDetailBottomSheetProps {
   promoData?: Promo;
@@ -34,6 +41,7 @@ export function ReferralItemDetailBottomSheet({
   const { general, referral_history_screen: texts } = useTranslations();
   const { isDark } = useTheme();
   const statusColors = getUserPromoStatusColors(isDark ? 'dark' : 'light');
+  const highlight = highlightColors[isDark ? 'dark' : 'light'];
   // It is still read while the sheet closes.
   const [shown, setShown] = useState(promoData);
   if (promoData && promoData !== shown) setShown(promoData);
@@ -84,7 +92,9 @@ export function ReferralItemDetailBottomSheet({
                   reward.description || status.description,
                   {},
                   {
-                    highlight: <ZUITextView variant="Sub3-Semi" color="B01" />,
+                    highlight: (
+                      <ZUITextView variant="Sub3-Semi" style={{ color: highlight.description }} />
+                    ),
                   },
                 )}
               </ZUITextView>
@@ -97,7 +107,11 @@ export function ReferralItemDetailBottomSheet({
                 <Interpolate
                   str={texts.details_modal.expiry_text}
                   values={{ date: getUtcDate(reward.expiryDate) }}
-                  components={{ highlight: <ZUITextView variant="Caption1-Semi" color="B01" /> }}
+                  components={{
+                    highlight: (
+                      <ZUITextView variant="Caption1-Semi" style={{ color: highlight.expiry }} />
+                    ),
+                  }}
                 />
               </ZUITextView>
             )}

@@ -12,7 +12,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { surfaces } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ REDEMPTION_CARD_INPUT: 'REDEMPTION_CARD_INPUT' });
+const testIds = addPackage({ REDEMPTION_CARD_INPUT: 'REDEMPTION_CARD_INPUT' });
 
 const RedeemIcon = createIcon(regular, phosphor);
 const ground = [surfaces.brandGradient.from, surfaces.brandGradient.to] as const;

@@ -5,7 +5,7 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { RedeemPage } from './RedeemPage';
 import { useRedeem } from './useRedeem';
 
-export const testIds = addPackage({ APPLY_PROMO_CTA: 'APPLY_PROMO_CTA' });
+const testIds = addPackage({ APPLY_PROMO_CTA: 'APPLY_PROMO_CTA' });
 
 export function RedeemContainer() {
   const { apply_cta } = useTranslations().brand_refresh.redeem_screen;

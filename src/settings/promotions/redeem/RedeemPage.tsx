@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/localisation/context';
@@ -32,7 +32,10 @@ export function RedeemPage({ entry, isClickable, footer }: RedeemPageProps) {
     dispatch(refreshReferralHistory());
   }, [dispatch]);
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={styles.page}
+    >
       <AnimatedBarWrapper
         showBackButton
         product={null}
@@ -52,7 +55,7 @@ export function RedeemPage({ entry, isClickable, footer }: RedeemPageProps) {
         </View>
       </AnimatedBarWrapper>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>{footer}</View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -9,10 +9,10 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ REDEMPTION_CARD: 'REDEMPTION_CARD' });
+const testIds = addPackage({ REDEMPTION_CARD: 'REDEMPTION_CARD' });
 
 /** What comes with a partner is explained by the partner. */
-export const NON_CLICKABLE_CAMPAIGN_TYPES = ['PARTNERSHIP_VUV'];
+const NON_CLICKABLE_CAMPAIGN_TYPES = ['PARTNERSHIP_VUV'];
 
 interface RedemptionCardProps {
   promo: Promo;

@@ -19,7 +19,7 @@ import { addPackage } from '@/ui/testIds';
 import { darkTheme, lightTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   PROMO_INPUT: 'promo_input',
   ADD_CTA: 'add_cta',
   ADD_CTA_RIPPLE: 'add_cta_ripple',

@@ -20,7 +20,7 @@ import { type FeedbackValues, getFields, getValidations } from './feedbackForm';
 import { sendFeedback } from './sendFeedback';
 import { ThankYouModal } from './ThankYouModal';
 
-export const testIDs = addPackage({ SUBMIT_CTA: 'submit_cta', CONTAINER: 'container' });
+const testIDs = addPackage({ SUBMIT_CTA: 'submit_cta', CONTAINER: 'container' });
 
 const nothingYet: FeedbackValues = { feedback: '', imageUrls: [] };
 

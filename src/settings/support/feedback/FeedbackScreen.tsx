@@ -1,3 +1,5 @@
+import { KeyboardAvoidingView, Platform } from 'react-native';
+
 import { useTranslations } from '@/localisation/context';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
@@ -6,8 +8,13 @@ import { FeedbackContainer } from './FeedbackContainer';
 export function FeedbackScreen() {
   const { title_text } = useTranslations().brand_refresh.feedback_screen;
   return (
-    <AnimatedBarWrapper showBackButton product={null} title={title_text}>
-      <FeedbackContainer />
-    </AnimatedBarWrapper>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={{ flex: 1 }}
+    >
+      <AnimatedBarWrapper showBackButton product={null} title={title_text}>
+        <FeedbackContainer />
+      </AnimatedBarWrapper>
+    </KeyboardAvoidingView>
   );
 }

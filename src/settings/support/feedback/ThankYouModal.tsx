@@ -10,7 +10,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   THANK_YOU_MODAL: 'THANK_YOU_MODAL',
   THANK_YOU_MODAL_TITLE: 'MODAL_TITLE',
   THANK_YOU_MODAL_DESCRIPTION: 'MODAL_DESCRIPTION',

@@ -42,7 +42,7 @@ export interface DiyBundlesState {
   bundleIdentifier: string | null;
 }
 
-export const ID = 'diyBundlesReducer';
+const ID = 'diyBundlesReducer';
 
 export const initialState: DiyBundlesState = {
   selectedStocks: [],

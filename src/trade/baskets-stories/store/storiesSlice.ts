@@ -74,7 +74,7 @@ interface Failure {
   error?: { message?: string };
 }
 
-export const ID = 'atStoriesReducer';
+const ID = 'atStoriesReducer';
 
 export const initialState: StoriesState = {
   combinedStories: [],
@@ -160,11 +160,14 @@ export const {
   setStoriesFailure,
   setDailyPulseFetching,
   setDailyPulse,
+  addMarketingStory,
+} = slice.actions;
+/** For a single story over another page. @public */
+export const {
   setStoryDetailLoading,
   setStoryDetail,
   setStoryDetailFailure,
   showStory,
   hideStory,
-  addMarketingStory,
 } = slice.actions;
 export const atStoriesReducer = slice.reducer;

@@ -3,7 +3,7 @@ import { useActTranslations } from '@/localisation/context';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 
-export const testIds = addPackage({ CLOSE_BUTTON: 'close_button' });
+const testIds = addPackage({ CLOSE_BUTTON: 'close_button' });
 
 interface CloseComponentProps {
   hidePopup: () => void;

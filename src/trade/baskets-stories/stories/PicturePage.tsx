@@ -12,7 +12,7 @@ import { getColor } from '@/ui/theme/appTheme';
 import { BUTTON_THEME, CTA_COLORS, type StoryCtaTypeEnum } from './storyCta';
 import { StoryError } from './StoryError';
 
-export const testIds = addPackage({ PICTURE: 'story_picture', CTA_BUTTON: 'cta_button' });
+const testIds = addPackage({ PICTURE: 'story_picture', CTA_BUTTON: 'cta_button' });
 
 export interface PicturePageProps {
   page: StoryPage;

@@ -12,7 +12,7 @@ import { PicturePage, type PicturePageProps } from './PicturePage';
 import { StoryFrame } from './StoryFrame';
 import { PAGE_SECONDS, usePageTimer } from './usePageTimer';
 
-export const testIds = addPackage({ STORY_ITEM_SCREEN: 'story_item_screen' });
+const testIds = addPackage({ STORY_ITEM_SCREEN: 'story_item_screen' });
 
 interface SingleStoryComponentProps {
   stories: readonly StoryPage[];

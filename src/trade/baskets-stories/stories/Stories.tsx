@@ -22,7 +22,7 @@ import { orderStories } from './storyOrder';
 import { StoryReadHelper } from './StoryReadHelper';
 import { PAGE_SECONDS } from './usePageTimer';
 
-export const testIds = addPackage({ STORY_SCREEN: 'story_section', STORY_ITEM: 'story_item' });
+const testIds = addPackage({ STORY_SCREEN: 'story_section', STORY_ITEM: 'story_item' });
 
 const NONE: readonly StoryItem[] = [];
 

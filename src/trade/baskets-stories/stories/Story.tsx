@@ -20,7 +20,7 @@ import { StoryFrame } from './StoryFrame';
 import { StoryReadHelper } from './StoryReadHelper';
 import { usePageTimer } from './usePageTimer';
 
-export const testIds = addPackage({ STORY_SCREEN: 'story_screen' });
+const testIds = addPackage({ STORY_SCREEN: 'story_screen' });
 
 interface StoryProps {
   data: readonly StoryItem[];

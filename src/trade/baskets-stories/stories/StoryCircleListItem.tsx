@@ -15,12 +15,12 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { IG_STYLE_STORY_EVENTS } from './storyEvents';
 
-export const testIds = addPackage({ STORY_CIRCLE_SCREEN: 'story_circle_screen' });
+const testIds = addPackage({ STORY_CIRCLE_SCREEN: 'story_circle_screen' });
 
 const Again = createIcon(regular, phosphor);
 
 /** How a circle looks, also for analytics. */
-export const StoryTypeEnum = { READ: 'read', UNREAD: 'unread' } as const;
+const StoryTypeEnum = { READ: 'read', UNREAD: 'unread' } as const;
 
 interface StoryCircleListItemProps {
   item: StoryItem;

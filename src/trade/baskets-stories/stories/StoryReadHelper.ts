@@ -1,6 +1,6 @@
 import type { StoryId, StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
 
-export interface StoryReadRecord {
+interface StoryReadRecord {
   /** Every page has been seen, now or before. */
   read: boolean;
   count: number;

@@ -7,7 +7,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   DISCLAIMER_VIEW: 'DISCLAIMER_VIEW',
   DISCLAIMER_BTN: 'DISCLAIMER_BTN',
   DISCLAIMER_MODAL: 'DISCLAIMER_MODAL',

@@ -6,7 +6,7 @@ import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { AppText } from '@/ui/text/AppText';
 import { deviceUtils, useFrame } from '@/ui/theme/device';
 
-export const introItemWidth = deviceUtils.width;
+const introItemWidth = deviceUtils.width;
 
 interface IntroButton {
   label: string;

@@ -15,7 +15,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import type { Circle } from './circles';
 import { getLeaves } from './getLeaves';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'bubbles_container',
   BUBBLES: 'bubbles',
   BUBBLE_TEXT: 'bubble_text',

@@ -14,7 +14,7 @@ export type FilterSelection = Partial<
   Record<FilterKey, readonly { label: string; value: string }[]>
 >;
 
-/** What to filter by instead, for choices that no basket is made for. */
+/** What to filter by instead, for choices that no basket is made for. @public */
 export const BACKUP_FILTER_CONDITIONS = [
   {
     basketFilters: { investmentPeriods: ZERO_TO_THREE_YEARS, riskProfile: MEDIUM },

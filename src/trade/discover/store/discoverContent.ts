@@ -6,7 +6,7 @@ import type { DiscoverData } from './discoverSlice';
 export const Status = { NEW: 'New', UPDATED: 'Updated' } as const;
 export type Status = ValueOf<typeof Status>;
 
-/** As the analytics events name them */
+/** As the analytics events name them @public */
 export const DiscoverSections = { MOST_POPULAR: 'Most popular', SECTOR: 'Sectors' } as const;
 
 export const instanceOfDiscoverData = (value: unknown): value is DiscoverData =>

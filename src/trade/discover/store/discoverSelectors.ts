@@ -23,12 +23,13 @@ export const selectCollectionName = (state: RootState, collectionId: string) =>
 export const selectCollectionNews = (state: RootState, collectionId: string) =>
   selectCollectionData(state, collectionId)?.news;
 
-export const selectMoversData = (state: RootState) => state.discoverReducer.movers;
+const selectMoversData = (state: RootState) => state.discoverReducer.movers;
 export const selectMoversByCategoryAndExchange = (
   state: RootState,
   category: MoverCategories,
   exchange: ExchangeEnum,
 ) => selectMoversData(state)[category]?.[exchange];
+/** @public */
 export const selectAllMoversForCategory = createSelector(
   [(state: RootState, category: MoverCategories) => selectMoversData(state)[category]],
   (byCountry) => (byCountry ? Object.values(byCountry).flat() : NO_STOCKS),

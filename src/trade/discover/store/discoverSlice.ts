@@ -101,9 +101,7 @@ export interface DiscoverState {
   };
 }
 
-export const ID = 'discoverReducer';
-export const discoverReducerID = ID;
-
+const ID = 'discoverReducer';
 export const initialState: DiscoverState = {
   discoverData: {},
   movers: {},

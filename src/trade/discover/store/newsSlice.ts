@@ -40,7 +40,7 @@ export interface NewsState {
   stockNews: Record<string, NewsItem[]>;
 }
 
-export const ID = 'newsReducer';
+const ID = 'newsReducer';
 
 export const initialState: NewsState = {
   newsPageData: { genericMarketNews: [], watchlistMarketNews: [] },

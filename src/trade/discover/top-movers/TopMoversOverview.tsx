@@ -38,7 +38,7 @@ import { MoverCategory } from './MoverCategory';
 import { NoMovers } from './NoMovers';
 import { useMovers } from './useMovers';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   DAILY_TOP_MOVERS_CAPTION: 'daily_top_movers_caption',
   VIEW_MORE_CTA: 'view_more_cta',
 });

@@ -24,7 +24,7 @@ import { type Mover, MoverCard } from './MoverCard';
 import { NoMovers } from './NoMovers';
 import { useListStyle } from './useListStyle';
 
-export const testIDs = addPackage({ VIEW_MORE_BTN: 'top_movers_view_more_btn' });
+const testIDs = addPackage({ VIEW_MORE_BTN: 'top_movers_view_more_btn' });
 
 const { TOP_GAINERS, TOP_LOSERS } = TOP_MOVERS_TAB;
 

@@ -32,7 +32,7 @@ import { UcitsCalculator } from './UcitsCalculator';
 import { UcitsColumnLabels } from './UcitsColumnLabels';
 import { UCITS_TAB_EVENTS } from './ucitsEvents';
 
-export const ucitsTabContainerTestIDs = addPackage({
+const ucitsTabContainerTestIDs = addPackage({
   CONTAINER: 'ucits_tab_container',
   CALCULATOR: 'ucits_calculator',
   LAST_UPDATED_TEXT: 'last_updated_text',

@@ -4,7 +4,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ FILTER_CTA: 'filter_cta' });
+const testIDs = addPackage({ FILTER_CTA: 'filter_cta' });
 
 interface FilterProps {
   label: string;

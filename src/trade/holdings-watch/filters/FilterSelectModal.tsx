@@ -10,7 +10,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { type FilterItem, Filters } from './Filters';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   FILTER_BY_HEADER_TEXT: 'filter_by_header_text',
   APPLY_CTA: 'apply_cta',
   RESET_CTA: 'reset_cta',

@@ -31,8 +31,6 @@ import { testIDs } from './testIds';
 import { useHoldings } from './useHoldings';
 import { useOpenHolding } from './useOpenHolding';
 
-export { testIDs };
-
 type Market = ExchangeEnum | AllFilterEnum;
 
 /** All holdings, for accounts without the portfolio page. */

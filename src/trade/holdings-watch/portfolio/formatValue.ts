@@ -7,7 +7,7 @@ import {
 import type { Numeric } from '@/utils/decimal';
 
 /** Cut, never rounded up, and with commas. */
-export const formatValue = (amount: Numeric) =>
+const formatValue = (amount: Numeric) =>
   formatNumberWithCommas(truncateExactDecimals(amount, NO_OF_DECIMAL.PORTFOLIO_RETURN));
 
 /** With the currency's sign, and a minus before that. */

@@ -9,7 +9,7 @@ interface Amount {
   currency: string;
 }
 
-export interface Total {
+interface Total {
   value: number;
   currency: string;
 }
@@ -27,7 +27,7 @@ export interface ExchangeDividends extends Total {
 export type ByExchange<Entry> = Partial<Record<ExchangeEnum, Entry>>;
 
 /** Each amount is converted by itself. Without a rate it counts as it is. */
-export const sumInCurrency = (amounts: readonly Amount[], to: string, rates: FxRates) =>
+const sumInCurrency = (amounts: readonly Amount[], to: string, rates: FxRates) =>
   sum(amounts.map(({ value, currency }) => product(value, rates[currency]?.[to] ?? 1))).toNumber();
 
 type Group<Item> = [Item, ...Item[]];

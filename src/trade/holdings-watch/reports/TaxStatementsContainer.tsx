@@ -8,8 +8,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { fetchTaxStatementLink, type TaxStatement } from '@/store/trade-account/accountDataThunks';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
 
-export { testIDs } from '@/settings/account/StatementForm';
-
 const { ALL_STATEMENTS, PORTFOLIO_STATEMENT, TAX_STATEMENT } = STATEMENT_TYPE;
 const FILE_NAMES = {
   [TAX_STATEMENT]: 'Tax statement',

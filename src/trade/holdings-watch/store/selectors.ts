@@ -2,15 +2,15 @@ import { getStockId } from '@/constants/security';
 import type { RootState } from '@/store/rootReducer';
 
 export const selectWatchlists = (state: RootState) => state.watchlistsReducer.watchlists;
-export const selectStockIdsInWatchlists = (state: RootState) =>
+const selectStockIdsInWatchlists = (state: RootState) =>
   state.watchlistsReducer.stocksInWatchlistsIds;
 export const selectIsStockAddedToWatchlist = (state: RootState, stockId: string) =>
   selectStockIdsInWatchlists(state).includes(stockId);
 export const selectHasStocksInWatchlists = (state: RootState) =>
   selectStockIdsInWatchlists(state).length > 0;
-export const selectWatchlistsMetaLoading = (state: RootState) =>
+const selectWatchlistsMetaLoading = (state: RootState) =>
   state.watchlistsReducer.meta.isWatchlistsLoading;
-export const selectWatchlistsMetaError = (state: RootState) =>
+const selectWatchlistsMetaError = (state: RootState) =>
   state.watchlistsReducer.meta.watchlistsError;
 export const selectRelevantTickers = (state: RootState) => state.watchlistsReducer.relevantTickers;
 

@@ -32,7 +32,7 @@ export interface WatchlistsState {
   meta: { isWatchlistsLoading: boolean; watchlistsError: string | null };
 }
 
-export const ID = 'watchlistsReducer';
+const ID = 'watchlistsReducer';
 
 export const initialState: WatchlistsState = {
   watchlists: [],

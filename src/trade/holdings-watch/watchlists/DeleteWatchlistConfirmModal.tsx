@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'delete_modal_container',
   PROCEED_CTA: 'delete_modal_proceed_cta',
   ONDISMISS_CTA: 'delete_modal_dismiss_cta',

@@ -10,7 +10,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { useOpenSearch } from './useOpenSearch';
 import { WATCHLIST_EVENTS } from './watchlistEvents';
 
-export const testIDs = addPackage({ EMPTY_VIEW_CTA: 'empty_view_cta' });
+const testIDs = addPackage({ EMPTY_VIEW_CTA: 'empty_view_cta' });
 
 const EmptyWatchlistStar = createDrawing(
   [140, 56, 16],

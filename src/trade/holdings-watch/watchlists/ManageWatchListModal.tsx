@@ -10,7 +10,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ DELETE_WATCHLIST_BTN: 'delete_watchlist_btn' });
+const testIDs = addPackage({ DELETE_WATCHLIST_BTN: 'delete_watchlist_btn' });
 
 export const Pencil = createIcon(pencil, phosphor);
 

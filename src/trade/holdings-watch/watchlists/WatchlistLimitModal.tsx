@@ -5,7 +5,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { NoticeSheet } from '@/trade/security/components/NoticeSheet';
 import { addPackage } from '@/ui/testIds';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'limit_modal_container',
   CAPTION: 'limit_modal_caption',
   ERROR_TEXT: 'limit_modal_error_text',

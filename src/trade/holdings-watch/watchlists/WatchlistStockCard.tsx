@@ -12,7 +12,7 @@ import { spacing } from '@/ui/theme/tokens';
 
 import { WATCHLIST_EVENTS } from './watchlistEvents';
 
-export const testIDs = addPackage({ DELETE_BTN: 'delete_item_btn' });
+const testIDs = addPackage({ DELETE_BTN: 'delete_item_btn' });
 
 interface WatchlistStockCardProps extends WatchlistStock {
   /** The card opens the security by itself. */

@@ -104,7 +104,7 @@ export function OrderCard({
   );
 }
 
-export const useOrderCardStyles = makeStyles(({ colors, fonts, spacing }) => ({
+const useOrderCardStyles = makeStyles(({ colors, fonts, spacing }) => ({
   wrapper: { marginVertical: spacing.s1 },
   card: { borderRadius: spacing.s1, overflow: 'hidden', backgroundColor: colors.W02 },
   bordered: { borderWidth: 1, borderColor: colors.B05 },

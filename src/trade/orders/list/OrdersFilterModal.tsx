@@ -13,7 +13,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { ALL_ORDERS, type AppliedFilter } from './appliedFilter';
 import { ORDERS_EVENTS } from './ordersEvents';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   APPLY_CTA: 'apply_cta',
   RESET_CTA: 'reset_cta',
   BUY_FILTER: 'buy_filter',

@@ -7,7 +7,7 @@ import { type Numeric, toDecimal } from '@/utils/decimal';
 import { isSellingAll } from './quantities';
 
 /** What the requests take of an order form. */
-export interface OrderTermsValues {
+interface OrderTermsValues {
   orderType: ParsedOrderTypeEnum;
   quantity?: Numeric;
   amount?: Numeric;

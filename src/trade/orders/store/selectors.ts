@@ -8,6 +8,7 @@ export const selectIsRecurringBalanceInsufficient = (state: RootState) =>
   state.atRecurringReducer.upcomingRecurringData.isBalanceInsufficient;
 export const selectRecurringMetaLoading = (state: RootState) =>
   state.atRecurringReducer.meta.isRecurringDataLoading;
+/** @public */
 export const selectRecurringMetaError = (state: RootState) =>
   state.atRecurringReducer.meta.recurringDataError;
 export const selectNumberOfRecurringBuysForStock = (state: RootState, stockId: string) =>

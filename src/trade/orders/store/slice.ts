@@ -17,7 +17,7 @@ export interface RecurringState {
   meta: { isRecurringDataLoading: boolean; recurringDataError: string | null | undefined };
 }
 
-export const ID = 'atRecurringReducer';
+const ID = 'atRecurringReducer';
 
 export const initialState: RecurringState = {
   upcomingRecurringData: { upcomingRecurringOrders: [], isBalanceInsufficient: false },

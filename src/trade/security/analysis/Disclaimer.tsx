@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'disclaimer_container',
   TOP_SECTION: 'top_section',
   DESCRIPTION: 'description',

@@ -10,7 +10,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { placeOnScale, SCALE_MARGIN } from './priceScale';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   ESTIMATED_PRICE_CARD: 'estimated_price_card',
   LABEL: 'label',
   AVG_LABEL: 'avg_label',

@@ -16,7 +16,7 @@ import { EstimatedPriceCard } from './EstimatedPriceCard';
 import { TargetPricePEHistory } from './TargetPricePEHistory';
 import { TargetPriceProjection } from './TargetPriceProjection';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'estimated_price_container',
   TOOLTIP: 'estimated_price_tooltip',
   MODAL: 'estimated_price_modal',

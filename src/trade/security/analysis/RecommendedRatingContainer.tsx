@@ -10,7 +10,7 @@ import { AnalystRatingGraphContainer } from './AnalystRatingGraphContainer';
 import { AnalystRecommendationCard } from './AnalystRecommendationCard';
 import { countVerdicts } from './ratings';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'recommended_rating_container',
   TOOLTIP: 'recommended_rating_tooltip',
   MODAL: 'recommended_rating_tooltip_modal',

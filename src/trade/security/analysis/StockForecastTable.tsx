@@ -10,7 +10,7 @@ import { toDecimal } from '@/utils/decimal';
 import { useFiscalYear } from './useFiscalYear';
 import { YearStepper } from './YearStepper';
 
-export const testIds = addPackage({ CONTAINER: 'container', YEAR: 'year', ROW: 'row' });
+const testIds = addPackage({ CONTAINER: 'container', YEAR: 'year', ROW: 'row' });
 
 interface ForecastTableProps {
   stockId: string;
@@ -50,8 +50,6 @@ export function ForecastTable({ stockId, currencySymbol, style }: ForecastTableP
     </View>
   );
 }
-
-export { ForecastTable as StockForecastTable };
 
 function Change({ percent }: { percent?: number | string }) {
   const change = percent ? toDecimal(percent) : undefined;

@@ -13,7 +13,7 @@ import { Disclaimer } from './Disclaimer';
 import { ValuationAnalysisGraph } from './graphs/ValuationAnalysisGraph';
 import { toValuationPoints } from './graphs/valuationPoints';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'valuation_analysis_container',
   MODAL: 'valuation_analysis_modal',
 });

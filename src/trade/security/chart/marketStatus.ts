@@ -23,7 +23,7 @@ export function getTimestampMarketStatus(
   return hasClosed || isHoliday ? AFTER_HOURS : MARKET_HOURS;
 }
 
-export interface MarketTime {
+interface MarketTime {
   /** On the exchange's clocks; empty where the market has no such time. */
   time: string;
   timeInMillies: number;

@@ -13,9 +13,9 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { AnimatedPlaceholder } from './AnimatedPlaceholder';
 
-export const SOURCE_SCREEN_GA = 'Discover page search bar';
+const SOURCE_SCREEN_GA = 'Discover page search bar';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'discover_search_input',
   NOTIFICATION_ICON: 'notification_icon',
 });

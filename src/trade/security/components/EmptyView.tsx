@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';
 
-export const tertiaryTestIds = {
+const tertiaryTestIds = {
   CONTAINER: 'tertiary_container',
   TITLE: 'tertiary_title',
   DESCRIPTION: 'tertiary_description',

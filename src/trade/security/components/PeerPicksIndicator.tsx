@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const peerPicksIndicatorTestIDs = addPackage({
+const peerPicksIndicatorTestIDs = addPackage({
   CONTAINER: 'peer_picks_indicator',
   TEXT: 'peer_picks_indicator_text',
 });

@@ -8,7 +8,7 @@ import { addPrefixToID } from '@/ui/testIds';
 
 import { PeerPicksIndicator, type PeerPicksIndicatorProps } from './PeerPicksIndicator';
 
-export const PeerPicksIndicatorContainerTestId = addPrefixToID('peer_picks_indicator_container');
+const PeerPicksIndicatorContainerTestId = addPrefixToID('peer_picks_indicator_container');
 
 interface PeerPicksIndicatorContainerProps extends Omit<PeerPicksIndicatorProps, 'percent'> {
   /** "AAPL:US" */

@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 
 import { SimilarStocksView } from './SimilarStocksView';
 
-export const SimilarStocksSectionTestIDs = addPackage({ CONTAINER: 'similar_stocks_section' });
+const SimilarStocksSectionTestIDs = addPackage({ CONTAINER: 'similar_stocks_section' });
 
 interface SimilarStocksSectionProps {
   screen: string;

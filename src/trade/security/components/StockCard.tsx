@@ -74,14 +74,15 @@ export interface StockCardProps {
 
 // Live prices are drawn by these. They stay the same functions, so that a price draws only its own row.
 
-export const VerticalStockPriceChangeComponent = (stock: StockChange) => (
+const VerticalStockPriceChangeComponent = (stock: StockChange) => (
   <StockPriceChangeComponentNew {...stock} />
 );
 
-export const HorizontalStockPriceChangeComponent = (stock: StockChange) => (
+const HorizontalStockPriceChangeComponent = (stock: StockChange) => (
   <StockPriceChangeComponent {...stock} testID={stockCardTestIDs.STOCK_CARD_PERCENT_CHANGE} />
 );
 
+/** @public */
 export const HorizontalStockPriceChangeComponentCompact = (stock: StockChange) => (
   <StockPriceChangeComponent {...stock} />
 );
@@ -168,7 +169,7 @@ function HorizontalStockCard(card: CardProps) {
   );
 }
 
-export function VerticalStockCard(card: CardProps) {
+function VerticalStockCard(card: CardProps) {
   const { ticker, country, name, currency, currentPrice, lastClosingPrice } = card;
   const styles = useStyles();
   return (

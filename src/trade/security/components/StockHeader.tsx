@@ -20,7 +20,7 @@ import type { Numeric } from '@/utils/decimal';
 
 import { TickerLogoView } from './TickerLogoView';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CURRENT_PRICE: 'current_price',
   AFTER_MARKET_HRS_PRICE: 'after_market_hrs_price',
   HEADER_BACK_BUTTON: 'header_back_button',

@@ -48,7 +48,7 @@ interface PageContentProps {
 }
 
 /** A picture and a few words in the middle of a page. */
-export function PageContent({
+function PageContent({
   pageTheme = 'light',
   image,
   imageComponent,

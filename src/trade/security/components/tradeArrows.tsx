@@ -18,8 +18,8 @@ const createTriangle = (outline: string, fill: string, onDark: 'GR02' | 'R02') =
     );
   };
 
-export const ic_trade_up_arrow = createTriangle('m4 .5 4 5.032H0L4 .5Z', '#01877F', 'GR02');
-export const ic_trade_down_arrow = createTriangle('M4 5.5 0 .468h8L4 5.5Z', '#DB4B42', 'R02');
+const ic_trade_up_arrow = createTriangle('m4 .5 4 5.032H0L4 .5Z', '#01877F', 'GR02');
+const ic_trade_down_arrow = createTriangle('M4 5.5 0 .468h8L4 5.5Z', '#DB4B42', 'R02');
 export const tradeTriangles = { positive: ic_trade_up_arrow, negative: ic_trade_down_arrow };
 
 const createLineArrow = (lines: string, ownColor: string) =>
@@ -41,7 +41,9 @@ const createLineArrow = (lines: string, ownColor: string) =>
     );
   };
 
+/** @public */
 export const ic_arrow_up_line = createLineArrow('M5 9V1M9 4.733L5 1 1 4.733', '#219653');
+/** @public */
 export const ic_arrow_down_line = createLineArrow('M5 1v8M1 5.267L5 9l4-3.733', '#FA3336');
 
 interface ChangeArrowProps {

@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'car_modal_container',
   HELP_CTA: 'help_cta',
   REDO_BUTTON: 'redo_button',

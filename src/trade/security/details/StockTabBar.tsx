@@ -18,7 +18,7 @@ const TAB_IDS = {
   news: stockTabBarTestIDs.NEWS_TAB,
 };
 
-export function getTabTextColorWorklet(isSelected: boolean, isDark: boolean) {
+function getTabTextColorWorklet(isSelected: boolean, isDark: boolean) {
   'worklet';
   if (isDark) return isSelected ? 'W01' : 'B08';
   return isSelected ? 'B01' : 'B07';

@@ -8,7 +8,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { type ColorName, textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER_ID: 'analyst_rating_card',
   BADGE_ID: 'analyst_rating_badge',
 });

@@ -5,7 +5,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { Row } from './Row';
 
-export interface KeyStatistic {
+interface KeyStatistic {
   /** The label. */
   key: string;
   value: ReactNode;

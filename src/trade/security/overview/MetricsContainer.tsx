@@ -17,7 +17,7 @@ import { formatLargeNumber } from './formatLargeNumber';
 import { KeyStatisticsData } from './KeyStatisticsData';
 import { Row } from './Row';
 
-export const testIds = addPackage({ CONTAINER: 'metrics_container', YEAR: 'year', ROW: 'row' });
+const testIds = addPackage({ CONTAINER: 'metrics_container', YEAR: 'year', ROW: 'row' });
 
 /** A company's results by fiscal year. They hold forecasts, which only verified customers see. */
 export function MetricsContainer({ stockId }: { stockId: string }) {

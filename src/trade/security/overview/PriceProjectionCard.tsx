@@ -10,7 +10,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ PRICE_PROJECTION_CARD: 'PRICE_PROJECTION_CARD' });
+const testIDs = addPackage({ PRICE_PROJECTION_CARD: 'PRICE_PROJECTION_CARD' });
 
 interface Prices {
   ticker: string;

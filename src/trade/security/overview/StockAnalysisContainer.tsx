@@ -25,7 +25,7 @@ import { getConsensus } from './consensus';
 import { PriceProjectionCard } from './PriceProjectionCard';
 import { Row } from './Row';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   ACCORDION_TITLE: 'analysis_accordion_title',
   RATING_CARD: 'rating_card',
   FORWARD_PE_CARD: 'forward_pe_card',

@@ -12,7 +12,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'stock_profile_container',
   ACCORDION: 'stock_profile_accordion',
   CONTENT: 'stock_profile_content',

@@ -8,6 +8,8 @@ import { AlertType, type AssetClass, type ExchangeEnum } from '@/constants/trade
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/bell-ringing';
 import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { STOCK_PRICE_EVENTS } from '@/services/analytics/tradeSecurity';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectNumberOfTargetAlertsForStock } from '@/store/trade-account/selectors';
@@ -15,7 +17,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ChoiceListPopup } from '@/ui/sheets/ChoiceListPopup';
 import { addPackage } from '@/ui/testIds';
 
-export const testIds = addPackage({ TARGET_PRICE_ICON: 'target_price_icon' });
+const testIds = addPackage({ TARGET_PRICE_ICON: 'target_price_icon' });
 
 const TargetPriceIcon = createIcon(regular, phosphor);
 
@@ -75,7 +77,10 @@ export function TargetPriceButton({
         aria-label={texts.title_text}
         testID={testIds.TARGET_PRICE_ICON}
         style={style}
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => {
+          logAnalytics(STOCK_PRICE_EVENTS.alertIconClick(ticker));
+          setOpen(!isOpen);
+        }}
       />
       <ChoiceListPopup
         isVisible={isOpen}

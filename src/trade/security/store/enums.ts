@@ -1,5 +1,6 @@
 import type { ValueOf } from '@/constants/valueOf';
 
+/** @public */
 export const EventTypeEnum = {
   EARNINGS_RELEASE: 'EARNINGS_RELEASE',
   MERGER_N_ACQUISITION: 'MERGER_N_ACQUISITION',

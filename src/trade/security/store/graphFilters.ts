@@ -15,7 +15,7 @@ export const GraphFilterDurationEnum = {
 } as const;
 export type GraphFilterDurationEnum = ValueOf<typeof GraphFilterDurationEnum>;
 
-export const DEFAULT_STOCK_GRAPH_FILTERS: readonly GraphFilterDurationEnum[] = [
+const DEFAULT_STOCK_GRAPH_FILTERS: readonly GraphFilterDurationEnum[] = [
   GraphFilterDurationEnum.ONE_DAY,
   GraphFilterDurationEnum.ONE_WEEK,
   GraphFilterDurationEnum.ONE_MONTH,
@@ -26,9 +26,7 @@ export const DEFAULT_STOCK_GRAPH_FILTERS: readonly GraphFilterDurationEnum[] = [
 ];
 
 /** Funds are priced once a day. */
-export const GRAPH_FILTERS_FOR_EXCHANGE: Partial<
-  Record<string, readonly GraphFilterDurationEnum[]>
-> = {
+const GRAPH_FILTERS_FOR_EXCHANGE: Partial<Record<string, readonly GraphFilterDurationEnum[]>> = {
   [ExchangeEnum.UCITS]: [
     GraphFilterDurationEnum.ONE_WEEK,
     GraphFilterDurationEnum.THREE_MONTHS,

@@ -74,13 +74,13 @@ export interface YearMetrics {
 }
 
 /** Present as soon as one of the three has been answered. */
-export interface Analysis {
+interface Analysis {
   rating?: AnalystRating;
   targetPrice?: TargetPrice;
   valuation?: ValuationPoint[];
 }
 
-export interface RequestFailure {
+interface RequestFailure {
   message?: string;
   /** None: no answer arrived. */
   status?: number;
@@ -106,7 +106,7 @@ export interface StocksState {
   stocks: Record<string, StockRecord>;
 }
 
-export const stocksReducerID = 'stocksReducer';
+const stocksReducerID = 'stocksReducer';
 
 export const initialState: StocksState = { similarStocks: null, stocks: {} };
 

@@ -210,7 +210,7 @@ export const fetchRelatedCollections =
     );
   };
 
-export const getStockMetricsData =
+const getStockMetricsData =
   (stockId: string): AppThunk =>
   (dispatch) => {
     dispatch(

@@ -17,6 +17,7 @@ export const ic_free_quick_withdrawal = createLineIcon(
   gold,
 );
 
+/** @public */
 export const ic_same_day_transfer = createLineIcon(44, 42, pile(2, 7) + pile(24, 3), {
   ...gold,
   color: '#D19F54',

@@ -55,7 +55,7 @@ export function usePortfolioContent(
   return { content: isAppReset ? null : (content ?? null), hasFailed, retry };
 }
 
-/** The content alone, for a screen that can do without it. Version and product make no difference. */
+/** The content alone, for a screen that can do without it. Version and product make no difference. @public */
 export const useFetchPortfolioContentData = (
   _version = 1,
   metaData?: PortfolioContent['metaData'],

@@ -162,7 +162,7 @@ export const getAverageComposition = createSelector(
   }),
 );
 
-/** What the ETFs of a portfolio hold, all together. */
+/** What the ETFs of a portfolio hold, all together. @public */
 export const getEtfDetails = createSelector(
   [selectRecord, selectCountryNames],
   (record, nameOf) => ({

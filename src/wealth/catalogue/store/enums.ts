@@ -20,6 +20,7 @@ export const PerformanceMetrics = {
 } as const;
 export type PerformanceMetrics = ValueOf<typeof PerformanceMetrics>;
 
+/** @public */
 export const CumulativeReturnYear = {
   Last1Yr: 'Last 1 yr',
   Last3Yrs: 'Last 3 yrs',
@@ -32,6 +33,7 @@ export const CumulativeReturnYear = {
 } as const;
 export type CumulativeReturnYear = ValueOf<typeof CumulativeReturnYear>;
 
+/** @public */
 export const LastRsUpdateDate = {
   The26ThMarch20211430SGT: '26th march 2021 14:30 SGT',
   The31StAug20211430SGT: '31st Aug 2021 14:30 SGT',
@@ -39,7 +41,7 @@ export const LastRsUpdateDate = {
 } as const;
 export type LastRsUpdateDate = ValueOf<typeof LastRsUpdateDate>;
 
-/** The data have singular and plural forms. */
+/** The data have singular and plural forms. @public */
 export const AssetClass = {
   Equity: 'Equity',
   Bonds: 'Bonds',

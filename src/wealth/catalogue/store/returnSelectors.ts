@@ -31,10 +31,9 @@ const getterOf =
 
 /** Percent a year. */
 export const getAnnualReturn = getterOf(PerformanceMetrics.ANNUAL_RETURN);
-export const getCumulativeReturn = getterOf(PerformanceMetrics.CUMULATIVE_RETURN);
-
 const selectTypeRecords = (state: RootState) => state.portfolioDataReducer.typeRecords;
 
+/** @public */
 export const getAllThemePortfoliosPastReturns = createSelector(
   [
     selectTypeRecords,
@@ -68,7 +67,7 @@ export function getAnnualReturnSAndP(
   return returnsIn(periods, period) ?? '';
 }
 
-/** In the order of the cards. */
+/** In the order of the cards. @public */
 export const getReturnsForCrossSellCards = createSelector(
   [
     (state: RootState) => getCashProjectedReturn(state, PORTFOLIO_TYPES.CASH),

@@ -63,7 +63,6 @@ export const getCountriesData = (state: RootState, type: string, risk: number | 
 export const getForecastRateTable = (state: RootState, type: string) =>
   getTypeRecord(state, type)?.forecastRates;
 
-export const getPastValues = (state: RootState) => selectCatalogue(state).pastValues;
 export const getMonthlyPastValues = (state: RootState) => selectCatalogue(state).monthlyPastValues;
 
 // Guaranteed rates

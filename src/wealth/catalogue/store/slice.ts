@@ -61,7 +61,7 @@ export interface PortfolioDataState {
   };
 }
 
-export const ID = 'portfolioDataReducer';
+const ID = 'portfolioDataReducer';
 
 export const initialState: PortfolioDataState = {
   portfolioContentData: {},

@@ -6,7 +6,7 @@ import { getIsCustomPortfolio } from '@/utils/portfolios';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import { SCOPES } from '@/wealth/information/scopes';
 
-export const testIds = addPackage({ ADD_PORTFOLIO: 'add_portfolio' });
+const testIds = addPackage({ ADD_PORTFOLIO: 'add_portfolio' });
 
 /** The key of the text, the action of the click, and the name that its outcome begins with. */
 const BUTTONS = {
@@ -20,7 +20,7 @@ const BUTTONS = {
   [SCOPES.CONTINUE]: ['continue_cta', 'continue_button_click', 'Continue'],
   [SCOPES.UPDATE_PORTFOLIO]: ['update_cta', 'update_portfolio_button_click', 'Update portfolio'],
 } as const;
-export type ConfirmButtonScope = keyof typeof BUTTONS;
+type ConfirmButtonScope = keyof typeof BUTTONS;
 
 interface ConfirmButtonProps {
   scope: ConfirmButtonScope;

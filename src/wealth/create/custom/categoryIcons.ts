@@ -13,7 +13,7 @@ import * as squares from '@/forms-charts/icons/phosphor/squares-four';
 const icon = ({ regular }: { regular: string }) => createIcon(regular, phosphor);
 
 /** By the name of an ETF category. */
-export const CUSTOM_CATEGORY_ICONS: Readonly<Partial<Record<string, IconComponent>>> = {
+const CUSTOM_CATEGORY_ICONS: Readonly<Partial<Record<string, IconComponent>>> = {
   all: icon(squares),
   broad: icon(globe),
   regions: icon(map),

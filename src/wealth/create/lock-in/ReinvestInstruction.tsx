@@ -10,7 +10,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { Panel } from '@/wealth/create/confirm/Panel';
 
-export const ReinvestInstructionTestIds = addPackage({
+const ReinvestInstructionTestIds = addPackage({
   CONTAINER: 'reinvest_instruction_container',
   TITLE_TEXT: 'reinvest_instruction_title_text',
   SWITCH: 'reinvest_instruction_switch',

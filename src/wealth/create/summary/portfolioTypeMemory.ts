@@ -13,7 +13,7 @@ export interface RiskAssessment {
 const read = async (key: string) => (await keyValueStorage.getItem(key)) || undefined;
 
 export const getPortfolioType = () => read(PORTFOLIO_TYPE);
-export const setPortfolioType = (type: string) => keyValueStorage.setItem(PORTFOLIO_TYPE, type);
+const setPortfolioType = (type: string) => keyValueStorage.setItem(PORTFOLIO_TYPE, type);
 
 export const getPreviousPortfolioType = () => read(PREVIOUS_PORTFOLIO_TYPE);
 export const setPreviousPortfolioType = (type: string) =>

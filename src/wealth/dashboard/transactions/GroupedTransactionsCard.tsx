@@ -7,7 +7,7 @@ import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
 
 import { GroupedTransactionsRow } from './GroupedTransactionsRow';
 
-export const testIds = addPackage({ CONTAINER: 'grouped_transactions_card' });
+const testIds = addPackage({ CONTAINER: 'grouped_transactions_card' });
 
 interface GroupedTransactionsCardProps {
   currency: string | undefined;

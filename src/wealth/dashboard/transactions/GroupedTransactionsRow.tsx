@@ -18,7 +18,7 @@ import { TimelineStatusTypeEnum, TransactionStatusEnum } from './constants';
 import { amountOf, getTypeToDisplay, groupTransactionsByStatus, writeMoney } from './model';
 import { StatusPill } from './StatusPill';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TRANSACTION_TYPE: 'transaction_type',
   GROUPED_TRANSACTION_ROW: 'grouped_transaction_row',
   NAV_ARROW_ICON: 'nav_arrow_icon',

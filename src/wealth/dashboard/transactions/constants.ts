@@ -28,7 +28,7 @@ export const TimelineStatusEnum = {
   COMPLETED: 'Completed',
 } as const;
 
-/** What lists call the states of a transfer. */
+/** What lists call the states of a transfer. @public */
 export const TransactionsStatusEnum = {
   REQUESTED: 'Requested',
   FROZEN: 'Processing',

@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import type { OnCodeRefused, Proof } from './proof';
 import { generateIdentityOtp } from './requests';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',
   PHONE_OTP_CONTAINER: 'phone_otp_container',
   INLINE_LOADER: 'inline-loader',

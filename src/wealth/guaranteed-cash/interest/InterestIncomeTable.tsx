@@ -17,7 +17,7 @@ interface TableRow {
   isHeading?: boolean;
 }
 
-export function InterestIncomeTable({ tableConfig }: { tableConfig?: TableRow[] }) {
+function InterestIncomeTable({ tableConfig }: { tableConfig?: TableRow[] }) {
   const styles = useStyles();
   const table = useTableStyles();
   if (!tableConfig?.length) return null;

@@ -6,7 +6,7 @@ import { FUNDS_LOWER_THRESHOLD_IN_USD, FUNDS_THRESHOLD_IN_USD } from './constant
 import { getFormattedBalanceValue } from './getFormattedBalanceValue';
 
 /** Stands for a figure that isn't known. */
-export const NO_FIGURE = '–';
+const NO_FIGURE = '–';
 
 export const writeDollars = (amount: Numeric) =>
   getFormattedBalanceValue(amount, StockCurrencyEnum.USD);

@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const PayoutConfirmationPopupTestIds = addPackage({
+const PayoutConfirmationPopupTestIds = addPackage({
   CANCEL_BUTTON: 'payout_confirmation_cancel_button',
   SUBMIT_BUTTON: 'payout_confirmation_submit_button',
 });

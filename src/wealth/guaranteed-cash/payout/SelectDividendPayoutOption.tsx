@@ -27,7 +27,7 @@ import { PayoutPopup } from './PayoutPopup';
 import { SelectDividendOptionCard } from './SelectDividendOptionCard';
 import { useBankScreens } from './useBankScreens';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   DENIED_POPUP: 'payout_denied_popup',
   CONFIRMATION_POPUP: 'payout_confirmation_popup',
 });

@@ -21,7 +21,7 @@ import { useAdvisorData } from '@/wealth/information/useAdvisorData';
 import { getChatLink } from './getChatLink';
 import { whatsapp_background as Wallpaper } from './whatsapp_background';
 
-export const testIds = addPackage({ CONFIRM_CTA: 'confirm_cta' });
+const testIds = addPackage({ CONFIRM_CTA: 'confirm_cta' });
 
 /** The chat app's own colours, so that customers recognise where they are going. */
 const CHAT = { green: '#085e54', online: '#4fce5c', bubble: '#1f2d38' };

@@ -29,7 +29,7 @@ import { CountryRow, DividedRows, SectorRow, ShareRow } from './ShareRows';
 
 // The bodies of a composition's tabs. Their lists come sorted.
 
-export const testIds = addPackage({ ALLOCATION_TYPE: 'allocation_type' });
+const testIds = addPackage({ ALLOCATION_TYPE: 'allocation_type' });
 
 interface TabProps {
   title?: string;

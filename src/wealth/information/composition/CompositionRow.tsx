@@ -6,7 +6,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { getShareText } from './compositionLists';
 
-export interface Composition {
+interface Composition {
   displayName: string;
   description?: string;
   ticker?: string;

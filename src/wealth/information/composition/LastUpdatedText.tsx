@@ -7,7 +7,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { writeUpdateDate } from './writeUpdateDate';
 
-export const testIds = addPackage({ LAST_UPDATED_DATE: 'last_updated_date' });
+const testIds = addPackage({ LAST_UPDATED_DATE: 'last_updated_date' });
 
 interface LastUpdatedTextProps {
   lastUpdatedDate?: string | null;

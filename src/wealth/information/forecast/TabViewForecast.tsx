@@ -19,7 +19,7 @@ import type { ForecastDetails } from './forecastDetails';
 import { PlanCurrency } from './PlanCurrency';
 import { useForecastFormats } from './useForecastFormats';
 
-export const testIds = addPackage({ EDIT_FORECAST: 'edit_forecast' });
+const testIds = addPackage({ EDIT_FORECAST: 'edit_forecast' });
 
 interface TabViewForecastProps {
   /** Dark; the editor opens in the same. */

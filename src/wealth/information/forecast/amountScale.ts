@@ -1,7 +1,7 @@
 // The amount sliders go from 0 to 900 in hundreds, and from there through each power of ten in nine steps.
 
 export const MAX_SLIDER_POSITION = 46;
-export const MAX_SLIDER_AMOUNT = 10_000_000;
+const MAX_SLIDER_AMOUNT = 10_000_000;
 
 const STEPS_PER_DECADE = 9;
 const FIRST_STEP = 100;

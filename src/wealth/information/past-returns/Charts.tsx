@@ -22,7 +22,7 @@ import { PastReturnsSelectionDot } from './PastReturnsSelectionDot';
 
 const dataConfig = { date: 'x', value: 'y', displayDate: 'date' } as const;
 
-export interface ChartLine {
+interface ChartLine {
   name: string;
   points: readonly ChartPoint[];
 }

@@ -30,8 +30,6 @@ import { PopupThemeCompositionCard } from './cards/PopupThemeCompositionCard';
 import { SectorAllocations } from './cards/SectorAllocations';
 import { UsdPotCalc } from './cards/UsdPotCalc';
 
-export { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
-
 export const TABS = { ...COMMON_TABS, RETURNS: 'returns', HOW_IT_WORKS: 'howItWorks' } as const;
 /** Two of the keys have no card in this design. */
 type TabKey = Exclude<ValueOf<typeof TABS>, typeof TABS.DETAILS | typeof TABS.UNDERLYING_ASSETS>;

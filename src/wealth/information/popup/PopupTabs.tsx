@@ -8,8 +8,6 @@ import { type PopupTabsProps, usePopupTabs } from './shared/usePopupTabs';
 import { TransparentTabBar } from './TransparentTabBar';
 import { useSelectPopupData } from './useSelectPopupData';
 
-export { testIds };
-
 /** The tabs about a portfolio's data, over the open one's card. */
 export function PopupTabs(props: PopupTabsProps) {
   const styles = useStyles();

@@ -10,7 +10,7 @@ export const actionTypes = {
 
 type Typed = Pick<NewPortfolioData, 'type'>;
 
-export type PortfolioAction<Portfolio extends Typed = NewPortfolioData> =
+type PortfolioAction<Portfolio extends Typed = NewPortfolioData> =
   | { type: typeof actionTypes.change_portfolio; payload: Portfolio['type'] }
   | {
       type: typeof actionTypes.update_forecastDetail | typeof actionTypes.update_state;

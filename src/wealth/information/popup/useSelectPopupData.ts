@@ -35,9 +35,7 @@ import {
 } from './shared/tabTable';
 import { useTabTitles } from './shared/useTabTitles';
 
-export { getGoalPeriod } from './shared/tabTable';
-
-export const TABS = {
+const TABS = {
   ...COMMON_TABS,
   PROTECTED_BANNER: 'protected_banner',
   PROTECTED_COMPOSITION: 'protected_composition',

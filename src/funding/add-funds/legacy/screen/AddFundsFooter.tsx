@@ -1,7 +1,7 @@
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 
-export const testIDs = addPackage({ SUBMIT_CTA: 'submit_cta', SKIP_CTA: 'skip_cta' });
+const testIDs = addPackage({ SUBMIT_CTA: 'submit_cta', SKIP_CTA: 'skip_cta' });
 
 interface AddFundsFooterProps {
   submitText: string;

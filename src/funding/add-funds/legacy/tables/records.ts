@@ -23,7 +23,7 @@ export interface MethodDetailRow {
   description?: string;
 }
 
-export interface InstructionField {
+interface InstructionField {
   label: string;
   value: string;
   /** The value says what to enter, and isn't an account detail. */

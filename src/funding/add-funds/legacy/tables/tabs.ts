@@ -5,7 +5,7 @@ import { ONE_TIME_TABS } from '@/funding/add-funds/method/tables/sharedRules';
 
 import type { MethodTab } from './records';
 
-export type LogCategories = Partial<Record<string, string>>;
+type LogCategories = Partial<Record<string, string>>;
 
 const BANK_TRANSFER = 'bank_transfer_button_clicks';
 

@@ -12,7 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { Coachmark, type CoachmarkHandle } from './Coachmark';
 import { PayNowCoachMarkContent } from './PayNowCoachMarkContent';
 
-export const testIds = addPackage({ container: 'add-fund-accordion-header-container' });
+const testIds = addPackage({ container: 'add-fund-accordion-header-container' });
 
 const COACH_MARK_DELAY = 200;
 

@@ -6,7 +6,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { BoldedText } from './BoldedText';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   container: 'add_fund_banner_container',
   messageText: 'add_fund_banner_message_text',
   boldText: 'add_fund_banner_bold_text',

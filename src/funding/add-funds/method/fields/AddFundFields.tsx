@@ -13,7 +13,7 @@ import { AddFundBanner } from './AddFundBanner';
 import { CurrencyInput } from './CurrencyInput';
 import { RefGuide } from './RefGuide';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   text: 'text_field',
   fundRow: 'fund_row_field',
   radio: 'radio_field',

@@ -4,8 +4,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { ValueOf } from '@/constants/valueOf';
 
-export const CoachmarkPosition = { TOP: 'top', BOTTOM: 'bottom' } as const;
-export type CoachmarkPosition = ValueOf<typeof CoachmarkPosition>;
+const CoachmarkPosition = { TOP: 'top', BOTTOM: 'bottom' } as const;
+type CoachmarkPosition = ValueOf<typeof CoachmarkPosition>;
 
 type Slot = (place: { x: number; position: CoachmarkPosition }) => ReactNode;
 
@@ -46,7 +46,7 @@ interface CoachmarkViewProps extends Slots {
   position?: CoachmarkPosition;
 }
 
-export function CoachmarkView({
+function CoachmarkView({
   x,
   position = CoachmarkPosition.TOP,
   renderArrow,

@@ -7,7 +7,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { BoldedText } from './BoldedText';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   container: 'add_fund_paynow_coach_container',
   gotItBtn: 'add_fund_paynow_coach_got_it_btn',
 });

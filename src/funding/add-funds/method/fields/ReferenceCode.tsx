@@ -10,7 +10,7 @@ import { BoldedText } from './BoldedText';
 import { PaymentInputField } from './PaymentInputField';
 import { RefGuide } from './RefGuide';
 
-export const referenceCodeTestIDs = addPackage({
+const referenceCodeTestIDs = addPackage({
   REFERENCE_CODE_BOTTOM_SHEET: 'reference_code_bottom_sheet',
 });
 

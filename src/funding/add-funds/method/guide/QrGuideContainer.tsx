@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { qrGuideConfig } from './qrGuideConfig';
 import { getTapMove } from './tapMove';
 
-export const testIds = addPackage({ container: 'container', backBtn: 'back_button' });
+const testIds = addPackage({ container: 'container', backBtn: 'back_button' });
 
 const STEPS = qrGuideConfig.length;
 
@@ -90,7 +90,7 @@ export function QrGuideContainer() {
   );
 }
 
-export function Indicator({ active }: { active: boolean }) {
+function Indicator({ active }: { active: boolean }) {
   const styles = useStyles();
   return <View style={[styles.segment, active && styles.reached]} />;
 }

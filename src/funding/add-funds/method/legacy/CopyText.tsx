@@ -13,7 +13,7 @@ import type { AppSupportedThemes } from '@/ui/theme/useAppTheme';
 
 export const testIds = addPackage({ COPY: 'copy', COPY_ICON: 'copy_icon', COPY_TEXT: 'copy_text' });
 
-export const themeConfig = {
+const themeConfig = {
   at: { iconColor: getColor('BT.5'), textColor: getColor('BT.5') },
   dark: { iconColor: getColor('BT.3'), textColor: getColor('BT.2') },
   light: { iconColor: getColor('B.2'), textColor: getColor('B.3') },

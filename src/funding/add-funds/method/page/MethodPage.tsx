@@ -26,7 +26,7 @@ import { TransferLaterPopup } from './TransferLaterPopup';
 import { useConfirmTransfer } from './useConfirmTransfer';
 import type { FundedAccount } from './useFundedAccount';
 
-export const testIds = addPackage({ container: 'container', nextBtn: 'next_button' });
+const testIds = addPackage({ container: 'container', nextBtn: 'next_button' });
 
 const SUCCESS_TIME = 1500;
 

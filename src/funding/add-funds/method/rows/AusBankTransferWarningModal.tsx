@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TITLE_TEXT: 'title_text',
   BSB_IMAGE: 'bsb_image',
   DESCRIPTION_TEXT: 'description_text',

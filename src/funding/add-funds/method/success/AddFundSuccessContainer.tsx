@@ -16,7 +16,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   container: 'add_fund_success_container',
   doneBtn: 'add_fund_success_done_button',
   notificationText: 'add_fund_success_notification_text',

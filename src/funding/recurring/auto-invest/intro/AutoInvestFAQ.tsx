@@ -21,7 +21,7 @@ const LOAD_EVENT_DELAY = 100;
 /** A product's name: the same in every language. */
 const LIST_TITLE = 'Auto-invest';
 
-export interface Faq {
+interface Faq {
   /** Unlike any other in its list */
   question: string;
   answer: string;
@@ -76,7 +76,7 @@ export function AccordionWidget({ title, faqs, viewAllCta }: AccordionWidgetProp
   );
 }
 
-export function ExpandableItem({ question, answer, isLast }: Faq & { isLast: boolean }) {
+function ExpandableItem({ question, answer, isLast }: Faq & { isLast: boolean }) {
   const styles = useStyles();
   const [isExpanded, setExpanded] = useState(false);
   return (
@@ -105,7 +105,7 @@ export function ExpandableItem({ question, answer, isLast }: Faq & { isLast: boo
   );
 }
 
-export function FaqItem({ question, answer }: Faq) {
+function FaqItem({ question, answer }: Faq) {
   const styles = useStyles();
   return (
     <View style={styles.item}>

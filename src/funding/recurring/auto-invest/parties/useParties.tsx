@@ -19,7 +19,7 @@ const ICON_SIZE = 36;
 type Id = string | number | undefined;
 
 /** How a portfolio is shown: what it is called, and what kind it is. */
-export function usePortfolioParty(id: Id) {
+function usePortfolioParty(id: Id) {
   const portfolio = useAppSelector((state) => getPortfolio(state, id));
   const label = useAppSelector((state) => getPortfolioLabel(state, Number(id), true));
   const name = portfolio?.name || label || '';

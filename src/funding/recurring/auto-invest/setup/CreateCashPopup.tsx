@@ -9,7 +9,7 @@ import { ZelButton } from '@/ui/press/ZelButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const createCashPopupTestIDs = addPackage({
+const createCashPopupTestIDs = addPackage({
   TEXT_INPUT_BOX: 'text_input_box',
   SAVE_CTA: 'save_cta',
 });

@@ -2,7 +2,7 @@ import { COUNTRIES, type Country, CURRENCIES, type Currency } from '@/constants/
 import { FundMethodKey } from '@/funding/add-funds/method/tables/methodKeys';
 
 /** The quick way into PayNow. Its page has both the code and the UEN. */
-export const QR_CODE = 'QR_CODE';
+const QR_CODE = 'QR_CODE';
 export type PaymentOption = FundMethodKey | typeof QR_CODE;
 
 export const toFundMethod = (option: PaymentOption) =>

@@ -61,7 +61,7 @@ test('the limits that were typed are those of the linked account', async () => {
     {
       bankName: 'DBS Bank',
       maxAmountLimit: 5000,
-      expiryMessage: 'Valid until 2090-03-12',
+      expiryMessage: 'Valid until 12 Mar 2090',
       isVerified: false,
     },
   ]);

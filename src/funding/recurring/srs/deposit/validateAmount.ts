@@ -2,7 +2,7 @@ import { getCommaSeparatedNumber } from '@/localisation/amounts';
 import { toDecimal } from '@/utils/decimal';
 
 const MIN_AMOUNT = 50;
-export const MAX_AMOUNT = 1_000_000_000;
+const MAX_AMOUNT = 1_000_000_000;
 
 type ErrorTexts = Record<
   'required' | 'invalid_character' | 'min_amount' | 'max_amount' | 'decimal_places',

@@ -2,7 +2,7 @@ import { EMPLOYMENT_TYPE } from '@/constants/onboarding';
 import type { FieldCriterion } from '@/forms-charts/form/criteria';
 
 export const SINGAPORE = 'Singapore';
-export const OTHER_SOURCE = 'OTHERS';
+const OTHER_SOURCE = 'OTHERS';
 
 /** By these codes the server names what it still lacks. */
 const FIELDS_BY_CODE = {

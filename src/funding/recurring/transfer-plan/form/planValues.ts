@@ -28,7 +28,7 @@ const AMOUNT = /^\d+(\.\d{0,2})?$/;
 const AMOUNT_LIMIT = 100_000_000;
 
 /** The shares that count: those of the currency's portfolios. An only portfolio gets everything. */
-export function sharesOf({ currency, percentAllocation }: PlanValues, offered: Offered) {
+function sharesOf({ currency, percentAllocation }: PlanValues, offered: Offered) {
   const portfolios = offered[currency] ?? [];
   return portfolios.map(({ id }) => ({
     portfolioId: id,

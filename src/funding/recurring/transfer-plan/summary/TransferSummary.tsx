@@ -25,7 +25,7 @@ import { TextView } from '@/ui/text/TextView';
 import { Screen } from '@/ui/wrappers/Screen';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 
-export const testIds = addPackage({ CONTAINER: 'SUMMARY_CONTAINER' });
+const testIds = addPackage({ CONTAINER: 'SUMMARY_CONTAINER' });
 
 interface TransferSummaryProps {
   footer: (props: { onSubmit: () => void; onCancel: () => void; disabled: boolean }) => ReactNode;

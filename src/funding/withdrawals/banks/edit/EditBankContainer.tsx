@@ -13,7 +13,7 @@ import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
 
 import { useEditBank } from './useEditBank';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BANK_ACCOUNT_DELETE_CTA: 'bank_account_delete_cta',
   EDIT_BANK_CONTAINER: 'edit_bank_container',
 });

@@ -21,7 +21,7 @@ import { followBank, useBankChoices } from './bankChoices';
 import { type BankFormValues, getInitialValues } from './bankValues';
 import { getValidationSchema } from './getValidationSchema';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   FORM: 'form',
   VERIFIED_PILL: 'verified_pill',
   ACCOUNT_HOLDER_INPUT: 'account_holder_input',

@@ -12,7 +12,8 @@ import type { BankChoiceParams } from '@/funding/withdrawals/banks/params';
 import { useBankLooks } from '@/funding/withdrawals/banks/useBankLooks';
 import { useDeleteBank } from '@/funding/withdrawals/banks/useDeleteBank';
 import { useTranslations } from '@/localisation/context';
-import { logAnalytics } from '@/services/analytics/logEvent';
+import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import { VIEW_BANK_DETAILS_EVENTS } from '@/settings/event-tables/bankDetailsEvents';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
@@ -41,7 +42,7 @@ import { useAddBank } from './useAddBank';
 import { useBankSelection } from './useBankSelection';
 import { useSwipeDemo } from './useSwipeDemo';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BANK_LIST_CONTAINER: 'bank_list_container',
   BANK_INFO_CARD: 'bank_list_info_card',
   ADD_NEW_BANK: 'add_new_bank',
@@ -82,10 +83,19 @@ export function BankListContainer({
   const canChange = ({ fundSource: source }: BankAccount) =>
     !isHK && !isSelectionMode && source !== FundSource.SRS;
   const firstCard = useSwipeDemo(banks.slice(0, 1).some(canChange));
-  const settle = (answer: () => void) => () => {
+  const settle = (event: AnalyticsEventTuple, answer: () => void) => () => {
+    logAnalytics(event);
     pressedCard.current?.close();
     answer();
   };
+  const confirmDeletion = settle(
+    VIEW_BANK_DETAILS_EVENTS.deleteBankAccountConfirmClick(),
+    deletion.confirm,
+  );
+  const cancelDeletion = settle(
+    VIEW_BANK_DETAILS_EVENTS.deleteBankAccountCancelClick(),
+    deletion.cancel,
+  );
 
   const { canAddSrs, addAccount } = useAddBank();
   const [isChoosingKind, openKinds, closeKinds] = useBooleanState();
@@ -153,6 +163,7 @@ export function BankListContainer({
                     onEditPress={open}
                     onCardPress={isSelectionMode ? () => selection.choose(bank.id) : open}
                     onDelete={(card) => {
+                      logAnalytics(VIEW_BANK_DETAILS_EVENTS.deleteBankAccount());
                       pressedCard.current = card;
                       askToDelete(bank);
                     }}
@@ -198,14 +209,14 @@ export function BankListContainer({
         isVisible={deletion.isAsking}
         bankName={deletedName ?? undefined}
         accountNumber={deletion.bankDetail?.accountNumber}
-        onDelete={settle(deletion.confirm)}
-        onDeleteCancel={settle(deletion.cancel)}
+        onDelete={confirmDeletion}
+        onDeleteCancel={cancelDeletion}
       />
       <ConfirmPayoutBankDeletePopup
         visible={deletion.isAskingForPayouts}
         portfolioNames={deletion.portfolioNames}
-        onConfirm={settle(deletion.confirm)}
-        onDismiss={settle(deletion.cancel)}
+        onConfirm={confirmDeletion}
+        onDismiss={cancelDeletion}
       />
       <ChoiceListPopup
         isVisible={isChoosingKind}

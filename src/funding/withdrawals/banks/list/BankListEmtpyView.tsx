@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ ADD_BANK_CTA: 'add_bank_cta' });
+const testIds = addPackage({ ADD_BANK_CTA: 'add_bank_cta' });
 
 /** In Hong Kong an account is added with its first withdrawal. */
 export function BankListEmtpyView({

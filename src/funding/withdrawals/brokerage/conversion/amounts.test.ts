@@ -1,4 +1,4 @@
-import { checkAmount, getFromAmount, getToAmount } from './amounts';
+import { validateInput, getFromAmount, getToAmount } from './amounts';
 
 const PAIR = { from: 'USD', to: 'SGD', rate: '1.5', balance: 100, disabled: false };
 const given = { ...PAIR, isFrom: true };
@@ -20,7 +20,7 @@ test.each([
   ['150', { ...wanted, rate: undefined }, 'insuff_fund'],
   ['1000', { ...given, balance: undefined }, ''],
 ])('"%s" of %j is "%s"', (value, settings, error) =>
-  expect(checkAmount({ ...settings, value })).toBe(error),
+  expect(validateInput({ ...settings, value })).toBe(error),
 );
 
 test.each([

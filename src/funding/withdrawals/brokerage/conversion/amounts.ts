@@ -39,7 +39,7 @@ interface TypedAmount {
 }
 
 /** The first thing that is wrong with an amount, or nothing. */
-export function checkAmount({
+export function validateInput({
   value,
   isFrom,
   from,

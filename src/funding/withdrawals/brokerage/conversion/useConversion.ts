@@ -8,7 +8,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 
-import { checkAmount, getFromAmount, getToAmount } from './amounts';
+import { validateInput, getFromAmount, getToAmount } from './amounts';
 import type { Conversion } from './ConfirmModal';
 import { ConvertCurrencyErrorEnum } from './constants';
 import { getFirstPair } from './currencies';
@@ -43,7 +43,7 @@ export function useConversion({ fromCurrency, toCurrency }: ConvertCurrencyParam
   const balance = balances[from];
   const isFrom = typed.field === 'fromValue';
   const fromAmount = isFrom ? typed.value : getFromAmount(typed.value, rate);
-  const error = checkAmount({
+  const error = validateInput({
     ...pair,
     value: typed.value,
     isFrom,

@@ -6,11 +6,11 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { useActTranslations } from '@/localisation/context';
 import { endTransaction } from '@/services/tracing';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchForexRate, type ForexQuote } from '@/store/trade-account/cashThunks';
+import { fetchForexRate, type FxRateQuote } from '@/store/trade-account/cashThunks';
 import { showActErrorBanner } from '@/store/ui/slice';
 
 interface Answer {
-  quote?: ForexQuote;
+  quote?: FxRateQuote;
   /** Why there is none. */
   message?: string;
 }

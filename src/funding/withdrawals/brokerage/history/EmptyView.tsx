@@ -5,7 +5,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   EMPTY_CONTAINER: 'container',
   IMAGE: 'image',
   TITLE: 'title',

@@ -5,7 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { addPackage } from '@/ui/testIds';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'reporting_currency_option',
   LABEL: 'reporting_currency_option_label',
 });

@@ -31,7 +31,7 @@ import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { BannerTypeEnum, RedirectionType } from './banners';
 
-export const testIds = addPackage({ WITHDRAW_CTA: 'withdraw_cta' });
+const testIds = addPackage({ WITHDRAW_CTA: 'withdraw_cta' });
 
 const OTHER = 'OTHER';
 

@@ -15,7 +15,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   SUCCESS_TEXT: 'success_text',
   SUCCESS_CAPTION: 'success_caption',
 });

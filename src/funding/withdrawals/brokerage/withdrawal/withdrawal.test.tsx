@@ -135,6 +135,14 @@ describe('an enrolled phone', () => {
   });
 });
 
+test('a bank that isn’t in our list goes by its own name', async () => {
+  await openScreen('mei', ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' }, (backend) =>
+    backend.situation('bank Other', 'mei'),
+  );
+  await press('Withdraw to: Harbour Savings Bank 7700451290');
+  await press('Harbour Savings Bank, 7700451290', 'radio');
+});
+
 test('goes into a portfolio without a code', async () => {
   const { backend } = await openScreen('mei', ActRoutes.FUND_WITHDRAWAL_REASON);
   const sent = watchBodies(backend, 'WITHDRAW_FUND', 'POST');

@@ -27,7 +27,7 @@ import { getFields, getValidations } from './fields';
 import { RiskInfoPopup } from './RiskInfoPopup';
 import { RiskOption } from './RiskOption';
 
-export const testIDs = addPackage({ CONTAINER: 'risk-preference-form' });
+const testIDs = addPackage({ CONTAINER: 'risk-preference-form' });
 
 interface Answer {
   riskPreference?: RiskType;

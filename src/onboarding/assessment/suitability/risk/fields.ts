@@ -4,7 +4,7 @@ import type { Translations } from '@/localisation/strings';
 import { RISK_TYPES, type RiskType } from '@/onboarding/assessment/store/options';
 import { addPackage } from '@/ui/testIds';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   VERY_HIGH: 'very_high_risk',
   HIGH: 'high_risk',
   BALANCED: 'balanced_risk',

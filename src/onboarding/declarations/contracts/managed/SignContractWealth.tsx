@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 
 import { getManagedContracts } from './getManagedContracts';
 
-export const testIds = addPackage({ CONFIRM_CHECKBOX: 'confirm_checkbox' });
+const testIds = addPackage({ CONFIRM_CHECKBOX: 'confirm_checkbox' });
 
 /** The contract for managed portfolios. */
 export function SignContract({ navigateToKYCScreen, footer: Footer }: StepProps) {

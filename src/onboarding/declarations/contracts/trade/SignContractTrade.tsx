@@ -15,7 +15,7 @@ import { addPackage } from '@/ui/testIds';
 import { CONTRACTS, FIELDS, INITIAL_VALUES, VALIDATIONS } from './formConfig';
 import { useTradeContract } from './useTradeContract';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   container: 'sign_contract_trade_container',
   footerNote: 'sign_contract_trade_footer_note',
 });

@@ -23,7 +23,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { PEPPopup } from './PEPPopup';
 import { TaxResidencyPopup } from './TaxResidencyPopup';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   FIRST_CHECKBOX: 'checkbox_1',
   SECOND_CHECKBOX: 'checkbox_2',
   THIRD_CHECKBOX: 'checkbox_3',

@@ -23,7 +23,7 @@ export interface FieldSources extends FieldTexts {
 
 export const whenEmpty = (key: string): FieldCriterion[] => [{ key, op: 'NULL' }];
 export const whenFilled = (key: string): FieldCriterion[] => [{ key, op: 'NOT_NULL' }];
-export const whenEmployed = whenIn('employmentStatus', ...EMPLOYED);
+const whenEmployed = whenIn('employmentStatus', ...EMPLOYED);
 
 /** A question about the job, which opens once the one before is answered. */
 export const jobAfter = (key: string) => ({ visible: whenEmployed, disabled: whenEmpty(key) });

@@ -16,7 +16,7 @@ import { EmploymentForm } from './EmploymentForm';
 import { EXTENSION_FIELDS, EXTENSION_VALIDATIONS } from './formConfig';
 import { usePalette } from './usePalette';
 
-export const testIds = addPackage({ formProvider: 'old_eex_form_provider' });
+const testIds = addPackage({ formProvider: 'old_eex_form_provider' });
 
 const OPENING_TIME = 1000;
 

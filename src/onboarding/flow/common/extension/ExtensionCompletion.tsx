@@ -16,7 +16,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { EXTENSION_COMPLETION_ANALYTICS } from './events';
 import { useCompleteExtension } from './useCompleteExtension';
 
-export const testIds = addPackage({ CONTAINER: 'extension_completion' });
+const testIds = addPackage({ CONTAINER: 'extension_completion' });
 
 /** The last page on the way to a further product line. It shows the tick once the server has opened that line. */
 export function ExtensionCompletion({ footer: Footer, navigateToKYCScreen }: StepProps) {

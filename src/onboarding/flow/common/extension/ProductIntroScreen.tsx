@@ -25,7 +25,7 @@ import { BenefitsSheet } from './BenefitsSheet';
 import { LOG_EVENTS } from './events';
 import { Hills } from './Hills';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   INTRO_CONT: 'intro_container',
   BG: 'background_image',
   LOGO: 'logo',

@@ -13,7 +13,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   COUNTRY_CODE: 'country_code',
   SEARCH_COUNTRY: 'search_country_input',
   COUNTRY_NAME: 'country_name',

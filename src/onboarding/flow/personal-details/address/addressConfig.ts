@@ -22,7 +22,7 @@ export const ADDRESS_DEFINITIONS = {
   },
 };
 
-/** `FIELDS`, `VALIDATIONS`, `PAYLOAD` and `INITIAL_VALUES` of each design. */
+/** `FIELDS`, `VALIDATIONS`, `PAYLOAD` and `INITIAL_VALUES` of each design. @public */
 export const addressTables = {
   newer: tablesOf(ADDRESS_DEFINITIONS.newer),
   older: tablesOf(ADDRESS_DEFINITIONS.older),

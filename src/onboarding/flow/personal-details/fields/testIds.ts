@@ -1,6 +1,6 @@
 import { addPackage } from '@/ui/testIds';
 
-export const singaporeEditTestIds = addPackage({
+const singaporeEditTestIds = addPackage({
   NAME: 'name',
   ALIAS_NAME: 'alias_name',
   GENDER: 'gender',

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Alert } from 'react-native';
 
 import { deeplinkSub } from '@/app/links/linkSources';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
@@ -8,6 +7,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { OnboardingRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { authorisationBrowser } from '@/platform/authorisationBrowser';
+import { showAlert } from '@/platform/showAlert';
 import { openURL, openURLOrFail } from '@/services/openURL';
 import { useAppDispatch } from '@/store/hooks';
 import { Header } from '@/ui/bars/Header';
@@ -76,7 +76,7 @@ export function SingPass() {
   const initializeMyInfo = useEffectEvent(() => {
     dispatch(prepareAuthorisation())
       .then(openLink)
-      .catch((error: Error) => Alert.alert(error.message))
+      .catch((error: Error) => showAlert(error.message))
       .finally(hideLoader);
   });
   useEffect(() => {

@@ -41,7 +41,7 @@ export function ViewPersonalDetailCpf() {
   );
 }
 
-export function Contribution({ data }: { data: CpfContribution }) {
+function Contribution({ data }: { data: CpfContribution }) {
   const styles = useStyles();
   const { employer, amount, month, date } = describeContribution(data);
   return (

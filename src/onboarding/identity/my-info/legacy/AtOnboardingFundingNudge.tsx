@@ -13,7 +13,7 @@ import { spacing } from '@/ui/theme/appTheme';
 import { surfaces } from '@/ui/theme/tokens';
 import { lightTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ FUNDS_TEXT: 'funds_text', CLOSE_CTA: 'close_cta' });
+const testIds = addPackage({ FUNDS_TEXT: 'funds_text', CLOSE_CTA: 'close_cta' });
 
 const Close = createIcon(bold, phosphor);
 const { W01, B06, B07 } = lightTheme.colors;

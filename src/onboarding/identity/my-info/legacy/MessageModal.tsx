@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 import { lightTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   MODAL: 'modal',
   MESSAGE_TEXT: 'message_text',
   PRIMARY_CTA: 'primary_cta',

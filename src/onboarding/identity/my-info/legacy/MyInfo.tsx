@@ -29,7 +29,7 @@ import { useInk } from './useInk';
 import { useSlide } from './useSlide';
 import { VerificationStepDivider } from './VerificationStepDivider';
 
-export const testIds = addPackage({ MANUAL_FLOW_MODAL: 'manual_flow_modal' });
+const testIds = addPackage({ MANUAL_FLOW_MODAL: 'manual_flow_modal' });
 
 const NUDGE_SEEN = UserFlags.HAS_SEEN_AT_ONBOARDING_FUNDING_NUDGE;
 

@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   WEB_REDIRECT: 'web_redirect',
   VERIFY_CTA: 'verify_cta',

@@ -9,7 +9,7 @@ import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ FIRST_NAME: 'first_name', LAST_NAME: 'last_name' });
+const testIds = addPackage({ FIRST_NAME: 'first_name', LAST_NAME: 'last_name' });
 
 const ERROR_DELAY = 300;
 

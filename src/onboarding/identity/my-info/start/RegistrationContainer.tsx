@@ -11,7 +11,7 @@ import { ManualFlowPopup, RegistrationSuccessModal, SingpassRetryPopup } from '.
 import { useVerificationChoice } from './useVerificationChoice';
 import { Verify } from './Verify';
 
-export const registrationContainerTestIDs = addPackage({ CONTAINER: 'registration_container' });
+const registrationContainerTestIDs = addPackage({ CONTAINER: 'registration_container' });
 
 /** Singapore's first step: take the details from the government, or type them. */
 export function RegistrationContainer({ navigateToKYCScreen }: StepProps) {

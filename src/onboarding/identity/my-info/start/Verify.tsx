@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const verifyTestIds = addPackage({
+const verifyTestIds = addPackage({
   VERIFY_INSTANTLY: 'verify_instantly_button',
   VERIFY_MANUALLY: 'verify_manually_button',
 });

@@ -5,7 +5,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ CAPTURE_PHOTO: 'capture_photo' });
+const testIds = addPackage({ CAPTURE_PHOTO: 'capture_photo' });
 
 export function CameraButton({ onPress }: { onPress: () => unknown }) {
   const styles = useStyles();

@@ -17,6 +17,10 @@ export const cell = (label: string, value?: string, visible = true): Cell => ({
 export const labelOf = (options: Options, stored?: string) =>
   options.find(({ value }) => value === stored)?.label ?? stored;
 
+/** Whether the home is in the region itself. The address names its country in the customer's language. */
+export const livesInRegion = ({ userDetails: { country }, countries, countryName }: FieldSources) =>
+  country === countryName || country === labelOf(countries, countryName);
+
 /** A day as forms hold it. */
 export function readDay(typed?: string) {
   const day = dayjs(typed, DATE_FORMAT_INPUT, true);

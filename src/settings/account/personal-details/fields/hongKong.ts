@@ -1,14 +1,14 @@
 import { FOREIGNERS } from '@/onboarding/flow/personal-details/rules/regions';
 
-import { cell, getMeans, labelOf, readDay } from './cells';
+import { cell, getMeans, labelOf, livesInRegion, readDay } from './cells';
 import type { FieldSources, Section } from './fields.types';
 
 export function getFields(sources: FieldSources): Section[] {
-  const { labels, userDetails: details, options, countries, countryName, view } = sources;
+  const { labels, userDetails: details, options, countries, view } = sources;
   const texts = labels.personal_detail_screen;
   const status = details.residentialStatus;
   const isForeigner = FOREIGNERS.some((one) => one === status);
-  const livesHere = details.country === countryName;
+  const livesHere = livesInRegion(sources);
   const statuses: Partial<Record<string, string>> = options.hk_residential_status;
   const means = getMeans(sources);
   return [

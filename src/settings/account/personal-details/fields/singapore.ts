@@ -1,15 +1,15 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 
-import { cell, getMeans, labelOf, readDay } from './cells';
+import { cell, getMeans, labelOf, livesInRegion, readDay } from './cells';
 import type { FieldSources, Section } from './fields.types';
 
 const { FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
 
 export function getFields(sources: FieldSources): Section[] {
-  const { labels, fromMyInfo, userDetails: details, countries, countryName, view } = sources;
+  const { labels, fromMyInfo, userDetails: details, countries, view } = sources;
   const texts = labels.personal_detail_screen;
   const status = details.residentialStatus;
-  const livesHere = details.country === countryName;
+  const livesHere = livesInRegion(sources);
   const numberText =
     status === FOREIGN_RESIDENT_OUTSIDE
       ? texts.passport_no_text

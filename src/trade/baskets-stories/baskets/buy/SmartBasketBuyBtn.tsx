@@ -18,7 +18,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { BundlePricingModal } from './BundlePricingModal';
 import { CashbackTag } from './CashbackTag';
 
-export const testIds = addPackage({ BUY_BTN: 'smart_basket_buy_btn_buy_btn' });
+const testIds = addPackage({ BUY_BTN: 'smart_basket_buy_btn_buy_btn' });
 
 export interface SmartBasketBuyBtnProps {
   basketDisplayString: string;

@@ -9,7 +9,7 @@ import { PopularBasketCard } from './BasketTile';
 import { CarouselSection } from './CarouselSection';
 import { useGetPopularBaskets } from './useGetPopularBaskets';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'most_popular_baskets',
   SEE_ALL_CTA: 'most_popular_baskets_see_all_cta',
   BASKET_CARD: 'most_popular_baskets_basket_card',

@@ -11,7 +11,7 @@ import { BasketCarouselItem } from './BasketTile';
 import { CarouselSection } from './CarouselSection';
 import { useGetPopularBaskets } from './useGetPopularBaskets';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'promoted_bundles',
   VIEW_ALL_CTA: 'promoted_bundles_view_all_cta',
   BUNDLE_CARD: 'promoted_bundles_bundle_card',

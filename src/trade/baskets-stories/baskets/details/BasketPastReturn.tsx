@@ -15,7 +15,7 @@ import { BasketSection } from './BasketSection';
 import { testIds as pageTestIds } from './testIds';
 import { TextWithValues } from './TextWithValues';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'CONTAINER',
   NIL_TEXT_VIEW: 'NIL_TEXT_VIEW',
   RETURNS_TEXT: 'RETURNS_TEXT',

@@ -19,7 +19,7 @@ import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { motion, textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   HEADER_BACK_BUTTON: 'header_back_button',
   BASKET_HEADER_TITLE: 'basket_header_label_title',
 });

@@ -30,7 +30,7 @@ import { HeaderBadges } from './HeaderBadges';
 import { OddLotStrip } from './OddLotStrip';
 import { TopListTab } from './TopListTab';
 
-export const testIds = addPackage({ TAB_SCENE: 'custom_bundle_details_tab_scene' });
+const testIds = addPackage({ TAB_SCENE: 'custom_bundle_details_tab_scene' });
 
 /** The tabs turn dark with the bar, at the first point of scrolling. */
 const DARK_FROM = Number.EPSILON;

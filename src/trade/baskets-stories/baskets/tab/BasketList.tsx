@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { BuildBundleButton } from './BuildBundleButton';
 import { BundleCard } from './BundleCard';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BASKET_CARD: 'basket_list_basket_card',
   EMPTY_VIEW: 'basket_list_empty_view',
   EMPTY_VIEW_TITLE: 'basket_list_empty_view_title',

@@ -24,7 +24,7 @@ import { BasketShortBanner } from './BasketShortBanner';
 import { CustomBasketEmptyView } from './CustomBasketEmptyView';
 import { FirstVisitIntro } from './FirstVisitIntro';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'smart_orders_tab_container',
   BANNER: 'smart_orders_banner',
   OVRA_BUNDLES_TAB: 'ovra_bundles_tab',

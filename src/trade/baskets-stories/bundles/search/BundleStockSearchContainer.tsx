@@ -30,7 +30,7 @@ import { NoSearchEmptyView } from './NoSearchEmptyView';
 import { RecommendationContainer } from './RecommendationContainer';
 import { StockSearchCardWrapper } from './StockSearchCardWrapper';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'container',
   SEARCH_TEXT_INPUT: 'search_text_input',
 });

@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 
 import { MarketViewCards } from './MarketViewCards';
 
-export const testIDs = addPackage({ MARKET_VIEW_SECTION: 'market_view_section' });
+const testIDs = addPackage({ MARKET_VIEW_SECTION: 'market_view_section' });
 
 interface DiscoverMarketViewSectionProps {
   data: readonly CollectionSummary[];

@@ -14,7 +14,7 @@ import { addPrefixToID } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-export const testId = addPrefixToID('discover-peer-picks-banner');
+const testId = addPrefixToID('discover-peer-picks-banner');
 
 const People = createIcon(people, phosphor);
 

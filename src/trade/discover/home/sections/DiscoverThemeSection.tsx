@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 import { CollectionTile } from './CollectionTile';
 import { useOpenCollection } from './useOpenCollection';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CARD: 'theme_card',
   TAG_VIEW: 'theme_tag_view',
   METRICS_VIEW: 'theme_metrics_view',

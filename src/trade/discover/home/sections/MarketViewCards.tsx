@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { CollectionTile } from './CollectionTile';
 import { useOpenCollection } from './useOpenCollection';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   MARKET_VIEW_CARD: 'market_view_card',
   TAG_VIEW: 'tag_view',
   METRICS_VIEW: 'metrics_view',

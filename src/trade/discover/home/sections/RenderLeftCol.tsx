@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ LEFT_COLUMN_ITEM: 'left_column_item' });
+const testIDs = addPackage({ LEFT_COLUMN_ITEM: 'left_column_item' });
 
 interface RenderLeftColProps {
   categoryData: CollectionSummary;

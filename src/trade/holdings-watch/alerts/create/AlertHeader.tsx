@@ -64,7 +64,7 @@ export function AlertHeader({ security, onAlertsPress }: AlertHeaderProps) {
 
 const renderPrice = (live: StockChange) => <PriceComponent {...live} />;
 
-export function PriceComponent({
+function PriceComponent({
   currentPrice,
   currency,
 }: Pick<StockChange, 'currentPrice' | 'currency'>) {

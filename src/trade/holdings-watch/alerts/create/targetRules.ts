@@ -41,7 +41,7 @@ export function getPercentageFromValue(price: Figure, base: Figure) {
   return percentage.toFixed(1).replace(/^-0\.0$/, '0.0');
 }
 
-export const getTPAlertValidationSchema = (
+const getTPAlertValidationSchema = (
   { error_text, amount_required_error }: Texts,
   { priceDpCount }: { priceDpCount: number },
 ) =>

@@ -29,7 +29,7 @@ import { TargetPriceAlertSwipableCard } from './TargetPriceAlertSwipableCard';
 import { useDeleteAlert } from './useDeleteAlert';
 import { useTargetPriceAlert } from './useTargetPriceAlert';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   FILLED_VIEW: 'filled_view',
   EMPTY_VIEW: 'empty_view',
   CREATE_CTA: 'create_cta',

@@ -18,7 +18,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   SCREEN_CONTAINER: 'screen_container',
   SMA_SECTION: 'sma_section',
   TPA_SECTION: 'tpa_section',

@@ -24,9 +24,9 @@ export function useLivePosition(holding: Holding, showOneDayChange: boolean) {
     holding.unitsTillYesterday * multiplier,
     cost,
   );
-  // Whoever has written an option loses when its price rises.
-  const dayPercent =
-    live.onDayHoldingChangePercent && live.onDayHoldingChangePercent * Math.sign(units);
+  // What was bought today has no change since yesterday, and whoever has written an option loses when its price rises.
+  const direction = Math.sign(holding.unitsTillYesterday && units);
+  const dayPercent = live.onDayHoldingChangePercent && live.onDayHoldingChangePercent * direction;
   return {
     value: formatMoney(live.liveCurrentValue, currency),
     price: renderPriceValue(live.liveCurrentPrice, currency, country),

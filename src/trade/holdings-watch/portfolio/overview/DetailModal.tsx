@@ -13,7 +13,7 @@ export interface SheetProps {
   onDismiss: () => void;
 }
 
-export interface DetailItem {
+interface DetailItem {
   label: string;
   description: string;
   /** Written out, or a figure of its own */

@@ -18,7 +18,7 @@ import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { Item } from './Item';
 import { toSections } from './sections';
 
-export const testIDs = addPackage({ SECTION_HEADER: 'section_header' });
+const testIDs = addPackage({ SECTION_HEADER: 'section_header' });
 
 export function TradeConfirmationsScreen() {
   const { caption } = useTranslations().at.trade_confirmations_screen;

@@ -28,7 +28,7 @@ import { BulletPoints } from './BulletPoints';
 import { DayTradesStepper } from './DayTradesStepper';
 
 /** In US dollars. The limit doesn't hold for accounts that are worth so much. */
-export const PDT_USD_HOLDING_THRESHOLD = 25000;
+const PDT_USD_HOLDING_THRESHOLD = 25000;
 
 const amount =
   getCurrencySymbol(CURRENCIES.USD) + formatNumberWithCommas(PDT_USD_HOLDING_THRESHOLD);

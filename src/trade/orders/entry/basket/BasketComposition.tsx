@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { BasketCompositionList } from './BasketCompositionList';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   HEADER_TEXT: 'header_text',
   COMPOSITION_VIEW: 'composition_view',
 });

@@ -4,7 +4,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BADGE: 'basket_header_label_badge',
   CONTAINER: 'basket_header_label_container',
   TITLE: 'basket_header_label_title',

@@ -31,7 +31,7 @@ import {
 } from './buyingPowerLines';
 import { SummaryRows } from './SummaryRows';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BUYING_POWERS: 'buying_powers',
   TOTAL_BUYING_POWER: 'total_buying_power',
   CONVERSION_RATE: 'conversion_rate',

@@ -24,8 +24,6 @@ import { BuyingPowerDetails } from './BuyingPowerDetails';
 import type { BuyingPowerOrder } from './buyingPowerLines';
 import { useBuyingPower } from './useBuyingPower';
 
-export { testIDs } from './BuyingPowerDetails';
-
 const events = {
   order: { tooltip: EVENTS.tooltipClick, addFunds: EVENTS.addFundsClick },
   recurringEdit: { tooltip: EVENTS.tooltipClickGA, addFunds: EVENTS.addFundsClickGA },

@@ -4,7 +4,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const CHIP_ITEM = addPrefixToID('chip_item');
+const CHIP_ITEM = addPrefixToID('chip_item');
 
 interface ChipItemProps {
   label: string;

@@ -17,7 +17,7 @@ import { getFrequencyText } from './frequency';
 import { type FrequencyOffer, RBsetupModal } from './RBsetupModal';
 import { SettingRow } from './SettingRow';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   FEQUENCY_SELECT_FIELD: 'frequency_select_field',
   FEQUENCY_TEXT: 'frequency_text',
   FEQUENCY_TIMELINE: 'frequency_timeline',
@@ -35,12 +35,7 @@ interface FequencySelectProps extends FrequencyOffer {
   onChange: (frequency: RecurringFrequency) => void;
 }
 
-export function FequencySelect({
-  value,
-  onChange,
-  showMonthlyOnly,
-  disableDaily,
-}: FequencySelectProps) {
+function FequencySelect({ value, onChange, showMonthlyOnly, disableDaily }: FequencySelectProps) {
   const styles = useStyles();
   const label = useActTranslations().trade_screen.frequency_text;
   const [isChoosing, setChoosing] = useState(false);

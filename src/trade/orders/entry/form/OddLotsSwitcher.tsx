@@ -11,7 +11,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { Numeric } from '@/utils/decimal';
 
-export const oddLotsSwitcherTestIds = addPackage({
+const oddLotsSwitcherTestIds = addPackage({
   CONTAINER: 'odd_lots_switcher_container',
   CAPTION: 'odd_lots_switcher_caption',
   DESCRIPTION: 'odd_lots_switcher_description',

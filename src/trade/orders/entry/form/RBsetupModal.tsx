@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { ChipItem } from './ChipItem';
 import { toFrequency } from './frequency';
 
-export const testIds = addPackage({ UPDATE_CTA: 'submit_cta', CHIP_ITEM: 'chip_item' });
+const testIds = addPackage({ UPDATE_CTA: 'submit_cta', CHIP_ITEM: 'chip_item' });
 
 const { DAILY, WEEKLY, BIWEEKLY, MONTHLY } = RecurringBuyTypeEnum;
 

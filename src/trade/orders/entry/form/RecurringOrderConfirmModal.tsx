@@ -22,7 +22,7 @@ import { getFrequencyText } from './frequency';
 import type { OrderSheetProps, SingleSecurity } from './orderForm';
 import { testIds as rowTestIds, SummaryRows } from './SummaryRows';
 
-export const testIds = {
+const testIds = {
   ...rowTestIds,
   ...addPackage({
     CONTAINER: 'modal_container',

@@ -24,10 +24,7 @@ import { type OrderFormChange, OrderFormObserver } from './OrderFormObserver';
 import { OrderSheets } from './OrderSheets';
 import { useOrderSubmit } from './useOrderSubmit';
 
-export { MAX_INTEGER_VALUE } from '@/constants/money';
-export { testIDs };
-
-export interface OrderFormConfig {
+interface OrderFormConfig {
   /** The form starts anew when their content changes: live prices don't belong here. */
   formInitialValues: OrderFormValues;
   /** May change with every price; the values are then judged again. */

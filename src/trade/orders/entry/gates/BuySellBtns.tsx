@@ -25,7 +25,7 @@ import { TRADE_BUTTON_EVENTS } from './tradeButtonEvents';
 import { useStoredOrderType } from './useStoredOrderType';
 import { useTradeGuards } from './useTradeGuards';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   BUY: 'buy_button',
   SELL: 'sell_button',
   OPTIONS: 'options_button',

@@ -19,7 +19,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useReSign } from './useReSign';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   BACK_CTA: 'crypto_disclaimer_modal_back_cta',
   CONTAINER: 'crypto_disclaimer_modal_container',
   CONTRACT_LINK: 'crypto_disclaimer_modal_contract_link',

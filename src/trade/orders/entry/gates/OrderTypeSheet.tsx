@@ -23,7 +23,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { OrderTypeRow } from './OrderTypeRow';
 import { getAutoInvest, getOfferedTypes, type Offer } from './orderTypeRows';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'order_type_sheet',
   OPTION: 'order_type_sheet_option',
   RECUR_OPTION: 'order_type_sheet_recur_option',

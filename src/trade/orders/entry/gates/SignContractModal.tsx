@@ -25,7 +25,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useReSign } from './useReSign';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'sign_contract_modal_container',
   SIGN_CTA: 'sign_contract_modal_sign_cta',
 });

@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { Numeric } from '@/utils/decimal';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'full_qty_container',
   CAPTION: 'full_qty_caption',
   NAME: 'full_qty_name',

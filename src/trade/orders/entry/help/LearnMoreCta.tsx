@@ -15,7 +15,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import type { HelpTopic } from './helpSections';
 import { LearnMoreModal, useHelpEntry } from './LearnMoreModal';
 
-export const learnMoreCtaTestIds = addPackage({
+const learnMoreCtaTestIds = addPackage({
   LEARN_MORE_CTA: 'learn_more_cta',
   COACHMARK: 'learn_more_coachmark',
   COACHMARK_CLOSE_ICON: 'learn_more_coachmark_close_icon',

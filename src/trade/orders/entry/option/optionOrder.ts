@@ -57,5 +57,3 @@ export function getSellableContracts(contract: OrderContract, { position, shares
       : toDecimal(cash)?.div(product(contract.strikePrice, multiplier));
   return { source: contract.type, count: Math.max(0, Math.floor(covers?.toNumber() ?? 0)) };
 }
-
-export type SellableContracts = ReturnType<typeof getSellableContracts>;

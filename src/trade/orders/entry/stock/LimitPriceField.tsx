@@ -18,7 +18,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { FieldText } from './FieldText';
 import { CandleBarsIcon } from './oddLotIcons';
 
-export const testIds = addPackage({ ODD_LOT_INFO_LINK: 'odd_lot_info_link' });
+const testIds = addPackage({ ODD_LOT_INFO_LINK: 'odd_lot_info_link' });
 
 interface LimitPriceFieldProps {
   price: number;

@@ -11,7 +11,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { OddLotsIntroIcon } from './oddLotIcons';
 
-export const oddLotsIntroModalTestIds = addPackage({
+const oddLotsIntroModalTestIds = addPackage({
   CONTAINER: 'odd_lots_intro_container',
   CONTENT_WRAPPER: 'odd_lots_intro_content_wrapper',
   CAPTION: 'odd_lots_intro_caption',

@@ -14,7 +14,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
-export const orderDetailsTooltipTestIDs = addPackage({
+const orderDetailsTooltipTestIDs = addPackage({
   TOOLTIP_ICON: 'order_details_tooltip_icon',
   MODAL_DESCRIPTION: 'order_details_modal_description',
 });

@@ -5,7 +5,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 
 type Color = ComponentProps<typeof Row>['valueColor'];
 
-export interface OverviewRow {
+interface OverviewRow {
   label: string;
   labelColor?: Color;
   value?: string;

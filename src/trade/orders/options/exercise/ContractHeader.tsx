@@ -5,7 +5,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'contract_header_container',
   BACK_BUTTON: 'contract_header_back_button',
   TAG: 'contract_header_tag',

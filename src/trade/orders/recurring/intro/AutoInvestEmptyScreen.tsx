@@ -8,7 +8,7 @@ import { IntroPage } from './IntroPage';
 import { MostPopularSection } from './MostPopularSection';
 import { WhyAutoInvest } from './WhyAutoInvest';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   SETUP_NEW: 'recurring_buy_container_setup_new_cta',
   CONTAINER: 'rec_buy_empty_container',
   COLLECTION_CARD: 'collection_card',

@@ -6,7 +6,7 @@ import { AutoInvestHelp } from './AutoInvestHelp';
 import { IntroPage } from './IntroPage';
 import { WhyAutoInvest } from './WhyAutoInvest';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'rec_buy_intro_container',
   LEARN_MORE_CTA: 'learn_more_cta',
   GO_BACK_CTA: 'go_back_cta',

@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { Message } from './Message';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'insufficient_funds_banner',
   TOP_UP_CTA: 'top_up_cta',
 });

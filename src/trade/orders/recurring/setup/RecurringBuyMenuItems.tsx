@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({ MENU_ITEM: 'menu_item' });
+const testIDs = addPackage({ MENU_ITEM: 'menu_item' });
 
 const NEW_ONES: readonly string[] = [RecurringBuyTypeEnum.DAILY, RecurringBuyTypeEnum.BIWEEKLY];
 

@@ -18,7 +18,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'container',
   CLOSE_CTA: 'close_cta',
   TITLE: 'title',

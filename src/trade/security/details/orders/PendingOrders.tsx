@@ -8,7 +8,7 @@ import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
 import { OrderRows } from './OrderRows';
 import { useOrderHistory } from './useOrderHistory';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'pending_orders_container',
   HISTORY_CTA: 'view_history_cta',
 });

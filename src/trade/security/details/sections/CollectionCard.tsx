@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { lightTheme, makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'collection_card',
   NAME: 'collection_name',
   COUNT: 'collection_count',

@@ -22,7 +22,7 @@ import { lightTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { Strip } from './Strip';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   LABEL: 'label',
   SCROLL_VIEW: 'scroll_view',

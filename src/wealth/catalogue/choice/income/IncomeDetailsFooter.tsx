@@ -10,9 +10,9 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 
 import { analytics } from './analytics';
 
-export const addPortfolioLink = `${CHOOSE_PORTFOLIO_DASHBOARD_URL}?type=`;
+const addPortfolioLink = `${CHOOSE_PORTFOLIO_DASHBOARD_URL}?type=`;
 
-export const testIDs = {
+const testIDs = {
   CONTAINER: 'income_details_footer_container',
   LEFT_BUTTON: 'income_details_footer_left_button',
   RIGHT_BUTTON: 'income_details_footer_right_button',

@@ -5,7 +5,7 @@ import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
 import { Loader } from '@/ui/feedback/Loader';
 
-export const testIDs = {
+const testIDs = {
   WEBVIEW: 'income_details_webview',
   LOADER: 'income_details_webview_loader',
 };

@@ -23,7 +23,7 @@ import { effectiveName, NameField } from '@/wealth/create/confirm/NameField';
 import { Section } from '@/wealth/create/confirm/Section';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
 
-export const testIds = addPackage({ ADVISOR_CARD: 'advisor_card' });
+const testIds = addPackage({ ADVISOR_CARD: 'advisor_card' });
 
 const STEP = { isRebalanceConsentStepCrossed: true, currentStep: StepKeys.REBALANCE_CONSENT };
 

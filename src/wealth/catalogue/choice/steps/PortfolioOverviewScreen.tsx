@@ -8,8 +8,6 @@ import { portfolioOverviewTestIDs as testIds } from '@/wealth/create/confirm/ove
 
 import { useOverviewLoad } from './useOverviewLoad';
 
-export { testIds };
-
 /** The overview of a guaranteed portfolio, as a step of the onboarding and on the dashboard. */
 export function PortfolioOverviewScreen(props: GuaranteedOverviewProps) {
   useOverviewLoad(props.route.params);

@@ -20,7 +20,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   SUITABILITY_REASONS: 'suitability_reasons',
   UNSUITABLE_REASONS_ICON: 'unsuitable_reasons_icon',
 });

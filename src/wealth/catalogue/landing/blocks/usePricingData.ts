@@ -4,7 +4,7 @@ import { regular as door } from '@/forms-charts/icons/phosphor/door-open';
 import { regular as receipt } from '@/forms-charts/icons/phosphor/receipt-x';
 import { useTranslations } from '@/localisation/context';
 
-export interface PricingRow {
+interface PricingRow {
   title: string;
   blue: string;
   black: string;

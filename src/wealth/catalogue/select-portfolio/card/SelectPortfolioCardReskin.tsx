@@ -25,7 +25,7 @@ import { RiskPopup } from './RiskPopup';
 import { SelectPortfolioCardOverlay } from './SelectPortfolioCardOverlay';
 import { TagBox } from './TagBox';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'container',
   TITLE_CONTAINER: 'title_container',
   TITLE_TEXT: 'title_text',

@@ -12,7 +12,7 @@ import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 export const CarouselItemHeight = 216;
 export const CarouselItemWidth = 168;
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'CAROUSEL_ITEM_CONTAINER',
   PRESSABLE_CONTAINER: 'CAROUSEL_ITEM_PRESSABLE',
   TITLE: 'CAROUSEL_ITEM_TITLE',

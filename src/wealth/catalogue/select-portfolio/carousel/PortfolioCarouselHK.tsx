@@ -8,7 +8,7 @@ import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
 import { CarouselItem, CarouselItemHeight, CarouselItemWidth } from './CarouselItem';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'CONTAINER',
   PAGINATION_CONTAINER: 'PAGINATION_CONTAINER',
 });

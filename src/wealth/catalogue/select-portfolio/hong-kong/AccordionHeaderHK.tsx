@@ -11,8 +11,6 @@ import type { Category } from '@/wealth/catalogue/store/records';
 
 import { headerColors, type ScreenTheme } from './themes';
 
-export { testIds };
-
 interface AccordionHeaderHKProps extends Pick<Category, 'title' | 'caption' | 'tag' | 'meta'> {
   description?: string;
   /** Small beside their captions, not under them */

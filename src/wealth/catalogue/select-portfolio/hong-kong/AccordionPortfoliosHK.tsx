@@ -16,8 +16,6 @@ import type {
 import { SelectPortfolioCardNew } from './SelectPortfolioCardNew';
 import { bodyColors, type ScreenTheme } from './themes';
 
-export { testIds };
-
 interface AccordionPortfoliosProps {
   portfolios?: CatalogueEntry[];
   subCategories?: SubCategory[];

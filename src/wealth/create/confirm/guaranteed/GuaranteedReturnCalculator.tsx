@@ -17,7 +17,7 @@ import { DisclaimerPopup } from '@/wealth/information/popup/shared/DisclaimerPop
 
 import { type CalculatorSettings, returnOverTerm } from './calculator';
 
-export const testIds = addPackage({ RETURN_AMOUNT: 'return_amt', TENURE_MONTH: 'tenure_month' });
+const testIds = addPackage({ RETURN_AMOUNT: 'return_amt', TENURE_MONTH: 'tenure_month' });
 
 interface GuaranteedReturnCalculatorProps {
   portfolioType: string;

@@ -7,7 +7,7 @@ import {
 } from '@/wealth/create/confirm/overview/useTermInfo';
 import { Panel } from '@/wealth/create/confirm/Panel';
 
-export const testIDs = addPackage({ TODAY_RATE: 'today_rate', TENURE: 'tenure' });
+const testIDs = addPackage({ TODAY_RATE: 'today_rate', TENURE: 'tenure' });
 
 export function LockInInfoCard(props: LockInInfoCardProps) {
   const texts = useTranslations().confirm_portfolio_screen.lock_in_info_card;

@@ -7,7 +7,7 @@ import { Options } from '@/wealth/create/confirm/Options';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { RadioButtonWithLabel } from '@/wealth/create/confirm/RadioButtonWithLabel';
 
-export const testIds = addPackage({ TENURES: 'tenures' });
+const testIds = addPackage({ TENURES: 'tenures' });
 
 interface TenureOptionsProps {
   /** Without it, the term that the server puts first. */

@@ -26,8 +26,6 @@ import { MultiSelect } from './MultiSelect';
 import { SortBy } from './SortBy';
 import { testIds } from './testIds';
 
-export { testIds } from './testIds';
-
 interface PanelsProps {
   sections: readonly FilterSection[];
   sorts: readonly SortKind[];

@@ -30,11 +30,8 @@ export const sortByRisk =
   <Etf extends EtfRecord>(etfs: readonly Etf[]) =>
     sortByValue(etfs, order, (etf) => getEtfTraits(etf)?.riskScore);
 
-export const sortByYear = <Etf extends EtfRecord>(
-  etfs: readonly Etf[],
-  period: number,
-  order: string,
-) => sortByValue(etfs, order, (etf) => returnOf(etf, period));
+const sortByYear = <Etf extends EtfRecord>(etfs: readonly Etf[], period: number, order: string) =>
+  sortByValue(etfs, order, (etf) => returnOf(etf, period));
 
 /** Returns of different periods don't compare, so ETFs too young for the period follow in groups of their own. */
 export function sortPast<Etf extends EtfRecord>(

@@ -16,7 +16,7 @@ import { RecQuizOptionCard } from './RecQuizOptionCard';
 import type { QuizStepProps } from './step';
 import { useQuizAnswer } from './useQuizAnswer';
 
-export const testIDs = addPackage({
+const testIDs = addPackage({
   CONTAINER: 'CONTAINER_CROSS_ROAD',
   IMAGE: 'IMAGE',
   CTA: 'CTA',

@@ -15,7 +15,7 @@ import { SliderWithTap } from './SliderWithTap';
 import type { QuizStepProps } from './step';
 import { useQuizAnswer } from './useQuizAnswer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   INVESTMENT_BREAKDOWN_IMAGE: 'investment_breakdown_image',
   INVESTMENT_BREAKDOWN_HEADER_TXT: 'investment_breakdown_header_txt',
   INVESTMENT_BREAKDOWN_TITLE: 'investment_breakdown_title',

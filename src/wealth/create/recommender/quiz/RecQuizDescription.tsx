@@ -9,7 +9,7 @@ import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 import type { Look } from '@/wealth/create/recommender/look';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   RECQUIZ_DESC_IMAGE: 'recquiz_desc_image',
   RECQUIZ_DESC_TXT: 'recquiz_desc_txt',
   RECQUIZ_CONTAINER: 'recquiz_container',

@@ -18,7 +18,7 @@ import { SliderWithTap } from './SliderWithTap';
 import type { QuizStepProps } from './step';
 import { useQuizAnswer } from './useQuizAnswer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   RISK_PREF_IMAGE: 'risk_pref_image',
   RISK_PREF_HEADER: 'risk_pref_header',
   RISK_PREF_NAME: 'risk_name',

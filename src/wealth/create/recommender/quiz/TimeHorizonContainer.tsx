@@ -15,7 +15,7 @@ import { RecQuizOptionCard } from './RecQuizOptionCard';
 import type { QuizStepProps } from './step';
 import { useQuizAnswer } from './useQuizAnswer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TIME_HORIZON_IMAGE: 'time_horizon_image',
   TIME_HORIZON_HEADER: 'time_horizon_header',
   CONTAINER: 'CONTAINER_TIME_HORIZON',

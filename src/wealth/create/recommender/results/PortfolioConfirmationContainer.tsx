@@ -25,7 +25,7 @@ import { StepBody } from '@/wealth/create/recommender/StepBody';
 import { Panel } from './Panel';
 import { Waiting } from './Waiting';
 
-export const testIDs = addPackage({ CONTAINER: 'CONTAINER_PORTFOLIO_CONFIRM' });
+const testIDs = addPackage({ CONTAINER: 'CONTAINER_PORTFOLIO_CONFIRM' });
 
 const LONGEST_NAME = 24;
 

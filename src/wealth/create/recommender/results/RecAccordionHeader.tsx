@@ -8,7 +8,7 @@ import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 import type { Look } from '@/wealth/create/recommender/look';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'recAccordionHeaderContainer',
   TITLE: 'recAccordionTitle',
 });

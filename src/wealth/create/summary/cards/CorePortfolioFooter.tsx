@@ -20,7 +20,7 @@ import { SummaryText } from '@/wealth/create/summary/SummaryText';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import { SCOPES } from '@/wealth/information/scopes';
 
-export interface FooterRow {
+interface FooterRow {
   icon: IconSource;
   text: string;
   tooltipText: string;

@@ -31,6 +31,7 @@ const startingAs = (type: PortfolioType) => ({
   initialPortfolio: { ...defaultPortfolioData, lumpsumDividend: LUMPSUM_DIVIDEND, type },
 });
 
+/** @public */
 export const RecommendedReitContainer = ({
   getIsSelectedRiskRow,
   ...props

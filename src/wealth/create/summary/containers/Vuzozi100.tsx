@@ -32,6 +32,7 @@ const DIVERSIFIED: Partial<Record<PortfolioType, PortfolioType>> = {
   [T.GLOBAL_EQUITY_100_HK]: T.CORE_GROWTH_HK,
 };
 
+/** @public */
 export const RecommendedVuzozi100Container = (props: VariantProps) => (
   <Vuzozi100Container {...RECOMMENDED} {...props} />
 );

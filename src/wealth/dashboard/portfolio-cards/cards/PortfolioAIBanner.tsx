@@ -14,7 +14,7 @@ import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';
 
 import { ai_robot_blue } from './icons';
 
-export const testIds = addPackage({ CONTAINER: 'container' });
+const testIds = addPackage({ CONTAINER: 'container' });
 
 /** Leads to the mix that was recommended to the customer. Clients of a partner firm have their advisor. */
 export function PortfolioAIBanner() {

@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { ic_copy_fill } from './icons';
 import { useBottomToast } from './useBottomToast';
 
-export const testIds = addPackage({ COPY: 'copy' });
+const testIds = addPackage({ COPY: 'copy' });
 
 interface PortfolioCodeProps {
   value: string;

@@ -12,7 +12,7 @@ import type { PortfolioListProps } from './listProps';
 import { sortIntoSections } from './sections';
 import { useListNavigation } from './useListNavigation';
 
-export const testIds = addPackage({ CONTAINER: 'container' });
+const testIds = addPackage({ CONTAINER: 'container' });
 
 /** The portfolios of a group that has no categories to choose from. */
 export function PortfolioCardsSection({

@@ -15,7 +15,7 @@ import { withoutMinus, writeAmount, writePercentage } from './figureTexts';
 import { PortfolioStatValue } from './PortfolioStatValue';
 import { ProjectedValue } from './ProjectedValue';
 
-export const testIDs = addPackage({ RETURN_TEXT: 'return_text' });
+const testIDs = addPackage({ RETURN_TEXT: 'return_text' });
 
 interface PortfolioReturnSectionProps {
   portfolio: Portfolio;

@@ -13,7 +13,7 @@ import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations
 import { FigureText } from './FigureText';
 import { useIsNarrow } from './useIsNarrow';
 
-export const testIds = addPackage({ STAT_HEADER: 'stat_header', STAT_VALUE: 'stat_value' });
+const testIds = addPackage({ STAT_HEADER: 'stat_header', STAT_VALUE: 'stat_value' });
 
 interface PortfolioStatValueProps {
   title: string;

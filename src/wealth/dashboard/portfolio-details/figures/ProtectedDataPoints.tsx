@@ -13,7 +13,7 @@ import { FigureText } from './FigureText';
 import { ic_shield_check } from './icons';
 import { NoteBox } from './NoteBox';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   DATA_CONTAINER: 'data_container',
   DYANAMIC_TEXT: 'DYANAMIC_TEXT',
   LOSS_TEXT: 'loss_text',

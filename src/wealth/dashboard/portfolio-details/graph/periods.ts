@@ -31,7 +31,7 @@ export function findPortfolioSpan(
 }
 
 /** What lies between two days, both included, and where in the list the first of it stands. */
-export function filterGraphValue<Element extends Dated>(
+function filterGraphValue<Element extends Dated>(
   list: readonly Element[] | undefined,
   firstDay: string | undefined,
   lastDay: string | undefined,

@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { NativeNudge } from './NativeNudge';
 
-export const testIds = addPackage({ PAGINATOR: 'paginator' });
+const testIds = addPackage({ PAGINATOR: 'paginator' });
 
 const AUTO_PLAY_INTERVAL = 3000;
 const LABEL_LENGTH = 100;

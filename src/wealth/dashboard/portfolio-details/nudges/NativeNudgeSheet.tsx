@@ -15,7 +15,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { NudgeVideo } from './NudgeVideo';
 import { useOpenNudgeLink } from './useOpenNudgeLink';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   BULLET_POINTS: 'bullet_points',
   IMAGE: 'image',

@@ -14,7 +14,7 @@ import { NativeNudgeCarousel } from './NativeNudgeCarousel';
 import { NativeNudgeModal } from './NativeNudgeModal';
 import { TopupNudgePopup } from './TopupNudgePopup';
 
-export const testIds = addPackage({ CONTAINER: 'container' });
+const testIds = addPackage({ CONTAINER: 'container' });
 
 interface PortfolioNativeNudgeProps {
   id: number;

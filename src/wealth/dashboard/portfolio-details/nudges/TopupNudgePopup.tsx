@@ -5,9 +5,9 @@ import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
-export const LEARN_MORE_URL = MINIMUM_INVESTMENT_ARTICLE_URL;
+const LEARN_MORE_URL = MINIMUM_INVESTMENT_ARTICLE_URL;
 
-export const testIds = addPackage({
+const testIds = addPackage({
   ADD_FUNDS_CTA: 'add_funds_cta',
   LEARN_MORE_CTA: 'learn_more_cta',
 });

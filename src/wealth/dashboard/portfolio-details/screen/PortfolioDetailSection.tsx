@@ -7,7 +7,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
 
-export const testIds = addPackage({ PORTFOLIO_ID: 'portfolio_id' });
+const testIds = addPackage({ PORTFOLIO_ID: 'portfolio_id' });
 
 interface PortfolioDetailSectionProps {
   id: string;

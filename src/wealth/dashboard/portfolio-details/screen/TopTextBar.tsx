@@ -18,7 +18,7 @@ export function TopTextBar(props: TopTextBarProps) {
   return <TopBarContent {...props} top={useTopInset()} />;
 }
 
-export function TopBarContent({
+function TopBarContent({
   top,
   children,
   style,

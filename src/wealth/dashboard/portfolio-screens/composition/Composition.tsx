@@ -21,7 +21,7 @@ import { EditControl } from './EditControl';
 import { COMPOSITION_EVENTS } from './events';
 import { useComposition } from './useComposition';
 
-export const testIds = addPackage({ CONTAINER: 'container', COMPOSITION_ROW: 'composition_row' });
+const testIds = addPackage({ CONTAINER: 'container', COMPOSITION_ROW: 'composition_row' });
 
 /** A mix that can be edited waits for what its editor needs. The holdings show also if that doesn't come. */
 export function CompositionWrapper() {

@@ -18,7 +18,7 @@ import { ChangePortfolioPopup } from './ChangePortfolioPopup';
 import { PREFERENCE_EVENTS } from './events';
 import { findReitOption } from './reitOptions';
 
-export const ManageCompositionTestIDs = addPackage({
+const ManageCompositionTestIDs = addPackage({
   CONTAINER: 'manage_composition_container',
   TITLE: 'manage_composition_title',
   DESCRIPTION: 'manage_composition_description',

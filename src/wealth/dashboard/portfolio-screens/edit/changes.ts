@@ -29,7 +29,7 @@ export const getBaseline = (portfolio: Portfolio) =>
   }) satisfies EditedPortfolio;
 
 /** The edited values of those fields of the baseline that aren't identical any more. */
-export function getPortfolioDiff<Values extends object>(edited: Values, baseline: Values) {
+function getPortfolioDiff<Values extends object>(edited: Values, baseline: Values) {
   const diff: Partial<Values> = {};
   for (const field of Object.keys(baseline) as (keyof Values)[])
     if (baseline[field] !== edited[field]) diff[field] = edited[field];

@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { getColor } from '@/ui/theme/appTheme';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TIMELINE_CIRCLE: 'timeline_circle',
   CHECK_ICON: 'check_icon',
   PROGRESS_LINE: 'progress_line',

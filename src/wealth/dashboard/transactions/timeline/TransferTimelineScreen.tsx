@@ -21,7 +21,7 @@ import { Timeline } from './Timeline';
 import { type TimelineItem, transformTimeline } from './transformTimeline';
 import { useCancelTransfer } from './useCancelTransfer';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   TIMELINE_CANCEL: 'timeline_cancel',
   CONTAINER: 'container',
   TIMELINE_CANCEL_TEXT: 'timeline_cancel_text',

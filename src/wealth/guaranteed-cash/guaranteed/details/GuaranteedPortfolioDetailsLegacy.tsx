@@ -22,7 +22,7 @@ import { GuaranteedPortfolioReturns } from './GuaranteedPortfolioReturns';
 import { InfoBanner } from './InfoBanner';
 import { NativeNudges } from './NativeNudges';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   LOCK_IN_DISABLED_NUDGE: 'lock_in_disabled_nudge',
   LOCK_IN_NUDGE: 'lock_in_nudge',
   RATE_CHANGE_NUDGE: 'rate_change_nudge',

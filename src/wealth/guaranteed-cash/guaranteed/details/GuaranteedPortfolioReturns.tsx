@@ -11,7 +11,7 @@ import { getStage, type Stage, type TermProps } from '@/wealth/guaranteed-cash/g
 
 import { PortfolioValue } from './PortfolioValue';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'guaranteed_returns_container',
   CURRENT_VALUE_TITLE: 'current_value_title',
   CURRENT_VALUE_VALUE: 'current_value_value',

@@ -9,7 +9,7 @@ import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { addPackage } from '@/ui/testIds';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
-export const testIds = addPackage({ INFO_BANNER: 'info_banner' });
+const testIds = addPackage({ INFO_BANNER: 'info_banner' });
 
 type Look = Pick<ComponentProps<typeof ZelBanner>, 'icon' | 'tone'>;
 

@@ -4,7 +4,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ CONTAINER: 'portfolio_value_container' });
+const testIds = addPackage({ CONTAINER: 'portfolio_value_container' });
 
 export interface PortfolioValueProps {
   title: string;

@@ -12,7 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import type { SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   DESCRIPTION_TEXT: 'maturity_popup_description_text',
   BUTTON: 'maturity_popup_button',
   CLOSE_BTN: 'maturity_popup_close_btn',

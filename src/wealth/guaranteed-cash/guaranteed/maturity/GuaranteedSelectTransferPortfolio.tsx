@@ -4,7 +4,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { addPackage } from '@/ui/testIds';
 import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   SAVE_BTN: 'save_btn',
   SELECT_PORTFOLIO_CONTAINER: 'select_portfolio_container',
 });

@@ -19,7 +19,7 @@ import type { SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
 
 import { ReinvestTenures } from './ReinvestTenures';
 
-export const testIds = addPackage({ CLOSE_BTN: 'idle_funds_close_btn' });
+const testIds = addPackage({ CLOSE_BTN: 'idle_funds_close_btn' });
 
 const { REINVEST, WITHDRAW, INTERNAL_TRANSFER } = MaturityOptionsEnum;
 

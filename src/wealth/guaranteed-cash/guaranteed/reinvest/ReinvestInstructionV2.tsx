@@ -10,7 +10,7 @@ import { SelectBox } from '@/wealth/guaranteed-cash/guaranteed/maturity/SelectBo
 import { TenorPills } from './TenorPills';
 import { type TenorProps, TenorSelectModal } from './TenorSelectModal';
 
-export const testIds = addPackage({ REINVEST_PLACEHOLDER: 'reinvest', RATE_TENURES: 'tenures' });
+const testIds = addPackage({ REINVEST_PLACEHOLDER: 'reinvest', RATE_TENURES: 'tenures' });
 
 /** The term that follows the running one, and what the terms earn today. */
 export function ReinvestInstructionV2(tenor: TenorProps) {

@@ -42,6 +42,7 @@ const GROUPED_TYPES = new Set<string>([
   PORTFOLIO_TYPES.CORE_DEFENSIVE_HK,
 ]);
 
+/** @public */
 export function ClassTab({ assetComposition = [], ...frame }: Partial<TabProps>) {
   const styles = useStyles();
   const texts = useTranslations().composition_screen.asset_class_table_headers;

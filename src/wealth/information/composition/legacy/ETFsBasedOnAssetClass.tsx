@@ -66,7 +66,7 @@ export function ETFsBasedOnAssetClass({
 }
 
 /** The sub-classes of one asset class, largest first. They share one row limit. */
-export function AssetSubClass({ etfs, ...host }: HostProps & { etfs: SubClasses<EtfRow> }) {
+function AssetSubClass({ etfs, ...host }: HostProps & { etfs: SubClasses<EtfRow> }) {
   const styles = useStyles();
   const [limit, setLimit] = useState(FIRST_ROWS);
   return Object.entries(etfs)

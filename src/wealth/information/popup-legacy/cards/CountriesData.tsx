@@ -5,8 +5,6 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { cardStyles } from './cardThemes';
 import { PopupTextRows } from './PopupTextRows';
 
-export { testIds };
-
 /** Where the money is invested. */
 export function CountriesData({ portfolioType, placeHolderRisk, theme }: PopupCardProps) {
   const rows = useCountryRows(portfolioType, placeHolderRisk);

@@ -9,8 +9,6 @@ import type { DividendProps } from '@/wealth/information/popup/cards/shared/useM
 
 import { CARD_THEMES } from './cardThemes';
 
-export { testIds };
-
 /** A figure under its caption, which a tooltip explains. */
 export function Dividend({
   caption,

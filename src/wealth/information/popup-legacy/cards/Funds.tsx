@@ -14,8 +14,6 @@ import { CARD_THEMES, cardStyles } from './cardThemes';
 import { FundDescriptionText } from './FundDescriptionText';
 import { PopupTextRow } from './PopupTextRow';
 
-export { testIds };
-
 /** The funds of a portfolio with their shares; in Singapore also their documents and objectives. */
 export function Funds({ portfolioType, theme = 'light', onDismiss }: PopupCardProps) {
   const { isSG } = useProductAndCountry();

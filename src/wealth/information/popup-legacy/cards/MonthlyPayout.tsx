@@ -11,7 +11,7 @@ import { ic_info_speech_bubble as Info } from './cardIcons';
 import { CARD_THEMES, cardStyles } from './cardThemes';
 import { Dividend } from './Dividend';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'monthlyPayoutContainer',
   PAYOUT_TEXT: 'payoutText',
   POP_UP_TEXT: 'payoutInfoPopupText',

@@ -12,8 +12,6 @@ import { CARD_THEMES, cardStyles } from './cardThemes';
 import { cashCompositionTestIds as testIds } from './cashCompositionTestIds';
 import { PortfolioDropdown } from './PortfolioDropdown';
 
-export { testIds };
-
 /** The funds that hold the cash. Each opens to say what it does. */
 export function PopupCashCompositionCard({ portfolioType, theme = 'light' }: PopupCardProps) {
   const { cash_composition_text } = useTranslations().select_portfolio_popup_tabs;

@@ -10,8 +10,6 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 
 import { CARD_THEMES, cardStyles } from './cardThemes';
 
-export { testIds };
-
 /** From the funds' return to the customer's. */
 export function PopupCashReturns({ portfolioType, theme = 'light', onDismiss }: PopupCardProps) {
   const look = CARD_THEMES[theme];

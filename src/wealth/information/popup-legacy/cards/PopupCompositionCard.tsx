@@ -17,7 +17,7 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { CARD_THEMES, cardStyles } from './cardThemes';
 import { Percentage } from './Percentage';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'compositionContainer',
   PROGRESS_CONTAINER: 'progressContainer',
   PROGRESS_BAR: 'progressBar',

@@ -11,7 +11,7 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { CARD_THEMES, cardStyles } from './cardThemes';
 import { Percentage } from './Percentage';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'dividendContainer',
   DATA_ROW: 'dividendDataRow',
   YEAR: 'dividendYear',

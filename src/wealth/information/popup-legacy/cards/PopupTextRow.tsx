@@ -6,7 +6,7 @@ import { spacing } from '@/ui/theme/appTheme';
 
 import { CARD_THEMES } from './cardThemes';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   ROW_CONTAINER: 'ROW_CONTAINER',
   TITLE_CONTAINER: 'TITLE_CONTAINER',
   TITLE: 'ROW_TITLE',

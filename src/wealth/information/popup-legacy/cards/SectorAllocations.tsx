@@ -5,8 +5,6 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { cardStyles } from './cardThemes';
 import { PopupTextRows } from './PopupTextRows';
 
-export { testIds };
-
 /** The sectors of the asset classes. */
 export function SectorAllocations({ portfolioType, placeHolderRisk, theme }: PopupCardProps) {
   const rows = useSectorRows(portfolioType, placeHolderRisk);

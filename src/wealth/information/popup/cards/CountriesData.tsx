@@ -6,8 +6,6 @@ import { CardBody } from './CardBody';
 import { useCountryRows } from './shared/compositionRows';
 import { countriesTestIds as testIds } from './shared/testIds';
 
-export { testIds };
-
 /** Where the money is invested. */
 export function CountriesData({ portfolioType, placeHolderRisk }: PopupCardProps) {
   const { country_text, allocation_text } = useTranslations().select_portfolio_new;

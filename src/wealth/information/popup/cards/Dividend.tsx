@@ -7,8 +7,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { dividendTestIds as testIds } from './shared/testIds';
 import type { DividendProps } from './shared/useMonthlyPayout';
 
-export { testIds };
-
 /** A figure beside its caption, which a tooltip explains. */
 export function Dividend({ caption, value, onPress }: DividendProps) {
   const styles = useStyles();

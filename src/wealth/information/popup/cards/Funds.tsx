@@ -13,8 +13,6 @@ import { type Fund, useFunds } from './shared/compositionRows';
 import { withPercent } from './shared/ShownRow';
 import { fundsTestIds as testIds } from './shared/testIds';
 
-export { testIds };
-
 /** The funds of a portfolio with their shares. */
 export function Funds({ portfolioType, onDismiss }: PopupCardProps) {
   const styles = useStyles();

@@ -15,8 +15,6 @@ import { CashDisclaimer } from './shared/CashDisclaimer';
 import { cashReturnsTestIds as testIds } from './shared/testIds';
 import { useCashReturnRows } from './shared/useCashReturnRows';
 
-export { testIds };
-
 /** From the funds' return to the customer's, with the fee of the customer's tier. */
 export function PopupCashReturns({ portfolioType, onDismiss }: PopupCardProps) {
   const texts = useTranslations().select_portfolio_new;

@@ -6,8 +6,6 @@ import { CardBody } from './CardBody';
 import { useSectorRows } from './shared/compositionRows';
 import { sectorsTestIds as testIds } from './shared/testIds';
 
-export { testIds };
-
 /** The sectors of the asset classes. */
 export function SectorAllocations({ portfolioType, placeHolderRisk }: PopupCardProps) {
   const { sector_text, allocation_text } = useTranslations().select_portfolio_new;

@@ -8,7 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { tableTestIds as testIds } from './testIds';
 
-export interface TableRow {
+interface TableRow {
   label: string;
   /** A text, or pieces of one. */
   value: ReactNode;

@@ -4,8 +4,6 @@ import type { Translations } from '@/localisation/strings';
 import { BankSources } from './BankSources';
 import { CashSources } from './CashSources';
 
-export { PaymentMethod };
-
 interface PaymentConditions {
   strings: Pick<Translations, 'eGiro' | 'flexi_tab'>;
   isEgiroEnabled: boolean;

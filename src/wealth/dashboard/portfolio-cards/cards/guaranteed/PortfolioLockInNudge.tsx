@@ -5,7 +5,7 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { getGuaranteedReturnInfo } from '@/wealth/catalogue/store/selectors';
 
-export const testIds = addPackage({ LOCK_IN_NUDGE: 'lock_in_nudge_component' });
+const testIds = addPackage({ LOCK_IN_NUDGE: 'lock_in_nudge_component' });
 
 interface PortfolioLockInNudgeProps {
   maturityPeriod: string;

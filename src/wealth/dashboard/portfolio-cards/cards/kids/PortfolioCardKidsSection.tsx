@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { getOwnGoal, getReasonConfig } from './childPortfolioGoals';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   CONTAINER: 'container',
   CHILD_NAME: 'child_name',
   PORTFOLIO_GOAL: 'portfolio_goal',

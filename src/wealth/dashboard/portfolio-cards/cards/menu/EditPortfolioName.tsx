@@ -11,7 +11,7 @@ import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { useBottomToast } from '@/wealth/dashboard/portfolio-cards/cards/useBottomToast';
 
-export const testIDs = addPackage({ EDIT_PORTFOLIO_FIELD: 'edit_portfolio' });
+const testIDs = addPackage({ EDIT_PORTFOLIO_FIELD: 'edit_portfolio' });
 
 const MAX_LENGTH = 100;
 /** The keyboard waits for the sheet to come up. */

@@ -7,7 +7,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ CLOSE_BUTTON: 'MENU_COACHMARK_CLOSE_BUTTON' });
+const testIds = addPackage({ CLOSE_BUTTON: 'MENU_COACHMARK_CLOSE_BUTTON' });
 
 interface MenuCoachMarkProps {
   isTooltipVisible: boolean;

@@ -31,7 +31,7 @@ import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useE
 
 import { OptionCard, type OptionRow } from './OptionCard';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   PORTFOLIO_CARD_MENU: 'portfolio_card_menu',
   ADD_FUNDS_OPTION: 'add_funds_option',
   SETUP_RECURRING_TRANSFER_OPTION: 'setup_recurring_transfer_option',

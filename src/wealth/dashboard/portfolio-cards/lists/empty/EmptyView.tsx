@@ -9,7 +9,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import type { EmptyContent } from './getEmptyContent';
 
-export const testIds = addPackage({
+const testIds = addPackage({
   EMPTY_VIEW_CONTAINER: 'empty_view_container',
   EMPTY_VIEW_TEXT: 'empty_view_text',
   EMPTY_VIEW_DESCRIPTION: 'empty_view_description',

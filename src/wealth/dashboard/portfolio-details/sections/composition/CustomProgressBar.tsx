@@ -4,7 +4,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const testIds = addPackage({ COMPOSITIONS: 'compositions' });
+const testIds = addPackage({ COMPOSITIONS: 'compositions' });
 
 interface CustomProgressBarProps {
   compositionTitle: string;

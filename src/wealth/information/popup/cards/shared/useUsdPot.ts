@@ -53,5 +53,3 @@ export function useUsdPot() {
     },
   };
 }
-
-export type PotAmount = ReturnType<typeof useUsdPot>['invested'];
