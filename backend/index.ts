@@ -14,7 +14,7 @@ import { situations } from './situations';
 import { createWorld, type WorldOptions } from './world';
 import { checkWorld } from './world/core/check';
 import './world/invariants';
-import { findCustomer } from './world/customer/customers';
+import { findByEmail, findCustomer } from './world/customer/customers';
 import { type Position, putAtStep } from './world/customer/onboarding/position';
 import { outbox } from './world/customer/outbox';
 import { possessionsOf } from './world/customer/possessions';
@@ -43,7 +43,7 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
   const record = (request: RequestRecord) => void requests.push(request);
 
   const customer = (id: string) => {
-    const found = findCustomer(world, id);
+    const found = findCustomer(world, id) ?? findByEmail(world, id);
     if (!found) throw refuse(0, `There is no customer "${id}".`, { status: 404 });
     return found;
   };
@@ -62,7 +62,7 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
       /** Moves the price of "AAPL:US" from now on. */
       set: (security: string, price: number) => setPrice(world, security, price),
     },
-    /** What the world knows of somebody, by id such as "mei". */
+    /** What the world knows of somebody, by id such as "mei", or by email address. */
     customer,
     /** What they own, have ordered and have moved. */
     possessions: (id: string) => possessionsOf(world, customer(id)),

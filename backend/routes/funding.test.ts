@@ -42,7 +42,7 @@ test('a deposit passes through its states and is invested in the end', async () 
   expect((await deposit(app, portfolioId, 1340)).body).toBeUndefined();
   expect(await details(app, portfolioId)).toMatchObject({
     depositConfirmed: true,
-    fundsInTransitMessage: 'USD 1000.00 on its way',
+    fundsInTransitMessage: 'USD 1,000.00 on its way',
   });
 
   const seen = [];

@@ -42,7 +42,9 @@ export function findBasket(world: World, customer: Customer, id: string): Basket
 export const keyOf = ({ type, theme }: BasketItem) => theme ?? type;
 
 export function nameOf(customer: Customer, { type, theme }: BasketItem): string {
-  const offered = portfolioNames[customer.region].find((one) => one.type === type && one.theme === theme);
+  const offered = portfolioNames[customer.region].find(
+    (one) => one.type === type && one.theme === theme,
+  );
   if (!offered) throw new Refusal(0, 'This portfolio isn’t available in your region.');
   return sayText(customer, [offered.name, offered.chinese]);
 }

@@ -1,15 +1,35 @@
-import { ActRoutes as A, DEV_ROUTES as D, OnboardingRoutes as O, Routes as R } from '@/constants/routes';
+import type { ParamsOf } from '@/app/navigation/routeParams';
+import type { OnlyNamed } from '@/app/root/screens';
+import { APP_BASE_URL } from '@/constants/links';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
-import { selectGoalData } from '@/goals-kids/store/goalSelectors';
-import type { RootState } from '@/store/rootReducer';
-import { getPortfolio, selectPortfolioTransactions } from '@/store/portfolio/selectors';
-import { selectOptionHoldings, selectSecurityPendingOrders, selectTargetPriceAlerts } from '@/store/trade-account/selectors';
-import { selectUpcomingRecurringBuys } from '@/trade/orders/store/selectors';
-
-import { getUserBankDetails } from '@/store/user/selectors';
+import {
+  ActRoutes as A,
+  DEV_ROUTES as D,
+  OnboardingRoutes as O,
+  type RouteName,
+  Routes as R,
+} from '@/constants/routes';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { selectGoalData } from '@/goals-kids/store/goalSelectors';
+import { getPortfolio, selectPortfolioTransactions } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
+import {
+  selectOptionHoldings,
+  selectSecurityPendingOrders,
+  selectTargetPriceAlerts,
+} from '@/store/trade-account/selectors';
+import { getUserBankDetails } from '@/store/user/selectors';
+import { isDerivativeHolding } from '@/trade/orders/options/contract/position';
+import { selectUpcomingRecurringBuys } from '@/trade/orders/store/selectors';
+import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 
-import type { Rows } from './rows.types';
+// Every route of the app with fitting parameters, one table for each customer who opens them. The order counts where
+// a screen takes a record that one above it has loaded.
+
+export type Rows = {
+  [Name in RouteName]?: ParamsOf<Name> | ((state: RootState) => ParamsOf<Name>);
+};
 
 function found<Value>(value: Value | null | undefined): Value {
   if (value === null || value === undefined) throw new Error('The app has not loaded this.');
@@ -17,9 +37,9 @@ function found<Value>(value: Value | null | undefined): Value {
 }
 
 const stockId = 'AAPL:US';
-const apple = { stockId, name: 'Apple', ticker: 'AAPL', country: 'US', currency: 'USD' } as const;
 
-/** As mei, who has every product. */
+// As mei, who has every product
+
 export const trade = {
   [A.NOTIFICATIONS]: {},
   [A.HOLDINGS]: {},
@@ -29,6 +49,9 @@ export const trade = {
   [A.REALIZED_RETURNS]: {},
   [A.OPTION_HOLDINGS]: {},
   [A.CONTRACT_DETAILS]: (state) => ({ option: found(selectOptionHoldings(state)[0]) }),
+  [A.EXERCISE_CONTRACT]: (state) => ({
+    contract: found(selectOptionHoldings(state).find(isDerivativeHolding)),
+  }),
   [A.DAY_TRADES]: {},
   [A.REPORTS]: {},
   [A.TRADE_CONFIRMATIONS]: {},
@@ -51,9 +74,6 @@ export const trade = {
 
   [A.ORDERS]: {},
   [A.HOLDINGS_STOCK]: { securityId: stockId },
-  [A.ORDER_DETAILS]: (state) => ({
-    orderId: found(selectSecurityPendingOrders(state, stockId)?.[0]).id,
-  }),
   [A.RECURRING_BUY_INTRO]: {},
   [A.RECURRING_BUY_STOCK]: {},
   [A.RECURRING_BUY_EDIT]: (state) => {
@@ -68,9 +88,21 @@ export const trade = {
   [R.AUTO_INVEST_FAQ]: {},
   [A.OPTIONS_LIST]: { stockId },
   [A.TRADE_EXECUTION]: { orderSide: 'BUY', stockId },
-  [A.TRADE_SUCCESS]: { ...apple, side: 'BUY', isRecurring: false, type: 'MARKET_VALUE', value: 200 },
+  [A.TRADE_SUCCESS]: {
+    stockId,
+    side: 'BUY',
+    isRecurring: false,
+    type: 'MARKET_VALUE',
+    name: 'Apple',
+    ticker: 'AAPL',
+    currency: 'USD',
+    value: 200,
+  },
 
   [A.STOCK_DETAILS]: { securityId: stockId },
+  [A.ORDER_DETAILS]: (state) => ({
+    orderId: found(selectSecurityPendingOrders(state, stockId)?.[0]).id,
+  }),
   [A.STOCK_EVENTS]: { stockId },
   [A.SEARCH]: {},
   [A.NEWS]: {},
@@ -84,7 +116,7 @@ export const trade = {
   [A.CRYPTO_ETF]: {},
   [A.PEER_PICKS_SCREEN]: {},
   [A.HKEX_INTRO]: {},
-  [A.SMART_BASKET_DETAILS]: { basketIdentifier: '1' },
+  [A.SMART_BASKET_DETAILS]: { basketIdentifier: 'future-tech' },
   [A.CUSTOM_BUNDLE]: {
     collectionId: 'us-theme-artificial-intelligence',
     exchange: 'US',
@@ -92,7 +124,7 @@ export const trade = {
   },
   [A.BUNDLE_STOCK_SEARCH]: {},
   [A.BUNDLE_ASSET_ALLOCATION]: {},
-  [R.STORY]: { id: 'first-trade' },
+  [R.STORY]: { id: '155', type: 'MARKETING' },
   [R.PORTFOLIO_INSIGHTS]: {},
   [A.INTEREST_INCOME_DASHBOARD]: {},
   [A.INTEREST_INCOME_DETAILS]: {},
@@ -105,11 +137,11 @@ export const trade = {
 
 const CORE = 100_101;
 const INCOME = 100_103;
-const CASH = 100_107;
 const portfolio = (id: number) => (state: RootState) => found(getPortfolio(state, id));
-const growth = { portfolioType: 'CORE_GROWTH' } as const;
+const growth = { portfolioType: T.CORE_GROWTH };
+const technology = { portfolioType: T.THEME_DISRUPTIVE_TECHNOLOGY };
+const guaranteed = { portfolioType: T.PLOVA_GUARANTEED_SGD };
 
-/** As mei */
 export const wealth = {
   [R.ACTIVE_PORTFOLIO]: { portfolioId: INCOME },
   [R.COMPOSITION]: portfolio(INCOME),
@@ -132,45 +164,48 @@ export const wealth = {
   [R.TRANSACTIONS]: { id: CORE },
   [R.TRANSACTION_DETAILS]: (state) => {
     const { date, transaction_id } = found(selectPortfolioTransactions(state, CORE)[0]?.data[0]);
-    return { id: CORE, transactionDate: date, transactionId: transaction_id, transactionType: 'Deposit' };
+    return {
+      id: CORE,
+      transactionDate: date,
+      transactionId: transaction_id,
+      transactionType: 'Deposit',
+    };
   },
 
   [R.PORTFOLIO_LANDING]: growth,
   [R.SRS_SCREEN]: {},
-  [R.THEME_DETAILS]: { portfolioType: 'DISRUPTIVE_TECHNOLOGY' },
-  [R.CHOOSE_THEME_PORTFOLIO]: { portfolioType: 'DISRUPTIVE_TECHNOLOGY' },
+  [R.THEME_DETAILS]: technology,
+  [R.CHOOSE_THEME_PORTFOLIO]: technology,
   [R.CHOOSE_PORTFOLIO_NEW]: {},
   [R.CHOOSE_CASH_PORTFOLIO]: {},
-  [R.SELECT_FUND_SOURCE]: { config: [] },
+  [R.SELECT_FUND_SOURCE]: { config: [{ type: T.SRS_GLOBALE100, fundSource: 'SRS' }] },
   [O.PORTFOLIO_SUITABILITY]: {},
   [R.INCOME_DETAILS]: {},
   [R.COMPOSITION_PAGE]: growth,
-  [R.DIVIDEND_THEME_COMPOSITION_PAGE]: { portfolioType: 'REITS' },
+  [R.DIVIDEND_THEME_COMPOSITION_PAGE]: { portfolioType: T.REITS },
   [R.PAST_RETURNS]: growth,
-  [R.DIVIDENT_THEME_PAST_RETURNS_PAGE]: { portfolioType: 'REITS' },
-  [R.DIVIDEND_YIELD]: { portfolioType: 'REITS' },
+  [R.DIVIDENT_THEME_PAST_RETURNS_PAGE]: { portfolioType: T.REITS },
+  [R.DIVIDEND_YIELD]: { portfolioType: T.REITS },
   [R.FORECAST_PAGE]: growth,
-  [R.EDIT_FORECAST]: {
-    ...growth,
-    initialData: {
-      depositOneTime: 10_000,
-      depositMonthly: 500,
-      goalPeriod: 10,
-      riskSelected: 20,
-      riskRecommended: 20,
-    },
+  [R.EDIT_FORECAST]: (state) => {
+    const risk = Number(Object.keys(found(getForecastRateTable(state, T.CORE_GROWTH)))[0]);
+    const plan = { depositOneTime: 10_000, depositMonthly: 500, goalPeriod: 10 };
+    return { ...growth, initialData: { ...plan, riskSelected: risk, riskRecommended: risk } };
   },
   [R.DOWNSIDE_RISK]: {},
 
   [R.ADD_PORTFOLIO]: growth,
-  [R.CONFIRM_PORTFOLIO_NATIVE]: { portfolio: { type: 'CORE_GROWTH' } },
-  [R.PRE_PORTFOLIO_OVERVIEW_DASHBOARD]: { portfolioType: 'PLOVA_GUARANTEED_SGD' },
-  [R.PORTFOLIO_OVERVIEW]: { portfolioType: 'PLOVA_GUARANTEED_SGD' },
+  [R.CONFIRM_PORTFOLIO_NATIVE]: { portfolio: { type: T.CORE_GROWTH } },
+  [R.PRE_PORTFOLIO_OVERVIEW_DASHBOARD]: guaranteed,
+  [R.PORTFOLIO_OVERVIEW]: guaranteed,
   [R.CUSTOM_PORTFOLIO_INTRO]: {},
   [R.ADD_ETF]: {},
   [R.SELECT_ETF]: {},
   [R.CUSTOM_PORTFOLIO_DATA]: {},
-  [R.ETF_DETAILS]: { portfolioType: 'CUSTOM_USD', etf: { symbol: 'VOO', name: 'Vanguard S&P 500' } },
+  [R.ETF_DETAILS]: {
+    portfolioType: T.CUSTOM_USD,
+    etf: { symbol: 'VOO', name: 'Vanguard S&P 500' },
+  },
   [R.PORTFOLIO_RECOMMENDER_INTRO_SCREEN]: {},
   [R.PORTFOLIO_RECOMMENDER_TIME_HORIZON_SCREEN]: {},
   [R.PORTFOLIO_RISK_PREF_SCREEN]: {},
@@ -185,16 +220,21 @@ export const wealth = {
 /** As wei */
 export const cash = {
   [R.FD_LOCKIN_CONFIRMATION]: { portfolioId: 100_703 },
-  [R.FD_LOCKIN_SUCCESS]: { portfolioId: 100_703, amount: 15_000, rate: 3.05 },
+  [R.FD_LOCKIN_SUCCESS]: { portfolioId: 100_703, amount: 15_000, rate: 3.05, currency: 'SGD' },
 } satisfies Rows;
 
 /** As siti, who has managed portfolios in every state. */
-export const states = {
+export const wealthStates = {
   [R.TRANSACTIONS]: { id: 100_311 },
   [R.TRANSFER_TIMELINE]: (state) => {
     const all = selectPortfolioTransactions(state, 100_311).flatMap(({ data }) => data);
     const { date, transaction_id } = found(all[0]);
-    return { id: 100_311, transactionDate: date, transactionId: transaction_id, transactionType: 'Withdrawal' };
+    return {
+      id: 100_311,
+      transactionDate: date,
+      transactionId: transaction_id,
+      transactionType: 'Withdrawal',
+    };
   },
   [R.DormantPortfolio]: { portfolioId: 100_306 },
   [R.FUNDS_IN_TRANSIT]: { portfolioId: 100_301 },
@@ -208,7 +248,6 @@ export const states = {
 
 const bank = (state: RootState) => ({ bankId: found(getUserBankDetails(state)?.[0]).id });
 
-/** As mei */
 export const money = {
   [R.ADD_FUNDS]: { portfolioId: CORE },
   [R.ADD_FUNDS_INSTRUCTIONS]: { portfolioId: CORE },
@@ -227,7 +266,7 @@ export const money = {
   [R.EGIRO_EDUCATION]: {},
   [R.LINK_BANK_ACCOUNT]: { bankCode: 'UOB' },
   [R.BANK_WEBSITE_WEBVIEW]: { uri: 'http://localhost:4000/web/bank', bankName: 'DBS Bank' },
-  [R.EGIRO_BANK_REDIRECTION]: { boTransactionRefNo: '1' },
+  [R.EGIRO_BANK_REDIRECTION]: { boTransactionRefNo: 'mandate-dbs' },
   [R.MANDATE_PENDING_SCREEN]: { portfolioId: CORE },
   [R.MANDATE_ERROR_SCREEN]: {},
   [R.EGIRO_FUNDING_ERROR_SCREEN]: { portfolioId: CORE },
@@ -236,7 +275,7 @@ export const money = {
   [R.MANAGE_FUNDS]: { portfolioId: CORE },
   [R.PRE_WITHDRAW_FUNDS]: { portfolioId: CORE },
   [R.FUND_WITHDRAWAL]: { id: CORE, withdraw: 'partial' },
-  [R.LOWER_RISK_PORTFOLIOS]: { portfolioId: CORE, portfolioTypeList: ['CORE_BALANCED'] },
+  [R.LOWER_RISK_PORTFOLIOS]: { portfolioId: CORE, portfolioTypeList: [T.CORE_BALANCED] },
   [R.INTERNAL_TRANSFER]: { portfolioId: CORE },
   [R.WITHDRAW_TO_CASH]: { portfolioId: CORE },
   [A.FUND_WITHDRAWAL_REASON]: {},
@@ -273,10 +312,13 @@ export const hongKong = {
   [R.TRANSFER_SUMMARY]: {},
   [R.TAX_INFORMATION_UPDATE]: {},
   [R.LANGUAGE_PREFERENCE]: {},
+
+  [R.TAB_HOME]: {},
+  [R.KNOWLEDGE]: {},
+  [R.TAB_PORTFOLIOS]: {},
 } satisfies Rows;
 
-/** As mei */
-export const settings = {
+export const account = {
   [A.SETTINGS]: {},
   [R.PERSONAL_DETAILS]: {},
   [R.TRUSTED_CONTACT]: {},
@@ -319,12 +361,12 @@ export const settings = {
   [R.INSIGHTS_DETAILS]: { id: 411 },
   [R.ADVICE_DETAILS]: { id: 401 },
   [R.VIDEO_DETAILS]: { id: 421 },
-  [R.MARKETING_BANNER]: { bannerId: 101 },
-  [R.CALENDLY_WEBVIEW]: {},
-  [R.STANDING_INSTRUCTION_WEB_VIEW]: { screenName: 'help' },
+  [R.MARKETING_BANNER]: { bannerId: 701 },
+  [R.CALENDLY_WEBVIEW]: { url: `${APP_BASE_URL}/talk` },
+  [R.STANDING_INSTRUCTION_WEB_VIEW]: { webViewUrl: `${APP_BASE_URL}/help`, screenName: 'help' },
   [R.FAQ]: {},
-  [R.OVRA_WEB_VIEW]: {},
-  [R.WEBVIEW]: {},
+  [R.OVRA_WEB_VIEW]: { url: `${APP_BASE_URL}/blog` },
+  [R.WEBVIEW]: { webViewUrl: `${APP_BASE_URL}/terms`, title: 'Terms' },
 
   [R.ATT_SCREEN]: {},
   [R.ERROR_FALLBACK]: {},
@@ -336,10 +378,7 @@ export const settings = {
   [A.DRAWER]: {},
   [R.ADVISE]: {},
   [R.PORTFOLIO_CARDS]: { type: 'investments' },
-} satisfies Rows;
 
-/** As mei */
-export const checks = {
   [O.PRODUCT_INTRO]: { product: ProductEnum.WEALTH },
   [O.SINGPASS]: {},
   [R.INVESTMENT_KNOWLEDGE]: {},
@@ -364,7 +403,6 @@ export const checks = {
   [R.UPLOAD_IDENTITY_DASHBOARD]: {},
   [R.UPLOAD_RESIDENCY_DASHBOARD]: {},
   [O.UPLOAD_RESIDENCY_DOCUMENTS]: {},
-  [R.POST_KYC_DOC_UPLOAD]: {},
   [R.EDIT_INFO]: {},
   [R.EDIT_INFO_BR]: {},
   [R.EMPLOYMENT_DETAILS_UPDATE]: {},
@@ -378,10 +416,17 @@ export const checks = {
   [D.SENT_CODES]: {},
   [D.AUTOMATED_ONBOARDING]: {},
   [D.CATALOGUE]: {},
+
+  [R.DASHBOARD]: {},
+  [R.COMMON_HOME_TAB]: {},
+  [R.MP_HOME_TAB]: {},
+  [R.CM_HOME_TAB]: {},
+  [R.BROKERAGE_HOME_TAB]: {},
+  [R.MANAGED_PORTFOLIOS]: {},
 } satisfies Rows;
 
 /** As olivia, in Australia */
-export const goals = {
+export const australia = {
   [A.GOALS_SCREEN]: {},
   [A.SELECT_GOALS_SCREEN]: {},
   [A.GOAL_SUMMARY]: (state) => ({ goal: found(selectGoalData(state)), editExistingGoal: true }),
@@ -391,4 +436,121 @@ export const goals = {
     editExistingGoal: true,
   }),
   [A.GOALS_SUCCESS_SCREEN]: (state) => ({ goal: found(selectGoalData(state)), title: 'Done' }),
+
+  [R.POST_KYC_DOC_UPLOAD]: {},
+  [A.TAB_HOME]: {},
+  [A.DISCOVER]: {},
+  [A.WATCHLIST]: {},
 } satisfies Rows;
+
+/** Before the login, as mei whom the phone remembers. */
+export const guest = {
+  [O.ONBOARDING_CONTAINER]: {},
+  [R.APP_INTRO]: {},
+  [O.PRODUCT_WALKTHROUGH]: {},
+  [R.LOGIN]: {},
+  [R.LOGIN_PASSWORD]: {},
+  [R.BR_OTP]: { screenType: 'LOGIN_OTP', sourceScreen: R.LOGIN },
+  [R.FORGOT_PASSWORD]: {},
+} satisfies Rows;
+export const signUp = {
+  [O.CHOOSE_SIGNUP_METHOD]: {},
+  [O.CREATE_ACCOUNT]: {},
+  [O.SIGN_UP]: {},
+  [O.VERIFY_EMAIL]: {},
+  [O.EDIT_EMAIL]: {},
+} satisfies Rows;
+
+// The steps of opening an account
+export const newCustomer = {
+  [O.SELECT_PRODUCT_NEW]: {},
+  [O.PRODUCT_FEATURES]: { product: ProductEnum.WEALTH },
+  [O.MY_INFO]: {},
+  [O.PERSONAL_DETAILS]: {},
+  [O.CPF_DETAILS]: {},
+  [O.EDIT_PERSONAL_DETAILS]: {},
+  [O.SELECT_MOBILE_NUMBER]: {},
+  [O.EDIT_MOBILE_NUMBER]: {},
+  [O.VERIFY_MOBILE_NUMBER]: {},
+  [O.MOBILE_VERIFICATION_SUCCESS]: {},
+  [O.EMPLOYMENT_DETAILS]: {},
+  [O.UPLOAD_DOCUMENTS]: {},
+  [O.UPLOAD_IDENTITY_DOCUMENTS]: {},
+  [O.TAX_INFORMATION]: {},
+  [O.REGULATORY_INFORMATION]: {},
+  [O.CHOOSE_INVESTMENT_OBJECTIVE]: {},
+  [O.FINANCIAL_ASSESSMENT_OBJECTIVE]: {},
+  [O.RISK_PREFERENCE]: {},
+  [O.NO_RISK]: {},
+  [O.INVESTMENT_KNOWLEDGE]: {},
+  [O.INVESTMENT_KNOWLEDGE_ADDITIONAL]: {},
+  [O.WEALTH_CAR_INVESTMENT_KNOWLEDGE]: {},
+  [O.FLOW_SELECTION]: {},
+  [O.CHOOSE_PORTFOLIO]: {},
+  [O.SELECT_PORTFOLIO]: {},
+  [O.SELECT_FUND_SOURCE]: { config: [{ type: T.SRS_GLOBALE100, fundSource: 'SRS' }] },
+  [R.CONFIRM_PORTFOLIO]: {},
+  [O.ACCEPT_CONTRACT]: {},
+  [O.EXTENSION_COMPLETION]: {},
+} satisfies Rows;
+export const recommender = {
+  [O.REC_ADD_EMP_INFO]: {},
+  [O.REC_INTRO]: {},
+  [O.REC_INTRO_EXT]: {},
+  [O.REC_TIME_HORIZON]: {},
+  [O.REC_RISK_PREFERENCE]: {},
+  [O.REC_NO_RISK]: {},
+  [O.REC_INV_BREAKDOWN]: {},
+  [O.REC_SAVING_MNGMT]: {},
+  [O.REC_SUCCESS]: {},
+  [O.REC_RESULT]: {},
+  [O.REC_PORTFOLIO_CONFIRMATION]: {},
+  [O.AI_CHOOSE_PAYMENT_METHOD]: {},
+} satisfies Rows;
+export const cashAdded = {
+  [O.SELECT_CASH_PORTFOLIO]: {},
+  [O.PRE_PORTFOLIO_OVERVIEW]: guaranteed,
+  [O.PORTFOLIO_OVERVIEW]: guaranteed,
+} satisfies Rows;
+export const srsAdded = {
+  [O.SRS_ADD_FUNDS]: {},
+  [O.SRS_ADDITIONAL_DETAILS]: {
+    amount: 1000,
+    portfolio: { id: 100_307, currency: 'SGD' },
+    isInOnboarding: true,
+  },
+} satisfies Rows;
+export const brokerageAdded = {
+  [O.CHOOSE_PAYMENT_METHOD]: {},
+  [O.ADD_FUND_TRANSACTION]: {},
+} satisfies Rows;
+export const newInHongKong = {
+  [O.PRE_SUMMARY]: {},
+  [O.RESIDENTIAL_INFORMATION]: {},
+  [O.VERIFY_IDENTITY]: {},
+  [O.IDENTITY_VERIFICATION_SUCCESS]: {},
+  [O.FIRST_TRANSFER]: {},
+  [O.TRANSFER_PLAN_INTRO]: {},
+} satisfies Rows;
+
+type Row = keyof (typeof trade &
+  typeof wealth &
+  typeof wealthStates &
+  typeof cash &
+  typeof money &
+  typeof basket &
+  typeof account &
+  typeof hongKong &
+  typeof australia &
+  typeof guest &
+  typeof signUp &
+  typeof newCustomer &
+  typeof recommender &
+  typeof brokerageAdded &
+  typeof cashAdded &
+  typeof srsAdded &
+  typeof newInHongKong);
+/** The start opens before every test, and leads on by itself. */
+type Opened = Exclude<RouteName, OnlyNamed | typeof R.SPLASH>;
+/** None: the type error here names those that lack theirs. */
+export const withoutRow: Record<Exclude<Opened, Row>, never> = {};

@@ -23,7 +23,12 @@ export const getRadioContainerStyles = ({
       maxWidth: '90%',
       color: isThemeDark ? legacyColors.WHITE_NINE : legacyColors.COD_GRAY,
     },
-    options: { flexDirection: direction, marginTop: hasLabel ? 15 : 0, marginLeft: 10 },
+    options: {
+      flexDirection: direction,
+      flexWrap: direction === 'row' ? 'wrap' : 'nowrap',
+      marginTop: hasLabel ? 15 : 0,
+      marginLeft: 10,
+    },
     error: { marginTop: spacing.s },
   }) satisfies Record<string, TextStyle>;
 

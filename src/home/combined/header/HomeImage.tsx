@@ -155,12 +155,13 @@ function Worth() {
 
 function TierPlan() {
   const styles = useStyles();
+  const tiers: Partial<Record<string, string>> = useTranslations().general.tiers;
   const plan = useAppSelector(getUserPlan);
   if (!plan) return null;
   return (
     <View style={styles.tier}>
       <ZUIIcon source={Sparkle} size={12} color="G02" />
-      <ZUITextView variant="Caption1-Semi">{plan}</ZUITextView>
+      <ZUITextView variant="Caption1-Semi">{tiers[plan] ?? plan}</ZUITextView>
     </View>
   );
 }

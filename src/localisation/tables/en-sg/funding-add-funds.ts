@@ -464,7 +464,7 @@ export const fundingAddFunds = {
       convert_currency_desc_text: 'Between the currencies in your account',
       conversion_histry_caption: 'Conversion history',
       conversion_histry_desc_text: 'Your past conversions',
-      buying_power_text: 'Buying power',
+      buying_power_text: 'Cash balance',
       interest_income_text: 'Interest income',
       start_earning_cta: 'Start earning',
       new_tag: 'New',

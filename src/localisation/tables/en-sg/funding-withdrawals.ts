@@ -10,7 +10,8 @@ export const fundingWithdrawals = {
     withdraw_description_text: 'To your bank account',
     transfer_available_text: 'Fast transfer',
     plova_yield_text: '{{plovaYield}}% p.a.',
-    bank_deposit_alert_text: 'You can withdraw once your first deposit has arrived.',
+    bank_deposit_alert_text:
+      'To withdraw, you need money in a portfolio and a bank account, which you add in the menu.',
     require_more_than_one_portfolio_alert_text: 'You need a second portfolio to transfer to.',
     plova_disclaimer_modal: {
       caption: 'About Plova returns',

@@ -29,7 +29,7 @@ export const formsCharts = {
       invalid_hkid_number_text: '請輸入有效的香港身分證號碼',
       hkid_number_parenthesis_missing: '請如身分證所示，將最後一個字元放在括號內',
       require_english_text: '只可使用英文字母',
-      month_format_text: '請以 MM/YYYY 格式輸入日期',
+      month_format_text: '請按月/年的格式輸入日期',
       medicare_number_text: '請輸入卡上的 10 位數字',
       medicare_reference_text: '請輸入姓名旁的數字',
       min_date_text: '請輸入較後的日期',

@@ -402,7 +402,7 @@ export const fundingAddFunds = {
       convert_currency_desc_text: '在賬戶內的貨幣之間兌換',
       conversion_histry_caption: '兌換記錄',
       conversion_histry_desc_text: '你過往的兌換',
-      buying_power_text: '購買力',
+      buying_power_text: '現金結餘',
       interest_income_text: '利息收入',
       start_earning_cta: '開始賺取',
       new_tag: '最新',

@@ -12,7 +12,7 @@ export const fundingWithdrawals = {
     withdraw_description_text: '至你的銀行賬戶',
     transfer_available_text: '快速轉賬',
     plova_yield_text: '{{plovaYield}}% p.a.',
-    bank_deposit_alert_text: '收到首次存款後，你便可提款。',
+    bank_deposit_alert_text: '投資組合內須有資金，並須先在選單新增銀行賬戶，方可提款。',
     require_more_than_one_portfolio_alert_text: '你需要有第二個投資組合，才可轉賬。',
     plova_disclaimer_modal: {
       caption: '關於 Plova 的回報',

@@ -160,7 +160,8 @@ export const goalsKids = {
         goal: {
           title: '目標金額',
           adjust_for_inflation_text: '計入通脹',
-          inflation_tooltip_text: '物價會隨時間上升。我們會將目標金額每年調高 {{value}}%，以追上通脹。',
+          inflation_tooltip_text:
+            '物價會隨時間上升。我們會將目標金額每年調高 {{value}}%，以追上通脹。',
         },
         horizon: {
           title: '年期',

@@ -121,7 +121,7 @@ export const home = {
     },
     global_equity_100_cross_sell_card: {
       description_text: '平均年度回報率（過去五年）：{{return}}%',
-      benefits: ['100% 股票 ETF', 'Smart Beta 投資策略'],
+      benefits: ['100% 股票 ETF', '因子投資策略'],
     },
     financial_planning_card: {
       financial_planning_caption: '免費財務規劃',

@@ -282,7 +282,9 @@ export const onboardingFlow = {
     placeholders: {
       choose_one_text: '請選擇',
       address_search_text: '輸入地址以搜尋',
+      month_text: '月/年',
       select_mobile_number_screen: { search_text: '搜尋' },
+      date_text: '日/月/年',
     },
     options: {
       hk_residential_status: {

@@ -202,6 +202,7 @@ export const onboardingIdentity = {
         passport_no_text: '護照號碼',
         pass_expiry_date_text: '簽證到期日',
         passport_expiry_date_text: '護照到期日',
+        date_format: '日/月/年',
       },
       select_identity_verification_screen: { select_document_text: '文件' },
     },

@@ -9,7 +9,7 @@ export const validation = {
     invalid_characters_text: '字元無效',
     invalid_name_error: '請輸入有效的姓名',
     personal_detail: {
-      dob_format_text: '請以 DD/MM/YYYY 格式輸入日期',
+      dob_format_text: '請按日/月/年的格式輸入日期',
       invalid_date_text: '請輸入有效的日期',
       required_text: '必填',
     },

@@ -649,7 +649,7 @@ export const wealthCatalogue = {
       },
       description_content: {
         global: {
-          smart_beta_title_text: 'Smart Beta',
+          smart_beta_title_text: '因子投資',
           smart_beta_description_text: '以長期跑贏大市為目標。',
           global_equity_etf_title_text: '環球股票 ETF',
           global_equity_etf_description_text: '一個組合，投資數以千計的公司。',

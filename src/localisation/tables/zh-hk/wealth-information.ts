@@ -114,7 +114,7 @@ export const wealthInformation = {
       card_caption: '過往回報',
       annual_return_caption: '平均年度回報率',
       vesk_text: 'Vesk™ 會隨市況變化調整投資組合。',
-      smart_beta_text: 'Smart Beta 以跑贏大市為目標。',
+      smart_beta_text: '因子投資以跑贏大市為目標。',
     },
     forecast_card: {
       card_caption: '預測',

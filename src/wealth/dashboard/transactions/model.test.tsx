@@ -4,7 +4,13 @@ import { useGroupedTransactionsFilter } from './list/useGroupedTransactionsFilte
 import { groupTransactionsByStatus, writeMoney } from './model';
 
 const at = (rate: number) => ({
-  newConversionInfo: { fromCurrency: 'SGD', fromAmount: '1.00', toCurrency: 'USD', toAmount: 1, rate },
+  newConversionInfo: {
+    fromCurrency: 'SGD',
+    fromAmount: '1.00',
+    toCurrency: 'USD',
+    toAmount: 1,
+    rate,
+  },
 });
 
 it.each([

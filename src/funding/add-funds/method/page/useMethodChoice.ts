@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Currency } from '@/constants/countries';
+import { type Currency, LANGUAGES } from '@/constants/countries';
 import { ADD_FUNDS_METHOD_EVENTS, logCategories } from '@/funding/add-funds/method/tables/events';
 import { getAddFundsTabs } from '@/funding/add-funds/method/tables/methods';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
@@ -13,9 +13,14 @@ import type { FundedAccount } from './useFundedAccount';
 
 /** The open tab and the currency that the customer wants, which not every method takes. */
 export function useMethodChoice(params: AddFundsMethodParams, account: FundedAccount) {
-  const { appCountry } = useLocale();
-  const { general } = useTranslations();
-  const tabs = getAddFundsTabs(appCountry);
+  const { appCountry, appLanguage } = useLocale();
+  const { general, add_fund_screen_new } = useTranslations();
+  const ownTabs = getAddFundsTabs(appCountry);
+  // Chinese is read only in Hong Kong, which has one.
+  const tabs =
+    appLanguage === LANGUAGES.CHINESE
+      ? ownTabs.map((tab) => ({ ...tab, title: add_fund_screen_new.fast_giro_option_text }))
+      : ownTabs;
   const [chosenIndex, setIndex] = useState<number>();
   const [chosenCurrency, setCurrency] = useState<Currency>();
 
