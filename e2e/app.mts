@@ -75,7 +75,7 @@ export async function startApp() {
   };
 
   /** Types the code of the latest message: for the second factor, unless `title` names another step. */
-  const enterSentCode = async (page: Page, title = /4 digit OTP/) => {
+  const enterSentCode = async (page: Page, title: string | RegExp = /4 digit OTP/) => {
     await page.getByRole('heading', { name: title }).waitFor();
     const sent: { text: string }[] = await control('outbox');
     const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];

@@ -17,18 +17,14 @@ interface Picker {
   onDismiss: () => void;
 }
 const mockOpen = jest.fn<void, [Picker]>();
-jest.mock(
-  '@react-native-community/datetimepicker',
-  () => ({
-    __esModule: true,
-    default: 'DateTimePicker',
-    DateTimePickerAndroid: {
-      open: (picker: Picker) => mockOpen(picker),
-      dismiss: async () => true,
-    },
-  }),
-  { virtual: true },
-);
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: {
+    open: (picker: Picker) => mockOpen(picker),
+    dismiss: async () => true,
+  },
+}));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider

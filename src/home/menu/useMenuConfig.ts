@@ -17,8 +17,9 @@ import { useTranslations } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import type { MenuItemProps } from '@/settings/MenuItem';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import {
   selectIsWealthOnboardingCompleted,
   selectShowAssessment,
@@ -26,8 +27,10 @@ import {
 import {
   getIsAtOnboardingCompleted,
   selectHasUserAddedFunds,
+  selectIsAccountKnown,
   selectIsTradeBlocked,
 } from '@/store/user/selectors';
+import type { UserInfo } from '@/store/user/records';
 import { showToast } from '@/ui/feedback/showToast';
 import { addPackage } from '@/ui/testIds';
 
@@ -83,6 +86,7 @@ const Support = filled(headset.fill);
 
 /** What the menu offers, by the region and the accounts of the customer. */
 export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) => void) {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const screen = useTranslations().brand_refresh.menu_screen;
   const texts = screen.menu_items;
@@ -100,15 +104,27 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   // Singapore's brokerage has tabs of its own, in place of those of the whole app.
   const isInBrokerage =
     isSG && (navigation.getState()?.routeNames.includes(ActRoutes.TAB_HOME) ?? false);
-  const isForBrokerage = isAU || (hasBrokerage && (isInBrokerage || !hasPortfolios));
+  const isAccountKnown = useAppSelector(selectIsAccountKnown);
 
   const open = (route: RouteName, event?: AnalyticsEventTuple) => () => {
     if (event) logAnalytics(event);
     navigation.navigate(route);
   };
   /** Both sides have a screen for it. */
-  const openOwn = (brokerage: () => void, portfolios: () => void) =>
-    isForBrokerage ? brokerage : portfolios;
+  const openOwn = (openBrokerage: () => void, openPortfolios: () => void) => () => {
+    const choose = (info: UserInfo) => {
+      const hasOnlyBrokerage = info.isAtOnboardingCompleted && !info.isWealthOnboardingCompleted;
+      const isForBrokerage = isAU || hasOnlyBrokerage || (hasBrokerage && isInBrokerage);
+      (isForBrokerage ? openBrokerage : openPortfolios)();
+    };
+    const known = {
+      isAtOnboardingCompleted: hasBrokerage,
+      isWealthOnboardingCompleted: hasPortfolios,
+    };
+    // A quick press after the login comes before it is known what the customer has.
+    if (isAccountKnown) choose(known);
+    else dispatch(fetchUserInfoData(choose, () => choose(known)));
+  };
 
   const openObjective = () =>
     navigation.navigate(Routes.INVESTMENT_OBJECTIVE_UPDATE, {
@@ -117,6 +133,7 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
         showToast(sent_text, { type: 'success' });
       }),
     });
+  const openAllProducts = open(Routes.COMMON_HOME_TAB, DRAWER_EVENTS.wealthSwitchClick());
   const openReports = open(ActRoutes.REPORTS, DRAWER_EVENTS.reportsClick());
   const openAccountStatements = open(
     Routes.ACCOUNT_STATEMENTS,
@@ -175,7 +192,11 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       icon: OvraLogo,
       testID: testIDs.ALL_PRODUCTS,
       isHidden: !isInBrokerage,
-      onPress: open(Routes.COMMON_HOME_TAB, DRAWER_EVENTS.wealthSwitchClick()),
+      onPress: () => {
+        // Whoever comes back to the brokerage begins at its home, not at this menu.
+        navigation.navigate(ActRoutes.TAB_HOME);
+        openAllProducts();
+      },
     },
     {
       ...texts.account,

@@ -97,6 +97,7 @@ test('each product line loads its own portfolios, all of them at most once', asy
   expect(sent()).toEqual([
     'ACCOUNTINFOURL',
     'PORTFOLIO_DASHBOARD_CONTENT_DATA',
+    'GET_ALL_KIDS',
     'ACCOUNT_PORTFOLIOS_INFO',
   ]);
 

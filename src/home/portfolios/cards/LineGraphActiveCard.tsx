@@ -6,6 +6,7 @@ import { LineGraph } from '@/forms-charts/graph/LineGraph';
 import { calculateMinMaxSmooth, getTickValues } from '@/forms-charts/graph/ticks';
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
 import { get2PlaceDecimalNumber } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -44,6 +45,7 @@ export function LineGraphActiveCard({
 }: LineGraphActiveCardProps) {
   const { charts } = useTheme();
   const styles = useStyles();
+  const texts = useTranslations().portfolio;
   const [selected, setSelected] = useState(filters.length - 1);
   const { points, range } = convertData(history);
   const changeFilter = (index: number) => {
@@ -77,7 +79,7 @@ export function LineGraphActiveCard({
             onPress={() => changeFilter(index)}
           >
             <ZUITextView variant="Caption1-Semi" color={index === selected ? 'B01' : 'B07'}>
-              {filter}
+              {filter === 'ALL' ? texts.max_text : filter}
             </ZUITextView>
           </AnimatedRipple>
         ))}

@@ -246,6 +246,7 @@ export const fundingWithdrawals = {
         account_holder_label_text: 'Account holder',
         bank_name_label_text: 'Bank',
         bank_label_text: 'Bank',
+        other_bank_text: 'Other',
         other_bank_name_label_text: 'Name of your bank',
         swift_code_label_text: 'SWIFT code',
         bsb_code_text: 'BSB',

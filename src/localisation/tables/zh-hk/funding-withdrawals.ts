@@ -242,6 +242,7 @@ export const fundingWithdrawals = {
         account_holder_label_text: '賬戶持有人',
         bank_name_label_text: '銀行',
         bank_label_text: '銀行',
+        other_bank_text: '其他',
         other_bank_name_label_text: '你的銀行名稱',
         swift_code_label_text: 'SWIFT 代碼',
         bsb_code_text: 'BSB',

@@ -2,20 +2,26 @@ import { getBankList, selectSRSBankList } from '@/app/init/store/selectors';
 import type { Bank } from '@/app/init/store/slice';
 import type { FormChange } from '@/forms-charts/form/FormProvider';
 import { formatAccountNumber } from '@/forms-charts/form/validators';
+import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import type { Option } from '@/ui/fields/options';
+import { isOtherBank } from '@/wealth/guaranteed-cash/describeBank';
 
 /** By the bank's name. Lists add to it and take nothing away: a form outlives the list that it began with. */
 const swiftCodes = new Map<string, string>();
 
-function toChoices(banks: readonly Bank[]): Option[] {
+function toChoices(banks: readonly Bank[], otherText: string): Option[] {
   for (const { bankName, swiftCode } of banks) swiftCodes.set(bankName, swiftCode);
-  return banks.map(({ bankName }) => ({ label: bankName, value: bankName }));
+  return banks.map(({ bankName }) => ({
+    label: isOtherBank(bankName) ? otherText : bankName,
+    value: bankName,
+  }));
 }
 
 /** What both bank forms offer. `ownBank` is there too when our list doesn't have it, or has it no more. */
 export function useBankChoices(ownBank?: string) {
-  const listed = toChoices(useAppSelector(getBankList));
+  const texts = useTranslations().brand_refresh.bank_details_screen.bank_form;
+  const listed = toChoices(useAppSelector(getBankList), texts.other_bank_text);
   const isMissing = Boolean(ownBank) && !listed.some(({ value }) => value === ownBank);
   const srsBanks = Object.entries(useAppSelector(selectSRSBankList));
   return {
