@@ -1,9 +1,11 @@
+import { clientHeaderKeys } from '@/constants/headers';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { owns } from '@backend/world/customer/ownership';
 import { endToken } from '@backend/world/customer/tokens';
+import { readsChinese } from '@backend/world/customer/visitors';
 
 import { ConnectionLost } from './connection';
 import type { Fault, Faults } from './faults';
@@ -86,8 +88,8 @@ async function runRoute(
 export const reportError = (error: unknown) =>
   void process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`);
 
-export function errorAnswer(error: unknown): Response {
-  if (error instanceof Refusal) return refusalAnswer(error);
+export function errorAnswer(error: unknown, isChinese = false): Response {
+  if (error instanceof Refusal) return refusalAnswer(error, isChinese);
   reportError(error);
   return refusalAnswer(refuse(0, String(error), { status: 500 }));
 }
@@ -107,6 +109,7 @@ export async function answerRequest(
   path: Record<string, string>,
 ): Promise<Response> {
   const customer = customerOfSession(world, request.headers)?.id;
+  const isChinese = readsChinese(world, request.headers.get(clientHeaderKeys.ID) ?? '');
 
   const respond = async (): Promise<Response | undefined> => {
     world.jobs.runDue();
@@ -125,7 +128,7 @@ export async function answerRequest(
   };
 
   const response = await respond().catch((error: unknown) =>
-    error instanceof ConnectionLost ? undefined : errorAnswer(error),
+    error instanceof ConnectionLost ? undefined : errorAnswer(error, isChinese),
   );
   record({ endpoint: route.key, method: route.method, customer, status: response?.status ?? 0 });
   if (!response) throw new ConnectionLost();

@@ -1,3 +1,4 @@
+import { refusalInChinese } from '@backend/fixtures/reference/refusals';
 import { Refusal } from '@backend/world/core/refusal';
 
 interface Extra {
@@ -30,8 +31,9 @@ export const captchaNeeded = () =>
   refuse(0, 'Please confirm that you are not a robot.', { status: 428 });
 
 /** The body that every error answer has. */
-export function refusalAnswer(refusal: Refusal): Response {
-  const { code, message, details } = refusal;
+export function refusalAnswer(refusal: Refusal, isChinese = false): Response {
+  const { code, details } = refusal;
+  const message = isChinese ? refusalInChinese(refusal.message) : refusal.message;
   const { status = 400, fieldErrors } = refusal instanceof RefusedRequest ? refusal.extra : {};
   return Response.json({ message, code: code || undefined, details, fieldErrors }, { status });
 }

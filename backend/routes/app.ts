@@ -29,7 +29,7 @@ import {
   advisoryHours,
 } from '@backend/fixtures/reference/texts';
 import { service } from '@backend/http/service';
-import { noteRegion, release, signUps } from '@backend/world/customer/visitors';
+import { noteLanguage, noteRegion, release, signUps } from '@backend/world/customer/visitors';
 
 const { get } = service('backend');
 
@@ -68,7 +68,9 @@ get(
     const [language, country] = (query.locale ?? '').toLowerCase().split('-');
     const region = Object.values(COUNTRIES).find((one) => one === country) ?? DEFAULT_COUNTRY;
     const isChinese = language === LANGUAGES.CHINESE;
-    noteRegion(world, headers.get(clientHeaderKeys.ID) ?? '', region);
+    const clientId = headers.get(clientHeaderKeys.ID) ?? '';
+    noteRegion(world, clientId, region);
+    noteLanguage(world, clientId, isChinese);
 
     const picture = (name: string) => web(`/media/${name}`);
     const say = ({ english, chinese }: Label) => (isChinese ? chinese : english);

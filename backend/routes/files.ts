@@ -45,7 +45,8 @@ get(
 
 get(
   '/documents/{{name}}',
-  ({ path }) => file(writeDocument(titleOf(path.name)), 'application/pdf'),
+  ({ path }) =>
+    file(writeDocument(titleOf(path.name.replace('-hk.', '-for-Hong-Kong.'))), 'application/pdf'),
   { open: true },
 );
 

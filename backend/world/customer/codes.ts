@@ -1,5 +1,6 @@
 import { API_STATUS } from '@/constants/apiStatus';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import { part } from '@backend/world/core/part';
@@ -100,7 +101,11 @@ export function sendCode(
     channel,
     to,
     code: value,
-    text: `Your Ovra code is ${value}. It is valid for 5 minutes.`,
+    text: say(
+      customer,
+      `Your Ovra code is ${value}. It is valid for 5 minutes.`,
+      `你的 Ovra 驗證碼為 ${value}，有效時間為 5 分鐘。`,
+    ),
   });
 }
 

@@ -21,20 +21,29 @@ const titles: Partial<Record<Movement['kind'], [type: Notice['type'], ...Words]>
   reward: ['FUNDS_BONUS_ADD_SUCCESS', 'You have received a reward', '你已收到獎賞'],
 };
 
+/** The brokerage's home shows it without the title. */
+function describe({ kind }: Movement, money: string, place: string): Words {
+  if (kind === 'withdrawal')
+    return [`${money} has been paid out from ${place}.`, `${money} 已從${place}轉出。`];
+  if (kind === 'transfer')
+    return [`${money} has been transferred: ${place}.`, `已轉賬 ${money}：${place}。`];
+  return [`${money} has arrived in ${place}.`, `${money} 已存入${place}。`];
+}
+
 function tellMovement(world: World, customer: Customer, movement: Movement): Notice[] {
   const { id, kind, state, currency, amount, to, from } = movement;
   const found = titles[kind];
   if (!found || state !== 'completed') return [];
   const portfolio = portfolioIn(world, to) ?? portfolioIn(world, from);
   const [type, ...title] = found;
-  const place = portfolio?.name ?? say(customer, 'Brokerage account', '證券賬戶');
+  const place = portfolio?.name ?? say(customer, 'your brokerage account', '證券賬戶');
   return [
     {
       id: `movement-${id}`,
       time: latestOf(movement),
       type,
       title: say(customer, ...title),
-      body: `${currency} ${written(amount)}: ${place}`,
+      body: say(customer, ...describe(movement, `${currency} ${written(amount)}`, place)),
       link: portfolio && `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${portfolio.id}`,
     },
   ];

@@ -13,5 +13,14 @@ const regions = part(() => new Map<string, Country>());
 export const noteRegion = (world: World, clientId: string, region: Country) =>
   void regions(world).set(clientId, region);
 
+/** The apps that are read in Chinese. */
+const chineseApps = part(() => new Set<string>());
+
+export const noteLanguage = (world: World, clientId: string, isChinese: boolean) =>
+  void chineseApps(world)[isChinese ? 'add' : 'delete'](clientId);
+
+export const readsChinese = (world: World, clientId: string): boolean =>
+  chineseApps(world).has(clientId);
+
 export const regionOf = (world: World, clientId: string): Country =>
   regions(world).get(clientId) ?? DEFAULT_COUNTRY;
