@@ -25,6 +25,11 @@ export const SUPPORTED_COUNTRY_CODES: Country[] = Object.values(COUNTRIES).filte
 export const UAT_TOKEN =
   process.env.EXPO_PUBLIC_STORE_BUILD === 'true' ? '' : (process.env.EXPO_PUBLIC_UAT_TOKEN ?? '');
 
+/** Both platforms know the app by it. */
+export const APP_ID = IS_BUILD_FOR_STORE ? 'com.example.ovra' : 'com.example.ovra.test';
+/** The app's number in Apple's store. */
+export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000000000';
+
 export const APP_DESCRIPTOR = { name: 'ovra', displayName: 'Ovra', jsVersion: '13.8.2' } as const;
 
 /** Marketing messages; off, nothing at all goes to their service. */

@@ -1,10 +1,9 @@
 import { Linking, Platform } from 'react-native';
 
+import { APP_STORE_ID } from '@/constants/build';
+
 import { device } from './device';
 import { inAppUpdate } from './inAppUpdate';
-
-/** The app's number in Apple's store. */
-const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000001';
 
 const pages = {
   appStore: `itms-apps://apps.apple.com/app/id${APP_STORE_ID}`,

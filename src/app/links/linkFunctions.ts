@@ -1,4 +1,4 @@
-import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { APP_ID, APP_STORE_ID } from '@/constants/build';
 import { type Country, DEFAULT_COUNTRY } from '@/constants/countries';
 import { DYNAMIC_LINK_PREFIXES, SITE_URL, URL_PREFIXES_BY_REGION } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
@@ -62,10 +62,6 @@ export const describeLink = (url: string) =>
 /** @public */
 export const getDynamicLinkBaseUrl = (country: Country) =>
   country === DEFAULT_COUNTRY ? SITE_URL : `${SITE_URL}/${country}`;
-
-/** Both platforms know the app by it. */
-const APP_ID = IS_BUILD_FOR_STORE ? 'com.example.ovra' : 'com.example.ovra.test';
-const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000000000';
 
 /** What the dynamic-link service needs to make a link. Test builds are set to a link domain of their own. @public */
 export const getDynamicLinkParams = (

@@ -1,12 +1,9 @@
 import { navigation } from '@/app/navigation/navigation';
+import { APP_ID, APP_STORE_ID } from '@/constants/build';
 import { DYNAMIC_LINK_PREFIXES, SITE_URL } from '@/constants/links';
 import { interpolate } from '@/localisation/interpolate';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/ui/feedback/showToast';
-
-/** Test builds are known by it on both platforms. */
-const APP_ID = 'com.example.ovra.test';
-const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000000000';
 
 const TEST_LINK =
   `${DYNAMIC_LINK_PREFIXES[0]}/?link=${SITE_URL}/goto%2F{{screenName}}%3FisLoginRequired%3Dtrue` +
