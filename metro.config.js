@@ -1,3 +1,6 @@
+const { writeFileSync } = require('node:fs');
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 /**
@@ -11,5 +14,16 @@ const settings = Object.entries(process.env)
   .join('\n');
 
 const config = getDefaultConfig(__dirname);
+
+// A production bundle has numbers for its files. The export script needs to know which is which.
+const { MODULE_NUMBERS } = process.env;
+if (MODULE_NUMBERS) {
+  const numberOf = config.serializer.createModuleIdFactory();
+  const numbers = {};
+  config.serializer.createModuleIdFactory = () => (file) =>
+    (numbers[path.relative(__dirname, file)] = numberOf(file));
+  process.on('exit', () => writeFileSync(MODULE_NUMBERS, JSON.stringify(numbers)));
+}
+
 module.exports =
   process.env.NODE_ENV === 'production' ? { ...config, cacheVersion: settings } : config;

@@ -8,12 +8,11 @@ import { openBrowser } from './browser.mjs';
 import { exportApp } from './export.mjs';
 
 /**
- * Hands the page over as the login is sent. The script's first argument may name the folder of an export.
- * @param {string} account
- * @param {(page: import('playwright-core').Page) => Promise<void>} measure
- * @param {(page: import('playwright-core').Page) => Promise<unknown>} [prepare] Before the app is opened
+ * Hands over a page that isn't open yet, and the address of the app. The script's first argument may name the folder of
+ * an export.
+ * @param {(page: import('playwright-core').Page, backend: Awaited<ReturnType<typeof startBackend>>) => Promise<void>} measure
  */
-export async function withSlowedApp(account, measure, prepare) {
+export async function withSlowedPage(measure) {
   const [given] = process.argv.slice(2);
   const folder = given ?? mkdtempSync(join(tmpdir(), 'ovra-speed-'));
   if (!given) exportApp(folder);
@@ -26,8 +25,23 @@ export async function withSlowedApp(account, measure, prepare) {
     page.on('pageerror', (error) => console.error(error));
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await prepare?.(page);
+    await measure(page, backend);
+  } finally {
+    await browser.close();
+    backend.child.kill();
+    if (!given) rmSync(folder, { recursive: true, force: true });
+  }
+}
 
+/**
+ * Hands the page over as the login is sent.
+ * @param {string} account
+ * @param {(page: import('playwright-core').Page) => Promise<void>} measure
+ * @param {(page: import('playwright-core').Page) => Promise<unknown>} [prepare] Before the app is opened
+ */
+export const withSlowedApp = (account, measure, prepare) =>
+  withSlowedPage(async (page, backend) => {
+    await prepare?.(page);
     const logIn = page.getByRole('button', { name: /^log in$/i });
     await page.goto(backend.url);
     await logIn.click();
@@ -37,9 +51,4 @@ export async function withSlowedApp(account, measure, prepare) {
     await page.waitForTimeout(3000);
     await logIn.click();
     await measure(page);
-  } finally {
-    await browser.close();
-    backend.child.kill();
-    if (!given) rmSync(folder, { recursive: true, force: true });
-  }
-}
+  });

@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import { APP_DESCRIPTOR } from '@/constants/build';
+import { useReducedMotion } from '@/platform/moving';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';

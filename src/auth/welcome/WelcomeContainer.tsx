@@ -19,7 +19,7 @@ import { CountrySwitchContainer } from './region/CountrySwitchContainer';
 import { useGetStarted } from './useGetStarted';
 
 const ProductWalkthroughScreen = lazy(async () => ({
-  default: (await import('./walkthrough/ProductWalkthroughScreen')).ProductWalkthroughScreen,
+  default: (await import('./walkthrough/area')).ProductWalkthroughScreen,
 }));
 
 export function WelcomeContainer() {

@@ -13,7 +13,7 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const walkthrough = () => import('./walkthrough/ProductWalkthroughPage');
+const walkthrough = () => import('./walkthrough/area');
 
 export const welcomeScreens = {
   // The first thing that a guest sees loads with the app itself.

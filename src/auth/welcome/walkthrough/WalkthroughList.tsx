@@ -58,6 +58,8 @@ export function WalkthroughList<Page>({
         renderItem={({ item }) => <View style={{ width, height }}>{renderItem(item)}</View>}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
+        // Browsers scroll it by the arrow keys.
+        tabIndex={0}
         horizontal
         pagingEnabled
         decelerationRate="fast"
