@@ -1,4 +1,6 @@
+import type { Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { isStatus } from '@/constants/apiStatus';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { getStrings } from '@/localisation/strings';
 import { engagement } from '@/platform/marketing';
@@ -49,3 +51,10 @@ export const setUserUnauthenticated = (showExpiryMessage = false): AppThunk => {
     expiry = setTimeout(() => dispatch(setAuthStatus(false)), EXPIRY_DELAY);
   };
 };
+
+/** Ends it where a direct call was turned away. Request actions do this by themselves. */
+export const endExpiredSession =
+  (failure?: Failure): AppThunk =>
+  (dispatch) => {
+    if (isStatus(failure?.response?.status, 'UNAUTHORIZED')) dispatch(setUserUnauthenticated(true));
+  };

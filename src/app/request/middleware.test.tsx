@@ -37,6 +37,7 @@ test.each([
     { status: 502, body: '<html>' },
     ['failure: undefined', 'finish'],
   ],
+  ['null in place of an answer', { body: null }, ['failure: undefined', 'finish']],
 ])('%s reaches the caller', async (_, fault, calls) => {
   const { backend, send } = await setUp();
   if (Object.keys(fault).length > 0) backend.faults.next('ACCOUNT_CONFIG_URL', fault as never);

@@ -10,8 +10,8 @@ import {
 } from '@/constants/portfolios';
 import { NudgeType } from '@/constants/wealth';
 import { COUNTRY_CONFIG, COUNTRY_CONSTANTS } from '@/localisation/regions';
+import { startTexts } from '@/localisation/singapore';
 import { selectAppCountry } from '@/localisation/store/selectors';
-import { wealthDashboard } from '@/localisation/tables/en-sg/wealth-dashboard';
 import type { RootState } from '@/store/rootReducer';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
@@ -336,11 +336,11 @@ export const selectPortfolioTransactionDetailsByIdAndDate = (
     );
 
 /** The text is the same in every language. */
-const TOPUP_NUDGE: PortfolioNudge = {
+const topUpNudge = (): PortfolioNudge => ({
   nudgeType: NudgeType.ALERT,
-  nudgeSubTitle: wealthDashboard.portfolio.topup_nudge_card.nudge_text,
+  nudgeSubTitle: startTexts.portfolio.topup_nudge_card.nudge_text,
   nudgeMeta: { isLocalNudge: true, type: NudgeType.TOPUP },
-};
+});
 
 export const selectPortfolioNativeNudge = createSelector([getPortfolio], (portfolio) => {
   const nudges = portfolio?.nativeNudges ?? NO_NUDGES;
@@ -348,5 +348,5 @@ export const selectPortfolioNativeNudge = createSelector([getPortfolio], (portfo
     getIsIncomePortfolio(portfolio?.type) &&
     portfolio?.eligibilityForCashPayout?.isEligibleForPayout === false &&
     portfolio.fundSource !== FundSource.SRS;
-  return isTopupNeeded ? [...nudges, TOPUP_NUDGE] : nudges;
+  return isTopupNeeded ? [...nudges, topUpNudge()] : nudges;
 });

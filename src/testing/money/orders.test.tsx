@@ -1,0 +1,4 @@
+import { orders } from './orders';
+import { tryEach } from './tryEach';
+
+tryEach(orders);

@@ -1,0 +1,4 @@
+import { portfolios } from './portfolios';
+import { tryEach } from './tryEach';
+
+tryEach(portfolios);

@@ -1,0 +1,4 @@
+import { recurring } from './recurring';
+import { tryEach } from './tryEach';
+
+tryEach(recurring);

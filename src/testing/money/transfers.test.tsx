@@ -1,0 +1,4 @@
+import { transfers } from './transfers';
+import { tryEach } from './tryEach';
+
+tryEach(transfers);

@@ -1,0 +1,218 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/app/navigation/navigation';
+import type { RouteArgs } from '@/app/navigation/routeParams';
+import type { EndpointKey } from '@/constants/endpoints';
+import { type RouteName, Routes } from '@/constants/routes';
+import { getStore } from '@/store/access';
+import { getIsUserAuthenticated } from '@/store/ui/selectors';
+import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { openScreen, type Prepare } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import type { Backend } from '@backend/index';
+
+import type { Act } from './acts';
+
+type Text = string | RegExp;
+type Possessions = ReturnType<Backend['possessions']>;
+type Method = 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** A step that moves money or places an order. */
+export interface Step {
+  as: string;
+  prepare?: Prepare;
+  open: (as: string, prepare: Prepare) => ReturnType<typeof openScreen>;
+  /** From the open screen to the form as it is confirmed. */
+  fill?: readonly Act[];
+  /** From that form to the request, which the last of them sends. */
+  send: readonly Act[];
+  request: `${Method} ${EndpointKey}`;
+  /** One more, each time that it happens. */
+  count: (owned: Possessions, customer: ReturnType<Backend['customer']>) => number;
+  /** What the customer reads then, or the screen that opens, and never before. */
+  done: Text;
+  /** That is the state of a record, which is also right when only the answer to this request is missing. */
+  isState?: boolean;
+  /** What they read when nobody knows whether it has happened. */
+  unknown?: Text;
+  /** What they read when they send it again after that; `done` unless told. */
+  again?: Text;
+}
+
+export type Steps = Record<string, Step>;
+
+export const at =
+  <Name extends RouteName>(route: Name, ...params: RouteArgs<Name>): Step['open'] =>
+  (as, prepare) =>
+    openScreen(as, route, ...([params[0], prepare] as never));
+
+const NOW = new Date('2026-03-04T15:00:00Z');
+/** In milliseconds: enough for a sheet to open. */
+const MOMENT = 300;
+const UNKNOWN = /^We couldn’t confirm whether this went through/;
+
+async function pass(milliseconds: number) {
+  act(() => jest.advanceTimersByTime(milliseconds));
+  await settle();
+}
+
+async function findTarget({ find }: Act) {
+  for (let wait = 0; wait < 10 && !find(); wait += 1) await pass(MOMENT);
+  return find();
+}
+
+async function doAll(acts: readonly Act[], backend: Backend, times = 1) {
+  for (const [index, one] of acts.entries()) {
+    const target = await findTarget(one);
+    if (!target)
+      throw new Error(`Number ${index + 1} of ${acts.length} isn’t in: ${words().join(' | ')}`);
+    const isLast = index === acts.length - 1;
+    act(() => {
+      for (let tap = 0; tap < (isLast ? times : 1); tap += 1) one.do(target, backend);
+    });
+    await pass(MOMENT);
+  }
+}
+
+/** What the line between app and backend does to the requests from now on. */
+interface Weather {
+  isSessionOver?: boolean;
+  failsReads?: boolean;
+}
+
+/** As a browser, it repeats a request by itself when the connection closes before the answer. */
+function putLineBetween(backend: Backend, weather: Weather) {
+  const { fetch } = backend;
+  backend.fetch = async (request) => {
+    if (weather.isSessionOver) request.headers.set('Authorization', 'Bearer ended');
+    if (weather.failsReads && request.method === 'GET')
+      return Response.json({ message: 'Not now.' }, { status: 500 });
+    const again = request.clone();
+    return fetch(request).catch(() => fetch(again));
+  };
+}
+
+let toasts: { text: string; type?: string }[] = [];
+/** The name of the open page, what stands on it and what has floated over it. */
+const words = () => [
+  navigationRef.getCurrentRoute()?.name ?? '',
+  ...toasts.map(({ text }) => text),
+  ...screen.queryAllByText(/./).map((node) => [node.props.children].flat().join('')),
+];
+const isIn = (text: Text) => (word: string) =>
+  typeof text === 'string' ? word === text : text.test(word);
+async function expectShown(text: Text) {
+  for (let wait = 0; wait < 10 && !words().some(isIn(text)); wait += 1) await pass(MOMENT);
+  if (!words().some(isIn(text)))
+    throw new Error(`Instead of "${String(text)}" there is: ${words().join(' | ')}`);
+}
+function expectHidden(text: Text) {
+  if (words().some(isIn(text))) throw new Error(`"${String(text)}" is untrue.`);
+}
+
+const isLoggedIn = () => getIsUserAuthenticated(getStore().getState());
+
+async function start(step: Step) {
+  const { as, open, prepare, fill = [], send, count } = step;
+  const weather: Weather = {};
+  const { backend, store } = await open(as, (fresh) => {
+    prepare?.(fresh);
+    putLineBetween(fresh, weather);
+  });
+  // As the home has, which isn't drawn here.
+  act(() => store.dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+  await doAll(fill, backend);
+  const [method, key] = step.request.split(' ') as [Method, EndpointKey];
+  let arrivals = 0;
+  backend.faults.next(key, { method, when: () => (arrivals += 1) < 0 });
+  const owned = () => count(backend.possessions(as), backend.customer(as));
+  const before = owned();
+  return {
+    backend,
+    weather,
+    send: (times?: number) => doAll(send, backend, times),
+    next: (fault: Parameters<Backend['faults']['next']>[1]) =>
+      backend.faults.next(key, { method, ...fault }),
+    expectCount: (times: number) => {
+      // Else its endpoint or method is another, and nothing was tried.
+      if (times > 0) expect(arrivals).toBeGreaterThan(0);
+      expect(owned() - before).toBe(times);
+      backend.check();
+    },
+  };
+}
+
+const tries: Record<string, (step: Step) => Promise<void>> = {
+  'a second tap': async (step) => {
+    const { send, expectCount } = await start(step);
+    await send(2);
+    await expectShown(step.done);
+    expectCount(1);
+  },
+  'a refresh that fails afterwards': async (step) => {
+    const { weather, next, send, expectCount } = await start(step);
+    next({
+      when: () => {
+        weather.failsReads = true;
+        return false;
+      },
+    });
+    await send();
+    await expectShown(step.done);
+    expect(toasts.filter(({ type }) => type === 'error')).toEqual([]);
+    expect(isLoggedIn()).toBe(true);
+    expectCount(1);
+  },
+  'an answer that is lost': async (step) => {
+    const { backend, next, send, expectCount } = await start(step);
+    next({ answer: 'lost', times: 2 });
+    await send();
+    const { unknown = UNKNOWN } = step;
+    await expectShown(unknown);
+    expect(toasts.filter(({ type, text }) => type !== 'warning' && !isIn(unknown)(text))).toEqual(
+      [],
+    );
+    if (!step.isState) expectHidden(step.done);
+    expectCount(1);
+    // Time to look there, and for another code.
+    backend.clock.advance('1 minute');
+    await pass(1000);
+    if (!step.send[0]?.find()) return;
+    await send();
+    await expectShown(step.again ?? step.done);
+    expectCount(1);
+  },
+  'a session that has ended': async (step) => {
+    const { weather, send, expectCount } = await start(step);
+    weather.isSessionOver = true;
+    await send().catch(() => {});
+    expectHidden(step.done);
+    for (let wait = 0; wait < 10 && isLoggedIn(); wait += 1) await pass(1000);
+    await expectShown(Routes.LOGIN_PASSWORD);
+    expectHidden(step.done);
+    expectCount(0);
+  },
+};
+
+export function tryEach(steps: Steps) {
+  beforeEach(() => {
+    jest.useFakeTimers({
+      now: NOW,
+      advanceTimers: true,
+      doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
+    });
+    toasts = [];
+    jest
+      .spyOn(ZUIToast, 'show')
+      .mockImplementation((text, { type } = {}) => void toasts.push({ text, type }));
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
+
+  describe.each(Object.entries(steps))('%s', (_, step) => {
+    test.each(Object.entries(tries))('%s', (__, tryIt) => tryIt(step));
+  });
+}
