@@ -66,7 +66,12 @@ async function runRoute(
 ): Promise<Response> {
   const customer = customerOfSession(world, headers);
   if (!customer && !route.open) throw sessionEnded();
-  if (customer) openEstate(world, customer);
+  if (customer) {
+    openEstate(world, customer);
+    // Services answer in the language of the app that asks, whatever the customer read in before.
+    const isChinese = readsChinese(world, headers.get(clientHeaderKeys.ID) ?? '');
+    if (isChinese !== undefined) customer.language = isChinese ? 'ZH_HK' : 'EN';
+  }
 
   const url = new URL(address);
   const query = Object.fromEntries(url.searchParams);

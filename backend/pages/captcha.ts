@@ -15,6 +15,7 @@ export const captchaScript = `(() => {
         'font: 16px sans-serif';
       const tick = document.createElement('input');
       tick.type = 'checkbox';
+      tick.ariaLabel = question;
       tick.style = 'width: 24px; height: 24px';
       tick.onchange = () => {
         tick.disabled = true;

@@ -3,6 +3,7 @@ import { say } from '@backend/fixtures/reference/say';
 import type { Customer } from '@backend/world/customer/customers';
 import type { Projection } from '@backend/world/managed/projection';
 
+import { fontFaces } from './fonts';
 import { escapeHtml } from './html';
 
 interface Forecast {
@@ -58,12 +59,12 @@ function navyPage(language: string, title: string, body: string, status = 200): 
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<style>
-  body { font: 15px/1.5 system-ui, sans-serif; color: #fff; background: #091E39; margin: 0; }
+<style>${fontFaces}
+  body { font: 15px/1.5 Montserrat, sans-serif; color: #fff; background: #091E39; margin: 0; }
   main { max-width: 30rem; margin: auto; padding: .5rem 1rem 1.5rem; }
   h1 { font: inherit; margin: 0; overflow-wrap: anywhere; }
   h1, dt, small, .axis { color: #B9C5DB; }
-  strong { display: block; font: 600 2.25rem/1.3 Georgia, serif; }
+  strong { display: block; font: 400 2.25rem/1.3 'PT Serif', serif; }
   svg { display: block; margin-top: 1rem; }
   .axis, dl div { display: flex; justify-content: space-between; gap: 1rem; }
   .axis, small { font-size: 12px; }

@@ -1,3 +1,5 @@
+import { fontFaces } from './fonts';
+
 const escapes: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',
@@ -41,10 +43,10 @@ export function page(
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<style>
-  body { font: 16px/1.6 sans-serif; color: #0B1F3D; background: #FAF8F4; margin: 0; }
+<style>${fontFaces}
+  body { font: 16px/1.6 Montserrat, sans-serif; color: #0B1F3D; background: #FAF8F4; margin: 0; }
   main { max-width: 40rem; margin: auto; padding: 1.5rem 1rem; }
-  h1 { font: 600 1.75rem/1.2 serif; }
+  h1 { font: 400 1.75rem/1.2 'PT Serif', serif; }
   h3 { margin: 1.5rem 0 .25rem; }
   li { margin: .5rem 0; }
   input, button { font: inherit; display: block; width: 100%; box-sizing: border-box; margin: .5rem 0 1rem; padding: .75rem; border: 1px solid #6A7489; border-radius: .5rem; }
@@ -53,7 +55,7 @@ export function page(
   blockquote { margin: 1rem 0; padding-left: 1rem; border-left: 3px solid #B8873D; }
   header { box-sizing: border-box; overflow: hidden; color: #fff; background: #0B1F3D; }
   header > * { display: flex; align-items: center; gap: 1.5rem; box-sizing: border-box; padding: 0 1rem; }
-  header b { font: 600 1.25rem serif; }
+  header b { font: 400 1.25rem 'PT Serif', serif; }
   header a { color: #fff; }
 </style>
 ${header}

@@ -1,5 +1,6 @@
 import { advice, insights, webinars } from '@backend/fixtures/content/videos';
 
+import { fontFaces } from './fonts';
 import { escapeHtml } from './html';
 import { drawScene } from './scene';
 
@@ -11,14 +12,15 @@ const LENGTH = 20;
  */
 export function playerOf(code: string, start: number): Response {
   const video = [...advice, ...insights, ...webinars].find((one) => one.code === code);
+  const title = escapeHtml(video?.title.en ?? 'This video isn’t available');
   const picture = encodeURIComponent(drawScene(`scene-${code}.svg`));
   const html = `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<title>${escapeHtml(video?.title.en ?? 'Video')}</title>
-<style>
-  html, body { height: 100%; margin: 0; font: 600 20px/1.3 serif; color: #fff; background: #0B1F3D; }
+<title>${title}</title>
+<style>${fontFaces}
+  html, body { height: 100%; margin: 0; font: 400 20px/1.3 'PT Serif', serif; color: #fff; background: #0B1F3D; }
   body { overflow: hidden; }
   .scene { position: absolute; inset: -8%; background: url("data:image/svg+xml,${picture}") center / cover; animation: drift ${LENGTH}s ease-in-out infinite alternate paused; }
   .playing .scene { animation-play-state: running; }
@@ -27,11 +29,11 @@ export function playerOf(code: string, start: number): Response {
   .sign { position: absolute; top: 50%; left: 50%; width: 64px; height: 64px; margin: -32px; border-radius: 50%; background: #041534cc; transition: opacity .25s; }
   .sign::after { content: ""; position: absolute; top: 20px; left: 25px; border: solid transparent; border-width: 12px 0 12px 20px; border-left-color: #fff; }
   .playing .sign { opacity: 0; }
-  p { position: absolute; top: 0; left: 0; right: 0; margin: 0; padding: 16px; text-align: left; }
+  p { position: absolute; top: 0; left: 0; right: 0; margin: 0; padding: 16px 16px 48px; text-align: left; background: linear-gradient(#041534b3, transparent); }
   progress { position: absolute; bottom: 0; left: 0; width: 100%; height: 4px; accent-color: #EBCF9C; }
 </style>
 <div class="scene"></div>
-<button aria-label="Play"><p>${escapeHtml(video?.title.en ?? 'This video isn’t available')}</p><span class="sign"></span></button>
+<button aria-label="Play ${title}"><p>${title}</p><span class="sign"></span></button>
 <progress max="${LENGTH}" value="0" aria-label="Progress"></progress>
 <script>
   const button = document.querySelector('button');
@@ -43,7 +45,7 @@ export function playerOf(code: string, start: number): Response {
     clearInterval(timer);
     const isPlaying = state === 1;
     document.body.classList.toggle('playing', isPlaying);
-    button.ariaLabel = isPlaying ? 'Pause' : 'Play';
+    button.ariaLabel = (isPlaying ? 'Pause ' : 'Play ') + button.textContent;
     if (isPlaying) timer = setInterval(() => {
       bar.value = time += 0.25;
       if (time < ${LENGTH}) return;

@@ -39,8 +39,8 @@ function headerOf({ name, web }: Visit): string {
   const brand = row(isForBeginners ? 56 : 60, '<b>Ovra</b>');
   if (isHelp)
     return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
-  const links = ['magazine', 'learn', 'faq'].map(
-    (one) => `<a href="${web(`/pages/${one}`)}">${titleOf(one)}</a>`,
+  const links = Object.entries({ magazine: 'Magazine', learn: 'Learn', faq: 'FAQ' }).map(
+    ([one, title]) => `<a href="${web(`/pages/${one}`)}">${title}</a>`,
   );
   const height = name.startsWith('magazine/') ? 88 : isForBeginners ? 64 : 104;
   return `<header>${brand}${row(height, links.join(''))}</header>`;
@@ -49,6 +49,7 @@ function headerOf({ name, web }: Visit): string {
 /** "regular-investing" → "Regular investing" */
 export function titleOf(file: string): string {
   const words = file.replace(/\.\w+$/, '').replaceAll('-', ' ');
+  if (words === 'faq') return 'FAQ';
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 

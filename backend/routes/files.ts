@@ -2,6 +2,7 @@ import { advisorName } from '@backend/fixtures/advisors';
 import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
 import { drawFlag } from '@backend/pages/flag';
+import { fontFile } from '@backend/pages/fonts';
 import { isSubject } from '@backend/pages/illustrations';
 import { drawPicture } from '@backend/pages/picture';
 import { playerOf } from '@backend/pages/player';
@@ -30,6 +31,16 @@ function drawMedia(name: string) {
 get('/media/{{name}}', ({ path: { name } }) => file(drawMedia(name), 'image/svg+xml'), {
   open: true,
 });
+
+get(
+  '/fonts/{{name}}',
+  ({ path: { name } }) => {
+    const font = fontFile(name);
+    if (!font) throw refuse(0, 'There is no such font.', { status: 404 });
+    return font;
+  },
+  { open: true },
+);
 
 get(
   '/pictures/{{shape}}/{{subject}}/{{tone}}',

@@ -21,7 +21,7 @@ import { announceDeposit, type Deposit, depositCash } from '@backend/world/fundi
 import { createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
 import { virtualAccount } from '@backend/world/funding/virtualAccounts';
 import { basketOf } from '@backend/world/managed/baskets';
-import { portfoliosOf } from '@backend/world/managed/portfolios';
+import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
 import { takeSrsSteps } from '@backend/world/funding/srs';
 
@@ -151,7 +151,9 @@ post(['PORTFOLIO_URL', 'CONFIRM_DEPOSIT'], (call) =>
       return;
     }
     const [waiting] = portfoliosOf(world, customer).filter(
-      (portfolio) => statusOf(world, portfolio) === 'inactive',
+      (portfolio) =>
+        statusOf(world, portfolio) === 'inactive' &&
+        isSrs(portfolio) === (deposit.method === 'SRS_TRANSFER'),
     );
     if (!waiting) throw refuse(0, 'Please choose a portfolio first.');
     announceDeposit(world, waiting, deposit);

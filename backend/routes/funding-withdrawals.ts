@@ -33,6 +33,7 @@ import {
   nameOfBank,
   removeBank,
 } from '@backend/world/funding/banks';
+import { checkReceiver } from '@backend/world/funding/deposits';
 import { endMandate, mandatesOf } from '@backend/world/funding/mandates';
 import { cancel } from '@backend/world/funding/transit';
 import {
@@ -164,9 +165,10 @@ get('BANK_DETAIL', ({ world, customer, web }): BankAccount[] =>
       ({ accountNumber }) => accountNumber === bank.accountNumber,
     );
     if (!mandate) return bank;
-    const { status, expiresOn, maxAmount = MAX_TRANSFER_AMOUNT } = mandate;
+    const { status, isVerified, expiresOn, maxAmount = MAX_TRANSFER_AMOUNT } = mandate;
     return {
       ...bank,
+      isVerified: bank.isVerified && isVerified,
       egiroDetails: {
         isEgiroLinked: status === 'ACTIVE',
         mandate: { status, maxAmountLimit: maxAmount, expiry: expiresOn ? dateOf(expiresOn) : '' },
@@ -226,8 +228,11 @@ post('WITHDRAW_FUND', (call) => {
     remarks: optional(text),
   });
   const target = fields.transferToWealth ? (fields.wealthPortfolioId ?? 0) : undefined;
-  if (target !== undefined && !owns(world, customer, target))
-    throw refuse(0, 'We can’t find this portfolio.', { status: 404 });
+  if (target !== undefined) {
+    if (!owns(world, customer, target))
+      throw refuse(0, 'We can’t find this portfolio.', { status: 404 });
+    checkReceiver(world, ownPortfolio(world, target), { isSchemeMoney: false });
+  }
   const bank = target === undefined && findBank(world, customer.id, fields.bankId ?? 0);
   // Into the customer's own portfolios money goes without further questions.
   if (bank) checkProof(call);

@@ -114,6 +114,20 @@ test('all of a portfolio moves into another one, and leaves it dormant', async (
   expect(await details(app, portfolioId)).toMatchObject({ status: 'active', nav });
 });
 
+test('money of the retirement scheme and other money never meet in one portfolio', async () => {
+  const { app, portfolioId } = await start('mei', 'SRS_GLOBALE100');
+  const fromBrokerage = await app(
+    'WITHDRAW_FUND',
+    { amount: 50, currency: 'USD', transferToWealth: true, wealthPortfolioId: portfolioId },
+    { path: { portfolioId: '700001' } },
+  );
+  expect(fromBrokerage).toMatchObject({ status: 400, body: { message: expect.any(String) } });
+  const refused = { data: { message: expect.any(String) } };
+  expect((await deposit(app, portfolioId, 500)).body).toEqual(refused);
+  expect((await deposit(app, 100_107, 500, 'SRS_TRANSFER')).body).toEqual(refused);
+  expect((await deposit(app, portfolioId, 500, 'SRS_TRANSFER')).body).toBeUndefined();
+});
+
 test.each([
   ['more than there is', { amount: 1e7 }],
   ['nothing', { amount: 0 }],

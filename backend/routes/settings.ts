@@ -1,4 +1,5 @@
 import type { AccountStatement } from '@/store/user/records';
+import { clientHeaderKeys } from '@/constants/headers';
 import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ProductEnum } from '@/constants/products';
 import { ownAccount } from '@backend/http/own';
@@ -11,11 +12,13 @@ import { latestOf, movementsOf } from '@backend/world/core/movements';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
 import { changeEmail, freeEmail } from '@backend/world/customer/customers';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { noteLanguage } from '@backend/world/customer/visitors';
 
 const { get, post, patch } = service('backend');
 
-patch('ACCOUNT_PREFERRED_LANGUAGE', ({ customer, body }) => {
+patch('ACCOUNT_PREFERRED_LANGUAGE', ({ world, customer, body, headers }) => {
   customer.language = read(body, { language: oneOf(['EN', 'ZH_HK']) }).language;
+  noteLanguage(world, headers.get(clientHeaderKeys.ID) ?? '', customer.language === 'ZH_HK');
 });
 
 patch('MOENGAGE_PUSH_NOTIFICATION', ({ customer, body }) => {

@@ -5,4 +5,3 @@ export { LoginScreen } from './login/LoginScreen';
 export { ContactOtpScreen } from './login/otp/contact/ContactOtpScreen';
 export { OtpScreen } from './login/otp/OtpScreen';
 export { LoginPassword } from './login/password/LoginPassword';
-export { GuestOnboarding } from '@/onboarding/flow/GuestOnboarding';

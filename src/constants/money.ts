@@ -296,6 +296,14 @@ export const RecurringBuyTypeEnum = {
 } as const;
 export type RecurringBuyTypeEnum = ValueOf<typeof RecurringBuyTypeEnum>;
 
+/** In the order in which they are offered. */
+export const FREQUENCIES = [
+  RecurringBuyTypeEnum.DAILY,
+  RecurringBuyTypeEnum.WEEKLY,
+  RecurringBuyTypeEnum.BIWEEKLY,
+  RecurringBuyTypeEnum.MONTHLY,
+] as const;
+
 /** In percent of the price: what the brokerage keeps back for its moving before a buy. */
 export const RECURRING_PRICE_BUFFER = 1;
 

@@ -1,9 +1,7 @@
-// What loads together when the first of these screens opens.
+// What the other tabs show, and Australia's first page. It loads when the first page rests, or when one of these opens.
 export { ActHomeScreen } from './brokerage/ActHomeScreen';
-export { CommonHomeScreen } from './combined/CommonHomeScreen';
 export { ProductLineHome } from './combined/onboarding/ProductLineHome';
 export { ConnectPageWithHeader, WealthConnectPage } from './connect/WealthConnectPage';
-export { CommonHomeContainerHK } from './hong-kong/CommonHomeContainerHK';
 export { MenuScreen } from './menu/MenuScreen';
 export { NotificationsScreen } from './notifications/NotificationsScreen';
 export { PollPopups } from './polls/PollPopups';

@@ -13,14 +13,14 @@ const regions = part(() => new Map<string, Country>());
 export const noteRegion = (world: World, clientId: string, region: Country) =>
   void regions(world).set(clientId, region);
 
-/** The apps that are read in Chinese. */
-const chineseApps = part(() => new Set<string>());
+/** Whether an app is read in Chinese, once it has said so. */
+const chineseApps = part(() => new Map<string, boolean>());
 
 export const noteLanguage = (world: World, clientId: string, isChinese: boolean) =>
-  void chineseApps(world)[isChinese ? 'add' : 'delete'](clientId);
+  void chineseApps(world).set(clientId, isChinese);
 
-export const readsChinese = (world: World, clientId: string): boolean =>
-  chineseApps(world).has(clientId);
+export const readsChinese = (world: World, clientId: string): boolean | undefined =>
+  chineseApps(world).get(clientId);
 
 export const regionOf = (world: World, clientId: string): Country =>
   regions(world).get(clientId) ?? DEFAULT_COUNTRY;

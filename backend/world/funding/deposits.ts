@@ -45,14 +45,30 @@ const courseOf = (portfolio: ManagedPortfolio, method: Deposit['method']): Cours
         ['completed', transferState],
       ];
 
+/** Money of the retirement scheme and other money never meet in one portfolio. */
+export function checkReceiver(
+  world: World,
+  portfolio: ManagedPortfolio,
+  { isSchemeMoney }: { isSchemeMoney: boolean },
+): void {
+  if (isSrs(portfolio) !== isSchemeMoney)
+    throw new Refusal(
+      0,
+      isSchemeMoney
+        ? 'This portfolio doesn’t take money of the retirement scheme.'
+        : 'This portfolio only takes money of the retirement scheme.',
+    );
+  if (isLocked(world, portfolio))
+    throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
+}
+
 /** The customer says that they have sent money; it arrives by itself. */
 export function announceDeposit(
   world: World,
   portfolio: ManagedPortfolio,
   { amount, currency, method }: Deposit,
 ): Movement {
-  if (isLocked(world, portfolio))
-    throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
+  checkReceiver(world, portfolio, { isSchemeMoney: method === 'SRS_TRANSFER' });
   const { owner } = portfolio;
   const to = potOf(portfolio);
   return send(

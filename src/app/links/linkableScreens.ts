@@ -84,6 +84,7 @@ export const CUSTOMER_SCREENS: readonly string[] = [
   ActRoutes.PORTFOLIO_SCREEN,
   ActRoutes.RECURRING_BUY_STOCK,
   ActRoutes.REPORTS,
+  ActRoutes.RESEARCH,
   ActRoutes.SEARCH,
   ActRoutes.SETTINGS,
   ActRoutes.SMART_BASKET_DETAILS,

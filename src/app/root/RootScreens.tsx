@@ -1,3 +1,4 @@
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { makeStyles } from '@/ui/theme/useTheme';
 import {
   type LinkingOptions,
@@ -5,7 +6,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
@@ -58,11 +59,10 @@ export function RootScreens() {
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
   useLinking(isReady && hasStarted);
-  useEffect(() => {
-    if (!hasStarted || isAuthenticated) return undefined;
-    const timer = setTimeout(() => void loadDashboard(), SETTLING_TIME);
-    return () => clearTimeout(timer);
-  }, [hasStarted, isAuthenticated]);
+  useTimeout(
+    () => void loadDashboard(),
+    hasStarted && !isAuthenticated ? SETTLING_TIME : undefined,
+  );
   const side = isAuthenticated ? 'customers' : 'guests';
   const visible = Object.entries(screens)
     .filter(([, entry]) => entry.for === side || entry.for === 'everybody')

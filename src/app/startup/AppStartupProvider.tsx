@@ -1,16 +1,9 @@
-import {
-  createContext,
-  lazy,
-  type PropsWithChildren,
-  Suspense,
-  use,
-  useEffect,
-  useState,
-} from 'react';
+import { createContext, lazy, type PropsWithChildren, Suspense, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getForceUpdateStatus } from '@/services/device/clientInfoSlice';
 import { useAppSelector } from '@/store/hooks';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { SplashScreenContainer } from './LaunchScreen';
 
@@ -40,10 +33,7 @@ export function AppStartupProvider({ children }: PropsWithChildren) {
   const [isMandatoryUpdate, setIsMandatoryUpdate] = useState(false);
   const [isDone, setIsCodePushChecked] = useState(false);
   const [isTimeOver, setTimeOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTimeOver(true), LONGEST_CHECK);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setTimeOver(true), LONGEST_CHECK);
   const needsUpdate = useAppSelector(getForceUpdateStatus) === true;
 
   return (

@@ -12,7 +12,7 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const Guest = lazy(async () => ({ default: (await import('@/auth/area')).GuestOnboarding }));
+const Guest = lazy(async () => ({ default: (await import('./area')).GuestOnboarding }));
 const Customer = lazy(async () => ({
   default: (await import('@/onboarding/area')).CustomerOnboarding,
 }));

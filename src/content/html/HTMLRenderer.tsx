@@ -97,7 +97,7 @@ const drawSpans = (spans: Span[], follow: Follow) =>
         bold={isBold}
         variant="Body1-Reg"
         color={href ? 'B07' : 'B01'}
-        style={isItalic && { fontStyle: 'italic' }}
+        style={[isItalic && { fontStyle: 'italic' }, href && { textDecorationLine: 'underline' }]}
         onPress={href ? () => follow(href) : undefined}
       >
         {text}

@@ -11,6 +11,7 @@ interface ArticleScrollViewProps extends ScrollViewProps {
 export function ArticleScrollView({ onBottomReached, ...rest }: ArticleScrollViewProps) {
   return (
     <ScrollView
+      tabIndex={0}
       bounces={false}
       scrollEventThrottle={400}
       onScroll={

@@ -12,6 +12,7 @@ import { fetchInsightsDetailData, setInsightVideoStatus } from '@/content/store/
 import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
 import { ActionTypes } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -88,9 +89,6 @@ export function InsightsDetailsPage() {
 
 function useListReady() {
   const [isReady, setReady] = useState(Platform.OS === 'ios');
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), LIST_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setReady(true), LIST_DELAY);
   return isReady;
 }

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useDelay } from '@/ui/hooks/useDelay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
@@ -42,8 +43,7 @@ export const TabBarWidget = memo(function TabBarWidget({
   const measured = useRef<TabPlace[]>([]);
   const itemDimensionsList = useSharedValue<TabPlace[]>([]);
   const [highlighted, setHighlighted] = useState(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const after = useDelay();
 
   const measure = (index: number, { x, width }: TabPlace) => {
     measured.current[index] = { x, width };
@@ -52,11 +52,7 @@ export const TabBarWidget = memo(function TabBarWidget({
   };
   const show = (index: number, offset: number) => {
     setHighlighted(index);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => bar.current?.scrollTo({ x: offset, y: 0, animated: true }),
-      SCROLL_DELAY,
-    );
+    after(SCROLL_DELAY, () => bar.current?.scrollTo({ x: offset, y: 0, animated: true }));
   };
   useAnimatedReaction(
     () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useTranslations } from '@/localisation/context';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const run = { from: { left: '-40%' }, to: { left: '100%' } } as const;
@@ -8,8 +9,9 @@ const run = { from: { left: '-40%' }, to: { left: '100%' } } as const;
 /** Runs along the top edge of a page while it loads. */
 export function BarLoader() {
   const styles = useStyles();
+  const { loading_text } = useTranslations().splash_screen;
   return (
-    <View role="progressbar" style={styles.track}>
+    <View role="progressbar" aria-label={loading_text} style={styles.track}>
       <Animated.View
         style={[
           styles.bar,

@@ -8,7 +8,7 @@ import { useTranslations } from '@/localisation/context';
 import WebPage from '@/platform/WebPage';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
 import { ActHeader } from '@/trade/security/components/ActHeader';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { lightTheme, makeStyles } from '@/ui/theme/useTheme';
 
 import { addClientParameters } from './ourSite';
 
@@ -53,6 +53,7 @@ export function CalendlyWebview() {
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
-  page: { flex: 1, paddingBottom: spacing.s8, backgroundColor: colors.W02 },
+const useStyles = makeStyles(({ spacing }) => ({
+  // Web pages are light in both themes.
+  page: { flex: 1, paddingBottom: spacing.s8, backgroundColor: lightTheme.colors.G01 },
 }));

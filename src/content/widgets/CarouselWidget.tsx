@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, Platform, View, type ViewToken } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import type { ContentWidget } from '@/content/store/slice';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { useInterval } from '@/ui/hooks/useInterval';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -104,8 +105,7 @@ function useBanners(isBanner: boolean, count: number) {
   const list = useRef<FlatList<ContentWidget>>(null);
   const [index, setIndex] = useState(0);
   const isReduced = useReducedMotion();
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
+  const after = useDelay();
 
   const scrollTo = (next: number, animated: boolean) =>
     list.current?.scrollToIndex({ index: next, animated: animated && !isReduced });
@@ -132,10 +132,9 @@ function useBanners(isBanner: boolean, count: number) {
     viewabilityConfig: VIEWABILITY,
     onViewableItemsChanged,
     onScrollToIndexFailed: ({ index: missed }: { index: number }) => {
-      clearTimeout(retry.current);
-      retry.current = setTimeout(() => {
+      after(RETRY_DELAY, () => {
         if (missed < count) scrollTo(missed, missed !== 0);
-      }, RETRY_DELAY);
+      });
     },
   };
 }

@@ -10,7 +10,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { ItemStatus } from './ItemStatus';
 import { LinkView } from './LinkView';
 import type { DrawnWidgetProps } from './widget.types';
-import { WidgetIcon } from './WidgetIcon';
+import { PlaySign } from './PlaySign';
 
 interface IntroListItemProps extends DrawnWidgetProps {
   widgetName: 'ARTICLE_INTRO_LIST_WIDGET' | 'VIDEO_INTRO_LIST_WIDGET';
@@ -57,11 +57,7 @@ export function IntroListItem({
       </View>
       <View pointerEvents="none">
         <AppImage source={{ uri: item.style?.backgroundImage }} style={styles.picture} />
-        {isVideo && (
-          <View style={styles.play}>
-            <WidgetIcon name="video" size={28} color="etcWhiteFixed" />
-          </View>
-        )}
+        {isVideo && <PlaySign size={28} />}
       </View>
     </LinkView>
   );
@@ -81,13 +77,4 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   texts: { flex: 1, gap: spacing.s1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
   picture: { width: 88, height: 64, borderRadius: radius.m, backgroundColor: colors.B06 },
-  play: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 }));

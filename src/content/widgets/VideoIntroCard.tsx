@@ -9,7 +9,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { ItemStatus } from './ItemStatus';
 import { LinkView } from './LinkView';
 import type { DrawnWidgetProps } from './widget.types';
-import { WidgetIcon } from './WidgetIcon';
+import { PlaySign } from './PlaySign';
 
 /** A video with a large picture. */
 export function VideoIntroCard({ data: video, showStatus = true, onPress }: DrawnWidgetProps) {
@@ -19,9 +19,7 @@ export function VideoIntroCard({ data: video, showStatus = true, onPress }: Draw
     <LinkView to={video.navigation?.url} onViewPress={onPress} style={styles.card}>
       <View style={styles.screen}>
         <AppImage source={{ uri: video.style?.backgroundImage }} style={styles.picture} />
-        <View style={styles.play}>
-          <WidgetIcon name="video" size={48} color="etcWhiteFixed" />
-        </View>
+        <PlaySign size={48} />
         {duration && <ZelBadge text={duration} style={styles.length} />}
       </View>
       <View style={styles.texts}>
@@ -45,15 +43,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   },
   screen: { aspectRatio: 16 / 9, backgroundColor: colors.B06 },
   picture: { width: '100%', height: '100%' },
-  play: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   length: { position: 'absolute', right: spacing.s2, bottom: spacing.s2 },
   texts: { gap: spacing.s1, padding: spacing.s3 },
 }));

@@ -43,14 +43,11 @@ export function StoryList({ onOpen }: { onOpen: (story: CatalogueStory) => void 
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, radius, spacing }) => ({
   list: { gap: spacing.s4, padding: spacing.s4, paddingBottom: spacing.s10 },
   title: { marginBottom: spacing.s2 },
   card: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
+    ...card,
   },
   story: {
     flexDirection: 'row',

@@ -42,12 +42,13 @@ export function DevDeeplinkNavigation() {
       />
       <Pressable
         role="button"
+        aria-label="GO!!"
         tabIndex={-1}
         testID={testIDs.SUBMIT}
         style={[styles.button, { height }]}
         onPress={open}
       >
-        <Text style={styles.label}>GO!!</Text>
+        {isExpanded && <Text style={styles.label}>GO!!</Text>}
       </Pressable>
     </View>
   );

@@ -64,7 +64,7 @@ const renderItem = (color: string, onPress: () => void) => (
     key={color}
     role="button"
     aria-label={`Background ${color}`}
-    style={[styles.chip, { borderColor: color, backgroundColor: PRIMARY }]}
+    style={[styles.chip, { borderColor: color, backgroundColor: legacyColors.BG_PRIMARY }]}
     onPress={onPress}
   >
     <ZUITextView variant="Caption1-Reg" style={styles.chipText}>

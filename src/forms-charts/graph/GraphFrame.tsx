@@ -51,9 +51,7 @@ export function GraphFrame({
 }: FrameProps) {
   const canvas = (
     <View
-      accessible
-      role="img"
-      aria-label={label}
+      {...(label && { accessible: true, role: 'img', 'aria-label': label })}
       style={[styles.canvas, style]}
       onLayout={onLayout}
     >

@@ -1,10 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
-import { Check } from '@/forms-charts/icons/Check';
+import { MenuOption } from '@/ui/fields/MenuOption';
 import { arrowKeys } from '@/ui/press/arrowKeys';
-import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -49,28 +47,14 @@ export function MenuWithSubChild({
               </View>
             );
           }
-          const isChosen = value === selectedValue;
           return (
-            <ZUITouchableRipple
+            <MenuOption
               key={value + index}
-              role="radio"
-              aria-label={label}
-              aria-checked={isChosen}
+              label={label}
+              isChosen={value === selectedValue}
               disabled={disabled}
-              scaleOnPress={false}
-              throttleTime={0}
-              style={styles.option}
               onPress={() => onPress(value)}
-            >
-              <ZUITextView
-                variant="Body2-Reg"
-                color={isChosen ? 'B07' : 'B01'}
-                style={styles.label}
-              >
-                {label}
-              </ZUITextView>
-              {isChosen && <ZUIIcon source={Check} size={16} color="B07" />}
-            </ZUITouchableRipple>
+            />
           );
         })}
       </View>
@@ -82,12 +66,4 @@ const useStyles = makeStyles(({ spacing }) => ({
   menu: { flex: 1 },
   divider: { marginVertical: spacing.s2 },
   title: { paddingVertical: spacing.s2 },
-  option: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: spacing.s3,
-    outlineOffset: -2,
-  },
-  label: { flex: 1 },
 }));

@@ -3,19 +3,17 @@ import { FlatList, Keyboard, View } from 'react-native';
 
 import { type CountryItem, getAllOvraCountriesLocalized } from '@/app/init/store/countrySelectors';
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { Check } from '@/forms-charts/icons/Check';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
+import { MenuOption } from '@/ui/fields/MenuOption';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
-import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -96,38 +94,25 @@ export function SelectCountryDropdown({
     narrow('');
     close();
   };
-  const renderCountryName = (country: CountryItem) => {
-    const isChosen = country === chosen;
-    return (
-      <ZUITouchableRipple
-        role="radio"
-        aria-label={nameOf(country)}
-        aria-checked={isChosen}
-        testID={testIds.COUNTRY_ITEM}
-        scaleOnPress={false}
-        throttleTime={0}
-        style={[styles.country, showLetterIndex && styles.highRow]}
-        onPress={() => {
-          leave();
-          setLastPressed(country.value);
-          onChange(valueOf(country));
-        }}
-      >
-        {Boolean(country.code) && (
+  const renderCountryName = (country: CountryItem) => (
+    <MenuOption
+      label={nameOf(country)}
+      isChosen={country === chosen}
+      icon={
+        Boolean(country.code) && (
           <CountryFlag code={country.code} width={showLetterIndex ? 17 : 20} />
-        )}
-        <ZUITextView
-          testID={testIds.COUNTRY_ITEM_TEXT}
-          variant="Body2-Reg"
-          color={isChosen ? 'B07' : 'B01'}
-          style={styles.name}
-        >
-          {nameOf(country)}
-        </ZUITextView>
-        {isChosen && <ZUIIcon source={Check} size={16} color="B07" />}
-      </ZUITouchableRipple>
-    );
-  };
+        )
+      }
+      testID={testIds.COUNTRY_ITEM}
+      labelTestID={testIds.COUNTRY_ITEM_TEXT}
+      style={showLetterIndex && styles.highRow}
+      onPress={() => {
+        leave();
+        setLastPressed(country.value);
+        onChange(valueOf(country));
+      }}
+    />
+  );
   const found = top.filter(isFound);
   return (
     <>
@@ -217,15 +202,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   body: { flex: 1, flexDirection: 'row' },
   list: { flex: 1 },
   divider: { marginVertical: spacing.s2 },
-  country: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    paddingVertical: spacing.s2,
-    // Inside, since the list cuts off what lies outside.
-    outlineOffset: -2,
-  },
   highRow: { minHeight: 60 },
-  name: { flex: 1 },
 }));

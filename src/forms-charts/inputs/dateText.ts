@@ -2,8 +2,12 @@ import { DATE_REGEX, DD_REGEX, DD_SLASH_MM_REGEX } from '@/constants/patterns';
 import { COMMON_FULL_DATE_FORMAT, DATE_FORMAT_INPUT } from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 
-/** Puts a "/" after a day and a month that was just completed, unless somebody has just deleted it. */
+/**
+ * Puts a "/" after a day and a month that was just completed, unless somebody has just deleted it. Who types one all
+ * the same has no second.
+ */
 export function withSlash(typed: string, before: string): string {
+  if (typed === `${before}/` && before.endsWith('/')) return before;
   const isComplete = DD_REGEX.test(typed) || DD_SLASH_MM_REGEX.test(typed);
   return isComplete && before !== '' && !before.endsWith('/') ? `${typed}/` : typed;
 }

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT } from '@/localisation/dates';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
 
 import { DatePicker } from './DatePicker';
@@ -51,16 +52,14 @@ export function useDateField(
   const { general, kit } = useTranslations();
   const keyboard = useAndroidKeyboard();
   const [isOpen, setOpen] = useState(false);
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(opening.current), []);
+  const after = useDelay();
 
   return {
     type: (text: string) => onChange(format.includes('/') ? withSlash(text, value) : text),
     open: () => {
       if (!waitsForKeyboard || !keyboard.isVisible) return setOpen(true);
       Keyboard.dismiss();
-      clearTimeout(opening.current);
-      opening.current = setTimeout(() => setOpen(true), KEYBOARD_LEAVES);
+      after(KEYBOARD_LEAVES, () => setOpen(true));
     },
     /** What the calendar button is called. */
     openLabel: [label, kit.select_cta].filter(Boolean).join(', '),

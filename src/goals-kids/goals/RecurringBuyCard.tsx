@@ -108,16 +108,13 @@ export function RecurringBuyCard({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   row: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     padding: spacing.s3,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
   },
   tile: {
     width: 32,

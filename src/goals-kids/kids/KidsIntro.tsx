@@ -9,6 +9,7 @@ import { Intro4 } from '@/assets/images/ovra-kids/intro-4';
 import { Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
+import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { CustomPagination } from '@/ui/controls/CustomPagination';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -32,19 +33,24 @@ const AROUND_PAGES = 250;
 /** Introduces children's portfolios once a login; after that it leads straight to the choice. */
 export function KidsIntro() {
   const { replace } = useAppNavigation();
+  const { isEnabled } = useFeatureToggle();
+  // None is created for a child then. Those that the customer has can be tagged, from their cards.
+  const hasTransferPlans = isEnabled('transferPlan');
   const [wasSeen] = useState(() => keyValueStorage.getBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN));
-  const openChoice = () => replace(Routes.KIDS_SELECT_PORTFOLIO);
+  const isSkipped = hasTransferPlans || wasSeen;
+  const openChoice = () =>
+    replace(hasTransferPlans ? Routes.PORTFOLIO_CARDS : Routes.KIDS_SELECT_PORTFOLIO);
   const skip = useEffectEvent(openChoice);
   useEffect(() => {
-    if (wasSeen) skip();
+    if (isSkipped) skip();
     else keyValueStorage.setBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN, true);
-  }, [wasSeen]);
-  return wasSeen ? null : <Intro onStart={openChoice} />;
+  }, [isSkipped]);
+  return isSkipped ? null : <Intro onStart={openChoice} />;
 }
 
 function Intro({ onStart }: { onStart: () => void }) {
   const styles = useStyles();
-  const { height } = useFrame();
+  const height = useFrame().height - AROUND_PAGES;
   const texts = useTranslations().ovra_kids.intro;
   const carousel = useRef<PagesHandle>(null);
   const [current, setCurrent] = useState(0);
@@ -57,10 +63,10 @@ function Intro({ onStart }: { onStart: () => void }) {
   return (
     <PageWrapper product={null}>
       <View testID={testIds.CONTAINER} style={styles.page}>
-        <View style={{ height: height - AROUND_PAGES }}>
+        <View style={{ height }}>
           <Pages ref={carousel} shrinksAway autoPlayInterval={PAGE_DURATION} onPage={setCurrent}>
             {pages.map((page) => (
-              <IntroCarouselItem key={page.key} item={page} />
+              <IntroCarouselItem key={page.key} item={page} height={height} />
             ))}
           </Pages>
         </View>

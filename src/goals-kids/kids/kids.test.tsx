@@ -170,6 +170,11 @@ test('the introduction is shown once', async () => {
   ]);
 });
 
+test('where no portfolio is created for a child, it leads to those that can be tagged', async () => {
+  await openScreen('chloe', Routes.KIDS_INTRO);
+  expect(here()?.name).toBe(Routes.PORTFOLIO_CARDS);
+});
+
 describe('the tag of a portfolio', () => {
   const openTag = async (childId: string | undefined, params: TagChildParams) => {
     const opened = await openScreen('mei', Routes.MANAGE_FAMILY_SCREEN, {});

@@ -2,6 +2,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { COUNTRIES } from '@/constants/countries';
 import { Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
+import { analyticsEvents } from '@/services/analytics/analyticsEvents';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import {
@@ -10,6 +12,8 @@ import {
   selectDocInfo,
   selectDocuments,
 } from '@/store/user/onboardingSelectors';
+
+const events = analyticsEvents.homeKycAnalytics;
 
 /** What the review of an account still asks for, and the screen at which the customer gives it. */
 export function useDocumentsToDo() {
@@ -26,23 +30,35 @@ export function useDocumentsToDo() {
   const isSingapore = appCountry === COUNTRIES.SG;
 
   function editDetails() {
+    logAnalytics(events.VIEW_KYC_DETAILS);
     if (isSingapore) navigate(Routes.EDIT_INFO_BR);
     else if (isCompleted || !showEditDocuments) navigate(Routes.EDIT_INFO);
     else navigate(Routes.POST_KYC_DOC_UPLOAD);
+  }
+
+  function uploadIdentity() {
+    logAnalytics(events.KYC_UPLOAD_ID_CHECK_CLICK);
+    navigate(isSingapore ? Routes.UPLOAD_IDENTITY_DASHBOARD : Routes.SELECT_IDENTITY_VERIFICATION);
+  }
+
+  function uploadResidency() {
+    logAnalytics(events.KYC_UPLOAD_RESIDENCY_PROOF_CHECK_CLICK);
+    navigate(Routes.UPLOAD_RESIDENCY_DASHBOARD);
   }
 
   /** The account says only that something was put off: the documents on file say what. */
   function openMissingUpload() {
     const identity = dispatch((_, getState) => selectDocuments(getState()))?.identity ?? [];
     const hasIdentity = identity.some(({ deleted }) => !deleted);
-    navigate(hasIdentity ? Routes.UPLOAD_RESIDENCY_DASHBOARD : Routes.UPLOAD_IDENTITY_DASHBOARD);
+    if (hasIdentity) uploadResidency();
+    else uploadIdentity();
   }
 
   function openInSingapore() {
-    if (isIdentityRefused) navigate(Routes.UPLOAD_IDENTITY_DASHBOARD);
+    if (isIdentityRefused) uploadIdentity();
     else if (isResidenceMissing) dispatch(fetchKycDetails(openMissingUpload, openMissingUpload));
-    else if (showUploadDocuments) navigate(Routes.UPLOAD_IDENTITY_DASHBOARD);
-    else navigate(Routes.UPLOAD_RESIDENCY_DASHBOARD);
+    else if (showUploadDocuments) uploadIdentity();
+    else uploadResidency();
   }
 
   function open() {
@@ -50,7 +66,7 @@ export function useDocumentsToDo() {
     else if (isSingapore) openInSingapore();
     // Hong Kong's proof of residence has no page of its own.
     else if (isResidenceRefused || isResidenceMissing) editDetails();
-    else navigate(Routes.SELECT_IDENTITY_VERIFICATION);
+    else uploadIdentity();
   }
 
   const isRefused = Boolean(showEditDocuments || isIdentityRefused || isResidenceRefused);

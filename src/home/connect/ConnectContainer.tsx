@@ -112,15 +112,12 @@ export function ConnectContainer({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   card: {
+    ...card,
     marginHorizontal: spacing.s4,
     marginTop: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
     overflow: 'hidden',
-    backgroundColor: colors.W02,
   },
   advisor: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s4 },
   icon: {

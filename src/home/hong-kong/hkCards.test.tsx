@@ -21,9 +21,9 @@ async function expectOnly(name: string) {
 test('each row opens the portfolios of its own group, and so does a link', async () => {
   await openScreen('chloe', Routes.DASHBOARD);
   for (const [row, name] of [
-    ['現金管理', PORTFOLIOS.cash],
-    ['收益', PORTFOLIOS.income],
-    ['投資', PORTFOLIOS.managed],
+    ['Cash management', PORTFOLIOS.cash],
+    ['Income', PORTFOLIOS.income],
+    ['Investments', PORTFOLIOS.managed],
   ] as const) {
     fireEvent.press(await screen.findByText(row));
     await expectOnly(name);

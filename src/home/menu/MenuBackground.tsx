@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
@@ -17,26 +18,28 @@ const hills = [
 /** Hills behind the head of the menu, which fade into the page. */
 export function MenuBackground() {
   const { colors } = useTheme();
+  // The tab's menu may lie under one that was opened over it.
+  const id = useId().replace(/\W/g, '');
   return (
     <SVGExt width="100%" height="100%" viewBox="0 0 390 250" preserveAspectRatio="xMidYMid slice">
       <Defs>
-        <LinearGradient id="menu-sky" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={`sky-${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#112D63" />
           <Stop offset="0.55" stopColor="#1F49B4" />
           <Stop offset="1" stopColor="#3A6DD8" />
         </LinearGradient>
-        <LinearGradient id="menu-fade" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={`fade-${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0.5" stopColor={colors.G01} stopOpacity={0} />
           <Stop offset="1" stopColor={colors.G01} />
         </LinearGradient>
       </Defs>
-      <Rect width={390} height={250} fill="url(#menu-sky)" />
+      <Rect width={390} height={250} fill={`url(#sky-${id})`} />
       <Circle cx={330} cy={44} r={32} fill="#EBDAC2" fillOpacity={0.14} />
       <Circle cx={330} cy={44} r={20} fill="#EBCF9C" />
       {hills.map(([color, outline]) => (
         <Path key={color} d={outline} fill={color} />
       ))}
-      <Rect width={390} height={250} fill="url(#menu-fade)" />
+      <Rect width={390} height={250} fill={`url(#fade-${id})`} />
     </SVGExt>
   );
 }

@@ -137,7 +137,7 @@ function AppBar({ showBackButton }: { showBackButton: boolean }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   head: { position: 'absolute', top: 0, left: 0, right: 0, height: 250 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
@@ -155,11 +155,8 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     paddingBottom: DISTANCE_FROM_NAVBAR,
   },
   list: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
+    ...card,
     overflow: 'hidden',
-    backgroundColor: colors.W02,
   },
   divider: { marginHorizontal: spacing.s4 },
   version: { textAlign: 'center' },

@@ -59,16 +59,13 @@ export function NotificationItem({ testID, ctaTestID, ...notification }: Notific
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, radius, spacing }) => ({
   item: {
+    ...card,
     flexDirection: 'row',
     gap: spacing.s3,
     marginBottom: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   icon: {
     width: 40,

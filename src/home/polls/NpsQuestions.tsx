@@ -157,10 +157,11 @@ export function FollowUpQuestion({ question, survey, setSurvey }: QuestionProps)
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   question: { gap: spacing.s3, marginBottom: spacing.s4 },
   answers: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   tile: {
+    ...card,
     flexGrow: 1,
     flexBasis: '28%',
     minHeight: 88,
@@ -168,10 +169,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     justifyContent: 'center',
     gap: spacing.s1,
     padding: spacing.s2,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   chip: {
     minHeight: 32,

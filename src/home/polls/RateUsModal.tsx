@@ -5,6 +5,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as check from '@/forms-charts/icons/phosphor/check-circle';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -48,12 +49,8 @@ export function RateUsModal({
   const texts = useTranslations().polls.nps_options;
   useEffect(() => {
     logAnalytics(LOG_EVENTS.rateUsLoad);
-    if (!enableAutoClose) return undefined;
-    const timer = setTimeout(onClose, THANKS_TIME);
-    return () => clearTimeout(timer);
-    // Both belong to the moment in which it opens.
-    // oxlint-disable-next-line react/exhaustive-deps
   }, []);
+  useTimeout(onClose, enableAutoClose ? THANKS_TIME : undefined);
   return (
     <ZUIBottomSheetModal
       isVisible={isVisible}

@@ -1,16 +1,13 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { useReducedMotion, ZoomIn, ZoomOut } from 'react-native-reanimated';
 
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import * as check from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { useTranslations } from '@/localisation/context';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIModal } from '@/ui/modals/ZUIModal';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-const CheckMark = createIcon(check.fill, phosphor);
 
 const ZOOM = 600;
 /** Thanks don't wait for a press. */
@@ -25,12 +22,7 @@ export function ThankYouPopup({ modalVisible, onClose }: ThankYouPopupProps) {
   const styles = useStyles();
   const isReduced = useReducedMotion();
   const { polls, general } = useTranslations();
-  useEffect(() => {
-    const timer = setTimeout(onClose, THANKS_TIME);
-    return () => clearTimeout(timer);
-    // It counts from the moment in which it opens.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  useTimeout(onClose, THANKS_TIME);
   return (
     <ZUIModal
       isVisible={modalVisible}
@@ -53,7 +45,7 @@ export function ThankYouPopup({ modalVisible, onClose }: ThankYouPopupProps) {
         </ZUITextView>
         <View style={styles.check}>
           <ZUIIconButton
-            icon={CheckMark}
+            icon={CheckCircleFilled}
             size={45}
             iconColor="GR02"
             aria-label={general.close_cta}

@@ -1,4 +1,5 @@
 import { getInitDetails } from '@/app/init/getInitDetails';
+import { refreshInitData } from '@/app/init/requests';
 import { selectIsInitDataLoaded } from '@/app/init/store/selectors';
 import { type Country, type Language, LANGUAGES } from '@/constants/countries';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
@@ -38,11 +39,12 @@ export const changeLocale =
       // What was sent over the air belongs to the old texts.
       if (isChanged) dispatch(setStringOTA({}));
       dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
-      // So do the names in the start's data. Fetching it empties the stores: only a guest won't notice.
-      const isStale =
-        isChanged && selectIsInitDataLoaded(getState()) && !getIsUserAuthenticated(getState());
-      if (getInit || isStale)
-        void dispatch(getInitDetails({ appLocale: `${language}-${country}` }));
+      // So do the names in the start's data. A new start empties the stores: only a guest won't notice.
+      const isStale = isChanged && selectIsInitDataLoaded(getState());
+      const locale = `${language}-${country}`;
+      if (getInit || (isStale && !getIsUserAuthenticated(getState())))
+        void dispatch(getInitDetails({ appLocale: locale }));
+      else if (isStale) dispatch(refreshInitData(locale));
       onSuccess?.();
     };
     if (LANGUAGE_TRANSLATIONS[language][country]) apply();

@@ -4,6 +4,7 @@ import { generateKeyPairSync, sign } from 'node:crypto';
 import { Linking } from 'react-native';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { getAllOvraCountriesLocalized } from '@/app/init/store/countrySelectors';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { push } from '@/platform/push';
@@ -113,7 +114,10 @@ test('push messages need the customer’s wish and the phone’s permission', as
 });
 
 test('the app changes its language once the server has agreed', async () => {
-  const { backend } = await openScreen('chloe', Routes.LANGUAGE_PREFERENCE);
+  const { backend, store } = await openScreen('chloe', Routes.LANGUAGE_PREFERENCE);
+  const countryNames = () =>
+    getAllOvraCountriesLocalized(store.getState()).map(({ label }) => label);
+  expect(countryNames()).toContain('Singapore');
   backend.requests();
   await press('radio', 'English');
   expect(backend.requests()).toEqual([]);
@@ -126,4 +130,5 @@ test('the app changes its language once the server has agreed', async () => {
   expect(await screen.findByText('你好，Chloe')).toBeOnTheScreen();
   expect(backend.customer('chloe').language).toBe('ZH_HK');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  await waitFor(() => expect(countryNames()).toContain('新加坡'));
 });

@@ -34,15 +34,12 @@ export function ReferralGuide() {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   panel: {
+    ...card,
     flexDirection: 'row',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   steps: { flex: 1, gap: spacing.s2 },
   step: { flexDirection: 'row', gap: spacing.s1 },

@@ -62,15 +62,12 @@ export function ContactCard({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   tile: {
     width: 40,

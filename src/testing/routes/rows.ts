@@ -166,6 +166,7 @@ export const wealth = {
     const { date, transaction_id } = found(selectPortfolioTransactions(state, CORE)[0]?.data[0]);
     return {
       id: CORE,
+      currency: portfolio(CORE)(state).currency,
       transactionDate: date,
       transactionId: transaction_id,
       transactionType: 'Deposit',
@@ -362,11 +363,14 @@ export const account = {
   [R.ADVICE_DETAILS]: { id: 401 },
   [R.VIDEO_DETAILS]: { id: 421 },
   [R.MARKETING_BANNER]: { bannerId: 701 },
-  [R.CALENDLY_WEBVIEW]: { url: `${APP_BASE_URL}/talk` },
-  [R.STANDING_INSTRUCTION_WEB_VIEW]: { webViewUrl: `${APP_BASE_URL}/help`, screenName: 'help' },
+  [R.CALENDLY_WEBVIEW]: { url: `${APP_BASE_URL}/pages/book-a-call-with-rachel` },
+  [R.STANDING_INSTRUCTION_WEB_VIEW]: {
+    webViewUrl: `${APP_BASE_URL}/pages/standing-instructions`,
+    screenName: 'help',
+  },
   [R.FAQ]: {},
-  [R.OVRA_WEB_VIEW]: { url: `${APP_BASE_URL}/blog` },
-  [R.WEBVIEW]: { webViewUrl: `${APP_BASE_URL}/terms`, title: 'Terms' },
+  [R.OVRA_WEB_VIEW]: { url: `${APP_BASE_URL}/pages/magazine` },
+  [R.WEBVIEW]: { webViewUrl: `${APP_BASE_URL}/pages/terms-and-conditions`, title: 'Terms' },
 
   [R.ATT_SCREEN]: {},
   [R.ERROR_FALLBACK]: {},

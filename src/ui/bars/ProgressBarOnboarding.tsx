@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 're
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
-import { Interpolate } from '@/localisation/interpolate';
+import { interpolate } from '@/localisation/interpolate';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles, type PartialTheme } from '@/ui/theme/useTheme';
@@ -50,10 +50,12 @@ export function ProgressBarOnboarding({
   const styles = useStyles({ theme });
   const progress = (step - 1) / totalSteps;
   const stepBefore = Math.max(step - 2, 0) / totalSteps;
+  const text = interpolate(texts.step_of_text, { step, totalSteps });
   return (
     <View style={[styles.strip, style]}>
       <View testID={testIds.PROGRESS_CONTAINER} style={styles.bar}>
         <ProgressBar
+          aria-label={text}
           progress={progress}
           initialProgress={startOf(animate, fromProgress === 0 ? 0 : stepBefore, progress)}
           animate={animate}
@@ -72,7 +74,7 @@ export function ProgressBarOnboarding({
         containerStyle={styles.button}
         onPress={onPress}
       >
-        <Interpolate str={texts.step_of_text} values={{ step, totalSteps }} />
+        {text}
       </ZUITextButton>
     </View>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/question';
@@ -50,7 +50,7 @@ export function CheckboxWithLabel({
 }: CheckboxWithLabelProps) {
   const { spacing } = useTheme();
   const { general } = useTranslations();
-  return (
+  const checkbox = (
     <ZUITouchableRipple
       role="checkbox"
       aria-label={typeof label === 'string' ? label : undefined}
@@ -58,7 +58,7 @@ export function CheckboxWithLabel({
       testID={testID}
       showRipple={false}
       throttleTime={0}
-      style={[{ flexDirection: 'row' }, style]}
+      style={[{ flexDirection: 'row' }, onTooltipPress ? { flex: 1 } : style]}
       onPress={() => {
         onChange?.(!value);
         onPress?.(!value);
@@ -79,16 +79,20 @@ export function CheckboxWithLabel({
       >
         {label}
       </ZUITextView>
-      {onTooltipPress && (
-        <ZUIIconButton
-          aria-label={general.learn_more_cta}
-          testID={testIds.TOOLTIP}
-          icon={Tooltip}
-          showRipple={false}
-          style={{ marginTop: -spacing.s3, marginRight: -spacing.s3, padding: spacing.s3 }}
-          onPress={onTooltipPress}
-        />
-      )}
     </ZUITouchableRipple>
+  );
+  if (!onTooltipPress) return checkbox;
+  return (
+    <View style={[{ flexDirection: 'row' }, style]}>
+      {checkbox}
+      <ZUIIconButton
+        aria-label={general.learn_more_cta}
+        testID={testIds.TOOLTIP}
+        icon={Tooltip}
+        showRipple={false}
+        style={{ marginTop: -spacing.s3, marginRight: -spacing.s3, padding: spacing.s3 }}
+        onPress={onTooltipPress}
+      />
+    </View>
   );
 }

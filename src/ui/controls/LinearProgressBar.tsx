@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import { AppText } from '@/ui/text/AppText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getColor, radius, spacing } from '@/ui/theme/appTheme';
@@ -48,6 +49,7 @@ export function ProgressPanel({
   children,
 }: PanelProps & { progress: number }) {
   const { width } = useFrame();
+  const { loading_text } = useTranslations().splash_screen;
   return (
     <View
       testID={testID}
@@ -61,6 +63,7 @@ export function ProgressPanel({
       <View
         accessible
         role="progressbar"
+        aria-label={loading_text}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(100 * Math.min(1, progress))}
@@ -86,7 +89,7 @@ export function ProgressPanel({
 }
 
 const looks = {
-  light: { panel: 'N.2', track: 'BT.1', fill: 'BT.5', text: 'BT.5' },
+  light: { panel: 'N.2', track: 'BT.1', fill: 'BT.5', text: 'BT.6' },
   dark: { panel: '#091E39', track: 'BT.2', fill: 'BT.5', text: 'BT.2' },
 };
 

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -29,9 +30,11 @@ export function Loader({
 }: LoaderProps) {
   const { colors } = useTheme();
   const styles = useStyles();
+  const { loading_text } = useTranslations().splash_screen;
   return (
     <View
       role="progressbar"
+      aria-label={text ?? loading_text}
       testID={testID}
       style={[styles.loader, withOverlay && styles.overlay, style]}
     >

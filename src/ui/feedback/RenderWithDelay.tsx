@@ -1,4 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 const DEFAULT_RENDER_DELAY = 100;
 const NO_RENDER_DELAY = 0;
@@ -12,9 +14,6 @@ interface RenderWithDelayProps {
 /** Lets the rest of the screen come first. */
 export function RenderWithDelay({ delay = DEFAULT_RENDER_DELAY, children }: RenderWithDelayProps) {
   const [isReady, setReady] = useState(delay === NO_RENDER_DELAY);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
+  useTimeout(() => setReady(true), delay);
   return isReady ? children : null;
 }

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-import { ToastLayer, toasts } from './ToastLayer';
-import type { ToastOptions } from './toastQueue';
+import { ToastLayer } from './ToastLayer';
+import { type ToastOptions, toasts } from './toastQueue';
 
 interface ToastHost {
   show: (text: string, options: ToastOptions) => void;

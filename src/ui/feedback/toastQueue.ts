@@ -27,7 +27,10 @@ export interface ShownToast {
 }
 
 const TOAST_DURATIONS = { short: 3000, medium: 4000, long: 5000, notice: 15_000 };
+export const FADE_IN = 100;
 export const FADE_OUT = 300;
+/** How far under its place the first of a run starts to rise. */
+export const RISE = 300;
 
 /** Toasts wait here and are shown one after the other. */
 export function createToastQueue() {
@@ -69,3 +72,6 @@ export function createToastQueue() {
     },
   };
 }
+
+/** Those of the app. */
+export const toasts = createToastQueue();

@@ -1,13 +1,12 @@
 import { ScrollView, View } from 'react-native';
 
-import { Check } from '@/forms-charts/icons/Check';
 import { useTranslations } from '@/localisation/context';
-import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { MenuOption } from './MenuOption';
 import type { Option } from './options';
 
 export const testIds = addPackage({
@@ -45,33 +44,17 @@ export function MenuContentList<Value>({
           {nothing}
         </ZUITextView>
       )}
-      <View role="radiogroup">
-        {filteredResults.map(({ label, value, disabled }, index) => {
-          const isChosen = value === selectedValue;
-          return (
-            <ZUITouchableRipple
-              key={`${String(value)}${index}`}
-              role="radio"
-              aria-label={label}
-              aria-checked={isChosen}
-              testID={testIds.MENU_ITEM + label}
-              disabled={disabled}
-              scaleOnPress={false}
-              throttleTime={0}
-              style={styles.option}
-              onPress={() => onPress(value)}
-            >
-              <ZUITextView
-                variant="Body2-Reg"
-                color={isChosen ? 'B07' : 'B01'}
-                style={styles.label}
-              >
-                {label}
-              </ZUITextView>
-              {isChosen && <ZUIIcon source={Check} size={16} color="B07" />}
-            </ZUITouchableRipple>
-          );
-        })}
+      <View role="radiogroup" {...arrowKeys('radio')}>
+        {filteredResults.map(({ label, value, disabled }, index) => (
+          <MenuOption
+            key={`${String(value)}${index}`}
+            label={label}
+            isChosen={value === selectedValue}
+            disabled={disabled}
+            testID={testIds.MENU_ITEM + label}
+            onPress={() => onPress(value)}
+          />
+        ))}
       </View>
     </ScrollView>
   );
@@ -80,13 +63,4 @@ export function MenuContentList<Value>({
 const useStyles = makeStyles(({ spacing }) => ({
   list: { flex: 1 },
   nothing: { marginVertical: spacing.s4 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: spacing.s1,
-    paddingVertical: spacing.s3,
-    marginRight: spacing.s6,
-    outlineOffset: -2,
-  },
-  label: { flexGrow: 1, flexShrink: 1 },
 }));

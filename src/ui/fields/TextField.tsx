@@ -237,7 +237,7 @@ function ThemedField({
             style={textStyle}
           />
         )}
-        {showLoader && <ActivityIndicator color={colors.B07} style={styles.end} />}
+        {showLoader && <ActivityIndicator aria-hidden color={colors.B07} style={styles.end} />}
         {state === 'success' && showStateIconOnSuccess && (
           <View style={styles.stateIcon}>
             <stateIcons.success width={20} color={colors.GR02} />

@@ -1,10 +1,11 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/magnifying-glass';
 import { useTranslations } from '@/localisation/context';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
@@ -42,14 +43,12 @@ export function ZUISearchDropdown<Value = string>({
   const keyboard = useAndroidKeyboard();
   const [isExpanded, setExpanded] = useState(false);
   const [search, setSearch] = useState('');
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(opening.current), []);
+  const after = useDelay();
 
   const open = () => {
     if (!keyboard.isVisible) return setExpanded(true);
     Keyboard.dismiss();
-    clearTimeout(opening.current);
-    opening.current = setTimeout(() => setExpanded(true), KEYBOARD_LEAVES);
+    after(KEYBOARD_LEAVES, () => setExpanded(true));
   };
   /** Forms take a value that didn't change for a visit, too. */
   const choose = (chosen: Value) => {

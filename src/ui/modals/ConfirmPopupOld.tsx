@@ -48,7 +48,7 @@ export function ConfirmPopupOld({
         {dismissText !== '' && (
           <TextButton
             type="accent"
-            color={modalTheme === 'light' ? 'BT.5' : 'F.4'}
+            color={modalTheme === 'light' ? 'BT.6' : 'F.4'}
             testID={testIds.DISMISS_BUTTON}
             onPress={onDismiss}
           >

@@ -1,7 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill } from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -15,8 +14,6 @@ const testIDs = addPackage({
   CAPTION: 'modal_caption',
   SUB_CAPTION: 'modal_subCaption',
 });
-
-const Success = createIcon(fill, phosphor);
 
 interface FullScreenSuccessModalProps {
   isVisible?: boolean;
@@ -36,7 +33,7 @@ interface FullScreenSuccessModalProps {
 /** Says on a whole page that something is done. The caller hides it. */
 export function FullScreenSuccessModal({
   isVisible,
-  icon = Success,
+  icon = CheckCircleFilled,
   caption,
   subCaption,
   captionVariant,

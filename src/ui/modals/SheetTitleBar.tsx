@@ -44,7 +44,7 @@ export function SheetTitleBar({
       <View style={[styles.bar, style]}>
         {children ?? (
           <ZUITextView
-            role="heading"
+            role={title ? 'heading' : undefined}
             testID={testIDs.TITLE_NAME}
             variant={variant}
             color={color}

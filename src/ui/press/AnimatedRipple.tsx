@@ -11,15 +11,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 
+import { MovingPressable, MovingView, useReducedMotion } from '@/platform/moving';
 import { useThrottleFunction } from '@/ui/hooks/useThrottleFunction';
 import { motion } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { pressByKey } from './keys';
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 const rippleColors = { light: 'neutralNeutral', dark: 'B01', blue: 'B07', at: 'B07' } as const;
 
@@ -114,7 +112,7 @@ export function AnimatedRipple({
   const { borderRadius, transform } = StyleSheet.flatten(style) ?? {};
   const own = Array.isArray(transform) ? transform : [];
   // The animated one costs more to make, which the rows of a long list would feel.
-  const Surface = scaleOnPress ? AnimatedPressable : Pressable;
+  const Surface = scaleOnPress ? MovingPressable : Pressable;
 
   return (
     <Surface
@@ -133,7 +131,7 @@ export function AnimatedRipple({
         setPressed(false);
         onPressOut?.(event);
       }}
-      {...(role !== 'button' && role !== 'link' && pressByKey(' '))}
+      {...(role !== 'button' && pressByKey(role === 'link' ? 'Enter' : ' '))}
       style={[
         style,
         scaleOnPress &&
@@ -152,7 +150,7 @@ export function AnimatedRipple({
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, !borderless && styles.clip, { borderRadius }]}
         >
-          <Animated.View
+          <MovingView
             key={ripple.key}
             style={{
               position: 'absolute',

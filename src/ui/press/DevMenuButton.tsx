@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { setDevMenuVisibility } from '@/store/ui/slice';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { DEV_MENU_BTN_TEST_ID } from '@/ui/testIds';
-import { AppText } from '@/ui/text/AppText';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { AnimatedRipple } from './AnimatedRipple';
 
@@ -26,9 +26,9 @@ const contents = {
     />
   ),
   textButton: (
-    <AppText color="F.4" variant="button1">
+    <ZUITextView variant="Sub3-Semi" style={{ color: '#aa5626' }}>
       Dev Menu
-    </AppText>
+    </ZUITextView>
   ),
 };
 

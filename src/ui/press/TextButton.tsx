@@ -13,9 +13,9 @@ const types = {
   secondary: { color: 'F.4', disabledColor: 'BT.7' },
   tertiary: { color: 'F.3', disabledColor: 'BT.7' },
   accent: { color: 'B.4', disabledColor: 'B.4' },
-  link: { color: 'BT.5', disabledColor: 'BT.5' },
+  link: { color: 'BT.6', disabledColor: 'BT.6' },
   'at-primary': { color: '#7E73E8', disabledColor: '#7E73E8' },
-  'at-secondary': { color: 'BT.5', disabledColor: 'BT.5' },
+  'at-secondary': { color: 'BT.6', disabledColor: 'BT.6' },
   bordered: { color: 'BT.6', disabledColor: 'BT.6' },
 };
 

@@ -114,13 +114,9 @@ export function ZUIButton({
     >
       <View
         testID={testIDs.BUTTON_CONTENT_CONTAINER}
-        style={[
-          styles.content,
-          styles[`${size}Content`],
-          showLoader && styles.hidden,
-          contentStyle,
-        ]}
+        style={[styles.content, showLoader && styles.hidden, contentStyle]}
       >
+        <View style={[styles.inset, styles[`${size}Inset`]]} />
         {icon && (
           <View style={[styles.icon, iconContainerStyles]}>
             <ZUIIcon source={icon} size={iconSize} color={color} {...iconProps} />
@@ -134,6 +130,7 @@ export function ZUIButton({
         >
           {children}
         </ZUITextView>
+        <View style={[styles.inset, styles[`${size}Inset`]]} />
       </View>
       {showLoader && (
         <View style={styles.loader}>
@@ -150,9 +147,11 @@ const useStyles = makeStyles(({ spacing }) => ({
   medium: { minHeight: 48, minWidth: 112 },
   small: { minHeight: 32, minWidth: 112 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  largeContent: { marginHorizontal: spacing.s10 },
-  mediumContent: { marginHorizontal: spacing.s5 },
-  smallContent: { marginHorizontal: spacing.s3 },
+  /** In a narrow button the room at the sides goes before the label wraps. */
+  inset: { flexShrink: 1000, minWidth: spacing.s2 },
+  largeInset: { width: spacing.s10 },
+  mediumInset: { width: spacing.s5 },
+  smallInset: { width: spacing.s3 },
   /** The label stays, so that the button keeps its width and its name. */
   hidden: { opacity: 0 },
   label: { marginVertical: spacing.s1, textAlign: 'center', flexShrink: 1 },

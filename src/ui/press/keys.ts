@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { Platform } from 'react-native';
 
-/** Browsers press only buttons and links by key. Spread it over any other control. */
+/** Browsers press only real buttons and links by key. Spread it over any other control. */
 export function pressByKey(...keys: string[]) {
   if (Platform.OS !== 'web') return {};
   return {

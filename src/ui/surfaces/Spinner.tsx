@@ -1,7 +1,7 @@
-import Animated from 'react-native-reanimated';
 import { Circle, Path } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
+import { MovingView } from '@/platform/moving';
 
 interface SpinnerProps {
   color: string;
@@ -17,7 +17,7 @@ const turn = {
 /** A ring that turns while something is under way. The control that holds it says that it is busy. */
 export function Spinner({ color, size = 16, testID }: SpinnerProps) {
   return (
-    <Animated.View
+    <MovingView
       testID={testID}
       style={{
         width: size,
@@ -37,6 +37,6 @@ export function Spinner({ color, size = 16, testID }: SpinnerProps) {
           strokeLinecap="round"
         />
       </SVGExt>
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -76,7 +76,7 @@ export function ZUIAppBarContainer({
 
   return (
     <View testID={testID} style={[styles.page, { backgroundColor: background }]}>
-      {children({ scrollHandler, initialAppBarHeight: bar.height })}
+      {/* First, since that is where the keyboard's way through the page begins. */}
       <View pointerEvents="box-none" style={styles.bar}>
         <View
           pointerEvents="box-none"
@@ -104,12 +104,13 @@ export function ZUIAppBarContainer({
           {bottom}
         </Animated.View>
       </View>
+      {children({ scrollHandler, initialAppBarHeight: bar.height })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   bottom: { position: 'absolute', width: '100%' },
 });

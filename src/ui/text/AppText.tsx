@@ -87,7 +87,7 @@ export function AppText({
     textStyles.default,
     variant && textStyles[variant],
     centered && textStyles.centered,
-    underlined && textStyles.underlined,
+    (underlined || rest.role === 'link') && textStyles.underlined,
     color !== undefined && { color: getColor(color) },
     fontFamily !== undefined && { fontFamily },
     style,

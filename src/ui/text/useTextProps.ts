@@ -49,6 +49,10 @@ export function useTextProps<Style>(
   if (typeof rest.children === 'string' && han.test(rest.children))
     base = { ...base, letterSpacing: 0 };
 
+  // Colour alone wouldn't tell everybody that words within a sentence can be pressed.
+  if ((rest.role ?? (rest.onPress && 'link')) === 'link')
+    base = { ...base, textDecorationLine: 'underline' };
+
   return {
     maxFontSizeMultiplier: scalingOf(name),
     ...(rest.onPress && { role: 'link' as const, ...pressByKey('Enter') }),

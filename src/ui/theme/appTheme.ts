@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-import { fonts as families } from './tokens';
+import { fonts as families, neutrals } from './tokens';
 
 const ramps = {
   B: {
@@ -157,23 +157,7 @@ const ramps = {
     6: '#773918',
     7: '#663115',
   },
-  N: {
-    1: '#ffffff',
-    2: '#fafafa',
-    3: '#f5f5f5',
-    4: '#e6e6e6',
-    5: '#e2e2e2',
-    6: '#dcdcdc',
-    7: '#d5d5d5',
-    8: '#c0c0c0',
-    9: '#dadada',
-    10: '#c7c7c7',
-    11: '#b5b5b5',
-    12: '#a2a2a2',
-    13: '#8b8b8b',
-    14: '#616161',
-    15: '#111111',
-  },
+  N: neutrals.light,
   O: { 4: '#FF8D4E', 8: '#EF6A6E', 9: '#F5F5F5' },
   OT: { 1: '#ffe4d6' },
   I: { 1: '#E3EAF0', 4: '#24405A', 5: '#1D3348', 6: '#162636', 7: '#0E1A24' },

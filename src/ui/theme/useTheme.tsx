@@ -21,14 +21,21 @@ import {
   typescale,
 } from './tokens';
 
+const colorsFor = (mode: 'light' | 'dark') => ({
+  ...(mode === 'dark' ? darkColors : lightColors),
+  N: neutrals[mode],
+  /** Fill of headers that are navy in both themes. */
+  header: surfaces.header[mode],
+});
+
+/** The edge and the ground of the first generation's cards. */
+const cardIn = ({ B05, W02 }: ReturnType<typeof colorsFor>) =>
+  ({ borderWidth: 1, borderColor: B05, borderRadius: radius.m, backgroundColor: W02 }) as const;
+
 const themeFor = (mode: 'light' | 'dark') => ({
   isDark: mode === 'dark',
-  colors: {
-    ...(mode === 'dark' ? darkColors : lightColors),
-    N: neutrals[mode],
-    /** Fill of headers that are navy in both themes. */
-    header: surfaces.header[mode],
-  },
+  colors: colorsFor(mode),
+  card: cardIn(colorsFor(mode)),
   products: products[mode],
   charts: charts[mode],
   shadows: shadows[mode],
@@ -53,15 +60,21 @@ const ThemeContext = createContext(lightTheme);
 /** Merged themes are kept, so that the styles made for them are made once. */
 const overlays = new WeakMap<Theme, WeakMap<PartialTheme, Theme>>();
 
-function overlay(base: Theme, part: PartialTheme): Theme {
-  const known = overlays.get(base) ?? new WeakMap<PartialTheme, Theme>();
-  const theme = known.get(part) ?? {
+function merge(base: Theme, part: PartialTheme): Theme {
+  const colors = { ...base.colors, ...part.colors };
+  return {
     ...base,
+    card: cardIn(colors),
     ...part,
-    colors: { ...base.colors, ...part.colors },
+    colors,
     spacing: { ...base.spacing, ...part.spacing },
     radius: { ...base.radius, ...part.radius },
   };
+}
+
+function overlay(base: Theme, part: PartialTheme): Theme {
+  const known = overlays.get(base) ?? new WeakMap<PartialTheme, Theme>();
+  const theme = known.get(part) ?? merge(base, part);
   overlays.set(base, known.set(part, theme));
   return theme;
 }

@@ -1,9 +1,10 @@
 import { type ReactElement, type Ref, useState } from 'react';
-import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps } from 'react-native';
+import { type FlatList, type FlatListProps, ScrollView, type ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { LongList } from './LongList';
 import { RefreshControl } from './RefreshControl';
 
 interface RefreshProps {
@@ -62,8 +63,7 @@ export function RefreshableList<Item>({
     ),
   };
   if (rest.renderItem) {
-    const List = (animated ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
-    return <List {...props} />;
+    return <LongList {...props} renderItem={rest.renderItem} animated={animated} />;
   }
   const Page = animated ? Animated.ScrollView : ScrollView;
   return <Page {...props} />;

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { type AnalyticsLabel, logAnalytics } from '@/services/analytics/logEvent';
 import { openURL } from '@/services/openURL';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { Spinner } from '@/ui/surfaces/Spinner';
@@ -38,15 +38,11 @@ export function WhatsappConfirmationPopup({
   const styles = useStyles();
   const { whatsapp_modal, general } = useTranslations();
 
-  const open = useEffectEvent(async () => {
+  const open = async () => {
     await openURL(link);
     setVisible(false);
-  });
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => void open(), DELAY);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
+  };
+  useTimeout(() => void open(), isVisible ? DELAY : undefined);
 
   const cancel = () => {
     logAnalytics([

@@ -2,8 +2,10 @@ import { COUNTRIES } from '@/constants/countries';
 import { useLocale } from '@/localisation/context';
 import { useOnboardingEntry } from '@/onboarding/flow/useOnboardingEntry';
 import { useActivationPromo } from '@/settings/pricing/activation/useActivationPromo';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { TabScreensWrapper } from './ActTabs';
+import { loadOtherPages } from './home';
 import { OneOvra } from './OneOvra';
 import { TabScreenWrapper } from './TabScreens';
 
@@ -13,10 +15,14 @@ const tabSets = {
   [COUNTRIES.AU]: TabScreensWrapper,
 };
 
+/** Until the first page has settled, in milliseconds. */
+const SETTLING_TIME = 2000;
+
 /** The home of the customer's region. */
 export function Dashboard() {
   const TabSet = tabSets[useLocale().appCountry];
   useOnboardingEntry();
   useActivationPromo();
+  useTimeout(() => void loadOtherPages(), SETTLING_TIME);
   return <TabSet />;
 }

@@ -10,7 +10,7 @@ import { selectEnabledProducts } from '@/store/user/selectors';
 import { addPackage } from '@/ui/testIds';
 
 import { TabScreensWrapper } from './ActTabs';
-import { fromHome } from './home';
+import { fromFirstPages, fromHome } from './home';
 import { tabIcons } from './icons';
 import {
   CashManagementTabContainer,
@@ -26,7 +26,7 @@ const testIDs = addPackage({
   MENU: 'menu_cta',
 });
 
-const CommonHome = fromHome((home) => home.CommonHomeScreen);
+const CommonHome = fromFirstPages((home) => home.CommonHomeScreen);
 const Menu = fromHome((home) => home.MenuScreen);
 
 /** Singapore's home, with all product lines side by side. */

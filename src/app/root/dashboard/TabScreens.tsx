@@ -1,4 +1,4 @@
-import { lazy, memo, useState } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
@@ -10,11 +10,11 @@ import { useTranslations } from '@/localisation/context';
 import { startTransaction } from '@/services/tracing';
 import { addPackage } from '@/ui/testIds';
 
-import { fromHome } from './home';
+import { fromFirstPages, fromHome } from './home';
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
 
-const CommonHomeHK = fromHome((home) => home.CommonHomeContainerHK);
+const CommonHomeHK = fromFirstPages((home) => home.CommonHomeContainerHK);
 const Connect = fromHome((home) => home.WealthConnectPage);
 const Knowledge = lazy(async () => ({
   default: (await import('@/content/area')).Education,
@@ -82,10 +82,12 @@ function TabScreens() {
   return (
     <>
       <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
-      <SideSections>
-        <WealthHomePopups />
-        <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
-      </SideSections>
+      <Suspense>
+        <SideSections>
+          <WealthHomePopups />
+          <PollPopups product={PollProductTypeEnum.WEALTH} setTabBarVisible={setTabBarVisible} />
+        </SideSections>
+      </Suspense>
     </>
   );
 }

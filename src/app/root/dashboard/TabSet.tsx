@@ -4,13 +4,14 @@ import {
   type BottomTabBarButtonProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, Suspense, useDeferredValue } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { Loader } from '@/ui/feedback/Loader';
+import { setInert } from '@/ui/hooks/setInert';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 
 import { useTabBarOptions } from './useTabBarOptions';
@@ -44,9 +45,11 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
       screenOptions={options}
       screenLayout={({ children, route }) => (
         <ErrorBoundaryWrapper>
-          <Suspense fallback={<Loader />}>
-            {route.name === tabs[0]?.route ? children : <AfterPress>{children}</AfterPress>}
-          </Suspense>
+          <TabPage>
+            <Suspense fallback={<Loader />}>
+              {route.name === tabs[0]?.route ? children : <AfterPress>{children}</AfterPress>}
+            </Suspense>
+          </TabPage>
         </ErrorBoundaryWrapper>
       )}
       backBehavior="firstRoute"
@@ -77,6 +80,16 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
         />
       ))}
     </Tabs.Navigator>
+  );
+}
+
+/** In a browser the pages of the other tabs are still there, out of sight: no key may lead into them. */
+function TabPage({ children }: { children: ReactNode }) {
+  const isOpen = useIsFocused();
+  return (
+    <View ref={(view) => setInert(view, !isOpen)} style={styles.page}>
+      {children}
+    </View>
   );
 }
 
@@ -111,4 +124,4 @@ function TabButton({
   );
 }
 
-const styles = StyleSheet.create({ button: { padding: 0 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, button: { padding: 0 } });

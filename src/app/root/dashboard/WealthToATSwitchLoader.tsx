@@ -1,9 +1,11 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { View } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { getIsAtOnboardingCompleted, getIsTradeInitialised } from '@/store/user/selectors';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -14,9 +16,10 @@ const BrandAnimation = lazy(() => import('@/app/root/overlays/BrandAnimation'));
 function WealthToATSwitchLoader({ isVisible }: { isVisible: boolean }) {
   const { colors } = useTheme();
   const styles = useStyles();
+  const { loading_text } = useTranslations().splash_screen;
   return (
     <FullScreenModal isVisible={isVisible} statusBarColor={colors.W02}>
-      <View role="progressbar" style={styles.page}>
+      <View role="progressbar" aria-label={loading_text} style={styles.page}>
         <Suspense fallback={<Spinner color={colors.B07} size={40} />}>
           <BrandAnimation />
         </Suspense>
@@ -34,10 +37,7 @@ export function ProductSwitch() {
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const isReady = useAppSelector(getIsTradeInitialised);
   const [isOver, setOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setOver(true), MAX_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setOver(true), MAX_TIME);
   return <WealthToATSwitchLoader isVisible={isSG && hasBrokerage && !isReady && !isOver} />;
 }
 

@@ -2,6 +2,8 @@ import { type ComponentType, createElement, use } from 'react';
 
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes, type RouteName } from '@/constants/routes';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { getStore } from '@/store/access';
 
 import { loadHome } from './home';
 
@@ -19,9 +21,11 @@ let loading: Promise<void> | undefined;
 
 /** Also called while somebody still logs in: then the home is there when they are through. */
 export const loadDashboard = () =>
-  (loading ??= Promise.all([area(), loadHome()]).then(([loaded]) => {
-    ({ Dashboard } = loaded);
-  }));
+  (loading ??= Promise.all([area(), loadHome(selectAppCountry(getStore().getState()))]).then(
+    ([loaded]) => {
+      ({ Dashboard } = loaded);
+    },
+  ));
 
 /** `lazy` would show a loader for a while even when everything is there. */
 function DashboardScreen() {

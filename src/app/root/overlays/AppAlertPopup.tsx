@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { type IconSource } from '@/ui/surfaces/ZUIIcon';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
@@ -23,15 +24,10 @@ export function AppAlertPopup({
   popupVariant = PopupVariant.SUCCESS,
 }: AppAlertPopupProps) {
   const [isVisible, setVisible] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      setVisible(false);
-      onPopupHide?.();
-    }, duration);
-    return () => clearTimeout(timer);
-    // One run from mounting on.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  useTimeout(() => {
+    setVisible(false);
+    onPopupHide?.();
+  }, duration);
   useEffect(() => {
     if (isVisible) ZUIToast.show(text, { type: 'success', showInfoIcon: true });
     // oxlint-disable-next-line react/exhaustive-deps

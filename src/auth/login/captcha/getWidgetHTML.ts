@@ -14,9 +14,10 @@ export const getWidgetHTML = (
   backgroundColor: string,
   script = PROVIDER_SCRIPT,
 ) => `<!DOCTYPE html>
-<html>
+<html lang="${attribute(language)}">
 <head>
 <meta charset="utf-8">
+<title>Captcha</title>
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <script src="${attribute(script)}?onload=_turnstileCb" defer></script>
 <style>body { margin: 0; background-color: ${colour(backgroundColor)}; overflow: hidden; }</style>

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useInterval } from '@/ui/hooks/useInterval';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { type ColorName, fonts } from '@/ui/theme/tokens';
@@ -10,20 +10,6 @@ const testIds = addPackage({
   TIMER_CONTAINER: 'timer_container',
   TIMER_TEXT: 'timer_text',
 });
-
-/** Calls once a second while the screen is in front. */
-function useEverySecond(tick: () => void) {
-  const latest = useRef(tick);
-  useEffect(() => {
-    latest.current = tick;
-  });
-  useFocusEffect(
-    useCallback(() => {
-      const timer = setInterval(() => latest.current(), 1000);
-      return () => clearInterval(timer);
-    }, []),
-  );
-}
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -46,7 +32,7 @@ function Countdown({
   color = 'G02',
 }: Omit<OTPTimerProps, 'showTimer'>) {
   const [left, setLeft] = useState(initialTimer);
-  useEverySecond(() => (left > 0 ? setLeft(left - 1) : onTimerFinish()));
+  useInterval(() => (left > 0 ? setLeft(left - 1) : onTimerFinish()), 1000);
   return (
     <View testID={testIds.TIMER_CONTAINER}>
       <ZUITextView

@@ -13,7 +13,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { OtpInput } from './OtpInput';
-import { OTPTimer } from './OTPTimer';
+import { ResendRow } from './ResendRow';
 import { testIDs } from './testIds';
 
 interface OtpComponentProps {
@@ -94,19 +94,21 @@ export function OtpComponent({
           {otpError}
         </FieldInfo>
       </View>
-      <View testID={testIDs.RESEND_OTP} style={styles.resend}>
-        <View style={styles.modes}>
-          {offered.map((mode, index) => (
-            <Fragment key={mode}>
-              {index > 0 && <View style={styles.divider} />}
-              <ZUITextButton disabled={!canResendOtp} onPress={() => resendOtp(mode)}>
-                {labels[mode]}
-              </ZUITextButton>
-            </Fragment>
-          ))}
-        </View>
-        <OTPTimer initialTimer={timer} showTimer={loaderOn} onTimerFinish={onTimerFinish} />
-      </View>
+      <ResendRow
+        testID={testIDs.RESEND_OTP}
+        initialTimer={timer}
+        showTimer={loaderOn}
+        onTimerFinish={onTimerFinish}
+      >
+        {offered.map((mode, index) => (
+          <Fragment key={mode}>
+            {index > 0 && <View style={styles.divider} />}
+            <ZUITextButton disabled={!canResendOtp} onPress={() => resendOtp(mode)}>
+              {labels[mode]}
+            </ZUITextButton>
+          </Fragment>
+        ))}
+      </ResendRow>
       <ZUIButton testID={testIDs.VERIFY_CTA} disabled={!isComplete} onPress={verify}>
         {texts.verify_cta}
       </ZUIButton>
@@ -116,19 +118,5 @@ export function OtpComponent({
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   entry: { marginTop: spacing.s6 },
-  resend: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.s3,
-    marginVertical: spacing.s6,
-  },
-  modes: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: spacing.s3,
-  },
   divider: { width: 1, height: 20, backgroundColor: colors.B05 },
 }));

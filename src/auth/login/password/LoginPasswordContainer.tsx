@@ -27,6 +27,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';
@@ -73,10 +74,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
   useEffect(() => {
     if (!email) navigation.navigate(Routes.LOGIN);
   }, [email, navigation]);
-  useEffect(() => {
-    const timer = setTimeout(() => setNoticeShown(false), NOTICE_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setNoticeShown(false), NOTICE_TIME);
   useEffect(() => {
     if (isPasswordEntry) passwordInput.current?.focus();
   }, [isPasswordEntry]);

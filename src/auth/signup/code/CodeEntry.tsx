@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { OtpInput } from '@/auth/login/otp/OtpInput';
-import { OTPTimer } from '@/auth/login/otp/OTPTimer';
+import { ResendRow } from '@/auth/login/otp/ResendRow';
 import { Zendesk } from '@/services/supportChat';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as pencil } from '@/forms-charts/icons/phosphor/pencil-simple';
@@ -100,20 +100,18 @@ export function CodeEntry({
         {error}
       </FieldInfo>
       {fieldAction}
-      <View testID={ids.RESEND_ROW} style={styles.resend}>
-        <View style={styles.modes}>
-          {leadingModes}
-          <ZUITextButton testID={ids.RESEND_OTP} disabled={countdown.visible} onPress={onResend}>
-            {resendText}
-          </ZUITextButton>
-          {otherModes}
-        </View>
-        <OTPTimer
-          initialTimer={countdown.time}
-          showTimer={countdown.visible}
-          onTimerFinish={allowResend}
-        />
-      </View>
+      <ResendRow
+        testID={ids.RESEND_ROW}
+        initialTimer={countdown.time}
+        showTimer={countdown.visible}
+        onTimerFinish={allowResend}
+      >
+        {leadingModes}
+        <ZUITextButton testID={ids.RESEND_OTP} disabled={countdown.visible} onPress={onResend}>
+          {resendText}
+        </ZUITextButton>
+        {otherModes}
+      </ResendRow>
       <ZUITextButton testID={ids.NEED_HELP} style={styles.help} onPress={Zendesk.startChat}>
         {help}
       </ZUITextButton>
@@ -133,19 +131,5 @@ const useStyles = makeStyles(({ spacing }) => ({
     marginBottom: spacing.s6,
   },
   addressText: { flexShrink: 1 },
-  resend: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.s3,
-    marginVertical: spacing.s6,
-  },
-  modes: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: spacing.s3,
-  },
   help: { alignSelf: 'center' },
 }));

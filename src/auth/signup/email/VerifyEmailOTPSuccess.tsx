@@ -2,20 +2,19 @@ import { useEffect } from 'react';
 import { StatusBar, View } from 'react-native';
 
 import { enterApp } from '@/auth/store/session';
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill as success } from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setKycCheckCompleteStatus } from '@/store/ui/slice';
 import { getAccessToken } from '@/store/user/selectors';
 import { kycInProgressStatus } from '@/store/user/slice';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { EMAIL_VERIFIED_LOAD } from './analytics';
 
-const SuccessIcon = createIcon(success, phosphor);
 const TITLE = 'Email OTP Verify Success';
 const READING_TIME = 2000;
 
@@ -30,20 +29,19 @@ export function VerifyEmailOTPSuccess() {
     logAnalyticsScreenView(TITLE);
     logAnalytics(EMAIL_VERIFIED_LOAD);
   }, []);
-  useEffect(() => {
-    if (!hasSession) return undefined;
-    const timer = setTimeout(() => {
+  useTimeout(
+    () => {
       dispatch(setKycCheckCompleteStatus(false));
       dispatch(kycInProgressStatus(true));
       dispatch(enterApp());
-    }, READING_TIME);
-    return () => clearTimeout(timer);
-  }, [dispatch, hasSession]);
+    },
+    hasSession ? READING_TIME : undefined,
+  );
 
   return (
     <View style={styles.page}>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-      <ZUIIcon source={SuccessIcon} size={180} color="GR02" />
+      <ZUIIcon source={CheckCircleFilled} size={180} color="GR02" />
       <ZUITextView role="status" variant="Body1-Reg" style={styles.text}>
         Email verified successfully
       </ZUITextView>

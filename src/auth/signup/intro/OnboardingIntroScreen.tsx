@@ -66,7 +66,8 @@ export function OnboardingIntroScreen() {
 const useStyles = makeStyles(({ radius, spacing }) => ({
   header: { paddingTop: spacing.s3 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, padding: spacing.s4 },
-  picture: { flex: 1, minHeight: 160, borderRadius: radius.l, overflow: 'hidden' },
+  /** Whatever the rest leaves, so that the buttons stay on a small phone's page. */
+  picture: { flexGrow: 1, height: 120, borderRadius: radius.l, overflow: 'hidden' },
   title: { textAlign: 'center' },
   locale: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3 },
 }));

@@ -40,6 +40,8 @@ export function AppReviewCarousel() {
         </ZUITextView>
       </View>
       <FlatList
+        // Browsers scroll it by the arrow keys.
+        tabIndex={0}
         horizontal
         data={reviews}
         keyExtractor={({ title }) => title}

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill as success } from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import type { StepProps } from '@/onboarding/flow/step';
@@ -14,8 +13,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { mobileAnalytics } from './analytics';
-
-const SuccessIcon = createIcon(success, phosphor);
 
 interface MobileVerificationSuccessProps extends StepProps {
   /** Logged once, when it opens. */
@@ -36,7 +33,7 @@ export function MobileVerificationSuccess({
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <ZUIIcon source={SuccessIcon} size={150} color="GR02" />
+        <ZUIIcon source={CheckCircleFilled} size={150} color="GR02" />
         <ZUITextView variant="Body1-Reg" style={styles.text}>
           <Interpolate
             str={texts.mobile_number_verification_success_text}

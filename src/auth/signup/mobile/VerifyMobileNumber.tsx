@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CodeEntry } from '@/auth/signup/code/CodeEntry';
@@ -7,6 +7,7 @@ import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -36,10 +37,7 @@ function Verification(props: MobileCodeProps) {
   const styles = useStyles();
   const [isCalling, setCalling] = useState(false);
   const code = useMobileCode(props, () => setCalling(true));
-  useEffect(() => {
-    const timer = setTimeout(() => setCalling(false), NOTICE_TIME);
-    return () => clearTimeout(timer);
-  }, [isCalling]);
+  useTimeout(() => setCalling(false), isCalling ? NOTICE_TIME : undefined);
 
   return (
     <View testID={testIds.VERIFY_MOBILE_NUMBER} style={styles.screen}>

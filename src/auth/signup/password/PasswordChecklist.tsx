@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill as verified } from '@/forms-charts/icons/phosphor/check-circle';
 import { regular as pending } from '@/forms-charts/icons/phosphor/circle';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -11,7 +11,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { checkPasswordValidation, type PasswordRules } from './checkPasswordValidation';
 
-const Verified = createIcon(verified, phosphor);
 const Pending = createIcon(pending, phosphor);
 
 const testIds = addPackage({
@@ -44,7 +43,7 @@ export function PasswordChecklist({ password }: { password?: string }) {
         const color = isKept ? 'GR02' : 'B03';
         return (
           <View key={key} role="listitem" style={styles.rule}>
-            <ZUIIcon source={isKept ? Verified : Pending} size={16} color={color} />
+            <ZUIIcon source={isKept ? CheckCircleFilled : Pending} size={16} color={color} />
             <ZUITextView testID={idOfRule[rule]} variant="Caption1-Reg" color={color}>
               {title}
             </ZUITextView>

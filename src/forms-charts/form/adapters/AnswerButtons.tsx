@@ -49,10 +49,10 @@ export function AnswerButtons<Value>({
               testID={addPrefixToID('radio-button')}
               disabled={disabled}
               type={isChosen ? 'light' : 'unselected'}
+              size="small"
               textVariant="Caption1-Reg"
               throttleTime={0}
               containerStyle={styles.button}
-              contentStyle={styles.content}
               onPress={() => onChange?.(option.value)}
             >
               {option.label}
@@ -70,5 +70,4 @@ export function AnswerButtons<Value>({
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s3, marginTop: spacing.s6 },
   button: { minWidth: 64, minHeight: 34 },
-  content: { marginHorizontal: spacing.s3 },
 }));

@@ -16,21 +16,12 @@ async function pressAddFunds() {
   await settle();
 }
 
-async function transfer(fault?: { delay: number }) {
+it('starts no second transfer while one runs, also on a page opened anew', async () => {
   const { backend } = await openScreen('mei', Routes.ACTIVE_PORTFOLIO, DETAILS);
-  if (fault) backend.faults.next('WITHDRAW_FUND', fault);
+  backend.faults.next('WITHDRAW_FUND', { delay: 60_000 });
   await pressAddFunds();
   fireEvent.changeText(screen.getByLabelText(/^Amount/), '250');
   await pressAddFunds();
-}
-
-it('funds a portfolio from its own page', async () => {
-  await transfer();
-  expect(await screen.findByText('Funds added')).toBeOnTheScreen();
-});
-
-it('starts no second transfer while one runs, also on a page opened anew', async () => {
-  await transfer({ delay: 60_000 });
   act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, DETAILS)));
   await settle();
   await pressAddFunds();

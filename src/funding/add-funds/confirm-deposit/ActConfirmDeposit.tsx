@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
@@ -7,6 +7,7 @@ import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch } from '@/store/hooks';
 import { showActErrorBanner } from '@/store/ui/slice';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
 import { ConfirmDepositContainer } from './ConfirmDepositContainer';
@@ -21,11 +22,7 @@ export function ActConfirmDeposit() {
   const { confirm_deposit_screen, general } = useActTranslations();
   const [sessionExpired, setSessionExpired] = useState(false);
 
-  useEffect(() => {
-    if (!sessionExpired) return undefined;
-    const timer = setTimeout(() => setSessionExpired(false), ERROR_TIME);
-    return () => clearTimeout(timer);
-  }, [sessionExpired]);
+  useTimeout(() => setSessionExpired(false), sessionExpired ? ERROR_TIME : undefined);
 
   const setSessionExpiredFun = (message: string) => {
     dispatch(showActErrorBanner({ title: general.error_text, message }));

@@ -65,14 +65,11 @@ export function FundsInTransitCard(movement: FundsInTransitCardProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   estimate: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   wide: { flex: 1 },

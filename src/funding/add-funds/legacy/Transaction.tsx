@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
@@ -14,6 +14,7 @@ import { type EventTable, named, numbered } from '@/services/analytics/eventTabl
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import type { Portfolio } from '@/store/portfolio/records';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 
 import { AddFundsMethod } from './page/AddFundsMethod';
@@ -69,11 +70,7 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
     chosen && methods?.[chosen] ? chosen : (Object.keys(methods ?? {})[0] ?? '');
   const methodData = methods?.[paymentMethod];
 
-  useEffect(() => {
-    if (!showsSuccess) return undefined;
-    const timer = setTimeout(resetToDashboard, SUCCESS_DURATION);
-    return () => clearTimeout(timer);
-  }, [showsSuccess]);
+  useTimeout(resetToDashboard, showsSuccess ? SUCCESS_DURATION : undefined);
 
   const showSuccess = () => {
     const params = { paymentMethod, nextScreen: Routes.DASHBOARD };

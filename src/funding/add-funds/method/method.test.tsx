@@ -115,9 +115,9 @@ test('a QR code that fails can be loaded again, and is saved only when it is the
   await openScreen('mei', Routes.ADD_FUNDS_METHOD, { portfolioId });
   fireEvent(screen.getByTestId('qr_code'), 'error', { nativeEvent: {} });
   await press('Retry');
-  expect(screen.getByRole('button', { name: 'Download QR code' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Download QR code/ })).toBeDisabled();
   fireEvent(screen.getByTestId('qr_code'), 'load', { nativeEvent: {} });
-  expect(screen.getByRole('button', { name: 'Download QR code' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: /^Download QR code/ })).toBeEnabled();
 });
 
 test.each([false, true])('"Copied" shows only if the clipboard took it (%s)', async (isTaken) => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { fromPortfolioTestIDs } from '@/funding/recurring/auto-invest/setup/testIds';
 import { autoInvestEditTestIDs, autoInvestTestIds } from '@/funding/recurring/auto-invest/testIds';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -69,7 +70,7 @@ async function openDetails(source: 'CASH' | 'BANK' = 'CASH') {
 describe('set-up', () => {
   test('from a cash portfolio: two taps, one instruction, and no way back into the form', async () => {
     const { sent, list } = await openSetup('mei', { portfolioId: RAINY_DAY });
-    await press(/^to, Select portfolio/i);
+    await press('Select portfolio');
     await press(/World/, 'radio');
     await press('Next');
     type('1,250');
@@ -115,7 +116,7 @@ describe('set-up', () => {
 
   test('who has no cash portfolio gets one made, under the name that they chose', async () => {
     const { sent, store } = await openSetup('siti', { portfolioId: 100_301 });
-    await press(/^From/);
+    await pressId(fromPortfolioTestIDs.SELECTED_FROM_PORTFOLIO_ITEM);
     await press('Create new Plova portfolio');
     fireEvent.changeText(await screen.findByLabelText('Portfolio name'), ' Holidays ');
     await press('Save');
@@ -179,7 +180,7 @@ describe('set-up', () => {
     ['are switched off', (backend: Backend) => backend.situation('eGIRO switched off', 'mei')],
   ])('cash still pays while the linked banks %s', async (_name, prepare) => {
     await openSetup('mei', {}, prepare);
-    expect(await screen.findByRole('button', { name: /^From, Rainy day/ })).toBeOnTheScreen();
+    expect(await screen.findByRole('button', { name: /^Rainy day/ })).toBeOnTheScreen();
   });
 
   test('a portfolio that isn’t the customer’s ends the set-up', async () => {

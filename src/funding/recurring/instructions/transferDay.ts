@@ -4,10 +4,7 @@ import { ordinal_suffix_of } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 
-const { DAILY, WEEKLY, BIWEEKLY, MONTHLY } = RecurringBuyTypeEnum;
-
-/** In the order in which they are offered. */
-export const FREQUENCIES = [DAILY, WEEKLY, BIWEEKLY, MONTHLY] as const;
+const { DAILY, WEEKLY, BIWEEKLY } = RecurringBuyTypeEnum;
 
 /** A weekday for weekly and biweekly transfers, else a day of the month. */
 export type TransferDay = RecurringDay | number;

@@ -40,7 +40,7 @@ const withGaps: Prepare = (backend) => {
   delete siti(backend).details.everBeenBankrupt;
 };
 async function fillGaps() {
-  await press(/^Personal details, Needs/);
+  await press(/^Personal details/);
   await press(/^Marital status/);
   await press('Single', 'radio');
   await press('Confirm all', 'checkbox');

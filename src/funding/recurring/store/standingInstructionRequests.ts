@@ -1,5 +1,5 @@
 import { client } from '@/app/request/client';
-import { newIdempotencyKey } from '@/app/request/sendOnce';
+import type { IdempotencyKey } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 
 import type { StandingInstruction, StandingInstructionsState } from './standingInstructionsSlice';
@@ -31,7 +31,7 @@ export type StandingInstructionChange =
   | { delete: true };
 
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
-const writing = (token: string) => ({ headers: { ...bearer(token), ...newIdempotencyKey() } });
+const writing = (token: string, key: IdempotencyKey) => ({ headers: { ...bearer(token), ...key } });
 
 export const getStandingInstruction = (token: string, baseUrl: string) =>
   client.get<StandingInstructionsState['data']>(baseUrl + ApiUrls.STANDING_INSTRUCTIONS, {
@@ -42,17 +42,23 @@ export const postStandingInstruction = (
   token: string,
   baseUrl: string,
   body: StandingInstructionRequest,
+  key: IdempotencyKey,
 ) =>
-  client.post<StandingInstruction>(baseUrl + ApiUrls.STANDING_INSTRUCTIONS, body, writing(token));
+  client.post<StandingInstruction>(
+    baseUrl + ApiUrls.STANDING_INSTRUCTIONS,
+    body,
+    writing(token, key),
+  );
 
 export const standingInstructionRequest = (
   token: string,
   baseUrl: string,
   id: string | number,
   body: StandingInstructionChange,
+  key: IdempotencyKey,
 ) =>
   client.patch<unknown>(
     `${baseUrl}${ApiUrls.STANDING_INSTRUCTIONS}/${encodeURIComponent(id)}`,
     body,
-    writing(token),
+    writing(token, key),
   );

@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { MAX_PLOVA_NAME_LENGTH } from '@/funding/recurring/instructions/newPlovaPortfolio';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
@@ -36,11 +37,7 @@ export function CreateCash({
   const { general, internal_transfer_screen } = useTranslations();
   const texts = internal_transfer_screen.create_plova_portfolio_section;
   const field = useRef<TextInput>(null);
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
+  useTimeout(() => field.current?.focus(), isVisible ? FOCUS_DELAY : undefined);
   return (
     <ZUIBottomSheetModal
       isVisible={isVisible}

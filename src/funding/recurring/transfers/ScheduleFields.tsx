@@ -1,6 +1,5 @@
-import { daysData, RecurringBuyTypeEnum } from '@/constants/money';
+import { daysData, FREQUENCIES, RecurringBuyTypeEnum } from '@/constants/money';
 import {
-  FREQUENCIES,
   getDayText,
   isByWeekday,
   type Schedule,

@@ -19,13 +19,13 @@ import { Interpolate, interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { CreateCash } from './CreateCash';
 import { RECURRING_TRANSFER_FORM_EVENTS as EVENTS } from './events';

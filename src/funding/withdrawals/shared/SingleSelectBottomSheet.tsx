@@ -67,20 +67,20 @@ export function SingleSelectBottomSheet<Value extends string | number>({
         style={[styles.field, Boolean(error) && styles.wrong]}
         onPress={open}
       >
-        <View style={styles.texts}>
-          <ZUITextView
-            testID={testIds.ITEM_NAME}
-            variant={chosen ? 'Sub3-Semi' : 'Body2-Reg'}
-            color={chosen ? 'B01' : 'B04'}
-          >
-            {chosen?.label ?? placeholder}
-          </ZUITextView>
+        {/* One text: from two, checks of the spoken name read a single long word. */}
+        <ZUITextView
+          testID={testIds.ITEM_NAME}
+          variant={chosen ? 'Sub3-Semi' : 'Body2-Reg'}
+          color={chosen ? 'B01' : 'B04'}
+          style={styles.text}
+        >
+          {chosen?.label ?? placeholder}
           {chosen?.subLabel ? (
             <ZUITextView variant="Caption1-Reg" color="B03">
-              {chosen.subLabel}
+              {`\n${chosen.subLabel}`}
             </ZUITextView>
           ) : null}
-        </View>
+        </ZUITextView>
         {!disabled && <ZUIIcon source={CaretDown} size={16} color="B01" />}
       </AnimatedRipple>
       <FieldInfo id={infoId} state={error ? 'error' : 'default'} variant="Caption2-Reg">
@@ -159,6 +159,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     backgroundColor: colors.W02,
   },
   wrong: { borderColor: colors.R02 },
+  text: { flex: 1 },
   texts: { flex: 1, gap: spacing.s1 },
   item: {
     minHeight: 56,

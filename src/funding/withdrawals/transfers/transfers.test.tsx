@@ -66,7 +66,7 @@ test('money moves between two portfolios once, and arrives as time goes on', asy
   expect(screen.getByRole('button', { name: /^transfer$/i })).toBeDisabled();
   await choose(/^World/);
   const confirm = await review('1500');
-  expect(screen.getByText('US$1,500')).toBeOnTheScreen();
+  expect(screen.getByText('US$1,500.00')).toBeOnTheScreen();
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   await settle();

@@ -103,6 +103,7 @@ export function useTransfer(
       {
         lookAt: 'portfolios',
         staysBusy: true,
+        staysOpen: true,
         onDone: (isMoved) => {
           hideReview();
           if (!isMoved) return endSession();

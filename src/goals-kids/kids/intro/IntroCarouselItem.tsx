@@ -15,6 +15,8 @@ const testIds = {
 const introItemWidth = deviceUtils.width;
 
 const PICTURE_HEIGHT = 250;
+/** Of the longest texts, on the smallest phone. */
+const TEXTS_HEIGHT = 210;
 
 export interface IntroPage {
   key: string;
@@ -24,13 +26,23 @@ export interface IntroPage {
   note?: string;
 }
 
+interface IntroCarouselItemProps {
+  item: IntroPage;
+  /** The room for it. On short phones the picture leaves some to the texts. */
+  height: number;
+}
+
 /** A page of the introduction to children's portfolios. */
-export function IntroCarouselItem({ item }: { item: IntroPage }) {
+export function IntroCarouselItem({ item, height }: IntroCarouselItemProps) {
   const styles = useStyles();
   const { Image, title, description, note } = item;
   return (
     <View testID={testIds.CONTAINER} style={styles.page}>
-      <ZUIIcon source={Image} width={introItemWidth} height={PICTURE_HEIGHT} />
+      <ZUIIcon
+        source={Image}
+        width={introItemWidth}
+        height={Math.min(PICTURE_HEIGHT, height - TEXTS_HEIGHT)}
+      />
       <ZUITextView role="heading" variant="Price2-Reg" testID={testIds.TITLE} style={styles.title}>
         {title}
       </ZUITextView>

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
@@ -37,7 +38,7 @@ const MOON = 'M309.7 26.9A21.5 21.5 0 1 1 293.5 60.1A18.5 18.5 0 1 0 309.7 26.9Z
 /** Hills under the sun or the moon, twice as wide as high. */
 export function HomePicture({ isDay }: { isDay: boolean }) {
   const colors = isDay ? day : night;
-  const id = isDay ? 'home-day' : 'home-night';
+  const id = `sky-${useId().replace(/\W/g, '')}`;
   return (
     <SVGExt width="100%" height="100%" viewBox="0 0 358 179" preserveAspectRatio="xMidYMid slice">
       <Defs>

@@ -59,15 +59,12 @@ export function ProductIntroCard({ config, index, cashReturns, onPress }: Produc
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, radius, spacing }) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   next: { marginTop: spacing.s3 },
   tile: {

@@ -30,7 +30,7 @@ export function AnnouncementPopup({ announcementData, onClose }: AnnouncementPop
           str={description}
           values={{ link: data.link.text }}
           components={{
-            a: <AppText role="link" variant="caption1" color="BT.5" onPress={openLink} />,
+            a: <AppText role="link" variant="caption1" color="BT.6" onPress={openLink} />,
           }}
         />
       </AppText>
@@ -38,7 +38,7 @@ export function AnnouncementPopup({ announcementData, onClose }: AnnouncementPop
         <AppText
           role="link"
           variant="subtitle2"
-          color="BT.5"
+          color="BT.6"
           centered
           underlined
           onPress={() => openPage(buttonCTA.link)}

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useAppSelector } from '@/store/hooks';
 import { selectShowFirstPortfolioLive } from '@/store/user/selectors';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { selectFirstLivePortfolio } from '@/wealth/dashboard/portfolio-screens/first-live/selectFirstLivePortfolio';
 
 /** Time for a sheet before it to close. */
@@ -19,16 +20,12 @@ export function useFirstPortfolioLive({ hasTurn }: { hasTurn: boolean }) {
     (state) => selectShowFirstPortfolioLive(state) && selectFirstLivePortfolio(state) !== undefined,
   );
 
-  const open = useEffectEvent(() => {
+  const open = () => {
     setOpened(true);
     navigate(Routes.FIRST_PORTFOLIO_LIVE);
-  });
+  };
   const shouldOpen = isDue && hasTurn && isFocused && !wasOpened;
-  useEffect(() => {
-    if (!shouldOpen) return;
-    const timer = setTimeout(() => open(), DELAY);
-    return () => clearTimeout(timer);
-  }, [shouldOpen]);
+  useTimeout(open, shouldOpen ? DELAY : undefined);
 
   return isDue && !(wasOpened && isFocused);
 }

@@ -31,17 +31,11 @@ export function RiskTolerancePopUp({ isVisible }: { isVisible: boolean }) {
           size="medium"
           variant="outlined"
           containerStyle={styles.button}
-          contentStyle={styles.label}
           onPress={contactSupport}
         >
           {texts.willContact}
         </ZUIButton>
-        <ZUIButton
-          size="medium"
-          containerStyle={styles.button}
-          contentStyle={styles.label}
-          onPress={close}
-        >
+        <ZUIButton size="medium" containerStyle={styles.button} onPress={close}>
           {texts.noChangeButton}
         </ZUIButton>
       </View>
@@ -52,5 +46,4 @@ export function RiskTolerancePopUp({ isVisible }: { isVisible: boolean }) {
 const useStyles = makeStyles(({ spacing }) => ({
   buttons: { flexDirection: 'row', gap: spacing.s2, marginTop: spacing.s4 },
   button: { flex: 1, minWidth: 0 },
-  label: { marginHorizontal: spacing.s2 },
 }));

@@ -94,12 +94,12 @@ export const fundingAddFunds = {
     wealth_fund_processing_info_text:
       'Funds are processed within <highlight>1 business day</highlight>.',
     aus_bank_disclaimer_text:
-      'Some banks show a warning the first time you pay into this account. <Link>Find out more</Link>',
-    aus_bank_disclaimer_title_text: 'If your bank shows a warning',
+      'Commonwealth Bank clients may encounter an error when creating their account. <Link>Find out more</Link>',
+    aus_bank_disclaimer_title_text: 'For Commonwealth Bank',
     aus_bank_disclaimer_subtitle_text:
       'You may see this when funding your account for the first time',
     aus_bank_disclaimer_description_text:
-      'Banks often show a warning the first time you pay into an account. Your Ovra account number is new and yours alone, so your bank may not know it yet. Your money is secure, and only you can authorise its use.',
+      'This is a standard warning from banks when funding new accounts. As your Ovra account is a new {{bank}} virtual account unique to you, you may see this message the first time you add funds. Rest assured—your money is secure and can only be accessed with your authorisation.',
   },
   funding_instructions: {
     no_method_text: 'To add funds, set up a transfer plan from your portfolio.',

@@ -185,10 +185,10 @@ export const fundingWithdrawals = {
   brand_refresh: {
     general: {
       currencies: {
-        [WalletCurrencyEnum.SGD]: 'Singapore Dollar ({{currencySign}})',
-        [WalletCurrencyEnum.USD]: 'US Dollar ({{currencySign}})',
-        [WalletCurrencyEnum.AUD]: 'Australian Dollar ({{currencySign}})',
-        [WalletCurrencyEnum.HKD]: 'Hong Kong Dollar ({{currencySign}})',
+        [WalletCurrencyEnum.SGD]: 'Singapore dollar ({{currencySign}})',
+        [WalletCurrencyEnum.USD]: 'US dollar ({{currencySign}})',
+        [WalletCurrencyEnum.AUD]: 'Australian dollar ({{currencySign}})',
+        [WalletCurrencyEnum.HKD]: 'Hong Kong dollar ({{currencySign}})',
       },
     },
     conversion_rate_modal: {

@@ -218,7 +218,7 @@ export const home = {
       'Upload both a copy of your ID and a proof of address (dated within last 3 months).',
     almost_ready_text: 'Your account is almost ready',
     documents_in_review: 'Documents in review',
-    complete_onboarding_description: 'Finish setting up your account to start investing.',
+    complete_onboarding_description: 'A few more steps, and you can invest.',
     loading_data_error_caption: 'Verification pending',
     loading_data_error_description:
       'Your documents are submitted, but we’re still waiting for a status update.',
@@ -378,7 +378,7 @@ export const home = {
       /** Follows the tier's name. */
       tier_text: 'tier',
       pricing_text: 'Pricing',
-      pricing_tooltip: 'See your tier and what you pay.',
+      pricing_tooltip: 'See your tier and what you pay',
       log_out_cta: 'Log out',
       log_out_modal: {
         caption: 'Log out?',

@@ -135,7 +135,7 @@ export const onboardingDeclarations = {
     yes: 'Yes',
     no: 'No',
     specifyReason1: 'Please specify reason for not having taxpayer identification number (“TIN”)',
-    specifyReason2: 'Please specify reason',
+    specifyReason2: 'Please specify a reason',
     otherReason: 'Other reason',
     country: 'Country',
     taxIdentificationNumber: 'Taxpayer Identification Number ("TIN")',

@@ -118,8 +118,7 @@ export const tradeDiscover = {
       caption: 'Peer picks',
       description_text: 'The bigger the bubble, the more investors like you hold it.',
       show_my_holdings_text: 'Show my holdings',
-      bubble_label: '{{symbol}}, held by {{value}}% of your peers',
-      held_bubble_label: '{{symbol}}, held by you and {{value}}% of your peers',
+      held_label: 'You hold this:',
       how_this_works_cta: 'How this works',
       how_this_works_modal: {
         caption: 'How this works',

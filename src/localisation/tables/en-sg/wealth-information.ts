@@ -106,11 +106,11 @@ export const wealthInformation = {
       card_caption: 'Composition',
       current_caption: 'Current composition',
       average_caption: 'Average composition',
-      reit_diversity_text: 'Spread over several asset classes and sectors',
-      global_equity_diversity_text: 'Fully invested in equities from around the world',
-      global_diversity_text: 'Spread three ways: by asset class, country and sector',
+      reit_diversity_text: 'Diversified across asset classes and sectors',
+      global_equity_diversity_text: 'Maximum exposure to global equities',
+      global_diversity_text: '3x diversified across asset classes, countries and sectors',
       composition_disclaimer_text:
-        'While markets swing, today’s mix can be far from its long-term average.',
+        'Due to prevailing volatility, it is possible that current composition is significantly different from average as seen over a long term',
       composition_cash_disclaimer_cta: 'Why do I see only cash here',
       composition_cash_disclaimer_text:
         'Your funds are being invested. Your portfolio composition will be updated in 1 working day.',
@@ -137,13 +137,14 @@ export const wealthInformation = {
     past_return_disclaimer_text:
       'Source: Ovra internal backtested data, BlackRock, Invesco, Vanguard and StateStreet. Past returns are not a guarantee for future performance',
     switch_portfolio_popup: {
-      heading_text: 'Turn this theme into a custom portfolio?',
-      description_text_first: 'You decide what goes into it',
-      description_text_second: 'Set your own shares, or swap in other ETFs from our selection',
-      description_text_third:
-        'Dividends are still reinvested for you, and you pay no brokerage fees',
+      heading_text: 'Ready to switch from Themes to Custom?',
+      description_text_first:
+        'Using this option, you will be able to customise this portfolio to your own liking',
+      description_text_second:
+        'Change allocations or edit the composition from a curated list of 100+ ETFs',
+      description_text_third: 'Automated dividend reinvesting and no brokerage fees',
       description_text_fourth:
-        'It stops following the theme, so our reviews and updates no longer apply',
+        'Custom portfolios will not follow the theme methodology and re-optimization strategy',
       confirm_button_cta: 'Confirm',
       cancel_cta: 'Cancel',
     },

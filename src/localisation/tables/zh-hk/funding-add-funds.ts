@@ -121,11 +121,12 @@ export const fundingAddFunds = {
     currency_disclaimer_text: '此賬戶只接受 {{currency}}。',
     minimum_amount_text: '請轉賬最少 {{currency}}{{minAmount}}。',
     wealth_fund_processing_info_text: '資金會於 <highlight>1 個工作天</highlight>內處理。',
-    aus_bank_disclaimer_text: '首次轉賬時，部分銀行或會顯示警示。<Link>了解更多</Link>',
-    aus_bank_disclaimer_title_text: '如銀行顯示警示',
+    aus_bank_disclaimer_text:
+      'Commonwealth Bank 客戶在新增賬戶時或會遇到錯誤。<Link>了解更多</Link>',
+    aus_bank_disclaimer_title_text: 'Commonwealth Bank 客戶須知',
     aus_bank_disclaimer_subtitle_text: '首次存入資金時，你可能會看到此訊息',
     aus_bank_disclaimer_description_text:
-      '首次轉賬至新賬戶時，銀行往往會顯示警示。你的 Ovra 賬戶號碼是全新的，只屬於你，銀行可能尚未認得。你的資金安全無虞，只有你可授權動用。',
+      '這是銀行在資金首次轉入新賬戶時的標準警示。你的 Ovra 賬戶是全新的 {{bank}} 虛擬賬戶，只屬於你，因此首次存入資金時或會看到此訊息。請放心，你的資金安全無虞，只有獲你授權方可動用。',
   },
   add_fund_screen_new: {
     add_fund_text: '存入資金',
@@ -325,6 +326,7 @@ export const fundingAddFunds = {
     amount_label: '金額',
     submit_cta: '存入資金',
   },
+  funds_in_transit: { cancelled_toast_text: '你的提款要求已取消。' },
   forms: {
     labels: {
       add_funds: {

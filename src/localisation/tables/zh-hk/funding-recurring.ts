@@ -28,7 +28,7 @@ export const fundingRecurring = {
     setLater: '稍後設置',
     setupButton: '立即設置',
     pillText: '最新',
-    popupText1: '每月從你的 Plova 組合轉賬，有系統地投資於入息寶、Vuzozi100、Core 或主題投資組合。',
+    popupText1: '每月從你的 Plova 組合轉賬，有系統地投資於 Rendo、Vuzozi100、核心或主題投資組合。',
     popupText2:
       '你可從主頁暫停往後的轉賬，或跳過下一期轉賬。指令數目不限，並可隨時更改金額及日期。',
     amount: '金額',
@@ -96,7 +96,7 @@ export const fundingRecurring = {
     new_text: '最新',
     account_states: { linking: '連結中', verified: '已驗證', unverified: '尚未驗證' },
   },
-  flexi_tab: { select_funds_caption: 'Plova Flexi' },
+  flexi_tab: { select_funds_caption: 'Plova 靈活' },
   link_bank_loader: {
     linking_bank_account_text: '正在連結銀行賬戶',
     linking_bank_account_description: '可能需時數秒。\n請停留在此畫面。',

@@ -68,13 +68,13 @@ export const fundingWithdrawals = {
       confirm_cta: '確認',
     },
     create_plova_portfolio_section: {
-      create_plova_caption: '建立新的 Plova Flexi 組合',
+      create_plova_caption: '建立新的 Plova 靈活 組合',
       go_back_text: '返回',
       portfolio_name_text: '投資組合名稱',
       default_cash_portfolio_name: '我的錢罌',
     },
     new_create_plova_portfolio_section: {
-      create_plova_caption: '新的 Plova Flexi（新加坡元）組合',
+      create_plova_caption: '新的 Plova 靈活（新加坡元）組合',
       go_back_text: '返回',
       portfolio_name_text: '投資組合名稱',
       default_cash_portfolio_name: '我的錢罌',

@@ -201,7 +201,7 @@ export const home = {
     upload_document_text: '請上傳身分證明文件副本及最近 3 個月內發出的地址證明。',
     almost_ready_text: '你的賬戶即將準備就緒',
     documents_in_review: '文件審核中',
-    complete_onboarding_description: '完成開戶，開始投資。',
+    complete_onboarding_description: '只差幾步，便可開始投資。',
   },
   contractUpdate: {
     title: '我們最近更新了客戶協議。',
@@ -350,7 +350,7 @@ export const home = {
     menu_screen: {
       tier_text: '級別',
       pricing_text: '收費',
-      pricing_tooltip: '查看你的級別及收費。',
+      pricing_tooltip: '查看你的級別及收費',
       log_out_cta: '登出',
       log_out_modal: {
         caption: '確定登出？',

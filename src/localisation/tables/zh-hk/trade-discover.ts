@@ -115,8 +115,7 @@ export const tradeDiscover = {
       caption: '投資者之選',
       description_text: '氣泡越大，代表越多與你相似的投資者持有。',
       show_my_holdings_text: '顯示我的持倉',
-      bubble_label: '{{symbol}}，{{value}}% 與你相似的投資者持有',
-      held_bubble_label: '{{symbol}}，你及 {{value}}% 與你相似的投資者持有',
+      held_label: '你已持有：',
       how_this_works_cta: '如何運作',
       how_this_works_modal: {
         caption: '如何運作',

@@ -86,7 +86,7 @@ export const wealthCreate = {
     },
     no_risk: {
       title: '投資必然涉及風險',
-      description: '如果你不想承受任何風險，儲蓄賬戶或定息寶可能更適合你。',
+      description: '如果你不想承受任何風險，儲蓄賬戶或 Plova 保證組合可能更適合你。',
       back_cta: '更改答案',
     },
   },
@@ -247,7 +247,7 @@ export const wealthCreate = {
     lockin_deposit_prevention_section: {
       title_text: '請注意',
       bullet_points_list: [
-        '鎖定資金後，投資金額將不能更改。其後的存款將成為新的定息寶投資。',
+        '鎖定資金後，投資金額將不能更改。其後的存款將成為新的 Plova 保證投資。',
         RATE_MAY_CHANGE,
         '你可在到期日下午 3:00 HKT 前更改到期指示',
       ],
@@ -260,10 +260,10 @@ export const wealthCreate = {
     cta_text: '鎖定',
     return_rate_text: '{{value}}% p.a.',
     accordian_body_text:
-      '這是全權委託管理的投資組合，並非存款。收益率於投資開始前或會變動。港元定息寶的所有收益只會於到期時派發。',
+      '這是全權委託管理的投資組合，並非存款。收益率於投資開始前或會變動。港元 Plova 保證組合的所有收益只會於到期時派發。',
   },
   confirm_portfolio_screen: {
-    dashboard_title: '定息寶',
+    dashboard_title: 'Plova 保證',
     header_text: '概覽',
     name_input_label: '投資組合名稱',
     lock_in_info_card: {
@@ -287,7 +287,7 @@ export const wealthCreate = {
     advisory_section: { caption: '有任何疑問？', description_text: '與理財專家傾談' },
     add_funds_cta: '存入資金',
     pre_overview_container: {
-      header_text: '定息寶（港元）',
+      header_text: 'Plova 保證（港元）',
       select_rate_and_term_caption: '選擇收益率和期限',
       rate_and_term_caption: '收益率和期限',
       month_text: '個月',
@@ -339,7 +339,7 @@ export const wealthCreate = {
     },
   },
   custom_portfolio_intro: {
-    title: '自訂組合',
+    title: '自選組合',
     caption: '隨心構建',
     description_text: '從我們專家精選的 ETF 中，組成你自己的投資組合。',
     steps: {

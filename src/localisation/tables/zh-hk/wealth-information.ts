@@ -129,11 +129,11 @@ export const wealthInformation = {
     past_return_disclaimer_text:
       '資料來源：Ovra 內部回溯測試數據、BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）及 StateStreet（道富）。過往回報並不保證未來的表現',
     switch_portfolio_popup: {
-      heading_text: '準備好由主題組合轉為自訂組合？',
+      heading_text: '準備好由主題組合轉為自選組合？',
       description_text_first: '選擇此選項後，你可按自己的喜好調整此投資組合',
       description_text_second: '自行設定比重，或換入其他精選 ETF',
       description_text_third: '股息自動再投資，不設經紀佣金',
-      description_text_fourth: '自訂組合不會再跟隨主題的投資方法及優化策略',
+      description_text_fourth: '自選組合不會再跟隨主題的投資方法及優化策略',
       confirm_button_cta: '確認',
       cancel_cta: '取消',
     },

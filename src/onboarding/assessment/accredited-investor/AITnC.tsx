@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { InlineLink } from '@/onboarding/declarations/contracts/InlineLink';
 import { usePdfPopup } from '@/onboarding/declarations/contracts/usePdfPopup';
 import { ZelCheckbox } from '@/ui/controls/ZelCheckbox';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { TextView } from '@/ui/text/TextView';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -1,7 +1,7 @@
 import { useLocale } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { InlineLink } from '@/onboarding/declarations/contracts/InlineLink';
 import { openURL } from '@/services/openURL';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { useKnowledgeLog } from './events';

@@ -146,13 +146,13 @@ describe('outside it', () => {
     const { backend } = await openScreen('mei', Routes.ASSESSMENT, undefined, (prepared) => {
       prepared.customer('mei').isReviewDue = true;
     });
-    await press('Form W-8BEN, Review due');
+    await press(/Form W-8BEN.*Review due/);
     expect(screen.getByText('14 Aug 1988')).toBeOnTheScreen();
     expect(backend.customer('mei').details.taxInformation).toContainEqual(US_ENTRY);
     expect(screen.queryByText('US')).toBeNull();
     await press('Next');
     await press('Sign');
     expect(backend.customer('mei')).toMatchObject({ isReviewDue: false, wBenVersion: 8 });
-    expect(screen.getByRole('button', { name: 'Form W-8BEN, Up to date' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: /Form W-8BEN.*Up to date/ })).toBeOnTheScreen();
   });
 });

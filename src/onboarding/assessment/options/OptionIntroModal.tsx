@@ -4,9 +4,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { InlineLink } from '@/onboarding/declarations/contracts/InlineLink';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 

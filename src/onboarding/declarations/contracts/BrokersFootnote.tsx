@@ -4,9 +4,8 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { Interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
 import { useAppSelector } from '@/store/hooks';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-
-import { InlineLink } from './InlineLink';
 
 /** Small print with links to our site and to those of the brokers. */
 export function BrokersFootnote({ text, testID }: { text: string; testID?: string }) {

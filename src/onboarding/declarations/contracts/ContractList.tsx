@@ -21,14 +21,11 @@ export function ContractList({ contracts, titleProps, style }: ContractListProps
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   box: {
+    ...card,
     gap: spacing.s2,
     paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
@@ -31,7 +31,8 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the common onboarding is signed once all three boxes are ticked, also after a lost answer', async () => {
   const { backend } = await openContract('arjun');
-  await press(within(screen.getByRole('checkbox', { name: /US person/ })).getByRole('button'));
+  const [, explainUsPersons] = screen.getAllByRole('button', { name: 'Learn more' });
+  await press(explainUsPersons ?? screen.root);
   expect(screen.getByText('US persons')).toBeOnTheScreen();
   await press(button(/^Close/));
   for (const box of screen.getAllByRole('checkbox', { checked: false })) {

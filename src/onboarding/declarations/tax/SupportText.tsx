@@ -18,6 +18,7 @@ export function SupportText({ text, link, highlight }: SupportTextProps) {
   const { SUPPORT_EMAIL, SUPPORT_EMAIL_LINK } = useLocale().countryConstants;
   const email = cloneElement(link, {
     role: 'link',
+    style: [link.props.style, { textDecorationLine: 'underline' }],
     onPress: () => void openURL(SUPPORT_EMAIL_LINK),
   });
   return interpolateOrPlain(

@@ -1,10 +1,11 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
 import { FastField } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
@@ -52,11 +53,9 @@ export function TaxForm({ config, children, ...props }: TaxFormProps) {
   const texts = strings[config.textGroup];
 
   const page = useRef<ScrollView>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const after = useDelay();
   function scrollToEnd() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => page.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+    after(SCROLL_DELAY, () => page.current?.scrollToEnd({ animated: true }));
   }
 
   function handleFormValueChange({ fieldName, value, form }: FormChange) {

@@ -61,14 +61,11 @@ function Guidance({ handlePrimaryCta, showFileHints = true, style }: HeaderCompo
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s2,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
   },
   action: { alignSelf: 'flex-start' },
 }));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
@@ -7,6 +7,8 @@ import { OnboardingRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
+import { analyticsEvents } from '@/services/analytics/analyticsEvents';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { selectDocInfo } from '@/store/user/onboardingSelectors';
@@ -45,6 +47,10 @@ export function UploadIdentityDashboard() {
 export function UploadResidencyDashboard() {
   const { residency_banner_text } = useTranslations().upload_document_screen;
   const { leave, confirm } = useAfterUpload();
+  useEffect(
+    () => logAnalytics(analyticsEvents.homeKycAnalytics.UPLOAD_RESIDENCY_PROOF_SCREEN_LOAD),
+    [],
+  );
   const onSuccess = () => {
     confirm();
     leave();

@@ -1,5 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
+
+import { useDelay } from '@/ui/hooks/useDelay';
 
 /** Until the keyboard has made its room, in milliseconds. */
 const KEYBOARD_OPENS = 200;
@@ -8,8 +10,7 @@ const KEYBOARD_OPENS = 200;
 export function useScrollToField() {
   const scrollRef = useRef<ScrollView>(null);
   const places = useRef(new Map<string, number>());
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const after = useDelay();
 
   const scrollTo = (name: string) => {
     const y = places.current.get(name);
@@ -19,9 +20,6 @@ export function useScrollToField() {
     scrollRef,
     scrollTo,
     setPlace: (name: string, y: number) => void places.current.set(name, y),
-    scrollAfterFocus: (name: string) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => scrollTo(name), KEYBOARD_OPENS);
-    },
+    scrollAfterFocus: (name: string) => after(KEYBOARD_OPENS, () => scrollTo(name)),
   };
 }

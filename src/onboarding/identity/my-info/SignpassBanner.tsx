@@ -33,18 +33,15 @@ export function SignpassBanner({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 export { SignpassBanner as SingpassBanner };
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   banner: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 36,
     marginVertical: spacing.s3,
     paddingHorizontal: spacing.s2,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
   },
   text: { flexShrink: 1 },
   logo: { width: 69, height: 12 },

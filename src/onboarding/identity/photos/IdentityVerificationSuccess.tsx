@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill } from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -9,8 +8,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useVerificationEvents } from './useVerificationEvents';
-
-const CheckMark = createIcon(fill, phosphor);
 
 export function IdentityVerificationSuccess({ footer: Footer, navigateToKYCScreen }: StepProps) {
   const styles = useStyles();
@@ -23,7 +20,7 @@ export function IdentityVerificationSuccess({ footer: Footer, navigateToKYCScree
   return (
     <>
       <View style={styles.column}>
-        <ZUIIcon source={CheckMark} size={96} color="GR02" />
+        <ZUIIcon source={CheckCircleFilled} size={96} color="GR02" />
         <ZUITextView role="heading" variant="Sub1-Reg" color="B01" style={styles.text}>
           {texts.success_text}
         </ZUITextView>

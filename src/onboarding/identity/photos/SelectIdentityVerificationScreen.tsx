@@ -69,17 +69,14 @@ export function SelectIdentityVerificationScreen({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   choices: { gap: spacing.s3 },
   choice: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderRadius: radius.m,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
   },
   chosen: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
 }));

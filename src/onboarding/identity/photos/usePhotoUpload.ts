@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { step, useSubmit } from '@/app/product/useSubmit';
 import { StepKeys } from '@/constants/stepKeys';
@@ -14,6 +14,7 @@ import { fetchUserInfoDataAction, refreshAccountInfo } from '@/store/user/accoun
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { selectDocuments } from '@/store/user/onboardingSelectors';
 import { updateKycIdentityDocuments } from '@/store/user/slice';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 /** How long the success shows, in milliseconds. */
 const SUCCESS_TIME = 3000;
@@ -45,12 +46,7 @@ export function usePhotoUpload({ subject, isLast, onDone }: PhotoUpload) {
     setStage('scanning');
     onDone();
   };
-  const endSuccess = useEffectEvent(goOn);
-  useEffect(() => {
-    if (stage !== 'sent') return undefined;
-    const timer = setTimeout(endSuccess, SUCCESS_TIME);
-    return () => clearTimeout(timer);
-  }, [stage]);
+  useTimeout(goOn, stage === 'sent' ? SUCCESS_TIME : undefined);
 
   const fail = (message?: string) => {
     setStage('scanning');

@@ -16,6 +16,7 @@ export function PersonalDetailDocUpload(props: DocumentFieldProps) {
     <View
       role="group"
       aria-label={label}
+      aria-disabled={disabled}
       testID={testID}
       style={[styles.field, disabled && styles.disabled, style]}
     >

@@ -25,6 +25,7 @@ export function TitledUploadWidget({
     <View
       role="group"
       aria-label={docName}
+      aria-disabled={box.disabled}
       testID={testID}
       style={[style, box.disabled && styles.disabled]}
     >

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy as ic_add } from '@/forms-charts/icons/PlusHeavy';
 import { RowWrapper } from '@/onboarding/identity/my-info/review/RowWrapper';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -25,11 +26,7 @@ interface ItemProps {
 export function Item({ item: { title, data = [], openSectionByDefault }, children }: ItemProps) {
   const styles = useStyles();
   const [isExpanded, setExpanded] = useState(false);
-  useEffect(() => {
-    if (!openSectionByDefault) return;
-    const timer = setTimeout(() => setExpanded(true), OPENING_DELAY);
-    return () => clearTimeout(timer);
-  }, [openSectionByDefault]);
+  useTimeout(() => setExpanded(true), openSectionByDefault ? OPENING_DELAY : undefined);
   const onExpandClick = () => setExpanded(!isExpanded);
   return (
     <View testID={testIds.FIELDS_CONTAINER}>

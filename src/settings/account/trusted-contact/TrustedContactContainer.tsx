@@ -129,6 +129,6 @@ export function TrustedContactContainer() {
 const useStyles = makeStyles(({ spacing }) => ({
   page: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingVertical: spacing.s4 },
   row: { flexDirection: 'row', gap: spacing.s3 },
-  code: { flex: 3 },
-  number: { flex: 7 },
+  code: { flex: 2 },
+  number: { flex: 3 },
 }));

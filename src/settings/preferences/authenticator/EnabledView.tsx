@@ -1,17 +1,13 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill } from '@/forms-charts/icons/phosphor/check-circle';
 import { useTranslations } from '@/localisation/context';
+import { SuccessMessage } from '@/ui/feedback/SuccessMessage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
-
-const Success = createIcon(fill, phosphor);
 
 export function EnabledView() {
   const { goBack } = useAppNavigation();
@@ -20,14 +16,7 @@ export function EnabledView() {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <View style={styles.middle}>
-        <ZUIIcon source={Success} size={96} color="GR02" />
-        <ZUITextView role="heading" variant="Price4-Reg" style={styles.text}>
-          {title}
-        </ZUITextView>
-        <ZUITextView color="B03" style={styles.text}>
-          {description}
-        </ZUITextView>
+      <SuccessMessage title={title} text={description}>
         <ZUIButton
           uppercase
           testID={testIds.REGISTER_CTA}
@@ -36,7 +25,7 @@ export function EnabledView() {
         >
           {texts.okay_cta}
         </ZUIButton>
-      </View>
+      </SuccessMessage>
       <ZUITextView variant="Caption1-Reg" color="B03" style={styles.text}>
         {support_text}
       </ZUITextView>
@@ -46,7 +35,6 @@ export function EnabledView() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, padding: spacing.s6 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
   text: { textAlign: 'center' },
   button: { marginTop: spacing.s4 },
 }));

@@ -250,7 +250,7 @@ function BottomSection({ strings, onDiscoverMore }: BottomSectionProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   page: { flex: 1 },
   header: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s4 },
   texts: { flex: 1, gap: 2 },
@@ -263,14 +263,11 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     rowGap: spacing.s4,
   },
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   chip: {
     paddingHorizontal: spacing.s3,

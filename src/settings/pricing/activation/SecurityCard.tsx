@@ -50,17 +50,16 @@ export function SecurityCard({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     width: 96,
+    // Three of them fit into the narrowest phone, with room between them.
+    maxWidth: '31%',
     height: 96,
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing.s1,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   frame: { width: 40, height: 40, marginBottom: 2, borderRadius: 20, overflow: 'hidden' },
   icon: { width: 40, height: 40 },

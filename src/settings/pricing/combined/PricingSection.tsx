@@ -124,14 +124,11 @@ export function PricingSection({
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, fonts, radius, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   tile: {

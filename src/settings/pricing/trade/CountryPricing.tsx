@@ -71,15 +71,12 @@ export function CountryPricing({ data }: { data: MarketPricing }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
     overflow: 'hidden',
-    backgroundColor: colors.W02,
   },
   clouds: {
     position: 'absolute',

@@ -70,17 +70,14 @@ function PromoCard({ promo, onPress }: { promo: Promo; onPress: () => void }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   list: { gap: spacing.s3, padding: spacing.s4 },
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   code: { flex: 1, gap: spacing.s1 },
 }));

@@ -23,6 +23,8 @@ import { HEADER_HEIGHT } from './DailyPulseHeader';
 /** For those who ask for less motion the deck jumps. */
 const MOVE = { duration: 350 };
 const SWIPE_DISTANCE = 48;
+/** On a short phone the cards make room, so that their buttons are in sight. */
+const LOWEST_CARD = 200;
 const CARD_COLORS = ['BT.6', 'N.1', 'N.1'].map((color) => getColor(color));
 
 interface CardCarouselProps<Item> {
@@ -134,7 +136,7 @@ function Card({ index, animatedIndex, children }: ItemProps) {
   return (
     <Animated.View style={[styles.card, motion]}>
       <Animated.View style={[styles.surface, tint]} />
-      <Animated.View style={fading}>{children}</Animated.View>
+      <Animated.View style={[styles.content, fading]}>{children}</Animated.View>
     </Animated.View>
   );
 }
@@ -153,10 +155,11 @@ function Footer({ index, animatedIndex, children }: ItemProps) {
 const styles = StyleSheet.create({
   deck: {
     flexGrow: 1,
-    minHeight: HEADER_HEIGHT + CARD_HEIGHT + EXTRA_CARD_HEIGHT + FOOTER_HEIGHT,
+    minHeight: HEADER_HEIGHT + LOWEST_CARD + FOOTER_HEIGHT,
     overflow: 'hidden',
   },
-  card: { height: CARD_HEIGHT + EXTRA_CARD_HEIGHT, marginHorizontal: 24 },
+  card: { flexShrink: 1, height: CARD_HEIGHT + EXTRA_CARD_HEIGHT, marginHorizontal: 24 },
+  content: { flex: 1 },
   surface: { ...StyleSheet.absoluteFill, bottom: EXTRA_CARD_HEIGHT, borderRadius: 12 },
   footer: { marginTop: 'auto' },
 });

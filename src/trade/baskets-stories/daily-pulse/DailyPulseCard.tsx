@@ -25,40 +25,38 @@ export function DailyPulseCard({ cardData, onFeedBack }: CardContentProps) {
     <>
       <ThemeProvider theme={lightTheme}>
         <View style={styles.card}>
-          {/* Large type may need more room than a card has. */}
+          {/* Large type may need more room than a card has, and a short phone has less. */}
           <ScrollView nestedScrollEnabled bounces={false} contentContainerStyle={styles.content}>
             <CardContent cardData={cardData} onFeedBack={onFeedBack} />
           </ScrollView>
         </View>
       </ThemeProvider>
-      {stock && (
-        <AnimatedRipple
-          role="link"
-          aria-label={undefined}
-          showRipple={false}
-          style={styles.link}
-          onPress={() =>
-            navigation.navigate(ActRoutes.STOCK_DETAILS, {
-              securityId: getStockId(stock.ticker, stock.exchange),
-            })
-          }
-        >
-          <AppText variant="button2" color="BT.2" numberOfLines={1}>
-            {`${more_about_text.toUpperCase()} ${stock.name}`}
-          </AppText>
-        </AnimatedRipple>
-      )}
+      <View style={styles.under}>
+        {stock && (
+          <AnimatedRipple
+            role="link"
+            aria-label={undefined}
+            showRipple={false}
+            style={styles.link}
+            onPress={() =>
+              navigation.navigate(ActRoutes.STOCK_DETAILS, {
+                securityId: getStockId(stock.ticker, stock.exchange),
+              })
+            }
+          >
+            <AppText variant="button2" color="BT.2" numberOfLines={1}>
+              {`${more_about_text.toUpperCase()} ${stock.name}`}
+            </AppText>
+          </AnimatedRipple>
+        )}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { height: CARD_HEIGHT },
+  card: { flexShrink: 1, height: CARD_HEIGHT },
   content: { flexGrow: 1 },
-  link: {
-    height: EXTRA_CARD_HEIGHT,
-    maxWidth: '70%',
-    alignSelf: 'center',
-    justifyContent: 'flex-end',
-  },
+  under: { height: EXTRA_CARD_HEIGHT },
+  link: { flex: 1, maxWidth: '70%', alignSelf: 'center', justifyContent: 'flex-end' },
 });

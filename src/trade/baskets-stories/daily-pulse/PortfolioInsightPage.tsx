@@ -83,15 +83,12 @@ function Insight({ cardData, onFeedBack }: CardContentProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   list: { gap: spacing.s6, padding: spacing.s4 },
   insight: { gap: spacing.s3 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   header: { flex: 1 },
   card: {
-    borderWidth: 1,
-    borderRadius: radius.m,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
+    ...card,
   },
 }));

@@ -5,9 +5,9 @@ import { AppText } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 
 const badges: Partial<Record<string, { label: string; color: string }>> = {
-  [Sentiment.POSITIVE]: { label: 'POSITIVE', color: 'G.5' },
+  [Sentiment.POSITIVE]: { label: 'POSITIVE', color: 'G.6' },
   [Sentiment.NEGATIVE]: { label: 'NEGATIVE', color: 'R.5' },
-  [Sentiment.NEUTRAL]: { label: 'NEUTRAL', color: 'N.13' },
+  [Sentiment.NEUTRAL]: { label: 'NEUTRAL', color: 'N.14' },
 };
 
 interface SentimentBadgeProps {

@@ -5,10 +5,11 @@ import { getCommaSeparatedNumber, truncateExactDecimals } from '@/localisation/a
 export const formatPulseFigure = (value: number) =>
   getCommaSeparatedNumber(truncateExactDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN));
 
+/** The colours can be read on white. */
 export function describeOneDayChange(percent: number) {
   const figure = formatPulseFigure(Math.abs(percent));
-  if (percent === 0) return { value: figure, color: 'BT.5' };
+  if (percent === 0) return { value: figure, color: 'BT.6' };
   return percent > 0
-    ? { value: `+${figure}`, color: 'GT.5' }
+    ? { value: `+${figure}`, color: 'GT.6' }
     : { value: `-${figure}`, color: 'R.5' };
 }

@@ -1,5 +1,3 @@
-import Animated from 'react-native-reanimated';
-
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { Load } from '@/app/request/useLoad';
 import { ActRoutes } from '@/constants/routes';
@@ -18,6 +16,7 @@ import { useTabScene } from '@/ui/tabs/useTabScene';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { NEWS_EVENTS } from './newsEvents';
 import { newsTestIds } from './testIds';
@@ -63,7 +62,8 @@ export function NewsTab({ scene, load }: { scene: BrandSceneProps<NewsRoute>; lo
   };
 
   return (
-    <Animated.FlatList
+    <LongList
+      animated
       {...list}
       data={news}
       keyExtractor={({ externalId }) => externalId}

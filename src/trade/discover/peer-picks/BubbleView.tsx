@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 
 import { CheckHeavy } from '@/forms-charts/icons/CheckHeavy';
 import { useActTranslations } from '@/localisation/context';
-import { interpolate } from '@/localisation/interpolate';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -95,15 +94,21 @@ function Bubble({
     <View testID={testIds.BUBBLES} style={[styles.bubble, isInHoldings && styles.held, place]}>
       <AnimatedRipple
         role="button"
-        aria-label={interpolate(isInHoldings ? texts.held_bubble_label : texts.bubble_label, {
-          symbol,
-          value,
-        })}
+        aria-label={undefined}
         testID={testIds.BUBBLE_PRESSABLE}
         style={[styles.content, { borderRadius: r }]}
         onPress={() => onPress(item)}
       >
-        {isInHoldings && <ZUIIcon source={CheckHeavy} size={10} color="W01" />}
+        {isInHoldings && (
+          <ZUIIcon
+            source={CheckHeavy}
+            size={10}
+            color="W01"
+            aria-hidden={false}
+            role="img"
+            aria-label={texts.held_label}
+          />
+        )}
         <ZUITextView
           {...text}
           variant={isRoomy ? 'Sub2-Semi' : 'Caption1-Semi'}

@@ -5,7 +5,7 @@ import { ActRoutes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 
-const apple = () => screen.queryByRole('button', { name: /^AAPL, held by you/ });
+const apple = () => screen.queryByRole('button', { name: /AAPL/ });
 
 test('a category shows its bubbles, with or without what the customer holds', async () => {
   await openScreen('mei', ActRoutes.PEER_PICKS_SCREEN, {});

@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
@@ -14,6 +14,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { SearchCard, type SearchPurpose } from './SearchCard';
 import { NoStocksFiller } from './searchComponents';
@@ -76,7 +77,7 @@ export function SearchResults({ search, filter, purpose, onDiscover }: SearchRes
           }}
         />
       </View>
-      <FlatList
+      <LongList
         data={search.results}
         keyExtractor={(item) => getStockId(item) + item.assetClass}
         renderItem={renderCard}

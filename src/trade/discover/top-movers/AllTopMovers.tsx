@@ -21,6 +21,7 @@ import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { ColumnCaptions } from './ColumnCaptions';
 import { type Mover, MoverCard } from './MoverCard';
@@ -72,12 +73,11 @@ export function AllTopMovers({ exchange }: { exchange?: ExchangeEnum }) {
         <Animated.View style={[styles.fill, enter.style]}>
           <SortedStocksList stocks={movers}>
             {(sorted) => (
-              <Animated.FlatList
+              <LongList
+                animated
                 data={listDataWithDummyHeader(sorted)}
                 keyExtractor={(row) => ('type' in row ? row.type : getStockId(row))}
                 renderItem={renderRow}
-                windowSize={5}
-                scrollEventThrottle={16}
                 onScroll={scrollHandler}
                 contentContainerStyle={[content, { paddingTop: initialAppBarHeight }]}
                 ListHeaderComponent={<Header filter={filter} onFilter={setFilter} />}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import Animated from 'react-native-reanimated';
 
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
@@ -14,6 +13,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
 import { useTabScene } from '@/ui/tabs/useTabScene';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { ColumnCaptions } from './ColumnCaptions';
 import { type Mover, MoverCard } from './MoverCard';
@@ -44,7 +44,8 @@ export function TopMoversTab({ exchange, initialCategory, ...scene }: TopMoversT
       order={moverCategorySortOrder[category] ?? SortOrderEnum.None}
     >
       {(sorted) => (
-        <Animated.FlatList
+        <LongList
+          animated
           {...list}
           data={sorted}
           keyExtractor={(stock) => getStockId(stock)}

@@ -139,14 +139,11 @@ export function UcitsCalculator({
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, fonts, radius, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   wide: { flex: 1 },

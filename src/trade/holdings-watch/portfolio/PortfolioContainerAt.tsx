@@ -110,8 +110,6 @@ function Content({ load }: { load: ReturnType<typeof usePortfolioLoad> }) {
         // Every row that is kept listens to the prices.
         windowSize={3}
         maxToRenderPerBatch={2}
-        // Or each step of the window draws all its cells again.
-        strictMode
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={header}
         ListFooterComponent={<View style={styles.footer} />}

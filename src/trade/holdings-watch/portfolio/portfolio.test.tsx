@@ -35,7 +35,7 @@ async function press(element: Parameters<typeof fireEvent.press>[0] | undefined)
   await settle();
 }
 const retry = () => press(screen.getByText(/^(retry|try again)$/i));
-const choosePeriod = (name: string) => press(screen.getByRole('tab', { name }));
+const choosePeriod = (name: string) => press(screen.getByRole('tab', { name: new RegExp(name) }));
 const tickers = () => screen.getAllByTestId(card.TICKER_TEXT).map(({ children }) => children[0]);
 const rowOf = (ticker: string) =>
   within(screen.getByRole('button', { name: new RegExp(`^${ticker}`) }));

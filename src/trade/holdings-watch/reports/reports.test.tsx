@@ -93,7 +93,9 @@ test.each([
   expect(screen.queryByTestId(DayTradesStepperTestIDs.STEP_DOT)).toBeNull();
   await press(/Retry|Try again/i);
   expect(screen.getByText(new RegExp(`${count} of 3 day trades`))).toBeOnTheScreen();
-  const dots = screen.getAllByTestId(DayTradesStepperTestIDs.STEP_DOT);
+  const dots = screen.getAllByTestId(DayTradesStepperTestIDs.STEP_DOT, {
+    includeHiddenElements: true,
+  });
   expect(dots.map(({ props }) => (props as { 'aria-checked': boolean })['aria-checked'])).toEqual(
     steps,
   );

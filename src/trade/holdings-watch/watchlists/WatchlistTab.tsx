@@ -1,6 +1,5 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { getStockId } from '@/constants/security';
 import type { SortOrderEnum } from '@/constants/trade';
@@ -20,6 +19,7 @@ import { addPackage } from '@/ui/testIds';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SECONDARY_TAB_HEIGHT } from '@/ui/wrappers/enterAnimation';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { EmptyView } from './EmptyView';
 import { useOpenSearch } from './useOpenSearch';
@@ -72,7 +72,8 @@ export function WatchlistTab({
     >
       <SortedStocksList stocks={filteredStocks} order={sortOrder} keepStocksWithNullPrice>
         {(stocks) => (
-          <Animated.FlatList
+          <LongList
+            animated
             {...scrolling}
             data={stocks}
             keyExtractor={(stock) => getStockId(stock)}

@@ -80,6 +80,7 @@ export function usePlaceOrder() {
     submit(sendAndReport, {
       lookAt,
       staysBusy: true,
+      staysOpen: true,
       onDone: (answer) => {
         onFinish();
         onPlaced(answer);

@@ -1,11 +1,8 @@
-import { RecurringBuyTypeEnum } from '@/constants/money';
+import { FREQUENCIES, RecurringBuyTypeEnum } from '@/constants/money';
 import { ordinal_suffix_of } from '@/localisation/dates';
 import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 
 const { DAILY, WEEKLY, BIWEEKLY, MONTHLY } = RecurringBuyTypeEnum;
-
-/** In the order in which they are offered. */
-export const FREQUENCIES = [DAILY, WEEKLY, BIWEEKLY, MONTHLY] as const;
 
 /** A record without a rule still has the service's spelling. None may be missing from the list, whatever it has. */
 export const frequencyOf = ({ recurrenceType }: Pick<RecurringOrder, 'recurrenceType'>) =>

@@ -42,14 +42,11 @@ export function AnalysisSectionWrapper({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing, radius }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   header: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },

@@ -75,19 +75,16 @@ export function BlurredView({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing, radius }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   frame: { justifyContent: 'center', overflow: 'hidden', borderRadius: radius.m },
   content: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.B06 },
   message: {
+    ...card,
     alignItems: 'center',
     gap: spacing.s2,
     margin: spacing.s6,
     padding: spacing.s5,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   text: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: spacing.s3 },

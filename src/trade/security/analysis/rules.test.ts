@@ -1,5 +1,7 @@
+import { getScrollProgress } from '@/trade/security/components/getScrollProgress';
+
 import { formatYear, getStartIndex } from './fiscalYear';
-import { getScrollProgress, getWholeRange, toRatingPlot } from './graphs/ratingPlot';
+import { getWholeRange, toRatingPlot } from './graphs/ratingPlot';
 import { getValuationTicks, toValuationPoints } from './graphs/valuationPoints';
 import { placeOnScale } from './priceScale';
 

@@ -12,6 +12,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { getScrollProgress } from './getScrollProgress';
 import { StockCard } from './StockCard';
 
 interface SimilarStocksViewProps {
@@ -22,12 +23,6 @@ interface SimilarStocksViewProps {
   onStockCardPress?: (stock: Security) => void;
   onEmptyCtaPress: () => void;
   testID?: string;
-}
-
-/** How far a strip has been scrolled, from 0 to 1. */
-export function getScrollProgress(offset: number, contentWidth: number, width: number): number {
-  'worklet';
-  return contentWidth > width ? Math.min(1, Math.max(0, offset / (contentWidth - width))) : 0;
 }
 
 /** Securities that go with the customer's own, or a hint how to get such suggestions. */

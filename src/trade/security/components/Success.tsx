@@ -32,7 +32,7 @@ const looks: Record<PageTheme, { background: string; caption?: TextLook; subText
       color: 'BT.6',
       style: { width: '50%', marginBottom: spacing.xs },
     },
-    subText: { variant: 'caption1', color: 'BT.5' },
+    subText: { variant: 'caption1', color: 'BT.6' },
   },
 };
 

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { TICKER_LOGO_URL } from '@/constants/links';
-import { AppImage } from '@/ui/images/AppImage';
+import { FillingPicture } from '@/ui/images/FillingPicture';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -53,13 +53,12 @@ export const TickerLogoView = memo(function TickerLogoView({
         </ZUITextView>
       )}
       {address && !withoutLogo.has(address) && (
-        <AppImage
-          source={{ uri: address }}
-          style={StyleSheet.absoluteFill}
+        <FillingPicture
+          uri={address}
           onLoad={() => setLoaded(true)}
-          onError={({ error }) => {
+          onError={(message) => {
             // Any other failure may pass.
-            if (/\b403\b/.test(error)) withoutLogo.add(address);
+            if (/\b403\b/.test(message)) withoutLogo.add(address);
           }}
         />
       )}

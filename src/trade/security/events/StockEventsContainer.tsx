@@ -77,6 +77,8 @@ export function StockEventsContainer({ stockId }: { stockId: string }) {
         <Animated.View style={[styles.page, enter.style]}>
           <RefreshableList<StockEvent>
             animated
+            // The arrow keys scroll it.
+            tabIndex={0}
             data={events}
             keyExtractor={({ id }) => id}
             renderItem={renderEvent}

@@ -29,7 +29,7 @@ export function StockNavBar({ children, yOffsetValue, testID, ...bar }: StockNav
   );
   return (
     <View testID={testID} style={styles.page}>
-      {children({ scrollHandler, initialAppBarHeight })}
+      {/* First, since that is where the keyboard's way through the page begins. */}
       <View
         style={styles.bar}
         onLayout={({ nativeEvent: { layout } }) =>
@@ -38,11 +38,12 @@ export function StockNavBar({ children, yOffsetValue, testID, ...bar }: StockNav
       >
         <AnimatedAppBar {...bar} offsetY={yOffsetValue ?? offsetY} />
       </View>
+      {children({ scrollHandler, initialAppBarHeight })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
 });

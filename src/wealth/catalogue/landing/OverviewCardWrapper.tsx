@@ -65,14 +65,11 @@ function Landscape() {
 export const CardSeperator = () => <View style={{ width: SEPARATOR_WIDTH }} />;
 export const CardFooterSeperator = () => <View style={{ width: 30 * REM }} />;
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   frame: {
+    ...card,
     width: CARD_WIDTH,
     height: CARD_HEIGHT,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
     zIndex: 10,
   },
   content: {

@@ -11,7 +11,9 @@ interface PortfolioStripProps extends Omit<CarouselItemWPProps, 'data'> {
   style?: StyleProp<ViewStyle>;
 }
 
-const END = 20;
+const MARGIN = 16;
+/** What a card leaves free on its left. */
+const GAP = 20;
 
 /** Pictures above the catalogue. */
 export function PortfolioStrip({ style, ...handlers }: PortfolioStripProps) {
@@ -27,7 +29,7 @@ export function PortfolioStrip({ style, ...handlers }: PortfolioStripProps) {
       keyExtractor={({ id }) => id}
       showsHorizontalScrollIndicator={false}
       style={[{ flexGrow: 0 }, style]}
-      contentContainerStyle={{ paddingRight: END }}
+      contentContainerStyle={{ marginLeft: MARGIN - GAP, paddingRight: MARGIN }}
       renderItem={({ item }) => <CarouselItemWP data={item} {...handlers} />}
     />
   );

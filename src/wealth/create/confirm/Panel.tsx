@@ -7,13 +7,10 @@ export function Panel({ style, ...rest }: ViewProps) {
   return <View style={[useStyles().panel, style]} {...rest} />;
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   panel: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

@@ -69,18 +69,15 @@ export function RadioButtonWithLabel<Value extends string>({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   row: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     marginTop: spacing.s2,
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s3,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   selected: { borderColor: colors.B07 },
   mark: { pointerEvents: 'none' },

@@ -40,6 +40,7 @@ export function useCreatePortfolio(loaderTag: string, { onCreated, goOn }: Creat
       {
         lookAt: 'portfolios',
         staysBusy: true,
+        staysOpen: true,
         onDone: ({ id }) => {
           setCreated({ id: String(id), body });
           onCreated(body);

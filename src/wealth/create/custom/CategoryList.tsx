@@ -43,13 +43,10 @@ export function CategoryList({ categories, onPress }: CategoryListProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: {
     flexDirection: 'row',

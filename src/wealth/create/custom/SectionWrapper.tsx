@@ -105,13 +105,10 @@ export function SectionWrapper({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s4 },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
@@ -9,6 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -25,12 +26,8 @@ export function LockInSuccessContainer({ amount, rate, ...params }: LockInSucces
   const texts = useTranslations().lockin_success_screen;
   const currency = useAppSelector((state) => getPortfolio(state, params.portfolioId)?.currency);
   const text = currency === 'USD' ? texts.success_usd_text : texts.success_text;
-  const leave = useEffectEvent(useOpenLockedPortfolio(params));
   useBackHandler(stay);
-  useEffect(() => {
-    const timer = setTimeout(() => leave(), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(useOpenLockedPortfolio(params), SHOWN_FOR);
   useEffect(() => logAnalytics(LOCK_IN_EVENTS.successLoad(rate)), [rate]);
   return (
     <View role="status" style={styles.page}>

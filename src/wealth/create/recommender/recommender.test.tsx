@@ -12,7 +12,7 @@ import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
-import { toasts } from '@/ui/feedback/ToastLayer';
+import { toasts } from '@/ui/feedback/toastQueue';
 import { type Backend, createBackend } from '@backend/index';
 
 import { CrossRoadContainer } from './quiz/CrossRoadContainer';

@@ -60,14 +60,11 @@ export function SectionRow({ label, value, labelTestID, valueTestID }: SectionRo
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   grows: { flex: 1 },

@@ -10,12 +10,12 @@ import { getStore } from '@/store/access';
 import { fetchBankDetail, retrieveBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { addPackage } from '@/ui/testIds';
 import { getIsIncomePortfolio } from '@/utils/portfolios';
 import type { ChangingSectionProps } from '@/wealth/dashboard/portfolio-details/screen/sectionProps';
 import { PREFERENCE_EVENTS } from '@/wealth/dashboard/portfolio-screens/composition/events';
 import { useVerifiedUpdate } from '@/wealth/dashboard/verification/useVerifiedUpdate';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 import { useOnFocus } from '@/app/navigation/useOnFocus';
 
 import { ConfirmationPopup } from './ConfirmationPopup';

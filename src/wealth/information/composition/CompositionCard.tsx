@@ -104,14 +104,11 @@ function Tabs({ portfolioType, downsideRisk }: CompositionCardProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
+    ...card,
     alignSelf: 'stretch',
     paddingTop: spacing.s4,
-    borderWidth: 1,
-    borderRadius: spacing.s2,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
   },
   heading: { marginHorizontal: spacing.s4, marginBottom: spacing.s1 },
   bar: {

@@ -32,6 +32,8 @@ export function CompositionTabContainer({
   return (
     <Animated.ScrollView
       {...scene}
+      // What it holds may have nothing that a keyboard could stop at.
+      tabIndex={0}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingTop }}
     >

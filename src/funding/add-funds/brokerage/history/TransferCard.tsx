@@ -80,16 +80,13 @@ export function TransferCard(entry: TransferHistoryEntry) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s1,
     marginBottom: spacing.s2,
     paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: {
     flexDirection: 'row',

@@ -25,7 +25,7 @@ export function TransferFilterPopup({
   onDismiss,
   onFilterApply,
 }: TransferFilterPopupProps) {
-  const { transactions, brand_refresh } = useTranslations();
+  const { transactions, brand_refresh, kit } = useTranslations();
   const texts = brand_refresh.transaction_history_screen;
   const [statuses, setStatuses] = useState(appliedStatusFilter);
   const [types, setTypes] = useState(appliedTypeFilter);
@@ -37,7 +37,9 @@ export function TransferFilterPopup({
 
   return (
     <ChoicePopup
+      showTitleBar
       isVisible={visible}
+      title={kit.filter_cta}
       onDismiss={() => close(onDismiss, appliedStatusFilter, appliedTypeFilter)}
       primaryText={transactions.apply_filter_cta}
       onPrimaryPress={() => onFilterApply(statuses, types)}

@@ -65,14 +65,11 @@ export function FundsBuyingPowerSection({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     marginHorizontal: spacing.s4,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   balance: { gap: spacing.s1, padding: spacing.s4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy } from '@/forms-charts/icons/PlusHeavy';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -33,11 +34,7 @@ export function AddFundAccordionHeader({
   const styles = useStyles();
   const coachMark = useRef<CoachmarkHandle>(null);
   const [isCoached] = useState(showCoachMark);
-  useEffect(() => {
-    if (!isCoached) return;
-    const timer = setTimeout(() => coachMark.current?.show(), COACH_MARK_DELAY);
-    return () => clearTimeout(timer);
-  }, [isCoached]);
+  useTimeout(() => coachMark.current?.show(), isCoached ? COACH_MARK_DELAY : undefined);
 
   const hideCoachMark = () => coachMark.current?.hide();
   return (

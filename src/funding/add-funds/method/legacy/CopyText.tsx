@@ -14,7 +14,7 @@ import type { AppSupportedThemes } from '@/ui/theme/useAppTheme';
 export const testIds = addPackage({ COPY: 'copy', COPY_ICON: 'copy_icon', COPY_TEXT: 'copy_text' });
 
 const themeConfig = {
-  at: { iconColor: getColor('BT.5'), textColor: getColor('BT.5') },
+  at: { iconColor: getColor('BT.6'), textColor: getColor('BT.6') },
   dark: { iconColor: getColor('BT.3'), textColor: getColor('BT.2') },
   light: { iconColor: getColor('B.2'), textColor: getColor('B.3') },
 };

@@ -121,7 +121,7 @@ function Share({ tag, portfolio, total }: ShareProps) {
 
 const useStyles = makeStyles(({ radius, spacing }) => ({
   picture: { width: 40, height: 40, borderRadius: radius.m },
-  column: { gap: spacing.s3 },
+  column: { gap: spacing.s4, paddingTop: spacing.s2 },
   share: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   words: { flex: 1 },
 }));

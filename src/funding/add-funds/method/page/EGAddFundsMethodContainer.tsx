@@ -7,7 +7,6 @@ import { TRADE_FUNDING_LEARN_MORE_URL, WEALTH_FUNDING_LEARN_MORE_URL } from '@/c
 import { Routes } from '@/constants/routes';
 import { PaymentInputField } from '@/funding/add-funds/method/fields/PaymentInputField';
 import { ReferenceCode } from '@/funding/add-funds/method/fields/ReferenceCode';
-import { InlineLink } from '@/funding/add-funds/method/rows/InlineLink';
 import { pickRowValue } from '@/funding/add-funds/method/rows/rowValue';
 import {
   ADD_FUNDS_METHOD_EVENTS,
@@ -22,6 +21,7 @@ import type { AddFundsMethodParams } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -115,7 +115,7 @@ export function EGAddFundsMethodContainer(params: AddFundsMethodParams) {
           {reference}
           {sections}
           <TextView variant="Body-Regular-Md">
-            <InlineLink onPress={navigateToInstruction}>
+            <InlineLink underlined onPress={navigateToInstruction}>
               {add_funds_screen.schedule_deposits_info_cta}
             </InlineLink>
           </TextView>

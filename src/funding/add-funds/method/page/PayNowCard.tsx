@@ -66,7 +66,7 @@ export function PayNowCard({ params, account, navigateToInstruction }: PayNowCar
       <ZUIDivider />
       <AnimatedRipple
         role="button"
-        aria-label={texts.how_to_cta}
+        aria-label={undefined}
         scaleOnPress={false}
         style={styles.guide}
         onPress={openGuide}

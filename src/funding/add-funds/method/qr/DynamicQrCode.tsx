@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { DownloadIcon } from '@/funding/add-funds/method/rows/icons';
-import { InlineLink } from '@/funding/add-funds/method/rows/InlineLink';
 import { useTranslations } from '@/localisation/context';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { showToast } from '@/ui/feedback/showToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -60,7 +60,7 @@ export function DynamicQrCode({
       <QrPicture qr={qr} size={188} />
       <AnimatedRipple
         role="button"
-        aria-label={texts.download_cta}
+        aria-label={undefined}
         disabled={!qr.isReady}
         showRipple={false}
         testID={testIds.DOWNLOAD_ICON}
@@ -84,7 +84,7 @@ export function DynamicQrCode({
       ))}
       <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant" style={styles.note}>
         {`${add_funds_screen.add_funds_guideline_text}\n`}
-        <InlineLink onPress={navigateToInstruction}>
+        <InlineLink underlined onPress={navigateToInstruction}>
           {add_funds_screen.schedule_deposits_info_cta}
         </InlineLink>
       </TextView>

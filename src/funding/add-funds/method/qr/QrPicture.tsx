@@ -24,7 +24,7 @@ interface QrPictureProps {
 
 export function QrPicture({ qr: { image, isReady }, size, showLoader = true }: QrPictureProps) {
   const { colors } = useTheme();
-  const texts = useTranslations().dynamic_qr_code_component;
+  const { dynamic_qr_code_component: texts, splash_screen } = useTranslations();
   return (
     <View style={[styles.box, { width: size }]}>
       {image.source && (
@@ -38,6 +38,7 @@ export function QrPicture({ qr: { image, isReady }, size, showLoader = true }: Q
       )}
       {!isReady && showLoader && (
         <ActivityIndicator
+          aria-label={splash_screen.loading_text}
           color={colors.B07}
           testID={testIds.LOADER}
           style={StyleSheet.absoluteFill}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { WarningTriangle } from '@/forms-charts/icons/WarningTriangle';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { AU_ACCOUNT } from '@/localisation/region/firm';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -37,7 +38,7 @@ export function AusBankTransferWarningModal(sheet: AusBankTransferWarningModalPr
           </ZUITextView>
         </View>
         <ZUITextView variant="Body2-Reg" color="B01" testID={testIds.DESCRIPTION_TEXT}>
-          {texts.aus_bank_disclaimer_description_text}
+          {interpolate(texts.aus_bank_disclaimer_description_text, { bank: AU_ACCOUNT.BANK_NAME })}
         </ZUITextView>
       </View>
     </ZUIBottomSheetModal>

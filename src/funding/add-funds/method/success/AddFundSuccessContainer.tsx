@@ -2,7 +2,6 @@ import { ScrollView, View } from 'react-native';
 
 import { LOADER_TAG } from '@/constants/names';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
-import { InlineLink } from '@/funding/add-funds/method/rows/InlineLink';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +12,7 @@ import { showToast } from '@/ui/feedback/showToast';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -55,7 +55,7 @@ export function AddFundSuccessContainer({ onDone, steps }: AddFundSuccessContain
     isPushOff ? allow() : showToast(texts.notifications_on_text, { type: 'success' });
   const components = {
     parent: <ZUITextView variant="Body2-Reg" color="B03" />,
-    link: <InlineLink testID={testIds.notificationText} onPress={enablePush} />,
+    link: <InlineLink underlined testID={testIds.notificationText} onPress={enablePush} />,
   };
 
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { MAX_SLIDER_POSITION } from '@/wealth/information/forecast/amountScale';
+import { MAX_SLIDER_POSITION } from '@/utils/amountScale';
 import { ForecastSlider } from '@/wealth/information/forecast/editor/ForecastSlider';
 import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
 

@@ -2,8 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { fill } from '@/forms-charts/icons/phosphor/check-circle';
+import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
@@ -21,8 +20,6 @@ import { TextView } from '@/ui/text/TextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { autoInvestSuccessTestIDs as ids } from './testIds';
-
-const Tick = createIcon(fill, phosphor);
 
 interface SuccessProps {
   instruction: StandingInstruction;
@@ -78,7 +75,7 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.body}>
         <View style={styles.head}>
-          <ZUIIcon source={Tick} size={72} color="systemPositivePositive" />
+          <ZUIIcon source={CheckCircleFilled} size={72} color="systemPositivePositive" />
           <TextView role="status" variant="Headline-Bolder-Md" style={styles.centred}>
             {texts.success_title}
           </TextView>

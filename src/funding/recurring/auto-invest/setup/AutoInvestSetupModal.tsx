@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { daysData, RecurringBuyTypeEnum } from '@/constants/money';
+import { daysData, FREQUENCIES, RecurringBuyTypeEnum } from '@/constants/money';
 import {
-  FREQUENCIES,
   isByWeekday,
   type Schedule,
   type TransferDay,

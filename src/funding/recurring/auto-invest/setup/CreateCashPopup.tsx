@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { MAX_PLOVA_NAME_LENGTH } from '@/funding/recurring/instructions/newPlovaPortfolio';
 import { useTranslations } from '@/localisation/context';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { addPackage } from '@/ui/testIds';
@@ -39,11 +40,7 @@ export function CreateCashPopup({
   const { new_create_plova_portfolio_section: texts, change_transfer_portfolio_section } =
     useTranslations().internal_transfer_screen;
   const field = useRef<TextInput>(null);
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
+  useTimeout(() => field.current?.focus(), isVisible ? FOCUS_DELAY : undefined);
   return (
     <ZelBottomSheetModal
       isVisible={isVisible}

@@ -22,7 +22,7 @@ export function FrequencyRow({ value, error, onPress }: FrequencyRowProps) {
     <View style={styles.block}>
       <AnimatedRipple
         role="button"
-        aria-label={`${frequency_label}, ${value}`}
+        aria-label={undefined}
         disabled={!onPress}
         testID={ids.FREQUENCY_SELECTOR}
         style={styles.row}

@@ -36,13 +36,13 @@ export function SelectedRow({
 }: SelectedRowProps) {
   const styles = useStyles();
   return (
-    <View style={styles.block}>
+    <View role="group" aria-label={label} style={styles.block}>
       <TextView upperCase variant="Label4-Wide" color="materialOnSurfaceVariant">
         {label}
       </TextView>
       <AnimatedRipple
         role="button"
-        aria-label={[label, title, description].filter(Boolean).join(', ')}
+        aria-label={undefined}
         disabled={!onPress}
         testID={testID}
         style={[styles.row, !!error && styles.wrong]}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { getPortfolioLabels } from '@/app/init/store/selectors';
@@ -14,6 +14,7 @@ import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -48,11 +49,7 @@ export function ToPortfolioComponent({
   const labels = useAppSelector(getPortfolioLabels);
   const [isOpen, setOpen] = useState(false);
   const [pending, setPending] = useState(value);
-  useEffect(() => {
-    if (!isEditable || value) return;
-    const timer = setTimeout(() => setOpen(true), OPENING_DELAY);
-    return () => clearTimeout(timer);
-  }, [isEditable, value]);
+  useTimeout(() => setOpen(true), isEditable && !value ? OPENING_DELAY : undefined);
 
   const open = () => {
     setPending(value);

@@ -96,5 +96,10 @@ export function AddEgiroFundContainer(params: AddEgiroFundParams) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   body: { gap: spacing.s3, paddingHorizontal: spacing.s6, paddingVertical: spacing.s3 },
-  controls: { gap: spacing.s2, paddingHorizontal: spacing.s6, paddingBottom: spacing.s4 },
+  controls: {
+    gap: spacing.s2,
+    paddingTop: spacing.s2,
+    paddingHorizontal: spacing.s6,
+    paddingBottom: spacing.s4,
+  },
 }));

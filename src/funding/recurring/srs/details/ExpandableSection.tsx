@@ -28,7 +28,7 @@ export function ExpandableSection(props: ExpandableSectionProps) {
     <View style={isExpanded && styles.expanded}>
       <ZUITouchableRipple
         role="button"
-        aria-label={`${title}, ${state}`}
+        aria-label={undefined}
         aria-expanded={isExpanded}
         throttleTime={0}
         style={styles.header}

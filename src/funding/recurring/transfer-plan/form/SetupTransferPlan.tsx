@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useLogOnMount } from '@/funding/recurring/transfer-plan/useLogOnMount';
 import { useLocale } from '@/localisation/context';
@@ -13,6 +13,7 @@ import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors
 import { getUserTransferPlanById } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { Loader } from '@/ui/feedback/Loader';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { TransferPlanForm } from './TransferPlanForm';
 
@@ -28,12 +29,11 @@ export function SetupTransferPlan({ footer: Footer, navigateToKYCScreen }: StepP
   const [isRefreshed, setRefreshed] = useState(false);
 
   useLogOnMount(EVENTS.TRANSFER_INSTRUCTION_SCREEN_LOAD(portfolioType, currency, 'onboarding'));
-  useEffect(() => {
+  useTimeout(() => {
     const show = () => setRefreshed(true);
     const onSuccess = () => dispatch(getTransferPlans(show, show));
-    const timer = setTimeout(() => dispatch(refreshAccountInfo({ onSuccess })), REFRESH_DELAY);
-    return () => clearTimeout(timer);
-  }, [dispatch]);
+    dispatch(refreshAccountInfo({ onSuccess }));
+  }, REFRESH_DELAY);
 
   const goOn = (done: () => void) => {
     // The plan is saved, whatever becomes of this fetch.

@@ -78,12 +78,9 @@ export function ChosenPortfolioCard() {
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.B05,
-    backgroundColor: colors.W02,
+    ...card,
     overflow: 'hidden',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, padding: spacing.s4 },

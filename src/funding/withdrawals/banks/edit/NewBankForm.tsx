@@ -11,6 +11,11 @@ import { Clock } from '@/forms-charts/icons/Clock';
 import { ShieldCheckFilled } from '@/forms-charts/icons/ShieldCheckFilled';
 import { Trash } from '@/forms-charts/icons/Trash';
 import { BankImage } from '@/funding/add-funds/method/BankImage';
+import {
+  type FieldSettings,
+  type FieldTexts,
+  getAccountFields,
+} from '@/funding/withdrawals/banks/form/accountFields';
 import { followBank, useBankChoices } from '@/funding/withdrawals/banks/form/bankChoices';
 import { type BankFormValues, getInitialValues } from '@/funding/withdrawals/banks/form/bankValues';
 import { getValidationSchema } from '@/funding/withdrawals/banks/form/getValidationSchema';
@@ -19,10 +24,8 @@ import { formatCurrency } from '@/localisation/amounts';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
 import { Interpolate } from '@/localisation/interpolate';
-import type { Translations } from '@/localisation/strings';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { BankAccount } from '@/store/user/records';
-import type { Option } from '@/ui/fields/options';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZelCard } from '@/ui/surfaces/ZelCard';
@@ -30,7 +33,6 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
 
 import { DataField } from './DataField';
 import { DeclarationComponent } from './DeclarationComponent';
@@ -235,21 +237,8 @@ function ContactUs() {
   );
 }
 
-interface FieldSettings {
-  banks: readonly Option[];
-  srsBanks: readonly Option[];
-  isSrsFlow: boolean;
-  isHolderKnown: boolean;
-  hasBsbCode: boolean;
-  hasSwiftCode: boolean;
-}
-
-const otherBank = { key: 'bankName', op: 'IN', values: [OTHER_BANK] } as const;
-
-function getFields(
-  texts: Translations['brand_refresh']['bank_details_screen']['bank_form'],
-  { banks, srsBanks, isSrsFlow, isHolderKnown, hasBsbCode, hasSwiftCode }: FieldSettings,
-): FieldConfig[] {
+function getFields(texts: FieldTexts, settings: FieldSettings): FieldConfig[] {
+  const { banks, isSrsFlow, isHolderKnown } = settings;
   const placeholder = texts.enter_details_placeholder_text;
   return [
     {
@@ -270,56 +259,7 @@ function getFields(
       memoDependancies: [banks.length],
       testID: ids.BANK_SELECT_INPUT,
     },
-    {
-      name: 'bankNameSrs',
-      component: 'zelSelectBottomSheet',
-      forceHide: !isSrsFlow,
-      label: texts.srs_bank_text,
-      bottomSheetTitle: texts.select_srs_text,
-      placeholder: texts.select_text,
-      menuItems: srsBanks,
-      memoDependancies: [srsBanks.length],
-      testID: ids.BANK_SELECT_INPUT,
-    },
-    {
-      name: 'bankAccountName',
-      component: 'textZel',
-      forceHide: isSrsFlow,
-      visible: [otherBank],
-      label: texts.other_bank_name_label_text,
-      placeholder,
-      testID: ids.OTHER_BANK_INPUT,
-    },
-    {
-      name: 'swiftCode',
-      component: 'textZel',
-      forceHide: isSrsFlow,
-      visible: hasSwiftCode ? [] : [otherBank],
-      label: texts.swift_code_label_text,
-      placeholder,
-      autoCapitalize: 'characters',
-      autoCorrect: false,
-      testID: ids.SWIFT_CODE_INPUT,
-    },
-    {
-      name: 'bsbCode',
-      component: 'textZel',
-      forceHide: !hasBsbCode,
-      label: texts.bsb_code_text,
-      inputMode: 'numeric',
-      maxLength: 6,
-      testID: ids.BSB_CODE,
-    },
-    {
-      name: 'accountNumberSrs',
-      component: 'textZel',
-      forceHide: !isSrsFlow,
-      disabled: [{ key: 'bankNameSrs', op: 'NULL' }],
-      label: texts.select_srs_num_text,
-      placeholder: texts.srs_num_placeholder,
-      inputMode: 'numeric',
-      testID: ids.ACCOUNT_NUMBER_INPUT,
-    },
+    ...getAccountFields(texts, settings, { text: 'textZel', select: 'zelSelectBottomSheet', ids }),
     {
       name: 'accountNumber',
       component: 'textZel',

@@ -2,21 +2,18 @@ import { useState } from 'react';
 import { type TextStyle, View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
-import type { FieldCriterion } from '@/forms-charts/form/criteria';
 import { FastField, type FieldConfig } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { useLocale } from '@/localisation/context';
-import type { Translations } from '@/localisation/strings';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { BankAccount } from '@/store/user/records';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
-import type { Option } from '@/ui/fields/options';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
 
+import { type FieldSettings, type FieldTexts, getAccountFields } from './accountFields';
 import { followBank, useBankChoices } from './bankChoices';
 import { type BankFormValues, getInitialValues } from './bankValues';
 import { getValidationSchema } from './getValidationSchema';
@@ -60,14 +57,17 @@ export function BankForm({
   // A name that is being typed must not lock after its first letter.
   const [isHolderKnown] = useState(Boolean(bankDetails?.accountName));
 
-  const fields = getFields(strings.brand_refresh.bank_details_screen.bank_form, {
-    ...choices,
-    isSrsFlow,
-    isHolderKnown,
-    hasBsbCode,
-    hasSwiftCode: appCountry === COUNTRIES.SG,
-    declarationStyle: styles.declaration,
-  });
+  const fields = getFields(
+    strings.brand_refresh.bank_details_screen.bank_form,
+    {
+      ...choices,
+      isSrsFlow,
+      isHolderKnown,
+      hasBsbCode,
+      hasSwiftCode: appCountry === COUNTRIES.SG,
+    },
+    styles.declaration,
+  );
   return (
     <FormProvider
       validateOnMount
@@ -98,31 +98,12 @@ export function BankForm({
   );
 }
 
-interface FieldSettings {
-  banks: readonly Option[];
-  srsBanks: readonly Option[];
-  isSrsFlow: boolean;
-  isHolderKnown: boolean;
-  hasBsbCode: boolean;
-  /** Otherwise only for a bank that isn't in our list. */
-  hasSwiftCode: boolean;
-  declarationStyle: TextStyle;
-}
-
-const otherBank: FieldCriterion = { key: 'bankName', op: 'IN', values: [OTHER_BANK] };
-
 function getFields(
-  texts: Translations['brand_refresh']['bank_details_screen']['bank_form'],
-  {
-    banks,
-    srsBanks,
-    isSrsFlow,
-    isHolderKnown,
-    hasBsbCode,
-    hasSwiftCode,
-    declarationStyle,
-  }: FieldSettings,
+  texts: FieldTexts,
+  settings: FieldSettings,
+  declarationStyle: TextStyle,
 ): FieldConfig[] {
+  const { banks, isSrsFlow, isHolderKnown } = settings;
   const placeholder = texts.enter_details_placeholder_text;
   return [
     {
@@ -144,55 +125,11 @@ function getFields(
       memoDependancies: [banks.length],
       testID: testIds.BANK_SELECT_INPUT,
     },
-    {
-      name: 'bankNameSrs',
-      component: 'zuiSelectBottomSheet',
-      forceHide: !isSrsFlow,
-      label: texts.srs_bank_text,
-      bottomSheetTitle: texts.select_srs_text,
-      placeholder: texts.select_text,
-      menuItems: srsBanks,
-      memoDependancies: [srsBanks.length],
-      testID: testIds.BANK_SELECT_INPUT,
-    },
-    {
-      name: 'bankAccountName',
-      component: 'textZUI',
-      forceHide: isSrsFlow,
-      visible: [otherBank],
-      label: texts.other_bank_name_label_text,
-      placeholder,
-    },
-    {
-      name: 'swiftCode',
-      component: 'textZUI',
-      forceHide: isSrsFlow,
-      visible: hasSwiftCode ? [] : [otherBank],
-      label: texts.swift_code_label_text,
-      placeholder,
-      autoCapitalize: 'characters',
-      autoCorrect: false,
-      testID: testIds.SWIFT_CODE_INPUT,
-    },
-    {
-      name: 'bsbCode',
-      component: 'textZUI',
-      forceHide: !hasBsbCode,
-      label: texts.bsb_code_text,
-      inputMode: 'numeric',
-      maxLength: 6,
-      testID: testIds.BSB_CODE,
-    },
-    {
-      name: 'accountNumberSrs',
-      component: 'textZUI',
-      forceHide: !isSrsFlow,
-      disabled: [{ key: 'bankNameSrs', op: 'NULL' }],
-      label: texts.select_srs_num_text,
-      placeholder: texts.srs_num_placeholder,
-      inputMode: 'numeric',
-      testID: testIds.ACCOUNT_NUMBER_INPUT,
-    },
+    ...getAccountFields(texts, settings, {
+      text: 'textZUI',
+      select: 'zuiSelectBottomSheet',
+      ids: testIds,
+    }),
     {
       name: 'accountNumber',
       component: 'textZUI',

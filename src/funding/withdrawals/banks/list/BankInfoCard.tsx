@@ -163,12 +163,9 @@ function Info({ title, value, testID }: InfoProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   card: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
+    ...card,
   },
   selected: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
   body: { gap: spacing.s4, padding: spacing.s4, borderRadius: radius.m, outlineOffset: -2 },

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { Bank } from '@/forms-charts/icons/Bank';
 import { CashDollarStack } from '@/forms-charts/icons/CashDollarStack';
 import { Plus } from '@/forms-charts/icons/Plus';
@@ -13,6 +14,7 @@ import { useBankLooks } from '@/funding/withdrawals/banks/useBankLooks';
 import { useDeleteBank } from '@/funding/withdrawals/banks/useDeleteBank';
 import { useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { VIEW_BANK_DETAILS_EVENTS } from '@/settings/event-tables/bankDetailsEvents';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppSelector } from '@/store/hooks';
@@ -29,6 +31,7 @@ import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ChoiceListPopup } from '@/ui/sheets/ChoiceListPopup';
 import type { SwipeRowHandle } from '@/ui/surfaces/SwipeRow';
+import { useSwipeDemo } from '@/ui/surfaces/useSwipeDemo';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -40,7 +43,6 @@ import { DeleteBankPopup } from './DeleteBankPopup';
 import { SwipeableBankInfoCard } from './SwipeableBankInfoCard';
 import { useAddBank } from './useAddBank';
 import { useBankSelection } from './useBankSelection';
-import { useSwipeDemo } from './useSwipeDemo';
 
 const testIds = addPackage({
   BANK_LIST_CONTAINER: 'bank_list_container',
@@ -49,6 +51,7 @@ const testIds = addPackage({
 });
 
 const NONE: readonly BankAccount[] = [];
+const DEMO_KEY = STORAGE_KEYS.SHOW_BANK_DETAIL_DELETE_ANIMATION;
 
 /** The customer's accounts, to look after them or to choose one. */
 export function BankListContainer({
@@ -82,7 +85,10 @@ export function BankListContainer({
   const pressedCard = useRef<SwipeRowHandle>(null);
   const canChange = ({ fundSource: source }: BankAccount) =>
     !isHK && !isSelectionMode && source !== FundSource.SRS;
-  const firstCard = useSwipeDemo(banks.slice(0, 1).some(canChange));
+  const firstCard = useSwipeDemo(
+    banks.slice(0, 1).some(canChange) && keyValueStorage.getBoolean(DEMO_KEY) !== false,
+    () => keyValueStorage.setBoolean(DEMO_KEY, false),
+  );
   const settle = (event: AnalyticsEventTuple, answer: () => void) => () => {
     logAnalytics(event);
     pressedCard.current?.close();

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import type { BankChoiceParams } from '@/funding/withdrawals/banks/params';
 import { useTranslations } from '@/localisation/context';
 import { updateBankDetail } from '@/store/account/bankThunks';
@@ -11,6 +10,7 @@ import type { BankAccount } from '@/store/user/records';
 import { selectMaturityWithdrawalBankId } from '@/store/user/selectors';
 import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { asPayoutBank } from '@/wealth/guaranteed-cash/payout/payoutBank';
 
 /** Time to read that the choice is saved. */
@@ -26,7 +26,7 @@ export function useBankSelection(
 ) {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const later = useLater();
+  const after = useDelay();
   const texts = useTranslations().brand_refresh.bank_details_screen;
   const { submit, isSubmitting } = useSubmit();
   const maturityBankId = useAppSelector(selectMaturityWithdrawalBankId) ?? maturityWithdrawalBankId;
@@ -50,7 +50,7 @@ export function useBankSelection(
     if (!chosen) return;
     if (isMaturityInstruction) {
       dispatch(setMaturityWithdrawalBank(chosen.id));
-      later(goBack, 0);
+      after(0, goBack);
       return;
     }
     submit(
@@ -61,7 +61,7 @@ export function useBankSelection(
         staysBusy: true,
         onDone: () => {
           showToast(texts.add_success_text, { type: 'success' });
-          later(goBack, TOAST_TIME);
+          after(TOAST_TIME, goBack);
         },
       },
     );

@@ -17,7 +17,6 @@ import { useAddBank } from '@/funding/withdrawals/banks/list/useAddBank';
 import type { NewBankListParams } from '@/funding/withdrawals/banks/params';
 import { useBankLooks } from '@/funding/withdrawals/banks/useBankLooks';
 import { useMandates } from '@/funding/withdrawals/banks/useMandates';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -31,6 +30,7 @@ import { DefaultInlineLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -54,7 +54,7 @@ export function NewBankListContainer({
 }: NewBankListParams) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const later = useLater();
+  const after = useDelay();
   const { navigate, setParams } = useAppNavigation();
   const { isHK } = useProductAndCountry();
   const { bank_accounts: texts, brand_refresh, add_fund_screen_new: funding } = useTranslations();
@@ -203,7 +203,7 @@ export function NewBankListContainer({
       <AddAccountSheet
         isVisible={isAddSheetOpen}
         onDismiss={closeAddSheet}
-        onLinkPress={isEgiroEnabled ? () => later(link, SHEET_TIME) : undefined}
+        onLinkPress={isEgiroEnabled ? () => after(SHEET_TIME, link) : undefined}
         onBankPress={() => addAccount(FundSource.CASH)}
         onSrsPress={addSrs}
       />

@@ -11,6 +11,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -69,24 +70,16 @@ function Review({ conversion, isConverting, onConfirm, onCancel }: ContentProps)
   const texts = convert_currency_screen.confirm_modal;
   const [isExplained, explain] = useBooleanState();
   const { from, to, fromAmount, toAmount, rate } = conversion;
-  const rows = [
-    { label: texts.from_text, amount: fromAmount, currency: from },
-    { label: texts.to_text, amount: toAmount, currency: to },
-  ];
+  const money = (amount: string, currency: Currency) =>
+    amount ? formatCurrency(Number(amount), currency) : '–';
   return (
     <View style={styles.content}>
-      <View style={styles.card}>
-        {rows.map(({ label, amount, currency }) => (
-          <View key={label} style={styles.row}>
-            <ZUITextView variant="Body2-Reg" color="B03" style={styles.label}>
-              {label}
-            </ZUITextView>
-            <ZUITextView variant="Sub3-Semi" style={styles.figure}>
-              {amount ? formatCurrency(Number(amount), currency) : '–'}
-            </ZUITextView>
-          </View>
-        ))}
-      </View>
+      <SummaryRows
+        rows={[
+          { label: texts.from_text, value: money(fromAmount, from) },
+          { label: texts.to_text, value: money(toAmount, to) },
+        ]}
+      />
       {rate && (
         <RateBadge
           rate={writeRate(rate, from, to)}
@@ -167,19 +160,8 @@ function Success({ conversion, latestBalance, ...actions }: ContentProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ spacing }) => ({
   content: { gap: spacing.s3 },
-  card: {
-    gap: spacing.s3,
-    padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  label: { flex: 1 },
-  figure: { textAlign: 'right', ...fonts.figures },
   drawing: { alignItems: 'center' },
   words: { gap: spacing.s2, marginBottom: spacing.s2 },
   centred: { textAlign: 'center' },

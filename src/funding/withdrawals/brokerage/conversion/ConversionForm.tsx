@@ -224,15 +224,12 @@ export function ConversionForm(params: ConvertCurrencyParams) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   form: { flexGrow: 1, gap: spacing.s4, padding: spacing.s4, paddingBottom: spacing.s8 },
   card: {
+    ...card,
     gap: spacing.s2,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   balance: { flex: 1 },

@@ -39,16 +39,13 @@ export function ConversionCard(conversion: Conversion) {
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, fonts, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s1,
     marginBottom: spacing.s2,
     paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   name: { flex: 1 },

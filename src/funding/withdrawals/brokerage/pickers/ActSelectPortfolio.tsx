@@ -6,13 +6,13 @@ import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import { ProductPageType } from '@/constants/products';
 import type { DestinationPortfolio } from '@/funding/withdrawals/brokerage/params';
 import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -44,7 +44,7 @@ export function ActSelectPortfolio({
   const texts = useActTranslations().fund_withdrawal_screen.select_portfolio_modal;
   const portfolios = useAppSelector(selectWealthTransferablePortfolios) ?? [];
   const labels = useAppSelector(getPortfolioLabels);
-  const later = useLater();
+  const after = useDelay();
   const [heldId, setHeldId] = useState<number>();
   const [isRateShown, setRateShown] = useState(false);
   const held = useAppSelector((state) => getPortfolio(state, heldId));
@@ -61,10 +61,10 @@ export function ActSelectPortfolio({
     const { portfolioId, type } = portfolio;
     if (!portfolioId) return;
     if (getIsGuaranteedPortfolio(type)) {
-      later(() => {
+      after(0, () => {
         setHeldId(portfolioId);
         setRateShown(true);
-      }, 0);
+      });
       return;
     }
     onDismiss();
@@ -109,12 +109,12 @@ export function ActSelectPortfolio({
         }}
         onClose={() => {
           closeBoth();
-          later(() => setHeldId(undefined), CLOSING_TIME);
+          after(CLOSING_TIME, () => setHeldId(undefined));
         }}
         onSelectAnotherPortfolio={() => {
           closeBoth();
           setHeldId(undefined);
-          later(onRequestShow, REOPENING_TIME);
+          after(REOPENING_TIME, onRequestShow);
         }}
       />
     </>

@@ -6,7 +6,7 @@ import { useActTranslations, useTranslations } from '@/localisation/context';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -43,10 +43,6 @@ export function ActFundWithdrawReviewModal({
   const close = () => {
     if (!isBusy) onDismiss();
   };
-  const rows = [
-    [texts.from_text, texts.account_text],
-    [texts.to_text, destination],
-  ] as const;
   return (
     <FullScreenModal
       isVisible={isVisible}
@@ -73,20 +69,13 @@ export function ActFundWithdrawReviewModal({
           <ZUITextView variant="Price2-Reg" style={styles.centred}>
             {formatCurrencyWithNegative(getCurrencySymbol(currency), amount)}
           </ZUITextView>
-          <View style={styles.card}>
-            {rows.map(([label, value], index) => (
-              <View key={label}>
-                {index > 0 && <ZUIDivider style={styles.divider} />}
-                <View style={styles.row}>
-                  <ZUITextView variant="Body2-Reg" color="B03">
-                    {label}
-                  </ZUITextView>
-                  <ZUITextView variant="Sub3-Semi" style={styles.value}>
-                    {value}
-                  </ZUITextView>
-                </View>
-              </View>
-            ))}
+          <View style={styles.summary}>
+            <SummaryRows
+              rows={[
+                { label: texts.from_text, value: texts.account_text },
+                { label: texts.to_text, value: destination },
+              ]}
+            />
           </View>
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
             {isWealthTransfer ? texts.transfer_note_text : texts.note_text}
@@ -106,22 +95,12 @@ export function ActFundWithdrawReviewModal({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   header: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: spacing.s2 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   content: { gap: spacing.s3, padding: spacing.s4 },
   centred: { textAlign: 'center' },
-  card: {
-    marginVertical: spacing.s4,
-    paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
-  },
-  row: { flexDirection: 'row', gap: spacing.s4, paddingVertical: spacing.s4 },
-  divider: { marginHorizontal: 0 },
-  value: { flex: 1, textAlign: 'right' },
+  summary: { marginVertical: spacing.s4 },
   footer: { padding: spacing.s4, paddingBottom: spacing.s8 },
 }));

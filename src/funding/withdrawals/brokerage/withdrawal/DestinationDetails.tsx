@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import { AddNewButton } from '@/funding/withdrawals/shared/AddNewButton';
 import type { Translations } from '@/localisation/strings';
 import { useAppSelector } from '@/store/hooks';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -26,17 +26,15 @@ interface DestinationDetailsProps {
 /** The portfolio that a transfer goes to, or the way to a first one. */
 export function DestinationDetails({ portfolioName, onChange, strings }: DestinationDetailsProps) {
   const styles = useDestinationStyles();
-  const later = useLater();
+  const after = useDelay();
   const hasPortfolios = Boolean(useAppSelector(selectWealthTransferablePortfolios)?.length);
   const addPortfolio = () =>
-    later(
-      () =>
-        DeepLinkService.setDeepLinkData({
-          skipDelay: true,
-          url: '/goto/ChoosePortfolioNew?isLoginRequired=true',
-          isAuthPath: true,
-        }),
-      ADDING_DELAY,
+    after(ADDING_DELAY, () =>
+      DeepLinkService.setDeepLinkData({
+        skipDelay: true,
+        url: '/goto/ChoosePortfolioNew?isLoginRequired=true',
+        isAuthPath: true,
+      }),
     );
   return (
     <View>

@@ -10,7 +10,6 @@ import type { ActFundWithdrawalParams } from '@/funding/withdrawals/brokerage/pa
 import { ActSelectBankAccount } from '@/funding/withdrawals/brokerage/pickers/ActSelectBankAccount';
 import { ActSelectPortfolio } from '@/funding/withdrawals/brokerage/pickers/ActSelectPortfolio';
 import { SelectCurrencyModal } from '@/funding/withdrawals/brokerage/pickers/SelectCurrencyModal';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValidationSchema';
 import { formatNumberInputWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations, useLocale } from '@/localisation/context';
@@ -19,6 +18,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -48,7 +48,7 @@ export function WithdrawalForm({
   otherReason = '',
 }: WithdrawalFormProps) {
   const styles = useStyles();
-  const later = useLater();
+  const after = useDelay();
   const navigation = useAppNavigation();
   const texts = useActTranslations().fund_withdrawal_screen;
   const { activeCurrencies, defaultCurrency, countryConstants } = useLocale();
@@ -80,7 +80,7 @@ export function WithdrawalForm({
 
   const openSheet = (which: typeof sheet) => {
     Keyboard.dismiss();
-    later(() => setSheet(which), KEYBOARD_TIME);
+    after(KEYBOARD_TIME, () => setSheet(which));
   };
   const setAmount = (text: string) => {
     form.setTouched({ amount: true });
@@ -123,7 +123,7 @@ export function WithdrawalForm({
             <FieldLabel text={texts.currency_label} variant="Caption4-Input" />
             <CurrencyChip
               text={getCurrencySymbol(currency)}
-              aria-label={`${texts.currency_label}: ${currency}`}
+              aria-label={`${texts.currency_label}: ${getCurrencySymbol(currency)}, ${currency}`}
               textTestID={addPackage({ currency }).currency}
               onPress={() => openSheet('currency')}
             />

@@ -2,7 +2,6 @@ import { useLoader } from '@/app/product/useLoader';
 import { useSubmit } from '@/app/product/useSubmit';
 import { ActRoutes } from '@/constants/routes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useLater } from '@/funding/withdrawals/brokerage/useLater';
 import { ActFundsWithdrawalOtp } from '@/funding/withdrawals/proof/ActFundsWithdrawalOtp';
 import { useProvenSubmit } from '@/funding/withdrawals/proof/useProvenSubmit';
 import { addBreadcrumb } from '@/services/crashReporting';
@@ -10,6 +9,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/cashThunks';
 import { showToast } from '@/ui/feedback/showToast';
+import { useDelay } from '@/ui/hooks/useDelay';
 
 import { toRequestBody, type WithdrawalValues } from './requestBody';
 
@@ -22,7 +22,7 @@ const showError = (message: string) => showToast(message, { type: 'error', showI
 export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const later = useLater();
+  const after = useDelay();
   const { showLoader, hideLoader } = useLoader('brokerage-withdrawal');
   const { submit, isSubmitting } = useSubmit();
   const { submitWithProof, isBusy, otpSheet } = useProvenSubmit({
@@ -43,6 +43,7 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
       {
         lookAt: 'balances',
         staysBusy: true,
+        staysOpen: true,
         onDone: () => {
           hideLoader();
           openSuccess(values);
@@ -63,9 +64,10 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
         ),
       lookAt: 'balances',
       staysBusy: true,
+      staysOpen: true,
       onDone: () => {
         closeReview();
-        later(() => openSuccess(values), CLOSING_TIME);
+        after(CLOSING_TIME, () => openSuccess(values));
       },
       onRefused: (message) => {
         closeReview();

@@ -180,7 +180,7 @@ test('a guaranteed portfolio is chosen once its rate is confirmed', async () => 
 
 test('US dollars are converted first, and the way leads back to the withdrawal', async () => {
   await openScreen('mei', ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' });
-  await press('Currency: SGD');
+  await press(/^Currency/);
   await press(/^USD/, 'radio');
   fireEvent.changeText(screen.getByLabelText('Amount'), '50');
   await press('Withdraw');

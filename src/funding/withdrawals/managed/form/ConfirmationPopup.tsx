@@ -8,6 +8,7 @@ import { ActionBar } from '@/ui/bars/ActionBar';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -40,11 +41,6 @@ export function ConfirmationPopup({
   const { withdraw_funds_screen: texts, general } = useTranslations();
   const popup = texts.confirm_popup;
   const title = interpolate(popup.caption, { amount });
-  const rows = [
-    [texts.withdraw_from_caption, from],
-    [texts.amount_label, amount],
-    [texts.withdraw_to_caption, to],
-  ];
   return (
     <FullScreenModal
       isVisible={isVisible}
@@ -67,16 +63,13 @@ export function ConfirmationPopup({
           {title}
         </ZUITextView>
         {isWhole && <ZUITextView color="B03">{popup.full_description}</ZUITextView>}
-        <View style={styles.card}>
-          {rows.map(([label, value], index) => (
-            <View key={label} style={[styles.row, index > 0 && styles.divided]}>
-              <ZUITextView color="B03">{label}</ZUITextView>
-              <ZUITextView variant="Sub3-Semi" style={styles.value}>
-                {value}
-              </ZUITextView>
-            </View>
-          ))}
-        </View>
+        <SummaryRows
+          rows={[
+            { label: texts.withdraw_from_caption, value: from },
+            { label: texts.amount_label, value: amount },
+            { label: texts.withdraw_to_caption, value: to },
+          ]}
+        />
         {isEstimate && (
           <ZUITextView
             testID={testIds.FX_ESTIMATE_TEXT}
@@ -97,7 +90,7 @@ export function ConfirmationPopup({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, spacing }) => ({
   bar: {
     height: 56,
     alignItems: 'flex-end',
@@ -106,23 +99,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     backgroundColor: colors.G01,
   },
   page: { flex: 1, gap: spacing.s4, padding: spacing.s4, backgroundColor: colors.G01 },
-  card: {
-    paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
-  },
-  row: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.s4,
-    paddingVertical: spacing.s3,
-  },
-  divided: { borderTopWidth: 1, borderColor: colors.B06 },
-  value: { flexShrink: 1, textAlign: 'right' },
   estimate: { textAlign: 'center' },
   button: { flex: 1 },
 }));

@@ -61,13 +61,10 @@ export function FundWithdrawalDocUpload({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

@@ -27,12 +27,12 @@ import { showToast } from '@/ui/feedback/showToast';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUISingleSelectDropdown } from '@/ui/fields/ZUISingleSelectDropdown';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { ConfirmationPopup } from './ConfirmationPopup';
 import { FundWithdrawalDocUpload } from './FundWithdrawalDocUpload';

@@ -100,6 +100,7 @@ export function useWithdrawal(
         ),
       lookAt: 'portfolios',
       staysBusy: true,
+      staysOpen: true,
       onDone: () => {
         logAnalytics(EVENTS.WITHDRAWAL_SUCCESS(...labels));
         logRequested();

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { transferFormTestIDs as testIds } from './testIds';
 

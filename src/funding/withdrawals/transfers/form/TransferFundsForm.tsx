@@ -8,9 +8,9 @@ import { getCommaSeparatedNumberWith2DecimalNumber } from '@/localisation/amount
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { Portfolio } from '@/store/portfolio/records';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { product } from '@/utils/decimal';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { toTransferRequest, type TransferFundsRequest } from './transferRequest';
 import { TransferTab } from './TransferTab';

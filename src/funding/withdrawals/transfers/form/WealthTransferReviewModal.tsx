@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getCurrencySymbol } from '@/localisation/amounts';
+import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
@@ -69,7 +69,7 @@ export function WealthTransferReviewModal({
           {texts.review_caption}
         </ZUITextView>
         <ZUITextView variant="Price1-Reg" testID={testIds.CURRENCY_VALUE} style={styles.amount}>
-          {getCurrencySymbol(currency) + amount}
+          {getCurrencySymbol(currency) + formatFigure(getCommaRemovedNumber(amount))}
         </ZUITextView>
         <View style={styles.card}>
           {ends.map(({ label, name, nameId, type, typeId }, index) => (
@@ -113,7 +113,7 @@ export function WealthTransferReviewModal({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   page: {
     flex: 1,
     gap: spacing.s2,
@@ -123,11 +123,8 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   },
   amount: { marginBottom: spacing.s6 },
   card: {
+    ...card,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { gap: 2, paddingVertical: spacing.s4 },
   divided: { borderTopWidth: 1, borderColor: colors.B06 },

@@ -3,11 +3,11 @@ import { Keyboard, View } from 'react-native';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { ic_edit } from '@/forms-charts/icons/ic_edit';
 import { useTranslations } from '@/localisation/context';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { KEYBOARD_TIME } from './SubmitButton';
 import { transferFormTestIDs as testIds } from './testIds';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import type { Portfolio } from '@/store/portfolio/records';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { RateConfirmPopup } from '@/wealth/dashboard/portfolio-cards/cards/RateConfirmPopup';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { CreatePlovaPopup } from './CreatePlovaPopup';
 import type { Destination, Target } from './transferRequest';

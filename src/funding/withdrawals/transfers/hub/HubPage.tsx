@@ -106,7 +106,7 @@ function PortfolioHeader({ portfolio }: { portfolio: Portfolio }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   page: {
     gap: spacing.s4,
     marginTop: spacing.s4,
@@ -116,11 +116,8 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   names: { flex: 1 },
   card: {
+    ...card,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   divider: { marginHorizontal: spacing.s4 },
   disclaimer: { alignSelf: 'flex-start' },

@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 import { optionClick } from './hubEvents';
 import { HubPage } from './HubPage';
@@ -131,12 +131,9 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius }) => ({
+const useStyles = makeStyles(({ card }) => ({
   card: {
+    ...card,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

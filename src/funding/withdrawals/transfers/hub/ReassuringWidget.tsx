@@ -117,12 +117,9 @@ export function ReassuringWidget({ portfolioType, isInvestment }: ReassuringWidg
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
+    ...card,
   },
   header: {
     minHeight: 56,

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { InlineLink } from '@/onboarding/declarations/contracts/InlineLink';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

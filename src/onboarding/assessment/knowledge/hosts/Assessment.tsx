@@ -58,7 +58,11 @@ function AssessmentContainer() {
           {rows.map(({ caption, description, status, tone, open }, index) => (
             <Fragment key={caption}>
               {index > 0 && <ZUIDivider />}
-              <AnimatedRipple role="button" aria-label={`${caption}, ${status}`} onPress={open}>
+              <AnimatedRipple
+                role="button"
+                aria-label={`${caption}, ${description}, ${status}`}
+                onPress={open}
+              >
                 <View style={styles.row}>
                   <View style={styles.texts}>
                     <TextView variant="Body-Bolder-Md" color="materialOnSurface">

@@ -6,8 +6,7 @@ import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/lega
 import { useAppDispatch } from '@/store/hooks';
 import { ActHeader } from '@/trade/security/components/ActHeader';
 import { fetchSecurityMetaData } from '@/trade/security/store/thunks';
-import { getColor } from '@/ui/theme/appTheme';
-import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
+import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
 /** Lifts the restriction of a security for somebody who has taken the tutorial since. */
 export function UpdateCarDataScreen() {
@@ -15,13 +14,13 @@ export function UpdateCarDataScreen() {
   const { screen_caption } = useActTranslations().update_car_data_screen;
   const { stockId } = useParams(Routes.UPDATE_CAR_DATA);
   return (
-    <ScreenWrapper backgroundColor={getColor('N.1')}>
+    <PageWrapper product={ProductEnum.ACTIVE_TRADING} edges={['left', 'right']}>
       <ActHeader title={screen_caption} />
       <InvestmentKnowledgeForAt
         insideStockDetails
         product={ProductEnum.ACTIVE_TRADING}
         onSubmitSuccessful={() => dispatch(fetchSecurityMetaData(stockId))}
       />
-    </ScreenWrapper>
+    </PageWrapper>
   );
 }

@@ -1,8 +1,8 @@
 import { ProductEnum } from '@/constants/products';
 import { Interpolate } from '@/localisation/interpolate';
-import { InlineLink } from '@/onboarding/declarations/contracts/InlineLink';
 import { LINKS } from '@/onboarding/assessment/knowledge/links';
 import { openURL } from '@/services/openURL';
+import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { type KnowledgeStrings, type Question, requireAnswers, yesOrNo } from './question';

@@ -35,7 +35,13 @@ export function NoRiskContainer({ navigateToKYCScreen }: Pick<StepProps, 'naviga
     void openURL(countryConstants.SUPPORT_EMAIL_LINK);
   };
   const supportLink = (
-    <ZUITextView role="link" variant="Body2-Reg" color="B07" onPress={writeToSupport} />
+    <ZUITextView
+      role="link"
+      variant="Body2-Reg"
+      color="B07"
+      style={styles.link}
+      onPress={writeToSupport}
+    />
   );
   return (
     <ZUIPageWrapper navigationBarProps={{ title: texts.title_text, showBackButton: true, goBack }}>
@@ -63,4 +69,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   content: { alignItems: 'center', gap: spacing.s6, padding: spacing.s6, paddingTop: spacing.s16 },
   caption: { textAlign: 'center' },
   banner: { alignSelf: 'stretch' },
+  link: { textDecorationLine: 'underline' },
 }));

@@ -49,13 +49,10 @@ export function DocumentsBox({ contracts }: { contracts: readonly Contract[] }) 
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   box: {
+    ...card,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   header: {
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
@@ -8,6 +8,7 @@ import { TOOLTIP_CLICK } from '@/onboarding/declarations/employment/events';
 import { useExtensionDefinition } from '@/onboarding/declarations/employment/useDefinitions';
 import { useSendStep } from '@/onboarding/flow/useSendStep';
 import { Loader } from '@/ui/feedback/Loader';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 import { BaseStyles } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -31,10 +32,7 @@ export function ExtensionFlowEmployment({ navigateToKYCScreen, ...page }: Employ
     page.theme,
   );
   const [isOpening, setOpening] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setOpening(false), OPENING_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setOpening(false), OPENING_TIME);
 
   return (
     <View style={BaseStyles.flex1}>

@@ -34,7 +34,7 @@ export function ExtensionCompletion({ footer: Footer, navigateToKYCScreen }: Ste
   return (
     <>
       <View testID={testIds.CONTAINER} style={styles.page}>
-        {outcome === undefined && <ActivityIndicator size="large" color={colors.B07} />}
+        {outcome === undefined && <ActivityIndicator aria-hidden size="large" color={colors.B07} />}
         {outcome === 'failed' && <ErrorDrawing />}
         {outcome === 'done' && <TradeSuccessDrawing />}
         <ZUITextView role="status" variant="Price4-Reg" style={styles.text}>

@@ -59,7 +59,7 @@ export function PreSummary({ footer: Footer, navigateToKYCScreen }: StepProps) {
           />
         </ThemeScope>
       </View>
-      <ScrollView bounces={false} testID={ids.SCROLL_VIEW}>
+      <ScrollView tabIndex={0} bounces={false} testID={ids.SCROLL_VIEW}>
         <View style={styles.top}>
           <View style={styles.intro}>
             <ThemeScope isDark>

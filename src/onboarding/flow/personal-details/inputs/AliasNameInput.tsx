@@ -25,7 +25,7 @@ export function AliasNameInput({
   const [isOpen, setOpen] = useState(Boolean(value));
   if (!isOpen && !value) {
     return (
-      <TextButton icon={Plus} textVariant="subtitle2" color="BT.5" onPress={() => setOpen(true)}>
+      <TextButton icon={Plus} textVariant="subtitle2" color="BT.6" onPress={() => setOpen(true)}>
         {texts.add_alias_button_cta}
       </TextButton>
     );
@@ -47,7 +47,7 @@ export function AliasNameInput({
       />
       <TextButton
         textVariant="button1"
-        color="BT.5"
+        color="BT.6"
         style={{ marginTop: spacing.xxs }}
         onPress={remove}
       >

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectOnboardingFlowType } from '@/store/user/onboardingSelectors';
 import type { UserDetails } from '@/store/user/records';
 import { selectCurrentProduct } from '@/store/user/selectors';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import {
   chooseManualEntry,
@@ -49,15 +50,11 @@ export function useVerificationChoice(navigateToKYCScreen: NavigateToKYCScreen) 
   const [retrieval, setRetrieval] = useState<Retrieval>();
   const closePopup = () => setPopup(undefined);
 
-  const navigateToPersonalDetail = useEffectEvent(() => {
+  const navigateToPersonalDetail = () => {
     closePopup();
     navigateToKYCScreen();
-  });
-  useEffect(() => {
-    if (popup !== 'complete') return;
-    const timer = setTimeout(() => navigateToPersonalDetail(), SUCCESS_TIME);
-    return () => clearTimeout(timer);
-  }, [popup]);
+  };
+  useTimeout(navigateToPersonalDetail, popup === 'complete' ? SUCCESS_TIME : undefined);
 
   const logStarted = () =>
     logEventMoEngage(

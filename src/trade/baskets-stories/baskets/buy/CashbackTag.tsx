@@ -20,7 +20,7 @@ export function CashbackTag({ percentage, onPress }: CashbackTagProps) {
   const texts = useActTranslations().smart_order_screen;
   const label = interpolate(texts.cashback_tag, { percentage });
   return (
-    <AnimatedRipple role="button" aria-label={label} style={styles.row} onPress={onPress}>
+    <AnimatedRipple role="button" aria-label={undefined} style={styles.row} onPress={onPress}>
       <ZUITextView variant="Caption1-Reg" color="B03" style={styles.struck}>
         {texts.full_fee_text}
       </ZUITextView>

@@ -7,7 +7,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { BUNDLE_TAB_ANALYTICS, SMART_ORDER_TAB_ANALYTICS } from '@/services/analytics/tradeBaskets';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import type { SmartBasket } from '@/trade/discover/store/discoverSlice';
-import { getScrollProgress } from '@/trade/security/components/SimilarStocksView';
+import { getScrollProgress } from '@/trade/security/components/getScrollProgress';
 import { ScrollIndicator } from '@/ui/surfaces/ScrollIndicator';
 import { useFrame } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';

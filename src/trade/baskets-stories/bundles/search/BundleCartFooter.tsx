@@ -48,15 +48,17 @@ export function BundleCartFooter() {
     <ActionBar>
       <AnimatedRipple
         role="button"
-        aria-label={line}
+        aria-label={undefined}
         disabled={cart.length === 0}
         style={styles.cart}
         onPress={() => setSheet('cart')}
       >
-        <CompositionOverview
-          displayLogoTickers={cart.map((stock) => toTicker(getStockId(stock)))}
-          placeholderLogosCount={STOCK_COUNTS.min}
-        />
+        <View aria-hidden>
+          <CompositionOverview
+            displayLogoTickers={cart.map((stock) => toTicker(getStockId(stock)))}
+            placeholderLogosCount={STOCK_COUNTS.min}
+          />
+        </View>
         <View style={styles.line}>
           <TextView aria-live="polite" variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
             {line}

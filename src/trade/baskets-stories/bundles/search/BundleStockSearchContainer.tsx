@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ProductEnum } from '@/constants/products';
 import { getStockId } from '@/constants/security';
@@ -23,6 +23,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 import { Screen } from '@/ui/wrappers/Screen';
 
 import { BundleCartFooter } from './BundleCartFooter';
@@ -82,7 +83,7 @@ function Results({ results, hasFailed, retry }: ReturnType<typeof useStockSearch
   if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!results) return <Loader theme="at" />;
   return (
-    <FlatList
+    <LongList
       data={results}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

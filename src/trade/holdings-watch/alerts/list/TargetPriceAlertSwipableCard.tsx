@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -21,7 +21,8 @@ import {
 import { StockPriceChangeComponent } from '@/trade/security/components/StockPriceChangeComponent';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { SwipeRow, type SwipeRowHandle } from '@/ui/surfaces/SwipeRow';
+import { SwipeRow } from '@/ui/surfaces/SwipeRow';
+import { useSwipeDemo } from '@/ui/surfaces/useSwipeDemo';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -42,8 +43,6 @@ export const testIDs = addPackage({
 });
 
 const LOGO_SIZE = 40;
-const DEMO_OPENS_AT = 700;
-const DEMO_CLOSES_AT = 1800;
 
 interface TargetPriceAlertSwipableCardProps {
   alertItem: TargetPriceAlert;
@@ -67,19 +66,7 @@ export const TargetPriceAlertSwipableCard = memo(function TargetPriceAlertSwipab
   const { ticker, currency, averagePrice } = alertItem;
   const name = alertItem.name ?? ticker.symbol;
 
-  const row = useRef<SwipeRowHandle>(null);
-  const endDemo = useEffectEvent(() => {
-    row.current?.close();
-    onSwipeDemo();
-  });
-  useEffect(() => {
-    if (!showSwipeDemo) return;
-    const timers = [
-      setTimeout(() => row.current?.openRight(), DEMO_OPENS_AT),
-      setTimeout(() => endDemo(), DEMO_CLOSES_AT),
-    ];
-    return () => timers.forEach(clearTimeout);
-  }, [showSwipeDemo]);
+  const row = useSwipeDemo(showSwipeDemo, onSwipeDemo);
 
   const handleLogoClick = () => {
     logAnalytics(TARGET_PRICE_ALERT_EVENTS.logoClick());

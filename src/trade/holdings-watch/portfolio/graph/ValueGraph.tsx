@@ -55,7 +55,7 @@ export function ValueGraph(props: ValueGraphProps) {
       <AnimatedRipple
         key={period}
         role="tab"
-        aria-label={texts.period_texts[period]}
+        aria-label={`${texts.period_labels[period]}, ${texts.period_texts[period]}`}
         aria-selected={isSelected}
         variant="light"
         throttleTime={0}

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
@@ -7,6 +7,7 @@ import { useTranslations } from '@/localisation/context';
 import { getDateAndMonth } from '@/localisation/dates';
 import type { TradeConfirms } from '@/store/trade-account/slice';
 import { ic_statement_download as DownloadIcon } from '@/trade/holdings-watch/reports/reportIcons';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -31,11 +32,7 @@ export function Item({ item, handleDownload, openByDefault = false }: ItemProps)
   const styles = useStyles();
   const { download_cta } = useTranslations().at.trade_confirmations_screen;
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => {
-    if (!openByDefault) return;
-    const timer = setTimeout(() => setOpen(true), OPENING_DELAY);
-    return () => clearTimeout(timer);
-  }, [openByDefault]);
+  useTimeout(() => setOpen(true), openByDefault ? OPENING_DELAY : undefined);
 
   const [month, confirmations] = Object.entries(item)[0] ?? [];
   return (
@@ -78,13 +75,10 @@ export function Item({ item, handleDownload, openByDefault = false }: ItemProps)
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
+    ...card,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
   },
   open: { backgroundColor: colors.W01 },
   row: {

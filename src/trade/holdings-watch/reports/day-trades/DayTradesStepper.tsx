@@ -10,7 +10,7 @@ interface DayTradesStepperProps {
   testID?: string;
 }
 
-/** A circle for each day trade that is allowed, and a lock after the last. */
+/** A circle for each day trade that is allowed, and a lock after the last. The text above it says the same. */
 export function DayTradesStepper({
   tradeCount,
   tradeLimit,
@@ -21,7 +21,7 @@ export function DayTradesStepper({
   if (typeof tradeCount !== 'number' || typeof tradeLimit !== 'number') return null;
   const isLocked = tradeCount >= tradeLimit;
   return (
-    <View testID={testID} style={styles.row}>
+    <View aria-hidden testID={testID} style={styles.row}>
       {Array.from({ length: tradeLimit }, (_, index) => (
         <View
           key={index}

@@ -18,6 +18,7 @@ import {
   selectTotalCashBalanceData,
 } from '@/store/trade-account/selectors';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -29,7 +30,6 @@ import {
   getBuyingPowerDetail,
   getBuyingPowerLines,
 } from './buyingPowerLines';
-import { SummaryRows } from './SummaryRows';
 
 const testIDs = addPackage({
   BUYING_POWERS: 'buying_powers',

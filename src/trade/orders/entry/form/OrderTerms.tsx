@@ -3,10 +3,10 @@ import { DERIVATIVE } from '@/constants/trade';
 import { renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { hasLimitPrice, hasQuantity } from '@/trade/orders/rules/orderTypeGroups';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 
 import type { OrderSheetProps, SingleSecurity } from './orderForm';
-import { SummaryRows } from './SummaryRows';
 
 /** An order as it was entered, without an estimate: its type, its size and its price. */
 export function OrderTerms({

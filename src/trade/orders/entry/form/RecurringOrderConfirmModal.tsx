@@ -14,13 +14,13 @@ import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { testIds as rowTestIds, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { getFrequencyText } from './frequency';
 import type { OrderSheetProps, SingleSecurity } from './orderForm';
-import { testIds as rowTestIds, SummaryRows } from './SummaryRows';
 
 const testIds = {
   ...rowTestIds,

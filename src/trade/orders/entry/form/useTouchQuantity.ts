@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useDelay } from '@/ui/hooks/useDelay';
 
 import type { OrderForm } from './orderForm';
 
@@ -7,13 +7,7 @@ const TOUCH_DELAY = 100;
 
 /** Lets the message show for a quantity that the screen has just filled in. */
 export function useTouchQuantity() {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (form: OrderForm) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => void form.setFieldTouched('quantity', true, false),
-      TOUCH_DELAY,
-    );
-  };
+  const after = useDelay();
+  return (form: OrderForm) =>
+    after(TOUCH_DELAY, () => void form.setFieldTouched('quantity', true, false));
 }

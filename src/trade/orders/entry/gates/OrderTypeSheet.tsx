@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 
@@ -14,6 +14,7 @@ import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { useOddsLotsEnabled } from '@/trade/orders/rules/useOddsLotsEnabled';
 import { selectStockMetaData } from '@/trade/security/store/selectors';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITabBar } from '@/ui/tabs/ZUITabBar';
@@ -57,13 +58,12 @@ export function OrderTypeSheet({
   ...security
 }: OrderTypeSheetProps) {
   const { title_text } = useActTranslations().order_type_modal;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const after = useDelay();
   const choose: typeof onSelect = (orderType, side) => {
     // Its rows can still be pressed while it leaves.
     if (!isVisible) return;
     onDismiss();
-    timer.current = setTimeout(() => onSelect(orderType, side), SELECT_DELAY);
+    after(SELECT_DELAY, () => onSelect(orderType, side));
   };
   return (
     <ZUIBottomSheetModal

@@ -107,19 +107,16 @@ export function SignContractModal({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   content: { gap: spacing.s4 },
   documents: { gap: spacing.s2 },
   document: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     minHeight: 52,
     paddingHorizontal: spacing.s3,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
   },
   title: { flex: 1 },
 }));

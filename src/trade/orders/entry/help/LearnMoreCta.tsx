@@ -10,6 +10,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import type { HelpTopic } from './helpSections';
@@ -37,6 +38,8 @@ export function LearnMoreCta({
   const hasHelp = useHelpEntry(topic) !== undefined;
   const [isOpen, setOpen] = useState(false);
   const [isPointedOut, setPointedOut] = useState(() => !keyValueStorage.getBoolean(SHOWN));
+  // On a small phone it would push the message under the amount out of sight.
+  const hasRoom = useFrame().height >= 700;
   useEffect(() => {
     if (hasHelp) keyValueStorage.setBoolean(SHOWN, true);
   }, [hasHelp]);
@@ -51,7 +54,7 @@ export function LearnMoreCta({
       <ZUITextButton size="small" testID={learnMoreCtaTestIds.LEARN_MORE_CTA} onPress={open}>
         {at.trade_screen.learn_more_cta}
       </ZUITextButton>
-      {isPointedOut && (
+      {isPointedOut && hasRoom && (
         <View testID={learnMoreCtaTestIds.COACHMARK} style={styles.bubble}>
           <View style={styles.pointer} />
           <ZUITextView

@@ -13,7 +13,7 @@ import { ORDER_CONFIRM_MODAL_EVENTS as EVENTS } from '@/services/analytics/trade
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { getCashbackValue } from '@/trade/baskets-stories/store/cashback';
 import type { OrderSecurity } from '@/trade/orders/entry/form/orderForm';
-import { type SummaryRow, SummaryRows } from '@/trade/orders/entry/form/SummaryRows';
+import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { type Numeric, toDecimal } from '@/utils/decimal';

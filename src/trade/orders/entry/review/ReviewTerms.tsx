@@ -10,9 +10,9 @@ import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { getFrequencyText } from '@/trade/orders/entry/form/frequency';
-import { type SummaryRow, SummaryRows } from '@/trade/orders/entry/form/SummaryRows';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { hasLimitPrice, hasQuantity, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
+import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 
 import { useExplanation } from './useExplanation';

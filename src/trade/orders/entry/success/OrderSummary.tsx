@@ -10,10 +10,10 @@ import {
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT, DATE_FORMAT_INPUT_WITH_TIME, getUtcDate } from '@/localisation/dates';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
-import { type SummaryRow, SummaryRows } from '@/trade/orders/entry/form/SummaryRows';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 import { hasLimitPrice, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { type Numeric, toDecimal } from '@/utils/decimal';
 
 /** The terms of an order for one security or contract, or of an exercise. */

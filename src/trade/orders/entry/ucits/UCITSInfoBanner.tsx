@@ -41,7 +41,15 @@ export function UCITSInfoBanner({ hasDetailedDescription = true, style }: UCITSI
               str={trade_screen.ucits_expanded_orders_scheduled_text}
               values={{ time: orderExecutionTime.format(DATE_FORMAT_INPUT_WITH_TIME) }}
               components={{
-                Link: <ZUITextView role="link" variant="Caption1-Reg" color="B07" {...link} />,
+                Link: (
+                  <ZUITextView
+                    role="link"
+                    variant="Caption1-Reg"
+                    color="B07"
+                    style={styles.link}
+                    {...link}
+                  />
+                ),
               }}
             />
           }
@@ -65,6 +73,7 @@ export function UCITSInfoBanner({ hasDetailedDescription = true, style }: UCITSI
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  link: { textDecorationLine: 'underline' },
   box: {
     alignItems: 'flex-start',
     gap: spacing.s1,

@@ -33,13 +33,10 @@ export function OrderValueTable({ details = [] }: { details?: readonly AmountRow
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, fonts, spacing }) => ({
   panel: {
+    ...card,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: spacing.s2,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.s3 },
   divided: { borderTopWidth: 0.5, borderTopColor: colors.B05 },

@@ -54,7 +54,7 @@ export function DateList({ dates, selectedDate, onSelect, style }: DateListProps
             </ZUITextView>
             <ZUITextView
               variant="Caption2-Reg"
-              color={isSelected ? 'B08' : 'B04'}
+              color={isSelected ? 'B07' : 'B04'}
               testID={DateListTestIDs.YEAR}
             >
               {day.year()}

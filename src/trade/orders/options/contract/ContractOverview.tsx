@@ -133,14 +133,11 @@ function UnderlyingPrice({ option }: OptionProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, fonts, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   result: { paddingHorizontal: 0 },
   figure: fonts.figures,

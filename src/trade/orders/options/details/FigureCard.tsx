@@ -32,13 +32,10 @@ export function FigureCard({ rows, testIDs }: FigureCardProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, fonts, spacing }) => ({
   card: {
+    ...card,
     paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 44 },
   divided: { borderTopWidth: 1, borderTopColor: colors.B06 },

@@ -103,7 +103,8 @@ function Tabs({
     the_greeks: <GreeksSections contractDetails={contractDetails} />,
   };
   const renderScene = ({ route }: { route: (typeof routes)[number] }) => (
-    <ScrollView nestedScrollEnabled contentContainerStyle={styles.scene}>
+    // The arrow keys scroll it.
+    <ScrollView nestedScrollEnabled tabIndex={0} contentContainerStyle={styles.scene}>
       {scenes[route.key]}
     </ScrollView>
   );

@@ -13,7 +13,6 @@ import { useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectHoldingsDictionary, selectIsHoldingsLoaded } from '@/store/trade-account/selectors';
 import { BuyingPowerSection } from '@/trade/orders/entry/form/BuyingPowerSection';
-import { SummaryRows } from '@/trade/orders/entry/form/SummaryRows';
 import { useBuyingPower } from '@/trade/orders/entry/form/useBuyingPower';
 import { getConversionLines } from '@/trade/orders/entry/review/conversionLines';
 import { SubText } from '@/trade/orders/entry/review/SubText';
@@ -21,6 +20,7 @@ import { type DerivativeHolding, getUnderlyingId } from '@/trade/orders/options/
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { SlideButton } from '@/ui/press/SlideButton';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

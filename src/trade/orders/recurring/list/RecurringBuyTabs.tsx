@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { RecurringBuyTypeEnum } from '@/constants/money';
+import { FREQUENCIES } from '@/constants/money';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { OrderGroupingTypeEnum } from '@/constants/trade';
@@ -11,7 +12,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeRecurringBuys';
 import { useAppSelector } from '@/store/hooks';
-import { FREQUENCIES, frequencyOf, getMax } from '@/trade/orders/recurring/frequencies';
+import { frequencyOf, getMax } from '@/trade/orders/recurring/frequencies';
 import { RecurringBuyMenuItems } from '@/trade/orders/recurring/setup/RecurringBuyMenuItems';
 import { useStartSetup } from '@/trade/orders/recurring/useStartSetup';
 import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';

@@ -11,6 +11,7 @@ import { showActErrorBanner } from '@/store/ui/slice';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
 import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 import { deleteRecurringBuy, skipRecurringBuy } from '@/trade/orders/store/thunks';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 
 import { RecurringConfirmationModal } from './RecurringConfirmationModal';
@@ -61,11 +62,7 @@ function Confirmation({
     isAsking.current = isVisible;
     if (isVisible) logAnalytics(RECURRING_BUY_EVENTS[`${action}ModalLoad`]());
   }, [action, isVisible]);
-  useEffect(() => {
-    if (!isSuccessShown) return;
-    const timer = setTimeout(() => setSuccessShown(false), SUCCESS_DURATION);
-    return () => clearTimeout(timer);
-  }, [isSuccessShown]);
+  useTimeout(() => setSuccessShown(false), isSuccessShown ? SUCCESS_DURATION : undefined);
 
   const confirm = () => {
     if (!isAsking.current) return;

@@ -11,6 +11,7 @@ import { useActTranslations } from '@/localisation/context';
 import { format, MONTH_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { countVerdicts, VERDICT_COLORS } from '@/trade/security/analysis/ratings';
+import { getScrollProgress } from '@/trade/security/components/getScrollProgress';
 import type { AnalystRatingMonth } from '@/trade/security/store/slice';
 import { ScrollIndicator } from '@/ui/surfaces/ScrollIndicator';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -21,7 +22,7 @@ import { AnalystGraphLabels } from './AnalystGraphLabels';
 import { AxisTitle } from './AxisTitle';
 import { DashedLineMark } from './DashedLineMark';
 import { DATA_CONFIG } from './dataConfig';
-import { getScrollProgress, LABEL_COUNT, STACK_ORDER, toRatingPlot } from './ratingPlot';
+import { LABEL_COUNT, STACK_ORDER, toRatingPlot } from './ratingPlot';
 import { LABEL_GAP, StaticBarGraph } from './StaticBarGraph';
 
 const HEIGHT = 150;
@@ -74,6 +75,8 @@ export function AnalystRatingGraph({ data, currency }: AnalystRatingGraphProps) 
         <Animated.ScrollView
           ref={scroller}
           horizontal
+          // The arrow keys scroll it.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           style={styles.scroller}

@@ -30,10 +30,3 @@ export function toRatingPlot(months: readonly AnalystRatingMonth[]) {
       prices.length > 1 ? getWholeRange(Math.min(...prices), Math.max(...prices)) : undefined,
   };
 }
-
-/** From 0 at the left end to 1. */
-export function getScrollProgress(offset: number, contentWidth: number, screenWidth: number) {
-  'worklet';
-  const way = contentWidth - screenWidth;
-  return way === 0 ? 0 : Math.min(1, Math.max(0, offset / way));
-}

@@ -40,6 +40,7 @@ export function useCreateCashPortfolio({ showLoader }: { showLoader: boolean }) 
       (done, failed) => dispatch(createPortfolio(body, done, failed, undefined, showLoader)),
       {
         lookAt: 'portfolios',
+        staysOpen: true,
         onDone: ({ id }) => {
           createdIds.current.set(type, String(id));
           refreshOnboarding({ isManaged: false });

@@ -35,9 +35,10 @@ export function FundingOptionCard({
   const styles = useStyles();
   const texts = useTranslations().fund_source_screen;
   const { caption, description } = texts.fund_options[fundSource];
+  // For the finger only: a radio button can't hold a link. Others find it as "Learn more" under the button.
   const learn = (
     <ZUITextView
-      role="link"
+      role={undefined}
       variant="Caption1-Reg"
       color={isPortfolioCreationDisabled ? 'B04' : 'B07'}
       onPress={onLearn}
@@ -98,13 +99,10 @@ export function FundingOptionCard({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
+    ...card,
     overflow: 'hidden',
-    backgroundColor: colors.W02,
   },
   selected: { borderColor: colors.B07 },
   option: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s4 },

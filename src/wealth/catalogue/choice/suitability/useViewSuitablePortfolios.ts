@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import type { SuitabilityReason } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
@@ -11,6 +9,7 @@ import {
   getUserOnboardingPortfolioType,
   selectIsWealthOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
+import { useDelay } from '@/ui/hooks/useDelay';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 
 import { SUITABILITY_EVENTS as EVENTS } from './events';
@@ -27,12 +26,10 @@ export function useViewSuitablePortfolios(
   const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
   const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
   const risk = useAppSelector(getFinancialAssessmentData)?.riskPreference ?? '';
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const after = useDelay();
 
   return (reason?: SuitabilityReason) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    after(CLOSING_TIME, () => {
       if (!isOnboarded) navigateToKYCScreen();
       else if (withdrawingPortfolioId) navigate(Routes.LOWER_RISK_PORTFOLIOS);
       else navigate(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, { sourceScreen, isKidsFlow });
@@ -41,6 +38,6 @@ export function useViewSuitablePortfolios(
           ? EVENTS.POPUP_VIEW_SUITABLE_PORTFOLIOS_CLICK(type, risk, reason.event)
           : EVENTS.VIEW_SUITABLE_PORTFOLIOS_CLICK(type, risk),
       );
-    }, CLOSING_TIME);
+    });
   };
 }

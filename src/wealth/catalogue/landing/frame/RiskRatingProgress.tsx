@@ -12,6 +12,8 @@ interface RiskRatingProgressProps {
   maxRisk: number;
   /** The level in words. */
   riskRating: string;
+  /** What a screen reader says, where the words hold the figures already. */
+  label?: string;
 }
 
 const SIZE = 33;
@@ -20,12 +22,17 @@ const RING = { cx: SIZE / 2, cy: SIZE / 2, r: (SIZE - THICKNESS) / 2, strokeWidt
 const LENGTH = 2 * Math.PI * RING.r;
 
 /** A portfolio's risk as a ring, for a dark ground. */
-export function RiskRatingProgress({ riskScore, maxRisk, riskRating }: RiskRatingProgressProps) {
+export function RiskRatingProgress({
+  riskScore,
+  maxRisk,
+  riskRating,
+  label,
+}: RiskRatingProgressProps) {
   return (
     <View
       accessible
       role="img"
-      aria-label={`${riskRating}: ${riskScore} / ${maxRisk}`}
+      aria-label={label ?? `${riskRating}: ${riskScore} / ${maxRisk}`}
       style={styles.row}
     >
       <View style={styles.gauge}>

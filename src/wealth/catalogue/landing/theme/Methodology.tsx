@@ -29,7 +29,7 @@ export function Methodology({ methodology: { title, labels }, portfolioType }: M
     const url = typeof entry === 'object' ? entry[appCountry][appLanguage] : entry;
     if (url) navigate(Routes.WEBVIEW, themeArticle(url));
   };
-  const link = <AppText role="link" variant="body2" color="F.4" underlined onPress={learnMore} />;
+  const link = <AppText role="link" variant="body2" color="BT.99" underlined onPress={learnMore} />;
   return (
     <View style={styles.block}>
       {title && (

@@ -38,7 +38,7 @@ export function ThemeComposition({ portfolioType }: { portfolioType: PortfolioTy
         >
           <DividendThemeCompositionCard portfolioType={portfolioType} />
           {hasPage && (
-            <AppText variant="button1" color="F.4" centered underlined>
+            <AppText variant="button1" color="BT.6" centered underlined>
               {view_more_cta}
             </AppText>
           )}
@@ -48,14 +48,11 @@ export function ThemeComposition({ portfolioType }: { portfolioType: PortfolioTy
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   block: { paddingHorizontal: spacing.s6, paddingBottom: spacing.s10 },
 }));

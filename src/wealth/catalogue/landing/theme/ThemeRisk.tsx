@@ -24,11 +24,11 @@ export function ThemeRisk({ portfolioType }: { portfolioType: PortfolioType }) {
     <>
       <AnimatedRipple
         role="button"
-        aria-label={text}
+        aria-label={undefined}
         onPress={() => setExplained(true)}
         style={styles.button}
       >
-        <RiskRatingProgress {...risk} riskRating={text} />
+        <RiskRatingProgress {...risk} riskRating={text} label={text} />
         <ToolTipIcon tintColor={getColor('BT.2')} />
       </AnimatedRipple>
       <RiskWarningPopup visible={isExplained} onClose={() => setExplained(false)} />

@@ -37,7 +37,7 @@ export function ThemeTextCard({ portfolioType }: { portfolioType: PortfolioType 
             onPress={() => setExpanded(true)}
             style={styles.link}
           >
-            <AppText variant="button1" color="F.4" underlined>
+            <AppText variant="button1" color="BT.6" underlined>
               {themePage.theme_description.expand_cta}
             </AppText>
           </AnimatedRipple>

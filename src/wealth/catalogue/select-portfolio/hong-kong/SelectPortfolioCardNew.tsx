@@ -127,14 +127,11 @@ function Card({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing, radius }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s2,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
     overflow: 'hidden',
   },
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s3, marginTop: spacing.s2 },

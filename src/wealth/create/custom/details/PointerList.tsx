@@ -104,14 +104,11 @@ export function PointerList({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s4,
     padding: spacing.s4,
-    backgroundColor: colors.W02,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    borderWidth: 1,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.s4 },

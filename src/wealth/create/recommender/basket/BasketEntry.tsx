@@ -27,12 +27,7 @@ export function BasketEntry({ entry, color, onPress }: BasketEntryProps) {
   return (
     <View style={styles.row}>
       <View style={[styles.words, { borderColor: color }, isDisabled && styles.out]}>
-        <RecText
-          variant="caption2"
-          type="semiBold"
-          color={color}
-          testID={testIds.RESULT_BASKET_PORT_NAME}
-        >
+        <RecText variant="caption2" type="semiBold" testID={testIds.RESULT_BASKET_PORT_NAME}>
           {portName}
         </RecText>
         <RecText variant="caption2" tone="B03" testID={testIds.RESULT_BASKET_PORT_DESC}>

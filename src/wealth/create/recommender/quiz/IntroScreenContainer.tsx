@@ -48,15 +48,12 @@ function Points({ points }: { points: readonly string[] }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s5,
     marginTop: spacing.s2,
     padding: spacing.s5,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s4 },
   number: {

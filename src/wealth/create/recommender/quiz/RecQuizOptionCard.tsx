@@ -55,17 +55,14 @@ export function RecQuizOptionCard<Id extends string>({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   card: {
+    ...card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s3,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   expanded: { paddingVertical: spacing.s5 },
   selected: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },

@@ -15,12 +15,9 @@ export function Panel({ componentTheme, style, ...rest }: ViewProps & { componen
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   panel: {
+    ...card,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

@@ -39,9 +39,9 @@ const CORE_ROWS = [
   [ic_free_quick_withdrawal, 'freeWithdrawals', 'tooltipFreeDeposit'],
 ] as const;
 
-/** Features that can each be explained. It is light on every page. */
+/** Features that can each be explained. */
 export function CorePortfolioFooter({ portfolioType, items = [] }: CorePortfolioFooterProps) {
-  const styles = useStyles({ theme: lightTheme });
+  const styles = useStyles();
   const { general, landingPages, portfolioData } = useTranslations();
   const texts = portfolioData.corePage;
   const isTheme = portfolioType === 'THEME';
@@ -63,7 +63,7 @@ export function CorePortfolioFooter({ portfolioType, items = [] }: CorePortfolio
     );
   };
   return (
-    <ThemeProvider theme={lightTheme}>
+    <>
       <View style={styles.footer}>
         {isTheme && (
           <SummaryText role="heading" variant="headline2" centered>
@@ -89,14 +89,16 @@ export function CorePortfolioFooter({ portfolioType, items = [] }: CorePortfolio
         ))}
         {!isTheme && <AppImage source={{ uri: REVIEW_BADGE_URL }} style={styles.badge} />}
       </View>
-      <InformationPopup
-        modalVisible={isVisible}
-        modalTitle={rows[selected]?.text}
-        modalInformation={rows[selected]?.tooltipText}
-        modalPosition="flex-end"
-        onClose={hide}
-      />
-    </ThemeProvider>
+      <ThemeProvider theme={lightTheme}>
+        <InformationPopup
+          modalVisible={isVisible}
+          modalTitle={rows[selected]?.text}
+          modalInformation={rows[selected]?.tooltipText}
+          modalPosition="flex-end"
+          onClose={hide}
+        />
+      </ThemeProvider>
+    </>
   );
 }
 

@@ -37,6 +37,7 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
   const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
   if (!rates?.[risk]) return null;
 
+  const hasPlan = lumpsum > 0 || sip > 0;
   const amount = calculateLikelyForecastAmount(rates, lumpsum, sip, years, risk, thisYear());
   return (
     <Card
@@ -45,22 +46,27 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
       onPress={() => openDetail(Routes.FORECAST_PAGE, expandForecast)}
     >
       <View style={{ gap: spacing.s1 }}>
-        <Interpolate
-          str={years === 1 ? texts.one_year_description_text : texts.description_text}
-          values={{
-            currency: getCurrencySign(currency),
-            forecastAmount: getCommaSeparatedNumber(amount),
-            lumpsum: getCommaSeparatedNumber(lumpsum),
-            sip: getCommaSeparatedNumber(sip),
-            years,
-          }}
-          components={{
-            startComponent: <SummaryText color="B03" />,
-            amountTextComponent: <SummaryText variant="headline2" />,
-            investTextComponent: <SummaryText />,
-            optionalTextComponent: <SummaryText variant="caption1" color="B03" />,
-          }}
-        />
+        {hasPlan ? (
+          <Interpolate
+            str={years === 1 ? texts.one_year_description_text : texts.description_text}
+            values={{
+              currency: getCurrencySign(currency),
+              forecastAmount: getCommaSeparatedNumber(amount),
+              lumpsum: getCommaSeparatedNumber(lumpsum),
+              sip: getCommaSeparatedNumber(sip),
+              years,
+            }}
+            components={{
+              startComponent: <SummaryText color="B03" />,
+              amountTextComponent: <SummaryText variant="headline2" />,
+              investTextComponent: <SummaryText />,
+              optionalTextComponent: <SummaryText variant="caption1" color="B03" />,
+            }}
+          />
+        ) : (
+          // Many portfolios are made without a plan, and nothing grows to nothing.
+          <SummaryText color="B07">{texts.edit_forecast_cta}</SummaryText>
+        )}
       </View>
     </Card>
   );

@@ -161,12 +161,9 @@ export function CardFrame({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, radius, spacing }) => ({
   card: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
+    ...card,
   },
   main: { gap: spacing.s4, padding: spacing.s4, borderRadius: radius.m },
   kebab: { position: 'absolute', top: spacing.s4, right: spacing.s4 },

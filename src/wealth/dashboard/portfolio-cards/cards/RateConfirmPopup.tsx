@@ -16,12 +16,13 @@ import { confirmCashRate } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { RateConfirmTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 
 /** Time for this sheet to leave before the next step opens. */
 const HANDOVER_DELAY = 300;
@@ -86,13 +87,13 @@ export function RateConfirmPopup({
     );
 
   const rows = [
-    [
-      texts.rate_text,
-      interpolate(texts.rate_value_text, { rate: details.returnRate }),
-      ids.TODAY_RATE_VALUE,
-    ],
-    [texts.term_text, details.tenure, ids.TERM_VALUE],
-  ] as const;
+    {
+      label: texts.rate_text,
+      value: interpolate(texts.rate_value_text, { rate: details.returnRate }),
+      testID: ids.TODAY_RATE_VALUE,
+    },
+    { label: texts.term_text, value: details.tenure, testID: ids.TERM_VALUE },
+  ];
   return (
     <ZUIBottomSheetModal
       isVisible={isVisible}
@@ -107,18 +108,7 @@ export function RateConfirmPopup({
             {name}
           </ZUITextView>
         </View>
-        <View style={styles.card}>
-          {rows.map(([label, value, testID]) => (
-            <View key={testID} style={styles.row}>
-              <ZUITextView variant="Body2-Reg" color="B03" style={styles.wide}>
-                {label}
-              </ZUITextView>
-              <ZUITextView variant="Sub3-Semi" testID={testID}>
-                {value}
-              </ZUITextView>
-            </View>
-          ))}
-        </View>
+        <SummaryRows rows={rows} />
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.agreement}>
           {texts.agreement_text}
         </ZUITextView>
@@ -146,15 +136,12 @@ export function RateConfirmPopup({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   content: { gap: spacing.s3 },
   card: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   wide: { flex: 1 },

@@ -58,6 +58,7 @@ export function PortfolioStatValue({
     <AnimatedRipple
       role="button"
       aria-label={undefined}
+      aria-disabled={isSelectionActive}
       onPress={onPress}
       style={[styles.tile, style]}
       testID={testID}

@@ -1,6 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+
 import { useFrame } from '@/ui/theme/device';
 
 const NARROW_BELOW = 375;
 
-/** On the smallest phones an amount needs its row to itself. */
-export const useIsNarrow = () => useFrame().width < NARROW_BELOW;
+/** On the smallest phones, and with larger text on others, an amount needs its row to itself. */
+export function useIsNarrow() {
+  const { fontScale } = useWindowDimensions();
+  return useFrame().width / fontScale < NARROW_BELOW;
+}

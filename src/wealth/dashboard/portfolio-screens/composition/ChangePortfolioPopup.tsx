@@ -70,17 +70,14 @@ function Choice({ currentType, onChange }: ChoiceProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   body: { gap: spacing.s4 },
   options: { gap: spacing.s3 },
   option: {
+    ...card,
     flexDirection: 'row',
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   chosen: { borderColor: colors.B07 },
   texts: { flex: 1, gap: spacing.s1 },

@@ -33,6 +33,7 @@ export function CompositionTab({
   return (
     <Animated.FlatList
       {...scene}
+      tabIndex={0}
       data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderItemFn(item)}

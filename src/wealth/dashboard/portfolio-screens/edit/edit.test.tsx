@@ -68,10 +68,10 @@ test('saves the forecast’s inputs and a new name once, and returns to the deta
 });
 
 test('plans the deposits in the portfolio’s currency, on every page of the forecast', async () => {
-  await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_305 });
+  await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_301 });
   const expectDollars = () => {
-    expect(screen.getAllByText(/US\$0/)).not.toHaveLength(0);
-    expect(screen.queryAllByText(/\bS\$0/)).toHaveLength(0);
+    expect(screen.getAllByText(/US\$\d/)).not.toHaveLength(0);
+    expect(screen.queryAllByText(/\bS\$\d/)).toHaveLength(0);
   };
   expectDollars();
   await press(/forecast/i);
@@ -79,6 +79,12 @@ test('plans the deposits in the portfolio’s currency, on every page of the for
   await press(/^edit forecast$/i);
   expect(routeName()).toBe(Routes.EDIT_FORECAST);
   expectDollars();
+});
+
+test('offers a plan where there is none, and no forecast of nothing', async () => {
+  await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_305 });
+  expect(screen.queryAllByText(/US\$0/)).toHaveLength(0);
+  expect(screen.getByText('Edit forecast')).toBeVisible();
 });
 
 test('saves an own mix, and forgets the cart', async () => {

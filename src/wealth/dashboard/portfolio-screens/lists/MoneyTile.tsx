@@ -27,13 +27,10 @@ export function MoneyTile({ label, amount, date, testID, labelTestID }: MoneyTil
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   tile: {
+    ...card,
     gap: spacing.s1,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
 }));

@@ -6,11 +6,13 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { isStatus } from '@/constants/apiStatus';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
 import { cancelTransaction } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { refreshAfterChange } from '@/store/user/accountThunks';
+import { showToast } from '@/ui/feedback/showToast';
 import type { TransactionParams } from '@/wealth/dashboard/transactions/params';
 
 /** The question before a transfer is cancelled, the request, and the backend's reason when it is too late. */
@@ -18,6 +20,7 @@ export function useCancelTransfer(params: TransactionParams, withdrawalId: numbe
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isSG } = useProductAndCountry();
+  const { cancelled_toast_text } = useTranslations().funds_in_transit;
   const { submit, isSubmitting } = useSubmit();
   const [isVisible, setVisible] = useState(false);
   const [refusal, setRefusal] = useState('');
@@ -38,6 +41,8 @@ export function useCancelTransfer(params: TransactionParams, withdrawalId: numbe
         if (isSG) dispatch(refreshAfterChange({ showLoader: false }));
         close();
         navigate(Routes.TRANSACTIONS, params);
+        // The list shows it only once it has been loaded anew.
+        showToast(cancelled_toast_text, { type: 'success' });
       },
       onRefused: (_, failure) => {
         if (!isStatus(failure?.response?.status, 'INCORRECT_REQ')) return close();

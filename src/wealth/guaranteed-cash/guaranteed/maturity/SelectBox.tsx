@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
-import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -12,7 +11,6 @@ import type { InstructionRow } from './useInstructionRows';
 /** A field whose value is chosen elsewhere. */
 export function SelectBox({ label, value, placeholder, onPress }: InstructionRow) {
   const styles = useStyles();
-  const { general } = useTranslations();
   return (
     <View style={styles.field}>
       <ZUITextView variant="Caption1-Reg" color="B03">
@@ -28,11 +26,6 @@ export function SelectBox({ label, value, placeholder, onPress }: InstructionRow
         <ZUITextView variant="Sub3-Semi" color={value ? 'B01' : 'B07'} style={styles.value}>
           {value ?? placeholder}
         </ZUITextView>
-        {Boolean(value) && (
-          <ZUITextView variant="Caption1-Semi" color="B07">
-            {general.change_cta}
-          </ZUITextView>
-        )}
         <ZUIIcon source={CaretDown} size={12} color="B07" />
       </AnimatedRipple>
     </View>

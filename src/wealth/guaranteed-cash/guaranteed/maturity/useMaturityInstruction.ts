@@ -14,12 +14,12 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { getUserBankDetails, selectMaturityWithdrawalBankId } from '@/store/user/selectors';
 import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
 import { useOnFocus } from '@/app/navigation/useOnFocus';
 
 import { useMaturitySheet } from './MaturitySheetContext';

@@ -48,11 +48,17 @@ export function useMaturityRequests(
   const canSend = () => !isBusy && networkStatus.getNetworkStatus();
   const showError = (message?: string) =>
     showToast(message ?? texts.errors.unknown_error_text, { type: 'error' });
+  const showSaved = () =>
+    showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
   const refresh = (delay: number, wait = false) => {
     setWaiting(wait);
     refreshAfter(delay, (portfolio) => {
       setWaiting(false);
-      if (!portfolio) return;
+      if (!portfolio) {
+        // Nothing else would say that the instruction stands.
+        if (wait) showSaved();
+        return;
+      }
       setSent(undefined);
       onFetchPortfolioSuccess?.(portfolio, wait);
     });
@@ -103,7 +109,7 @@ export function useMaturityRequests(
         lookAt: 'portfolios',
         onDone: (isMoved) => {
           if (!isMoved) return endSession();
-          showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
+          showSaved();
           refresh(0);
         },
         onRefused: () => showError(),

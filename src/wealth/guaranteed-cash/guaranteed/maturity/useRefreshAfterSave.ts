@@ -5,7 +5,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
-import { useDelay } from '@/wealth/guaranteed-cash/useDelay';
+import { useDelay } from '@/ui/hooks/useDelay';
 
 /** Loads a portfolio and the list anew after a while. `onEnd` gets nothing where the portfolio couldn't be had. */
 export function useRefreshAfterSave(portfolioId: number) {

@@ -49,7 +49,7 @@ export function EditorSection({
       <View style={styles.top}>
         <AnimatedRipple
           role="button"
-          aria-label={`${labelText}, ${labelValue}`}
+          aria-label={undefined}
           aria-expanded={isToggle}
           scaleOnPress={false}
           throttleTime={0}

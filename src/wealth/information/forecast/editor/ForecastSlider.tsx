@@ -1,5 +1,5 @@
 import { ZUISlider } from '@/ui/controls/ZUISlider';
-import { sliderActualValue, sliderPosition } from '@/wealth/information/forecast/amountScale';
+import { sliderActualValue, sliderPosition } from '@/utils/amountScale';
 import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
 
 interface ForecastSliderProps {

@@ -18,7 +18,7 @@ export function TextLink({
       onPress={open}
       style={{ alignSelf: 'flex-start' }}
     >
-      <AppText variant="button3" color={theme === 'dark' ? 'F.3' : 'BT.5'}>
+      <AppText variant="button3" color={theme === 'dark' ? 'F.3' : 'BT.6'}>
         {link.title}
       </AppText>
     </AnimatedRipple>

@@ -23,14 +23,11 @@ export function UsdPotCalc() {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, spacing }) => ({
   card: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
     overflow: 'hidden',
   },
 }));

@@ -67,12 +67,9 @@ export function Table({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   table: {
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
+    ...card,
     overflow: 'hidden',
   },
   header: {

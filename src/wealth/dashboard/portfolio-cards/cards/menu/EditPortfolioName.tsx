@@ -1,10 +1,11 @@
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
@@ -87,11 +88,7 @@ function FocusedField({
   ...props
 }: ComponentProps<typeof ZUITextInput> & { visible: boolean }) {
   const field = useRef<TextInput>(null);
-  useEffect(() => {
-    if (!visible) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [visible]);
+  useTimeout(() => field.current?.focus(), visible ? FOCUS_DELAY : undefined);
   return <ZUITextInput {...props} ref={field} />;
 }
 

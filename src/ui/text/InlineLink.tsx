@@ -10,14 +10,17 @@ interface InlineLinkProps {
   children?: ReactNode;
 }
 
-/** A link inside a sentence, in the sentence's own type. */
+/** A link inside a sentence, in the sentence's own size. Colour alone wouldn't tell everybody that it is one. */
 export function InlineLink({ onPress, underlined = false, testID, children }: InlineLinkProps) {
-  const { colors } = useTheme();
+  const { colors, typescale } = useTheme();
+  const mark = underlined
+    ? ({ textDecorationLine: 'underline' } as const)
+    : { fontFamily: typescale['Sub3-Semi'].fontFamily };
   return (
     <Text
       role="link"
       testID={testID}
-      style={{ color: colors.B07, textDecorationLine: underlined ? 'underline' : 'none' }}
+      style={[{ color: colors.B07 }, mark]}
       onPress={() => onPress()}
     >
       {children}

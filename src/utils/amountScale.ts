@@ -13,8 +13,8 @@ export function sliderActualValue(position: number): number {
 }
 
 /** An amount between two points has a fractional position; one outside the scale has none. */
-export function sliderPosition(amount: number): number | undefined {
-  if (!(amount >= 0 && amount <= MAX_SLIDER_AMOUNT)) return undefined;
+export function sliderPosition(amount: number, max = MAX_SLIDER_AMOUNT): number | undefined {
+  if (!(amount >= 0 && amount <= max)) return undefined;
   let decade = 0;
   while (amount >= FIRST_STEP * 10 ** (decade + 1)) decade += 1;
   return amount / (FIRST_STEP * 10 ** decade) + decade * STEPS_PER_DECADE;

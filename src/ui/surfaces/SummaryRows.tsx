@@ -71,14 +71,11 @@ export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; tes
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, fonts, spacing }) => ({
   box: {
+    ...card,
     gap: spacing.s3,
     padding: spacing.s4,
-    borderWidth: 1,
-    borderColor: colors.B05,
-    borderRadius: radius.m,
-    backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

@@ -1,0 +1,4 @@
+import { createIcon, phosphor } from './createIcon';
+import { fill } from './phosphor/check-circle';
+
+export const CheckCircleFilled = createIcon(fill, phosphor);

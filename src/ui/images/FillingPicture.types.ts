@@ -1,0 +1,5 @@
+export interface FillingPictureProps {
+  uri: string;
+  onLoad: () => void;
+  onError: (message: string) => void;
+}

@@ -1,0 +1,2 @@
+/** Phones tell a row's place by themselves. */
+export const ListCell = undefined;
