@@ -10,6 +10,7 @@ import {
   setUserBankDetails,
   setWithdrawalDefaultBank,
 } from '@/store/user/slice';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
@@ -38,7 +39,10 @@ export const retrieveBankDetail =
     dispatch(
       apiAction<BankAccount[]>({
         url: ApiUrls.BANK_DETAIL,
-        onSuccess: (accounts) => dispatch(setUserBankDetails(accounts)),
+        onSuccess: (accounts) => {
+          assertAnswer(Array.isArray(accounts));
+          dispatch(setUserBankDetails(accounts));
+        },
         onFinish: onDone,
       }),
     );

@@ -5,6 +5,7 @@ import { ExchangeEnum, STATEMENT_TYPE, type StatementType } from '@/constants/tr
 import { fetchNewsIndexesData } from '@/store/trade-home/thunks';
 import type { AppThunk } from '@/store/types';
 import { getEnabledExchanges, getIsAtKycCompleted } from '@/store/user/selectors';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import { getPeerPicks, type PeerPicksAnswer } from './peerPicks';
 import {
@@ -195,7 +196,10 @@ export const fetchTaxStatements =
         url: ApiUrls.TAX_STATEMENTS,
         version: 2,
         interpolateValues: { portfolioId: selectPortfolioId(getState()), listOfStatements },
-        onSuccess,
+        onSuccess: (statements) => {
+          assertAnswer(Array.isArray(statements));
+          onSuccess?.(statements);
+        },
         onFailure,
       }),
     );

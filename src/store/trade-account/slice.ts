@@ -14,6 +14,7 @@ import {
 } from '@/constants/trade';
 import { removeAllAtData } from '@/store/actions';
 import type { Security, Ticker, YearReturn } from '@/trade/security/store/records';
+import { assertAnswer } from '@/utils/assertAnswer';
 import { sum } from '@/utils/decimal';
 
 import { type ConversionRates, type FxRates, getFxRates } from './fxRates';
@@ -444,6 +445,7 @@ const slice = createSlice({
       state.topCardData = payload.data;
     },
     setThreeMonthsHistoricalNavs: (state, { payload }: Result<NavPoint[]>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.threeMonthsHistoricalNavs = payload.data;
     },
     setHoldingsInitialisedStatus: (state) => {
@@ -463,6 +465,7 @@ const slice = createSlice({
       state.realizedPnl = payload;
     },
     setDividendsData: (state, { payload }: Result<Dividend[]>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.dividends = payload.data;
       state.meta.isDividendsLoaded = true;
     },
@@ -519,6 +522,7 @@ const slice = createSlice({
       state.targetPriceAlerts = payload.data;
     },
     fetchTargetPriceAlertsMinimalDataAction: (state, { payload }: Result<Alert[]>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.targetPriceAlertsMinimal = payload.data;
       state.meta.minimalAlertsFailure = false;
     },
@@ -554,6 +558,7 @@ const slice = createSlice({
       state.meta.ucitsDataFailure = true;
     },
     setInterestIncomeTransactionsData: (state, { payload }: Result<InterestTransaction[]>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.interestTransactions = payload.data;
       state.meta.interestTransactions = loaded;
     },
@@ -585,6 +590,7 @@ const slice = createSlice({
       state.meta.tradeConfirms = failed(payload);
     },
     setMonthlyStatements: (state, { payload }: Result<MonthlyStatement[]>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.monthlyStatements = payload.data;
       state.meta.monthlyStatements = loaded;
     },

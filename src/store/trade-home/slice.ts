@@ -6,6 +6,7 @@ import type { Order } from '@/store/trade-account/slice';
 import type { Banner } from '@/store/trade-user/slice';
 import type { NewsItem } from '@/trade/discover/store/newsSlice';
 import type { Security } from '@/trade/security/store/records';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 export type TopMover = Security & { category: MoverCategories };
 
@@ -58,6 +59,7 @@ const slice = createSlice({
       state.pendingOrders = payload;
     },
     setTopMovers: (state, { payload }: PayloadAction<{ data: TopMover[] }>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.topMovers = payload.data;
       state.meta.isTopMoversDataLoading = false;
     },
@@ -69,12 +71,15 @@ const slice = createSlice({
       state.meta.topMoversDataError = payload.error?.message;
     },
     setMarketNews: (state, { payload }: PayloadAction<{ data: NewsItem[] }>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.news.genericMarketNews = payload.data;
     },
     setPortfolioNews: (state, { payload }: PayloadAction<{ data: NewsItem[] }>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.news.portfolioMarketNews = payload.data;
     },
     setNewsIndexesData: (state, { payload }: PayloadAction<{ data: NewsIndex[] }>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.newsIndexes = payload.data;
     },
     setPostKycFlowStatusLoading: (state) => {

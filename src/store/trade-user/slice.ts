@@ -3,6 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { NotificationType } from '@/constants/notifications';
 import { resetAppAction } from '@/store/actions';
 import type { Security } from '@/trade/security/store/records';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 export interface Banner {
   bannerId: number;
@@ -72,6 +73,7 @@ const slice = createSlice({
       state.recentSearcheStocks = [payload, ...others].slice(0, MAX_RECENT_SEARCHES);
     },
     setTrendingStocks: (state, { payload }: PayloadAction<{ data: Security[] }>) => {
+      assertAnswer(Array.isArray(payload.data));
       state.trendingStocks = payload.data;
     },
     setAtWithdrawalDefaultBank: (state, { payload }: PayloadAction<number | null>) => {
@@ -81,6 +83,7 @@ const slice = createSlice({
       state,
       { payload }: PayloadAction<{ data: TransferablePortfolio[] }>,
     ) => {
+      assertAnswer(Array.isArray(payload.data));
       state.wealthTransferablePortfolios = payload.data;
     },
     setTradeBannerSegment: (state, { payload }: PayloadAction<string | null | undefined>) => {

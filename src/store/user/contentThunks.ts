@@ -64,7 +64,10 @@ export const fetchAccountStatements = (): AppThunk => (dispatch) => {
   dispatch(
     apiAction<AccountStatement[]>({
       url: ApiUrls.ACCOUNT_STATEMENTS,
-      onSuccess: (statements) => dispatch(setAccountStatements(statements)),
+      onSuccess: (statements) => {
+        assertAnswer(Array.isArray(statements));
+        dispatch(setAccountStatements(statements));
+      },
     }),
   );
 };

@@ -71,7 +71,7 @@ export function getAustralianAddressFields(sources: FieldSources): FieldConfig[]
       visible: whenIn('allFieldVisible', false),
       hideCheckbox: true,
       labelVariant: 'button1',
-      labelStyle: { color: getColor('BT.5') },
+      labelStyle: { color: getColor('BT.6') },
       onChangeProp: 'onPress',
       testID: undefined,
     },

@@ -58,7 +58,7 @@ export function PortfolioStatValue({
     <AnimatedRipple
       role="button"
       aria-label={undefined}
-      aria-disabled={isSelectionActive}
+      disabled={isSelectionActive}
       onPress={onPress}
       style={[styles.tile, style]}
       testID={testID}
