@@ -9,6 +9,7 @@ test.each([
   [ActRoutes.MONTHLY_STATEMENTS, 'MONTHLY_STATEMENTS'],
   [Routes.ACCOUNT_STATEMENTS, 'ACCOUNT_STATEMENTS'],
   [Routes.NEW_BANK_LIST, 'BANK_DETAIL'],
+  [Routes.MANAGE_FAMILY_SCREEN, 'GET_ALL_KIDS'],
 ] as const)('%s stands when its list of %s is none', async (route, key) => {
   await openScreen('mei', route, {}, ({ faults }) => faults.next(key, { body: {}, times: 9 }));
   expect(screen.queryByText(/^Sorry about that/)).toBeNull();

@@ -1,6 +1,7 @@
 import { apiAction } from '@/app/request/apiAction';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import { selectKidsData } from './kidsSelectors';
 import { type KidRecord, setKidsData, setKidsDataFailure } from './kidsSlice';
@@ -15,6 +16,7 @@ export const fetchAllKidsData =
         showLoader: false,
         showMessage: false,
         onSuccess: (kids) => {
+          assertAnswer(Array.isArray(kids));
           onSuccess?.(kids);
           dispatch(setKidsData(kids));
         },
