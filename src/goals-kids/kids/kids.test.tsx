@@ -47,6 +47,8 @@ async function acceptVerdict() {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await press(/^continue$/i);
   act(() => jest.advanceTimersByTime(2_000));
+  // A toast that came meanwhile goes by this clock, and would stay for ever without it.
+  act(() => jest.advanceTimersByTime(20_000));
   jest.useRealTimers();
   await settle();
 }
