@@ -44,6 +44,13 @@ export async function arriveIn(app: App, region: string, language = 'English') {
     await press(/^(save|儲存)$/i);
     await sheetGone();
   }
+  const next = () => press(/^(next|submit)$/i);
+  async function verifyMobile(number: string) {
+    await fill({ 'Mobile number': number });
+    await press(/^send code$/i);
+    await enterCode();
+  }
+
   return {
     page,
     close,
@@ -53,7 +60,7 @@ export async function arriveIn(app: App, region: string, language = 'English') {
     enterCode,
     sheetGone,
     logIn,
-    next: () => press(/^(next|submit)$/i),
+    next,
     async declareWealth() {
       await choose('Net liquid assets', /^100,001/);
       await press(/^Source of/);
@@ -77,10 +84,24 @@ export async function arriveIn(app: App, region: string, language = 'English') {
       await press(/^next$/i);
       await press(/^continue$/i);
     },
-    async verifyMobile(number: string) {
-      await fill({ 'Mobile number': number });
-      await press(/^send code$/i);
-      await enterCode();
+    verifyMobile,
+    /** From the citizenship to the verified mobile number. */
+    async proveIdentityInAustralia() {
+      await choose('Citizenship', 'Australia');
+      await choose('Document', 'Medicare card');
+      await choose('Card colour', 'Green');
+      await fill({
+        'Date of birth': '07/03/1990',
+        'Medicare number': '2123456701',
+        'Reference number': '1',
+        'Expiry date': '032090',
+      });
+      await next();
+      await fill({ 'Residential address': 'collins' });
+      await press(/Collins Street/, 'menuitem');
+      await press('I live at this address', 'checkbox');
+      await next();
+      await verifyMobile('412345678');
     },
     async logOutAndIn(email: string) {
       if (region === 'Australia') await press(/^complete later$/i);

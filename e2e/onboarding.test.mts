@@ -81,21 +81,7 @@ void test('Australia: from the personal details to the signed contract', async (
   await customer.logIn(email);
 
   await choose('Gender', 'Male');
-  await choose('Citizenship', 'Australia');
-  await choose('Document', 'Medicare card');
-  await choose('Card colour', 'Green');
-  await fill({
-    'Date of birth': '07/03/1990',
-    'Medicare number': '2123456701',
-    'Reference number': '1',
-    'Expiry date': '032090',
-  });
-  await next();
-  await fill({ 'Residential address': 'collins' });
-  await press(/Collins Street/, 'menuitem');
-  await press('I live at this address', 'checkbox');
-  await next();
-  await customer.verifyMobile('412345678');
+  await customer.proveIdentityInAustralia();
 
   await button(page, /^Employment status/).waitFor();
   await customer.logOutAndIn(email);

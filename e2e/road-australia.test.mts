@@ -48,21 +48,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
 
   await fill({ 'Legal first name': 'Jo', 'Legal last name': 'Baker' });
   await choose('Gender', 'Female');
-  await choose('Citizenship', 'Australia');
-  await choose('Document', 'Medicare card');
-  await choose('Card colour', 'Green');
-  await fill({
-    'Date of birth': '07/03/1990',
-    'Medicare number': '2123456701',
-    'Reference number': '1',
-    'Expiry date': '032090',
-  });
-  await next();
-  await fill({ 'Residential address': 'collins' });
-  await press(/Collins Street/, 'menuitem');
-  await press('I live at this address', 'checkbox');
-  await next();
-  await customer.verifyMobile('412345678');
+  await customer.proveIdentityInAustralia();
   await choose('Employment status', 'Student');
   await choose('Annual income', '60,001 - 100,000');
   await customer.declareWealth();
@@ -116,6 +102,8 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await press('Back');
   await press('Home', 'tab');
 
+  // At a reader's pace: a second press within a second would count as a double tap.
+  await page.waitForTimeout(1000);
   await press('Portfolio overview');
   await press(/^Orders/);
   await press(/^Commonwealth Bank.*Pending/);
