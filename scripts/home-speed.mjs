@@ -26,7 +26,8 @@ await withSlowedApp('mei', async (page) => {
   });
   let slowest = 0;
   for (const name of ['Invest', 'Cash', 'Trade', 'Home', 'Menu', 'Home']) {
-    await page.getByRole('tab', { name }).first().click();
+    // A finger lies on it for a moment.
+    await page.getByRole('tab', { name }).first().click({ delay: 80 });
     await page.waitForTimeout(1500);
     const time = await page.evaluate(() => {
       const { longest } = globalThis;

@@ -26,10 +26,12 @@ const FOLDER = '_expo/static/js/web';
  */
 const DEFINITION = /^__d\([^]*,(\d+),(\[[\d,null]*\]|\{[^\n]*\})\);\s*(?:__r\(\d+\);\s*)*$/;
 
+const DEFINITIONS = /\n(?=__d\(function)/;
+
 function readModules(folder) {
   const modules = new Map();
   for (const file of readdirSync(folder))
-    for (const code of readFileSync(join(folder, file), 'utf8').split(/\n(?=__d\(function)/)) {
+    for (const code of readFileSync(join(folder, file), 'utf8').split(DEFINITIONS)) {
       const [, number, needs] = DEFINITION.exec(code) ?? [];
       if (!number) {
         if (code.startsWith('__d(')) throw new Error(`${file} has a definition of another form`);
@@ -96,4 +98,25 @@ export function divideShared(exported, numbers) {
   for (const file of readdirSync(folder))
     if (file.startsWith('__common')) rmSync(join(folder, file));
   return { files, needs };
+}
+
+/**
+ * A function in brackets is compiled when the file is read, which browsers do while they still load it. Without them
+ * the app stands still for it later: nearly every module runs as soon as its file is there.
+ * @param {string} exported
+ */
+export function compileEarly(exported) {
+  const folder = join(exported, FOLDER);
+  for (const name of readdirSync(folder)) {
+    const file = join(folder, name);
+    const code = readFileSync(file, 'utf8')
+      .split(DEFINITIONS)
+      .map((definition) => {
+        const [, number, needs] = DEFINITION.exec(definition) ?? [];
+        if (!number) return definition;
+        const end = definition.lastIndexOf(`,${number},${needs});`);
+        return `__d((${definition.slice('__d('.length, end)})${definition.slice(end)}`;
+      });
+    writeFileSync(file, code.join('\n'));
+  }
 }

@@ -19,7 +19,9 @@ export async function withSlowedPage(measure) {
 
   const port = await freePort(20_000 + Math.floor(Math.random() * 20_000));
   const backend = await startBackend({ port, folder });
-  const browser = await openBrowser();
+  // Playwright asks for the place in the code of every request and timer. The engine would read the whole script a
+  // second time for the first of them, which takes it half a second, and happens to no customer.
+  const browser = await openBrowser(['--js-flags=--no-enable-lazy-source-positions']);
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     page.on('pageerror', (error) => console.error(error));

@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { loadHomePages } from '@/home/load';
 
 interface OfProductLine {
   /** The group of portfolios. It may come from a link. */
@@ -29,17 +30,15 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/home/area');
-
-const menu = screenOf(area, 'MenuScreen', { initialParams: { showBackButton: true } });
+const menu = screenOf(loadHomePages, 'MenuScreen', { initialParams: { showBackButton: true } });
 
 /** What the tabs of the homes lead to. */
 export const homeScreens = {
-  [ActRoutes.NOTIFICATIONS]: screenOf(area, 'NotificationsScreen'),
+  [ActRoutes.NOTIFICATIONS]: screenOf(loadHomePages, 'NotificationsScreen'),
   // Both are tabs too; from elsewhere they open with a way back.
   [Routes.MENU]: menu,
   [Routes.SETTINGS]: menu,
   [ActRoutes.DRAWER]: menu,
-  [Routes.ADVISE]: screenOf(area, 'ConnectPageWithHeader'),
-  [Routes.PORTFOLIO_CARDS]: screenOf(area, 'PortfolioCardsScreen'),
+  [Routes.ADVISE]: screenOf(loadHomePages, 'ConnectPageWithHeader'),
+  [Routes.PORTFOLIO_CARDS]: screenOf(loadHomePages, 'PortfolioCardsScreen'),
 } satisfies Screens;

@@ -1,7 +1,36 @@
 import type { TabStorage } from './tabStorage.types';
 
+/**
+ * In milliseconds. The browser stands still while it writes a long text, and the app's state changes many times in a
+ * row while a page loads.
+ */
+const WRITING_PAUSE = 1000;
+
+const unwritten = new Map<string, string>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function write() {
+  clearTimeout(timer);
+  timer = undefined;
+  for (const [key, value] of unwritten)
+    try {
+      sessionStorage.setItem(key, value);
+      unwritten.delete(key);
+    } catch (error) {
+      // There is no room. What is left here lasts until the page is closed.
+      reportError(error);
+    }
+}
+addEventListener('pagehide', write);
+
 export const tabStorage: TabStorage | undefined = {
-  getString: (key) => sessionStorage.getItem(key) ?? undefined,
-  set: (key, value) => sessionStorage.setItem(key, value),
-  remove: (key) => sessionStorage.removeItem(key),
+  getString: (key) => unwritten.get(key) ?? sessionStorage.getItem(key) ?? undefined,
+  set: (key, value) => {
+    unwritten.set(key, value);
+    timer ??= setTimeout(write, WRITING_PAUSE);
+  },
+  remove: (key) => {
+    unwritten.delete(key);
+    sessionStorage.removeItem(key);
+  },
 };

@@ -53,7 +53,8 @@ function lastingPartOf(copy: Copy): Copy {
 export const browserCopies = {
   setString(key: string, text: string) {
     keyValueStorage.setString(TAB_STATE_KEY, text);
-    keyValueStorage.setJSON(key, lastingPartOf(parse<Copy>(text)));
+    const lasting = JSON.stringify(lastingPartOf(parse<Copy>(text)));
+    if (lasting !== keyValueStorage.getString(key)) keyValueStorage.setString(key, lasting);
   },
   getString(key: string) {
     const lasting = keyValueStorage.getJSON<Copy>(key);

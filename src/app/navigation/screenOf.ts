@@ -1,5 +1,6 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, createElement, lazy, useState } from 'react';
 
+import { loadArea } from './loadArea';
 import type { ScreenEntry } from './screens.types';
 
 /** A screen that loads with its area when it is first opened. It is for customers unless `entry` says otherwise. */
@@ -7,11 +8,16 @@ export const screenOf = <Name extends string>(
   area: () => Promise<Record<NoInfer<Name>, ComponentType>>,
   name: Name,
   entry?: Partial<Omit<ScreenEntry, 'screen'>>,
-): ScreenEntry => ({
-  screen: lazy<ComponentType>(async () => ({ default: (await area())[name] })),
-  for: 'customers',
-  ...entry,
-});
+): ScreenEntry => {
+  const Later = lazy<ComponentType>(async () => ({
+    default: (await loadArea(area).promise)[name],
+  }));
+  function Screen(props: object) {
+    const [component] = useState<ComponentType>(() => loadArea(area).area?.[name] ?? Later);
+    return createElement(component, props);
+  }
+  return { screen: Screen, for: 'customers', ...entry };
+};
 
 type Options = ScreenEntry['options'];
 

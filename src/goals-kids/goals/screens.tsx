@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes } from '@/constants/routes';
+import { loadGoals } from '@/goals-kids/load';
 
 import type { GoalSetupParams, GoalSummaryParams, GoalsSuccessParams } from './params';
 
@@ -15,14 +16,12 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/goals-kids/area');
-
 export const goalScreens = {
-  [ActRoutes.GOALS_SCREEN]: screenOf(area, 'GoalsScreen'),
-  [ActRoutes.SELECT_GOALS_SCREEN]: screenOf(area, 'SelectGoalsScreen'),
-  [ActRoutes.GOAL_SETUP]: screenOf(area, 'GoalSetupScreen'),
-  [ActRoutes.GOAL_SUMMARY]: screenOf(area, 'GoalSummaryScreen'),
-  [ActRoutes.GOALS_SUCCESS_SCREEN]: screenOf(area, 'GoalsSuccessScreen', {
+  [ActRoutes.GOALS_SCREEN]: screenOf(loadGoals, 'GoalsScreen'),
+  [ActRoutes.SELECT_GOALS_SCREEN]: screenOf(loadGoals, 'SelectGoalsScreen'),
+  [ActRoutes.GOAL_SETUP]: screenOf(loadGoals, 'GoalSetupScreen'),
+  [ActRoutes.GOAL_SUMMARY]: screenOf(loadGoals, 'GoalSummaryScreen'),
+  [ActRoutes.GOALS_SUCCESS_SCREEN]: screenOf(loadGoals, 'GoalsSuccessScreen', {
     options: NO_SWIPE_BACK,
   }),
 } satisfies Screens;

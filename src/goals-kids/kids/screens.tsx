@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadGoals } from '@/goals-kids/load';
 
 import type {
   AddChildParams,
@@ -22,16 +23,14 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/goals-kids/area');
-
 export const kidsScreens = {
-  [Routes.KIDS_INTRO]: screenOf(area, 'KidsIntro'),
-  [Routes.KIDS_SELECT_PORTFOLIO]: screenOf(area, 'KidsSelectPortfolioScreen'),
+  [Routes.KIDS_INTRO]: screenOf(loadGoals, 'KidsIntro'),
+  [Routes.KIDS_SELECT_PORTFOLIO]: screenOf(loadGoals, 'KidsSelectPortfolioScreen'),
   // Leaving may be asked about first.
-  [Routes.ADD_CHILD_SCREEN]: screenOf(area, 'AddChildScreen', { options: NO_SWIPE_BACK }),
-  [Routes.TAG_CHILD_SCREEN]: screenOf(area, 'TagChildScreen', { options: NO_SWIPE_BACK }),
-  [Routes.MANAGE_FAMILY_SCREEN]: screenOf(area, 'ManageFamilyScreen'),
-  [Routes.KIDS_PORTFOLIO_SUCCESS]: screenOf(area, 'KidsPortfolioSuccessScreen', {
+  [Routes.ADD_CHILD_SCREEN]: screenOf(loadGoals, 'AddChildScreen', { options: NO_SWIPE_BACK }),
+  [Routes.TAG_CHILD_SCREEN]: screenOf(loadGoals, 'TagChildScreen', { options: NO_SWIPE_BACK }),
+  [Routes.MANAGE_FAMILY_SCREEN]: screenOf(loadGoals, 'ManageFamilyScreen'),
+  [Routes.KIDS_PORTFOLIO_SUCCESS]: screenOf(loadGoals, 'KidsPortfolioSuccessScreen', {
     options: NO_SWIPE_BACK,
   }),
 } satisfies Screens;

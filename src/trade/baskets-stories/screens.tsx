@@ -3,6 +3,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { loadTrade } from '@/trade/load';
 
 import type { CustomBundleParams } from './baskets/details/CustomBundleDetailsContainer';
 import { fetchCustomBundleStockRecommendations } from './store/bundlesThunks';
@@ -20,19 +21,17 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/trade/area');
-
 const fetchDiyRecommendationsStocks: PrefetchStep = (dispatch) => {
   dispatch(fetchCustomBundleStockRecommendations());
 };
 
 export const basketScreens = {
-  [ActRoutes.SMART_BASKET_DETAILS]: screenOf(area, 'SmartBasketDetailsScreen'),
-  [ActRoutes.CUSTOM_BUNDLE]: screenOf(area, 'CustomBundleDetailsScreen'),
-  [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(area, 'BundleStockSearchScreen', {
+  [ActRoutes.SMART_BASKET_DETAILS]: screenOf(loadTrade, 'SmartBasketDetailsScreen'),
+  [ActRoutes.CUSTOM_BUNDLE]: screenOf(loadTrade, 'CustomBundleDetailsScreen'),
+  [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(loadTrade, 'BundleStockSearchScreen', {
     prefetch: fetchDiyRecommendationsStocks,
   }),
-  [ActRoutes.BUNDLE_ASSET_ALLOCATION]: screenOf(area, 'AssetAllocationScreen'),
-  [Routes.STORY]: screenOf(area, 'SingleStory', { options: FROM_BOTTOM }),
-  [Routes.PORTFOLIO_INSIGHTS]: screenOf(area, 'PortfolioInsightsScreen'),
+  [ActRoutes.BUNDLE_ASSET_ALLOCATION]: screenOf(loadTrade, 'AssetAllocationScreen'),
+  [Routes.STORY]: screenOf(loadTrade, 'SingleStory', { options: FROM_BOTTOM }),
+  [Routes.PORTFOLIO_INSIGHTS]: screenOf(loadTrade, 'PortfolioInsightsScreen'),
 } satisfies Screens;

@@ -7,6 +7,7 @@ import type { RecurringBuyTypeEnum } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
 import { fetchTrendingStocks } from '@/store/trade-user/thunks';
+import { loadTrade } from '@/trade/load';
 
 import type { DiscoverTabKey } from './home/discoverTabs';
 import type { NewsPageData } from './store/newsSlice';
@@ -53,8 +54,6 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/trade/area');
-
 const fetchSearchData: PrefetchStep = (dispatch) => {
   dispatch(fetchTrendingStocks());
 };
@@ -65,16 +64,18 @@ const fetchNewsDetails: PrefetchStep = (dispatch, params) => {
 };
 
 export const discoverScreens = {
-  [ActRoutes.SEARCH]: screenOf(area, 'SearchScreen', { prefetch: fetchSearchData }),
-  [ActRoutes.NEWS]: screenOf(area, 'NewsScreen'),
-  [ActRoutes.NEWS_DETAILS]: screenOf(area, 'NewsDetailsScreen', { prefetch: fetchNewsDetails }),
-  [ActRoutes.RELATED_NEWS]: screenOf(area, 'RelatedNewsScreen'),
-  [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(area, 'SmartOrderWalkthroughScreen'),
-  [ActRoutes.UCITS_WALKTHROUGH]: screenOf(area, 'UcitsWalkthroughScreen'),
-  [ActRoutes.COLLECTION]: screenOf(area, 'CollectionScreen'),
-  [ActRoutes.TOP_MOVERS_SCREEN]: screenOf(area, 'TopMoversScreen'),
-  [ActRoutes.DAILY_TOP_MOVERS]: screenOf(area, 'ActTopMoversScreen'),
-  [ActRoutes.CRYPTO_ETF]: screenOf(area, 'CryptoEtfScreen'),
-  [ActRoutes.PEER_PICKS_SCREEN]: screenOf(area, 'PeerPicksScreen'),
-  [ActRoutes.HKEX_INTRO]: screenOf(area, 'HkexIntro'),
+  [ActRoutes.SEARCH]: screenOf(loadTrade, 'SearchScreen', { prefetch: fetchSearchData }),
+  [ActRoutes.NEWS]: screenOf(loadTrade, 'NewsScreen'),
+  [ActRoutes.NEWS_DETAILS]: screenOf(loadTrade, 'NewsDetailsScreen', {
+    prefetch: fetchNewsDetails,
+  }),
+  [ActRoutes.RELATED_NEWS]: screenOf(loadTrade, 'RelatedNewsScreen'),
+  [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(loadTrade, 'SmartOrderWalkthroughScreen'),
+  [ActRoutes.UCITS_WALKTHROUGH]: screenOf(loadTrade, 'UcitsWalkthroughScreen'),
+  [ActRoutes.COLLECTION]: screenOf(loadTrade, 'CollectionScreen'),
+  [ActRoutes.TOP_MOVERS_SCREEN]: screenOf(loadTrade, 'TopMoversScreen'),
+  [ActRoutes.DAILY_TOP_MOVERS]: screenOf(loadTrade, 'ActTopMoversScreen'),
+  [ActRoutes.CRYPTO_ETF]: screenOf(loadTrade, 'CryptoEtfScreen'),
+  [ActRoutes.PEER_PICKS_SCREEN]: screenOf(loadTrade, 'PeerPicksScreen'),
+  [ActRoutes.HKEX_INTRO]: screenOf(loadTrade, 'HkexIntro'),
 } satisfies Screens;

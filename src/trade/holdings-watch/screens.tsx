@@ -7,6 +7,7 @@ import type {
   OptionStatusEnum,
   StatementType,
 } from '@/constants/trade';
+import { loadTrade } from '@/trade/load';
 
 import type { CreatePriceAlertParams } from './alerts/create/routeParams';
 
@@ -25,25 +26,23 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/trade/area');
-
 export const holdingsScreens = {
-  [ActRoutes.ALERT_SETTINGS]: screenOf(area, 'ActAlertScreen'),
-  [ActRoutes.STOCK_MOVEMENT_ALERT]: screenOf(area, 'ActStockMovementAlertScreen'),
-  [ActRoutes.TARGET_PRICE_ALERT]: screenOf(area, 'ActTargetPriceAlertScreen'),
-  [ActRoutes.CREATE_PRICE_ALERT]: screenOf(area, 'CreatePriceAlertScreen'),
-  [ActRoutes.CREATE_PRICE_SUCCESS]: screenOf(area, 'CreatePriceSuccessScreen'),
-  [ActRoutes.HOLDINGS]: screenOf(area, 'HoldingsScreen'),
-  [ActRoutes.HOLDING_TOP_MOVERS]: screenOf(area, 'HoldingTopMoversScreen'),
-  [ActRoutes.DIVIDENDS]: screenOf(area, 'DividendsScreen'),
-  [ActRoutes.DIVIDEND_DETAILS]: screenOf(area, 'DividendsDetail'),
-  [ActRoutes.REALIZED_RETURNS]: screenOf(area, 'RealizedReturns'),
-  [ActRoutes.OPTION_HOLDINGS]: screenOf(area, 'OptionHoldingsListScreen'),
-  [ActRoutes.DAY_TRADES]: screenOf(area, 'DayTradesScreen'),
-  [ActRoutes.REPORTS]: screenOf(area, 'ActReportsScreen'),
-  [ActRoutes.TRADE_CONFIRMATIONS]: screenOf(area, 'TradeConfirmationsScreen'),
-  [ActRoutes.MONTHLY_STATEMENTS]: screenOf(area, 'ActMonthlyStatements'),
-  [ActRoutes.TAX_STATEMENTS]: screenOf(area, 'ActTaxStatements'),
-  [ActRoutes.PORTFOLIO_SCREEN]: screenOf(area, 'AtPortfolio'),
-  [ActRoutes.PERFORMANCE_SCREEN]: screenOf(area, 'PerformanceScreen'),
+  [ActRoutes.ALERT_SETTINGS]: screenOf(loadTrade, 'ActAlertScreen'),
+  [ActRoutes.STOCK_MOVEMENT_ALERT]: screenOf(loadTrade, 'ActStockMovementAlertScreen'),
+  [ActRoutes.TARGET_PRICE_ALERT]: screenOf(loadTrade, 'ActTargetPriceAlertScreen'),
+  [ActRoutes.CREATE_PRICE_ALERT]: screenOf(loadTrade, 'CreatePriceAlertScreen'),
+  [ActRoutes.CREATE_PRICE_SUCCESS]: screenOf(loadTrade, 'CreatePriceSuccessScreen'),
+  [ActRoutes.HOLDINGS]: screenOf(loadTrade, 'HoldingsScreen'),
+  [ActRoutes.HOLDING_TOP_MOVERS]: screenOf(loadTrade, 'HoldingTopMoversScreen'),
+  [ActRoutes.DIVIDENDS]: screenOf(loadTrade, 'DividendsScreen'),
+  [ActRoutes.DIVIDEND_DETAILS]: screenOf(loadTrade, 'DividendsDetail'),
+  [ActRoutes.REALIZED_RETURNS]: screenOf(loadTrade, 'RealizedReturns'),
+  [ActRoutes.OPTION_HOLDINGS]: screenOf(loadTrade, 'OptionHoldingsListScreen'),
+  [ActRoutes.DAY_TRADES]: screenOf(loadTrade, 'DayTradesScreen'),
+  [ActRoutes.REPORTS]: screenOf(loadTrade, 'ActReportsScreen'),
+  [ActRoutes.TRADE_CONFIRMATIONS]: screenOf(loadTrade, 'TradeConfirmationsScreen'),
+  [ActRoutes.MONTHLY_STATEMENTS]: screenOf(loadTrade, 'ActMonthlyStatements'),
+  [ActRoutes.TAX_STATEMENTS]: screenOf(loadTrade, 'ActTaxStatements'),
+  [ActRoutes.PORTFOLIO_SCREEN]: screenOf(loadTrade, 'AtPortfolio'),
+  [ActRoutes.PERFORMANCE_SCREEN]: screenOf(loadTrade, 'PerformanceScreen'),
 } satisfies Screens;

@@ -2,6 +2,7 @@ import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
 import type { Holding } from '@/store/trade-account/slice';
+import { loadTrade } from '@/trade/load';
 
 import type { TradeExecutionParams, TradeSuccessParams } from './entry/routeParams';
 import type { OrderDetailsParams } from './list/details/OrderDetailsScreen';
@@ -23,19 +24,17 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/trade/area');
-
 export const orderScreens = {
-  [ActRoutes.RECURRING_BUY_STOCK]: screenOf(area, 'RecurringBuyScreen'),
-  [ActRoutes.RECURRING_BUY_EDIT]: screenOf(area, 'EditOrderScreen'),
-  [ActRoutes.RECURRING_BUY_INTRO]: screenOf(area, 'RecurringBuyIntroScreen'),
-  [Routes.AUTO_INVEST_FAQ]: screenOf(area, 'AutoInvestFAQ'),
-  [ActRoutes.OPTIONS_LIST]: screenOf(area, 'OptionsListScreen'),
-  [ActRoutes.CONTRACT_DETAILS]: screenOf(area, 'ContractDetailsScreen'),
-  [ActRoutes.EXERCISE_CONTRACT]: screenOf(area, 'ExerciseContractScreen'),
-  [ActRoutes.TRADE_EXECUTION]: screenOf(area, 'TradeScreen'),
-  [ActRoutes.TRADE_SUCCESS]: screenOf(area, 'TradeSuccessScreen'),
-  [ActRoutes.ORDERS]: screenOf(area, 'OrdersScreen'),
-  [ActRoutes.HOLDINGS_STOCK]: screenOf(area, 'HoldingStockScreen'),
-  [ActRoutes.ORDER_DETAILS]: screenOf(area, 'OrderDetailsScreen'),
+  [ActRoutes.RECURRING_BUY_STOCK]: screenOf(loadTrade, 'RecurringBuyScreen'),
+  [ActRoutes.RECURRING_BUY_EDIT]: screenOf(loadTrade, 'EditOrderScreen'),
+  [ActRoutes.RECURRING_BUY_INTRO]: screenOf(loadTrade, 'RecurringBuyIntroScreen'),
+  [Routes.AUTO_INVEST_FAQ]: screenOf(loadTrade, 'AutoInvestFAQ'),
+  [ActRoutes.OPTIONS_LIST]: screenOf(loadTrade, 'OptionsListScreen'),
+  [ActRoutes.CONTRACT_DETAILS]: screenOf(loadTrade, 'ContractDetailsScreen'),
+  [ActRoutes.EXERCISE_CONTRACT]: screenOf(loadTrade, 'ExerciseContractScreen'),
+  [ActRoutes.TRADE_EXECUTION]: screenOf(loadTrade, 'TradeScreen'),
+  [ActRoutes.TRADE_SUCCESS]: screenOf(loadTrade, 'TradeSuccessScreen'),
+  [ActRoutes.ORDERS]: screenOf(loadTrade, 'OrdersScreen'),
+  [ActRoutes.HOLDINGS_STOCK]: screenOf(loadTrade, 'HoldingStockScreen'),
+  [ActRoutes.ORDER_DETAILS]: screenOf(loadTrade, 'OrderDetailsScreen'),
 } satisfies Screens;

@@ -6,6 +6,7 @@ import { ActRoutes } from '@/constants/routes';
 import { isStockId } from '@/constants/security';
 import { getStore } from '@/store/access';
 import { getIsTradeInitialised } from '@/store/user/selectors';
+import { loadTrade } from '@/trade/load';
 
 import { fetchDynamicInitialData, fetchStaticInitialData } from './store/thunks';
 
@@ -23,8 +24,6 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/trade/area');
-
 /** Before the brokerage has started, the screen waits for that and loads by itself. */
 const fetchStockDetails: PrefetchStep = (dispatch, params) => {
   const stockId = params?.securityId;
@@ -34,6 +33,8 @@ const fetchStockDetails: PrefetchStep = (dispatch, params) => {
 };
 
 export const securityScreens = {
-  [ActRoutes.STOCK_DETAILS]: screenOf(area, 'StockDetailsScreen', { prefetch: fetchStockDetails }),
-  [ActRoutes.STOCK_EVENTS]: screenOf(area, 'StockEventsScreen'),
+  [ActRoutes.STOCK_DETAILS]: screenOf(loadTrade, 'StockDetailsScreen', {
+    prefetch: fetchStockDetails,
+  }),
+  [ActRoutes.STOCK_EVENTS]: screenOf(loadTrade, 'StockEventsScreen'),
 } satisfies Screens;

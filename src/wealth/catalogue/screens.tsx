@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type { CatalogueParams } from './select-portfolio/useCatalogue';
 
@@ -10,8 +11,6 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const catalogueScreens = {
-  [Routes.CHOOSE_PORTFOLIO_NEW]: screenOf(area, 'ChoosePortfolioScreen'),
+  [Routes.CHOOSE_PORTFOLIO_NEW]: screenOf(loadWealth, 'ChoosePortfolioScreen'),
 } satisfies Screens;

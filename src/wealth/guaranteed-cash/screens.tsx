@@ -5,14 +5,13 @@ import { ActRoutes } from '@/constants/routes';
 import { getStore } from '@/store/access';
 import { fetchMonthlyInterestEarningData } from '@/store/trade-account/cashThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
+import { loadTrade } from '@/trade/load';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [ActRoutes.INTEREST_INCOME_DASHBOARD]: { isFetchTriggered?: boolean } | undefined;
   }
 }
-
-const area = () => import('@/trade/area');
 
 /** A link may come before the account is known; the screen then loads by itself. */
 const fetchInterestIncomeDashboardData: PrefetchStep = (dispatch) => {
@@ -21,9 +20,9 @@ const fetchInterestIncomeDashboardData: PrefetchStep = (dispatch) => {
 };
 
 export const guaranteedCashScreens = {
-  [ActRoutes.INTEREST_INCOME_DASHBOARD]: screenOf(area, 'InterestIncomeDashboardScreen', {
+  [ActRoutes.INTEREST_INCOME_DASHBOARD]: screenOf(loadTrade, 'InterestIncomeDashboardScreen', {
     prefetch: fetchInterestIncomeDashboardData,
   }),
-  [ActRoutes.INTEREST_INCOME_DETAILS]: screenOf(area, 'InterestIncomeDetailsScreen'),
-  [ActRoutes.INTEREST_INCOME_SUCCESS]: screenOf(area, 'InterestIncomeSuccessScreen'),
+  [ActRoutes.INTEREST_INCOME_DETAILS]: screenOf(loadTrade, 'InterestIncomeDetailsScreen'),
+  [ActRoutes.INTEREST_INCOME_SUCCESS]: screenOf(loadTrade, 'InterestIncomeSuccessScreen'),
 } satisfies Screens;

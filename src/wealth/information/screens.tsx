@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type { EditForecastParams, ForecastResultParams, PortfolioDataParams } from './params';
 
@@ -18,15 +19,13 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const informationScreens = {
-  [Routes.PAST_RETURNS]: screenOf(area, 'PastReturnsScreen'),
-  [Routes.DIVIDENT_THEME_PAST_RETURNS_PAGE]: screenOf(area, 'PastReturnsScreen'),
-  [Routes.DIVIDEND_YIELD]: screenOf(area, 'DividendYieldScreen'),
-  [Routes.FORECAST_PAGE]: screenOf(area, 'ForecastPage'),
-  [Routes.EDIT_FORECAST]: screenOf(area, 'EditCalculateForecast'),
-  [Routes.DOWNSIDE_RISK]: screenOf(area, 'DownsideRisk', { options: FROM_BOTTOM }),
-  [Routes.COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
-  [Routes.DIVIDEND_THEME_COMPOSITION_PAGE]: screenOf(area, 'CompositionScreen'),
+  [Routes.PAST_RETURNS]: screenOf(loadWealth, 'PastReturnsScreen'),
+  [Routes.DIVIDENT_THEME_PAST_RETURNS_PAGE]: screenOf(loadWealth, 'PastReturnsScreen'),
+  [Routes.DIVIDEND_YIELD]: screenOf(loadWealth, 'DividendYieldScreen'),
+  [Routes.FORECAST_PAGE]: screenOf(loadWealth, 'ForecastPage'),
+  [Routes.EDIT_FORECAST]: screenOf(loadWealth, 'EditCalculateForecast'),
+  [Routes.DOWNSIDE_RISK]: screenOf(loadWealth, 'DownsideRisk', { options: FROM_BOTTOM }),
+  [Routes.COMPOSITION_PAGE]: screenOf(loadWealth, 'CompositionScreen'),
+  [Routes.DIVIDEND_THEME_COMPOSITION_PAGE]: screenOf(loadWealth, 'CompositionScreen'),
 } satisfies Screens;

@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { SideSections } from '@/app/errors/LeaveOutBroken';
+import { loadArea } from '@/app/navigation/loadArea';
 import { screenOf } from '@/app/navigation/screenOf';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
@@ -12,6 +13,9 @@ import { PollProductTypeEnum } from '@/home/polls/constants';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
+import { loadGoals } from '@/goals-kids/load';
+import { loadTrade } from '@/trade/load';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 
 import { fromHome } from './home';
@@ -24,12 +28,15 @@ const Menu = fromHome((home) => home.MenuScreen);
 const PollPopups = fromHome((home) => home.PollPopups);
 
 /** A tab that loads with the brokerage's own screens. */
-const fromTrade = (name: keyof typeof import('@/trade/area')) =>
-  screenOf(() => import('@/trade/area'), name).screen;
+const fromTrade = (name: keyof Awaited<ReturnType<typeof loadTrade>>) =>
+  screenOf(loadTrade, name).screen;
 const Discover = fromTrade('DiscoverScreen');
 const Watchlist = fromTrade('WatchlistScreen');
 
-const Goals = screenOf(() => import('@/goals-kids/area'), 'GoalsScreen').screen;
+const Goals = screenOf(loadGoals, 'GoalsScreen').screen;
+
+/** Until the first page has settled, in milliseconds. */
+const SETTLING_TIME = 2000;
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -47,6 +54,8 @@ const testIds = addPackage({
 function ActTabs() {
   const [tabBarVisible, setTabBarVisible] = useState(true);
   const texts = useTranslations().bottom_tabs;
+  // The next press may well open a security.
+  useTimeout(() => void loadArea(loadTrade), SETTLING_TIME);
   const tabs: Tab[] = [
     {
       route: ActRoutes.TAB_HOME,

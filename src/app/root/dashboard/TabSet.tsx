@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { Loader } from '@/ui/feedback/Loader';
-import { setInert } from '@/ui/hooks/setInert';
+import { setCovered } from '@/ui/hooks/setInert';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 
 import { useTabBarOptions } from './useTabBarOptions';
@@ -87,7 +87,7 @@ export function TabSet({ tabs, tabBarVisible }: TabSetProps) {
 function TabPage({ children }: { children: ReactNode }) {
   const isOpen = useIsFocused();
   return (
-    <View ref={(view) => setInert(view, !isOpen)} style={styles.page}>
+    <View ref={(view) => setCovered(view, !isOpen)} style={styles.page}>
       {children}
     </View>
   );

@@ -1,36 +1,28 @@
 import { type ComponentType, createElement, use } from 'react';
 import { Platform } from 'react-native';
 
+import { loadArea } from '@/app/navigation/loadArea';
 import { COUNTRIES, type Country } from '@/constants/countries';
+import { loadHomePages } from '@/home/load';
 
-/**
- * A file of the home, for the tabs. Once it is there its components draw at once: with `lazy` they would show a loader
- * for a while, however quick it is.
- */
-function partOf<Area>(load: () => Promise<Area>) {
-  let area: Area | undefined;
-  let loading: Promise<void> | undefined;
-  const loadOnce = () =>
-    (loading ??= load().then((loaded) => {
-      area = loaded;
-    }));
-  const component = <Props extends object>(choose: (loaded: Area) => ComponentType<Props>) =>
+/** A component of one of the home's files, for the tabs. */
+const partOf =
+  <Area>(load: () => Promise<Area>) =>
+  <Props extends object>(choose: (loaded: Area) => ComponentType<Props>) =>
     function FromHome(props: Props) {
-      if (!area) use(loadOnce());
-      return area ? createElement(choose(area), props) : null;
+      const loading = loadArea(load);
+      return createElement(choose(loading.area ?? use(loading.promise)), props);
     };
-  return { load: loadOnce, component };
-}
 
-const firstPages = partOf(() => import('@/home/firstPages'));
-const otherPages = partOf(() => import('@/home/area'));
+const loadFirstPages = () => import('@/home/firstPages');
 
-export const fromFirstPages = firstPages.component;
-export const fromHome = otherPages.component;
-export const loadOtherPages = otherPages.load;
+export const fromFirstPages = partOf(loadFirstPages);
+export const fromHome = partOf(loadHomePages);
+export const loadOtherPages = () => loadArea(loadHomePages).promise;
 
 /** What the dashboard waits for: the page that a region sees first. A phone has all files at hand and takes both. */
 export async function loadHome(country: Country) {
-  if (Platform.OS !== 'web') await Promise.all([firstPages.load(), otherPages.load()]);
-  else await (country === COUNTRIES.AU ? otherPages : firstPages).load();
+  const load = country === COUNTRIES.AU ? loadHomePages : loadFirstPages;
+  if (Platform.OS === 'web') await loadArea<unknown>(load).promise;
+  else await Promise.all([loadArea(loadFirstPages).promise, loadOtherPages()]);
 }

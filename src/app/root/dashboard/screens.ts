@@ -1,5 +1,5 @@
-import { type ComponentType, createElement, use } from 'react';
-
+import { loadArea } from '@/app/navigation/loadArea';
+import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes, type RouteName } from '@/constants/routes';
 import { selectAppCountry } from '@/localisation/store/selectors';
@@ -14,25 +14,18 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('./area');
-
-let Dashboard: ComponentType | undefined;
-let loading: Promise<void> | undefined;
-
-/** Also called while somebody still logs in: then the home is there when they are through. */
-export const loadDashboard = () =>
-  (loading ??= Promise.all([area(), loadHome(selectAppCountry(getStore().getState()))]).then(
-    ([loaded]) => {
-      ({ Dashboard } = loaded);
-    },
-  ));
-
-/** `lazy` would show a loader for a while even when everything is there. */
-function DashboardScreen() {
-  if (!Dashboard) use(loadDashboard());
-  return Dashboard ? createElement(Dashboard) : null;
+/** With the page that is seen first. */
+async function loadWithHome() {
+  const [tabs] = await Promise.all([
+    import('./area'),
+    loadHome(selectAppCountry(getStore().getState())),
+  ]);
+  return tabs;
 }
 
+/** Also called while somebody still logs in: then the home is there when they are through. */
+export const loadDashboard = () => loadArea(loadWithHome).promise;
+
 export const dashboardScreens = {
-  [Routes.DASHBOARD]: { screen: DashboardScreen, for: 'customers' },
+  [Routes.DASHBOARD]: screenOf(loadWithHome, 'Dashboard'),
 } satisfies Screens;

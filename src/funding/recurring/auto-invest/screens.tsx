@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadRecurring } from '@/funding/recurring/load';
 
 import type {
   AutoInvestDetailsParams,
@@ -19,12 +20,10 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/recurring/area');
-
 export const autoInvestScreens = {
-  [Routes.AUTO_INVEST_INTRO]: screenOf(area, 'AutoInvestFlow'),
-  [Routes.AUTO_INVEST_EXPLORE]: screenOf(area, 'AutoInvestExploreScreen'),
-  [Routes.AUTO_INVEST]: screenOf(area, 'AutoInvestSetupScreen'),
-  [Routes.AUTO_INVEST_LIST]: screenOf(area, 'AutoInvestList'),
-  [Routes.AUTO_INVEST_DETAILS]: screenOf(area, 'AutoInvestDetailsScreen'),
+  [Routes.AUTO_INVEST_INTRO]: screenOf(loadRecurring, 'AutoInvestFlow'),
+  [Routes.AUTO_INVEST_EXPLORE]: screenOf(loadRecurring, 'AutoInvestExploreScreen'),
+  [Routes.AUTO_INVEST]: screenOf(loadRecurring, 'AutoInvestSetupScreen'),
+  [Routes.AUTO_INVEST_LIST]: screenOf(loadRecurring, 'AutoInvestList'),
+  [Routes.AUTO_INVEST_DETAILS]: screenOf(loadRecurring, 'AutoInvestDetailsScreen'),
 } satisfies Screens;

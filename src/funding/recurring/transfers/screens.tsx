@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadRecurring } from '@/funding/recurring/load';
 
 import type { StandingInstructionsParams, TransferPlanIntroParams } from './params';
 
@@ -13,10 +14,8 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/recurring/area');
-
 export const recurringTransferScreens = {
-  [Routes.StandingInstructions]: screenOf(area, 'StandingInstructions'),
-  [Routes.FIRST_TRANSFER_DASHBOARD]: screenOf(area, 'FirstTransferDashboard'),
-  [Routes.TRANSFER_PLAN_INTRO_DASHBOARD]: screenOf(area, 'TransferPlanIntroDashboard'),
+  [Routes.StandingInstructions]: screenOf(loadRecurring, 'StandingInstructions'),
+  [Routes.FIRST_TRANSFER_DASHBOARD]: screenOf(loadRecurring, 'FirstTransferDashboard'),
+  [Routes.TRANSFER_PLAN_INTRO_DASHBOARD]: screenOf(loadRecurring, 'TransferPlanIntroDashboard'),
 } satisfies Screens;

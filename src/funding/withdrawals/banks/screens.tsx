@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { loadWithdrawals } from '@/funding/withdrawals/load';
 
 import type { AddBankParams, BankChoiceParams, EditBankParams, NewBankListParams } from './params';
 
@@ -14,12 +15,10 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/withdrawals/area');
-
 export const bankScreens = {
-  [ActRoutes.ADD_BANK]: screenOf(area, 'AddBankScreen'),
-  [ActRoutes.BANK_DETAILS]: screenOf(area, 'BankListScreen'),
-  [ActRoutes.EDIT_BANK]: screenOf(area, 'EditBankScreen'),
-  [Routes.NEW_BANK_LIST]: screenOf(area, 'NewBankListScreen'),
-  [Routes.EDIT_BANK]: screenOf(area, 'NewEditBankScreen'),
+  [ActRoutes.ADD_BANK]: screenOf(loadWithdrawals, 'AddBankScreen'),
+  [ActRoutes.BANK_DETAILS]: screenOf(loadWithdrawals, 'BankListScreen'),
+  [ActRoutes.EDIT_BANK]: screenOf(loadWithdrawals, 'EditBankScreen'),
+  [Routes.NEW_BANK_LIST]: screenOf(loadWithdrawals, 'NewBankListScreen'),
+  [Routes.EDIT_BANK]: screenOf(loadWithdrawals, 'NewEditBankScreen'),
 } satisfies Screens;

@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes } from '@/constants/routes';
+import { loadWithdrawals } from '@/funding/withdrawals/load';
 
 import type {
   ActFundWithdrawalParams,
@@ -19,14 +20,12 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/withdrawals/area');
-
 export const brokerageCashScreens = {
-  [ActRoutes.FUND_WITHDRAWAL_REASON]: screenOf(area, 'ActFundWithdrawalReason'),
-  [ActRoutes.FUND_WITHDRAWAL]: screenOf(area, 'ActFundWithdrawal'),
-  [ActRoutes.FUND_WITHDRAWAL_SUCCESS]: screenOf(area, 'ActFundWithdrawalSuccess', {
+  [ActRoutes.FUND_WITHDRAWAL_REASON]: screenOf(loadWithdrawals, 'ActFundWithdrawalReason'),
+  [ActRoutes.FUND_WITHDRAWAL]: screenOf(loadWithdrawals, 'ActFundWithdrawal'),
+  [ActRoutes.FUND_WITHDRAWAL_SUCCESS]: screenOf(loadWithdrawals, 'ActFundWithdrawalSuccess', {
     options: NO_SWIPE_BACK,
   }),
-  [ActRoutes.CONVERT_CURRENCY]: screenOf(area, 'ConvertCurrencyScreen'),
-  [ActRoutes.CONVERSION_HISTORY]: screenOf(area, 'ConversionHistoryScreen'),
+  [ActRoutes.CONVERT_CURRENCY]: screenOf(loadWithdrawals, 'ConvertCurrencyScreen'),
+  [ActRoutes.CONVERSION_HISTORY]: screenOf(loadWithdrawals, 'ConversionHistoryScreen'),
 } satisfies Screens;

@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWithdrawals } from '@/funding/withdrawals/load';
 
 import type {
   LowRiskPortfoliosParams,
@@ -16,10 +17,8 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/withdrawals/area');
-
 export const managedWithdrawalScreens = {
-  [Routes.PRE_WITHDRAW_FUNDS]: screenOf(area, 'PreWithdrawFunds'),
-  [Routes.FUND_WITHDRAWAL]: screenOf(area, 'WealthFundWithdrawal'),
-  [Routes.LOWER_RISK_PORTFOLIOS]: screenOf(area, 'LowRiskPortfolios'),
+  [Routes.PRE_WITHDRAW_FUNDS]: screenOf(loadWithdrawals, 'PreWithdrawFunds'),
+  [Routes.FUND_WITHDRAWAL]: screenOf(loadWithdrawals, 'WealthFundWithdrawal'),
+  [Routes.LOWER_RISK_PORTFOLIOS]: screenOf(loadWithdrawals, 'LowRiskPortfolios'),
 } satisfies Screens;

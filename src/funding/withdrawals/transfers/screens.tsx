@@ -1,6 +1,7 @@
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWithdrawals } from '@/funding/withdrawals/load';
 
 import type { InternalTransferParams, ManageFundsParams, WithdrawToCashParams } from './params';
 
@@ -12,10 +13,10 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/funding/withdrawals/area');
-
 export const transferScreens = {
-  [Routes.MANAGE_FUNDS]: screenOf(area, 'ManageFundsScreen'),
-  [Routes.INTERNAL_TRANSFER]: screenOf(area, 'InternalTransfer', { options: NO_SWIPE_BACK }),
-  [Routes.WITHDRAW_TO_CASH]: screenOf(area, 'WithdrawToCash'),
+  [Routes.MANAGE_FUNDS]: screenOf(loadWithdrawals, 'ManageFundsScreen'),
+  [Routes.INTERNAL_TRANSFER]: screenOf(loadWithdrawals, 'InternalTransfer', {
+    options: NO_SWIPE_BACK,
+  }),
+  [Routes.WITHDRAW_TO_CASH]: screenOf(loadWithdrawals, 'WithdrawToCash'),
 } satisfies Screens;

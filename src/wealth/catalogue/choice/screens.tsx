@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type { CashChoiceParams, FundingSourceParams, SuitabilityParams } from './params';
 
@@ -14,11 +15,9 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const choiceScreens = {
-  [Routes.CHOOSE_CASH_PORTFOLIO]: screenOf(area, 'SelectCashPortfolioDashboardScreen'),
-  [Routes.SELECT_FUND_SOURCE]: screenOf(area, 'FundingSourceScreen'),
-  [OnboardingRoutes.PORTFOLIO_SUITABILITY]: screenOf(area, 'SuitabilityDashboardScreen'),
-  [Routes.INCOME_DETAILS]: screenOf(area, 'IncomeDetails'),
+  [Routes.CHOOSE_CASH_PORTFOLIO]: screenOf(loadWealth, 'SelectCashPortfolioDashboardScreen'),
+  [Routes.SELECT_FUND_SOURCE]: screenOf(loadWealth, 'FundingSourceScreen'),
+  [OnboardingRoutes.PORTFOLIO_SUITABILITY]: screenOf(loadWealth, 'SuitabilityDashboardScreen'),
+  [Routes.INCOME_DETAILS]: screenOf(loadWealth, 'IncomeDetails'),
 } satisfies Screens;

@@ -2,6 +2,7 @@ import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
 import type { ForecastResultParams } from '@/wealth/information/params';
+import { loadWealth } from '@/wealth/load';
 
 import type { PortfolioLandingParams } from './frame/params';
 import type { ThemeDetailsParams } from './theme/params';
@@ -15,11 +16,9 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const landingScreens = {
-  [Routes.PORTFOLIO_LANDING]: screenOf(area, 'PortfolioLanding', { for: 'everybody' }),
-  [Routes.SRS_SCREEN]: screenOf(area, 'SRSScreen'),
-  [Routes.THEME_DETAILS]: screenOf(area, 'ThemeDetails', { for: 'everybody' }),
-  [Routes.CHOOSE_THEME_PORTFOLIO]: screenOf(area, 'ThemeDetails'),
+  [Routes.PORTFOLIO_LANDING]: screenOf(loadWealth, 'PortfolioLanding', { for: 'everybody' }),
+  [Routes.SRS_SCREEN]: screenOf(loadWealth, 'SRSScreen'),
+  [Routes.THEME_DETAILS]: screenOf(loadWealth, 'ThemeDetails', { for: 'everybody' }),
+  [Routes.CHOOSE_THEME_PORTFOLIO]: screenOf(loadWealth, 'ThemeDetails'),
 } satisfies Screens;

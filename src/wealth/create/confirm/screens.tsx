@@ -2,6 +2,7 @@ import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
 import type { LockInParams, LockInSuccessParams } from '@/wealth/create/lock-in/params';
+import { loadWealth } from '@/wealth/load';
 
 import type { ConfirmPortfolioParams, OverviewParams } from './params';
 
@@ -15,12 +16,12 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const confirmScreens = {
-  [Routes.CONFIRM_PORTFOLIO_NATIVE]: screenOf(area, 'ConfirmPortfolioNative'),
-  [Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD]: screenOf(area, 'PreOverviewDashboardScreen'),
-  [Routes.PORTFOLIO_OVERVIEW]: screenOf(area, 'PortfolioOverviewDashboard'),
-  [Routes.FD_LOCKIN_CONFIRMATION]: screenOf(area, 'LockInConfirmationScreen'),
-  [Routes.FD_LOCKIN_SUCCESS]: screenOf(area, 'LockInSuccessScreen', { options: NO_SWIPE_BACK }),
+  [Routes.CONFIRM_PORTFOLIO_NATIVE]: screenOf(loadWealth, 'ConfirmPortfolioNative'),
+  [Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD]: screenOf(loadWealth, 'PreOverviewDashboardScreen'),
+  [Routes.PORTFOLIO_OVERVIEW]: screenOf(loadWealth, 'PortfolioOverviewDashboard'),
+  [Routes.FD_LOCKIN_CONFIRMATION]: screenOf(loadWealth, 'LockInConfirmationScreen'),
+  [Routes.FD_LOCKIN_SUCCESS]: screenOf(loadWealth, 'LockInSuccessScreen', {
+    options: NO_SWIPE_BACK,
+  }),
 } satisfies Screens;

@@ -1,6 +1,7 @@
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type {
   AddEtfParams,
@@ -20,15 +21,13 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 /** A swipe would pass by the question whether to leave. */
 const guarded = { options: NO_SWIPE_BACK };
 
 export const customPortfolioScreens = {
-  [Routes.CUSTOM_PORTFOLIO_INTRO]: screenOf(area, 'CustomPortfolioIntro', guarded),
-  [Routes.ADD_ETF]: screenOf(area, 'AddEtf', guarded),
-  [Routes.SELECT_ETF]: screenOf(area, 'SelectEtf'),
-  [Routes.CUSTOM_PORTFOLIO_DATA]: screenOf(area, 'CustomPortfolioData', guarded),
-  [Routes.ETF_DETAILS]: screenOf(area, 'ETFDetails'),
+  [Routes.CUSTOM_PORTFOLIO_INTRO]: screenOf(loadWealth, 'CustomPortfolioIntro', guarded),
+  [Routes.ADD_ETF]: screenOf(loadWealth, 'AddEtf', guarded),
+  [Routes.SELECT_ETF]: screenOf(loadWealth, 'SelectEtf'),
+  [Routes.CUSTOM_PORTFOLIO_DATA]: screenOf(loadWealth, 'CustomPortfolioData', guarded),
+  [Routes.ETF_DETAILS]: screenOf(loadWealth, 'ETFDetails'),
 } satisfies Screens;

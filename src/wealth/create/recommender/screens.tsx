@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type { Look } from './look';
 
@@ -13,16 +14,14 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const recommenderScreens = {
-  [Routes.PORTFOLIO_RECOMMENDER_INTRO_SCREEN]: screenOf(area, 'RecommenderIntroScreen'),
-  [Routes.PORTFOLIO_RECOMMENDER_TIME_HORIZON_SCREEN]: screenOf(area, 'TimeHorizonScreen'),
-  [Routes.PORTFOLIO_RISK_PREF_SCREEN]: screenOf(area, 'RiskPreferenceRecommenderScreen'),
-  [Routes.NO_RISK]: screenOf(area, 'RecNoRisk'),
-  [Routes.PORTFOLIO_INVESTMENT_BREAKDOWN_SCREEN]: screenOf(area, 'InvestmentBreakdownScreen'),
-  [Routes.PORTFOLIO_SAVING_MANAGEMENT_SCREEN]: screenOf(area, 'SavingManagementScreen'),
-  [Routes.PORTFOLIO_RECOMMENDER_SUCCESS_SCREEN]: screenOf(area, 'RecommenderSuccessScreen'),
-  [Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN]: screenOf(area, 'RecommenderResultsScreen'),
-  [Routes.SELECT_RECOMMENDER_THEME]: screenOf(area, 'SelectThemePortfolio'),
+  [Routes.PORTFOLIO_RECOMMENDER_INTRO_SCREEN]: screenOf(loadWealth, 'RecommenderIntroScreen'),
+  [Routes.PORTFOLIO_RECOMMENDER_TIME_HORIZON_SCREEN]: screenOf(loadWealth, 'TimeHorizonScreen'),
+  [Routes.PORTFOLIO_RISK_PREF_SCREEN]: screenOf(loadWealth, 'RiskPreferenceRecommenderScreen'),
+  [Routes.NO_RISK]: screenOf(loadWealth, 'RecNoRisk'),
+  [Routes.PORTFOLIO_INVESTMENT_BREAKDOWN_SCREEN]: screenOf(loadWealth, 'InvestmentBreakdownScreen'),
+  [Routes.PORTFOLIO_SAVING_MANAGEMENT_SCREEN]: screenOf(loadWealth, 'SavingManagementScreen'),
+  [Routes.PORTFOLIO_RECOMMENDER_SUCCESS_SCREEN]: screenOf(loadWealth, 'RecommenderSuccessScreen'),
+  [Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN]: screenOf(loadWealth, 'RecommenderResultsScreen'),
+  [Routes.SELECT_RECOMMENDER_THEME]: screenOf(loadWealth, 'SelectThemePortfolio'),
 } satisfies Screens;

@@ -1,6 +1,7 @@
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealth } from '@/wealth/load';
 
 import type { AddPortfolioParams } from './params';
 
@@ -10,9 +11,7 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/area');
-
 export const summaryScreens = {
   // Back doesn't always lead to the screen underneath.
-  [Routes.ADD_PORTFOLIO]: screenOf(area, 'AddPortfolioNative', { options: NO_SWIPE_BACK }),
+  [Routes.ADD_PORTFOLIO]: screenOf(loadWealth, 'AddPortfolioNative', { options: NO_SWIPE_BACK }),
 } satisfies Screens;

@@ -2,6 +2,8 @@ import { FROM_BOTTOM, NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf'
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
 import type { Portfolio } from '@/store/portfolio/records';
+import { loadWealthDashboard } from '@/wealth/dashboard/load';
+import { loadWealth } from '@/wealth/load';
 
 import type { EditParams, EditPortfolioConfirmParams, EditPortfolioParams } from './edit/params';
 
@@ -43,21 +45,20 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/dashboard/area');
-/** Editing is made of the pages that create a portfolio, and loads with them. */
-const creation = () => import('@/wealth/area');
-
 export const portfolioScreens = {
-  [Routes.COMPOSITION]: screenOf(area, 'CompositionWrapper'),
-  [Routes.EDIT_ACTIVE_PORTFOLIO_NEW]: screenOf(creation, 'EditActivePortfolioNew'),
+  [Routes.COMPOSITION]: screenOf(loadWealthDashboard, 'CompositionWrapper'),
+  // Editing is made of the pages that create a portfolio.
+  [Routes.EDIT_ACTIVE_PORTFOLIO_NEW]: screenOf(loadWealth, 'EditActivePortfolioNew'),
   // A swipe would pass by the composition editor's question whether to leave.
-  [Routes.EDIT_PORTFOLIO]: screenOf(creation, 'EditPortfolioNative', { options: NO_SWIPE_BACK }),
-  [Routes.EDIT_PORTFOLIO_CONFIRM]: screenOf(creation, 'EditPortfolioConfirm'),
-  [Routes.CASH_REBATES]: screenOf(area, 'CashRebatesScreen'),
-  [Routes.DIVIDENDS]: screenOf(area, 'Dividends'),
-  [Routes.FEES_PAID]: screenOf(area, 'FeesPaidNew'),
-  [Routes.PAYOUT_DIVIDEND_HISTORY]: screenOf(area, 'PayoutHistory'),
-  [Routes.REBALANCING_HISTORY]: screenOf(area, 'RebalancingHistory'),
-  [Routes.FUTURE_VALUE]: screenOf(area, 'FutureValue'),
-  [Routes.FIRST_PORTFOLIO_LIVE]: screenOf(area, 'FirstPortfolioLive', { options: FROM_BOTTOM }),
+  [Routes.EDIT_PORTFOLIO]: screenOf(loadWealth, 'EditPortfolioNative', { options: NO_SWIPE_BACK }),
+  [Routes.EDIT_PORTFOLIO_CONFIRM]: screenOf(loadWealth, 'EditPortfolioConfirm'),
+  [Routes.CASH_REBATES]: screenOf(loadWealthDashboard, 'CashRebatesScreen'),
+  [Routes.DIVIDENDS]: screenOf(loadWealthDashboard, 'Dividends'),
+  [Routes.FEES_PAID]: screenOf(loadWealthDashboard, 'FeesPaidNew'),
+  [Routes.PAYOUT_DIVIDEND_HISTORY]: screenOf(loadWealthDashboard, 'PayoutHistory'),
+  [Routes.REBALANCING_HISTORY]: screenOf(loadWealthDashboard, 'RebalancingHistory'),
+  [Routes.FUTURE_VALUE]: screenOf(loadWealthDashboard, 'FutureValue'),
+  [Routes.FIRST_PORTFOLIO_LIVE]: screenOf(loadWealthDashboard, 'FirstPortfolioLive', {
+    options: FROM_BOTTOM,
+  }),
 } satisfies Screens;

@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
+import { loadWealthDashboard } from '@/wealth/dashboard/load';
 
 import type { TransactionParams, TransactionsParams } from './params';
 
@@ -12,10 +13,8 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const area = () => import('@/wealth/dashboard/area');
-
 export const transactionScreens = {
-  [Routes.TRANSACTIONS]: screenOf(area, 'TransactionsScreen'),
-  [Routes.TRANSACTION_DETAILS]: screenOf(area, 'TransactionDetailsScreen'),
-  [Routes.TRANSFER_TIMELINE]: screenOf(area, 'TransferTimelineScreen'),
+  [Routes.TRANSACTIONS]: screenOf(loadWealthDashboard, 'TransactionsScreen'),
+  [Routes.TRANSACTION_DETAILS]: screenOf(loadWealthDashboard, 'TransactionDetailsScreen'),
+  [Routes.TRANSFER_TIMELINE]: screenOf(loadWealthDashboard, 'TransferTimelineScreen'),
 } satisfies Screens;

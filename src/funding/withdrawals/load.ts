@@ -1,0 +1,1 @@
+export const loadWithdrawals = () => import('./area');

@@ -1,0 +1,1 @@
+export const loadWealth = () => import('./area');
