@@ -102,7 +102,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await press('立即開始');
   await fill({ 法定姓名: '陳嘉欣', 出生日期: '07/03/1990' });
   await choose('性別', '女');
-  await fill({ 香港身分證號碼: 'A123456', '香港身分證號碼 ( )': '3' });
+  await fill({ 香港身份證號碼: 'A123456', '香港身份證號碼 ( )': '3' });
   await next();
   await fill({ 單位: '12B', 街道: STREET });
   await choose('地區', 'Admiralty');
@@ -150,7 +150,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await fill({ 輸入全名以作簽署: '陳嘉欣' });
   await press('簽署並繼續');
 
-  await page.getByRole('radio', { name: '香港身分證', checked: true }).waitFor();
+  await page.getByRole('radio', { name: '香港身份證', checked: true }).waitFor();
   await next();
   await page.getByRole('heading', { name: '證件正面' }).waitFor();
   await takePhoto(page);
@@ -158,7 +158,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await takePhoto(page);
   await press('開始');
   await takePhoto(page);
-  await page.getByRole('heading', { name: '你的身分已通過驗證' }).waitFor();
+  await page.getByRole('heading', { name: '你的身份已通過驗證' }).waitFor();
   await next();
 
   await next();
@@ -225,7 +225,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   );
   await press('確認');
   await sent;
-  await app.enterSentCode(page, '驗證身分');
+  await app.enterSentCode(page, '驗證身份');
   await button(page, /^提款 已提交/).waitFor();
   await app.control('clock', { advance: '5 minutes' });
   await press('返回');

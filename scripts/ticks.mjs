@@ -110,8 +110,9 @@ async function scrollAbout(list, { seconds, speed }) {
  * The script fails on a long task, on too few frames, or when the list or its prices hardly move.
  * @param {import('playwright-core').Page} page
  * @param {import('playwright-core').Locator} list
+ * @param {{ hasPrices?: boolean }} [what]
  */
-export async function timeScrolling(page, list) {
+export async function timeScrolling(page, list, { hasPrices = true } = {}) {
   const scroll = () => list.evaluate(scrollAbout, { seconds: SCROLL_SECONDS, speed: SCROLL_SPEED });
   // A pointer that rests on the list would hover over each row in turn, which no finger does.
   await page.mouse.move(0, 0);
@@ -121,6 +122,6 @@ export async function timeScrolling(page, list) {
   );
   const [longest, { place }] = await Promise.all([timeTasks(page, SCROLL_SECONDS), scroll()]);
   console.log(`The list ended ${Math.round(place)} points from its top`);
-  const hasMoved = drawn > 0 && travelled > (SCROLL_SPEED * SCROLL_SECONDS) / 2;
+  const hasMoved = (drawn > 0 || !hasPrices) && travelled > (SCROLL_SPEED * SCROLL_SECONDS) / 2;
   if (longest > LONGEST_TASK || rate < FEWEST_FRAMES || !hasMoved) process.exitCode = 1;
 }

@@ -10,12 +10,16 @@ const LENGTH = 20;
  * Takes the place of the video service's player, and tells the page around it the same: 1 when it plays, 2 when it
  * is paused, 0 at the end.
  */
-export function playerOf(code: string, start: number): Response {
+export function playerOf(code: string, start: number, language: 'en' | 'zh'): Response {
   const video = [...advice, ...insights, ...webinars].find((one) => one.code === code);
-  const title = escapeHtml(video?.title.en ?? 'This video isn’t available');
+  const words = {
+    en: { missing: 'This video isn’t available', play: 'Play', pause: 'Pause', bar: 'Progress' },
+    zh: { missing: '此影片無法觀看', play: '播放', pause: '暫停', bar: '進度' },
+  }[language];
+  const title = escapeHtml(video?.title[language] ?? words.missing);
   const picture = encodeURIComponent(drawScene(`scene-${code}.svg`));
   const html = `<!doctype html>
-<html lang="en">
+<html lang="${language}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
@@ -33,8 +37,8 @@ export function playerOf(code: string, start: number): Response {
   progress { position: absolute; bottom: 0; left: 0; width: 100%; height: 4px; accent-color: #EBCF9C; }
 </style>
 <div class="scene"></div>
-<button aria-label="Play ${title}"><p>${title}</p><span class="sign"></span></button>
-<progress max="${LENGTH}" value="0" aria-label="Progress"></progress>
+<button aria-label="${words.play} ${title}"><p>${title}</p><span class="sign"></span></button>
+<progress max="${LENGTH}" value="0" aria-label="${words.bar}"></progress>
 <script>
   const button = document.querySelector('button');
   const bar = document.querySelector('progress');
@@ -45,7 +49,7 @@ export function playerOf(code: string, start: number): Response {
     clearInterval(timer);
     const isPlaying = state === 1;
     document.body.classList.toggle('playing', isPlaying);
-    button.ariaLabel = (isPlaying ? 'Pause ' : 'Play ') + button.textContent;
+    button.ariaLabel = (isPlaying ? '${words.pause} ' : '${words.play} ') + button.textContent;
     if (isPlaying) timer = setInterval(() => {
       bar.value = time += 0.25;
       if (time < ${LENGTH}) return;

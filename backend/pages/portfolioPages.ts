@@ -222,13 +222,13 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
       'Rendo invests in bonds from around the world and pays out what they earn, month by month. Take the money, or leave it to grow.',
       'Rendo 投資於環球債券，並每月派發收益。你可以收取派息，或留作再投資。',
     ),
-    heading('Rendo Preserve', 'Rendo Preserve'),
+    heading('Rendo Preserve', 'Rendo 穩健收益'),
     p(
       `Aims to pay ${preserve}% a year, with more of its money in sound borrowers.`,
       `目標每年派息 ${preserve}%，較多資金投資於優質債券。`,
     ),
     fundsOf(T.INCOME_PRESERVE),
-    heading('Rendo Enhance', 'Rendo Enhance'),
+    heading('Rendo Enhance', 'Rendo 增強收益'),
     p(
       `Aims to pay ${enhance}% a year, and takes more risk for it.`,
       `目標每年派息 ${enhance}%，所承擔的風險亦較高。`,

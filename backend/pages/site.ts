@@ -29,7 +29,7 @@ const row = (height: number, content = '') => `<div style="height:${height}px">$
  * The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100, of the
  * pages for beginners 56 in Singapore and 120 elsewhere.
  */
-function headerOf({ name, web }: Visit): string {
+function headerOf({ name, language, web }: Visit): string {
   // Calls are booked with somebody else.
   if (name.startsWith(BOOKING)) return '';
   // It is made to stand in the app.
@@ -37,9 +37,13 @@ function headerOf({ name, web }: Visit): string {
   const isHelp = /^(faq|help-|client-tiers$)/.test(name);
   const isForBeginners = !isHelp && (name in learnPages || name in goalPages);
   const brand = row(isForBeginners ? 56 : 60, '<b>Ovra</b>');
+  const words = {
+    en: { search: 'Search', links: { magazine: 'Magazine', learn: 'Learn', faq: 'FAQ' } },
+    zh: { search: '搜尋', links: { magazine: '雜誌', learn: '學習', faq: '常見問題' } },
+  }[language];
   if (isHelp)
-    return `<header>${brand}${row(100, '<input type="search" placeholder="Search" aria-label="Search">')}</header>`;
-  const links = Object.entries({ magazine: 'Magazine', learn: 'Learn', faq: 'FAQ' }).map(
+    return `<header>${brand}${row(100, `<input type="search" placeholder="${words.search}" aria-label="${words.search}">`)}</header>`;
+  const links = Object.entries(words.links).map(
     ([one, title]) => `<a href="${web(`/pages/${one}`)}">${title}</a>`,
   );
   const height = name.startsWith('magazine/') ? 88 : isForBeginners ? 64 : 104;
@@ -131,8 +135,10 @@ function contentOf({ name, language, web }: Visit): Content {
   if (answer) return { title: answer.question[language], body: answer.answer[language] };
   if (name.startsWith('faq')) {
     const isCategory = name === PORTFOLIO_QUESTIONS;
+    const isElsewhere = /-(hk|au)-/.test(name);
     const questions = answers
       .filter(({ isAboutPortfolios }) => isAboutPortfolios || !isCategory)
+      .filter(({ isOnlyForSingapore }) => !isOnlyForSingapore || !isElsewhere)
       .map((one) => link(`help-${one.name}`, one.question[language]));
     const title = isCategory
       ? { en: 'Managed portfolios', zh: '全權管理組合' }

@@ -256,6 +256,35 @@ test('who hasn’t applied for options can order shares, but no contract', async
   expect((await buy('NVDA')).status).toBe(200);
 });
 
+test('while the market is closed, a contract can be ordered with a limit only', async () => {
+  const { backend, app, portfolioId, get } = await start('daniel');
+  const query = { ticker: 'AAPL', country: 'US' };
+  const { expiryDates } = await get('OPTIONS_CHAIN', query);
+  const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate: expiryDates[1] });
+  const { ticker } = contracts[0];
+  backend.clock.set('2026-03-04T22:00:00Z');
+  const order = { portfolioId, side: 'BUY', ticker, country: 'US', units: 1 };
+  expect((await app('PLACE_ORDER', order)).body.message).toMatch(/limit order/);
+  const limit = { ...order, orderType: 'LIMIT', price: 1, timeInForce: 'GTD' };
+  expect((await app('PLACE_ORDER', limit)).body).toMatchObject({
+    status: 'PENDING',
+    expiryDateTime: '2026-03-05T21:00:00.000Z',
+  });
+});
+
+test.each([
+  ['Apple halted', 400, { isBuyable: false, isSellable: false }],
+  ['Apple only to be sold', 200, { isBuyable: false, isSellable: true }],
+] as const)('%s: a sale is answered with %i', async (situation, status, meta) => {
+  const { backend, app, portfolioId, get } = await start('mei');
+  backend.situation(situation, 'mei');
+  const order = { portfolioId, ticker: 'AAPL', country: 'US', units: 1 };
+  const query = { symbol: 'AAPL', exchange: 'US' };
+  expect(await get('SECURITY_META', query, { investorId: 'mei' })).toMatchObject(meta);
+  expect((await app('PLACE_ORDER', { ...order, side: 'BUY' })).status).toBe(400);
+  expect((await app('PLACE_ORDER', { ...order, side: 'SELL' })).status).toBe(status);
+});
+
 describe('a contract that is sold without being held', () => {
   async function sell(type: string) {
     const daniel = await start('daniel', { hours: 'always' });

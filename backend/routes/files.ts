@@ -67,9 +67,12 @@ get(
   { open: true },
 );
 
-get('/embed/{{code}}', ({ path, query }) => playerOf(path.code, Number(query.start) || 0), {
-  open: true,
-});
+get(
+  '/embed/{{code}}',
+  ({ path, query }) =>
+    playerOf(path.code, Number(query.start) || 0, query.hl?.startsWith('zh') ? 'zh' : 'en'),
+  { open: true },
+);
 
 get('/pages/support-chat', ({ query }) => supportChatPage(advisorName(query.with)), { open: true });
 

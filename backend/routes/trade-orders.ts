@@ -53,6 +53,7 @@ import { freeCash } from '@backend/world/brokerage/reserve';
 import { total } from '@backend/world/core/money';
 import { ratePairs } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
+import { isTradable } from '@backend/world/market/restrictions';
 
 const { get, post, patch, del } = service('tavrel');
 
@@ -199,6 +200,12 @@ function place(call: Call, readBody: Read): OrderRecord {
   const draft = readBody(call, accountIn(call));
   if (!customer.mayTradeOptions && draft.parts.some(({ asset }) => assetOf(asset).contract))
     throw refuse(0, 'Please apply for options trading first.');
+  for (const { id, name, contract } of draft.parts.map(({ asset }) => assetOf(asset)))
+    if (!contract && !isTradable(world, id, draft.side))
+      throw refuse(
+        0,
+        `${name} can’t be ${draft.side === 'BUY' ? 'bought' : 'sold'} at the moment.`,
+      );
   return orderRecord(placeOrder(world, customer, draft));
 }
 

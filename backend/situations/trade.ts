@@ -18,6 +18,7 @@ import { openEstate } from '@backend/world/customer/estate';
 import { declareHoliday } from '@backend/world/market/hours';
 import { troubleOptionDetails } from '@backend/world/market/optionDetails';
 import { securityQuote } from '@backend/world/market/prices';
+import { restrictSecurity } from '@backend/world/market/restrictions';
 import { allSecurities } from '@backend/world/market/securities';
 
 import type { Situation } from '.';
@@ -90,6 +91,8 @@ export const trade = {
   'option details late': (world, { id }) => troubleOptionDetails(world, id, 'late'),
   'option details never': (world, { id }) => troubleOptionDetails(world, id, 'never'),
   'option details empty': (world, { id }) => troubleOptionDetails(world, id, 'empty'),
+  'Apple halted': (world) => restrictSecurity(world, 'AAPL:US', 'halted'),
+  'Apple only to be sold': (world) => restrictSecurity(world, 'AAPL:US', 'sell only'),
   'holiday today': (world) => {
     for (const exchange of Object.values(ExchangeEnum))
       if (exchange !== ExchangeEnum.CRYPTO) declareHoliday(world, exchange);

@@ -1,6 +1,7 @@
-import { COUNTRIES } from '@/constants/countries';
+import { COUNTRIES, LANGUAGES } from '@/constants/countries';
 
 import * as dates from './dates';
+import { LocalizedStrings } from './strings';
 
 const { SG, HK, AU } = COUNTRIES;
 const { DATE_FORMAT } = dates;
@@ -50,6 +51,26 @@ test.each(cases.map(([format, ...rest]) => [format.name, ...rest, format] as con
   '%s %j gives %j',
   (_, args, expected, format) => expect(format(...(args as never[]))).toBe(expected),
 );
+
+test.each([
+  [dates.DATE_FORMAT, '2024年3月5日'],
+  [dates.COMMON_FULL_DATE_FORMAT, '2024年3月5日'],
+  [dates.STANDING_INSTRUCTION_DATE_FORMAT, '2024年3月5日'],
+  [dates.DATE_FORMAT_2, '2024年3月5日'],
+  ['D MMM, YYYY', '2024年3月5日'],
+  [dates.FULL_MONTH_YEAR_FORMAT, '2024年3月'],
+  [dates.DATE_AND_MONTH, '3月5日'],
+  ['MMMM', '3月'],
+  ['h:mm A z, D MMM YYYY', '2024年3月5日 16:00 HKT'],
+  ['D MMM YYYY, h:mm A', '2024年3月5日 16:00'],
+  [dates.DATE_FORMAT_INPUT_WITH_TIME, '05/03/2024 16:00'],
+  [dates.DATE_FORMAT_BACKEND, '2024-03-05'],
+])('in Chinese, %s gives %s', (pattern, expected) => {
+  LocalizedStrings.country = HK;
+  LocalizedStrings.language = LANGUAGES.CHINESE;
+  expect(dates.getBrokerageDateString('2024-03-05T08:00:00Z', HK, pattern)).toBe(expected);
+  LocalizedStrings.country = SG;
+});
 
 test('an exchange and the phone have clocks of their own', () => {
   expect(dates.getTimezoneDate('2024-03-05T14:30:00Z', 'US').format('HH:mm')).toBe('09:30');

@@ -1,11 +1,14 @@
 import type { Dayjs } from 'dayjs';
 
-import { COUNTRIES, type Country } from '@/constants/countries';
+import { COUNTRIES, type Country, LANGUAGES } from '@/constants/countries';
 import { EXCHANGE_TIMEZONE } from '@/constants/money';
 import type { ExchangeEnum } from '@/constants/trade';
 import dayjs from '@/utils/dayjs';
 
-// Month names stay English in every language: many of these texts are sent or read back.
+import { LocalizedStrings } from './strings';
+
+// Dates with a month's name follow the app's language: they are for reading. What is sent, stored or read back takes a
+// pattern of numbers, or dayjs's own format, which is always English.
 
 export const DATE_FORMAT = 'D MMM YYYY';
 export const FULL_MONTH_DATE_FORMAT = 'D MMMM YYYY';
@@ -49,6 +52,19 @@ const inZone = (value: DateValue, zone: string): Dayjs =>
 const onPhone = (value: DateValue): Dayjs =>
   isPlainDay(value) ? dayjs(value) : toMoment(value).local();
 
+const WORDED_DATE = /(?:D\S*[ -])?MMMM?(?:,?[ -]'?YY(?:YY)?)?/;
+
+/** "5 Mar 2024" is 2024年3月5日, and a time comes after its day. */
+const toChinese = (pattern: string) =>
+  pattern
+    .replace(
+      WORDED_DATE,
+      (date) => `${date.includes('Y') ? 'YYYY年' : ''}M月${date.includes('D') ? 'D日' : ''}`,
+    )
+    .replace('h:mm A', 'HH:mm')
+    .replace(/^(HH:mm.*), (.+)$/, '$2 $1')
+    .replace('日, ', '日 ');
+
 const write = (date: Dayjs, pattern: string) => {
   if (!date.isValid()) return '';
   const tokens = pattern.includes('yyyy')
@@ -57,7 +73,8 @@ const write = (date: Dayjs, pattern: string) => {
         .replace(/d(?!o)/g, 'D')
         .replace('do', 'Do')
     : pattern;
-  return date.format(tokens);
+  const isChinese = LocalizedStrings.language === LANGUAGES.CHINESE;
+  return date.format(isChinese ? toChinese(tokens) : tokens);
 };
 
 /** Any date in any of the patterns; "" without a date. */
@@ -120,7 +137,7 @@ export const maxDobDate = () => write(dayjs().subtract(ADULT, 'year'), DATE_FORM
 
 const REBALANCE_NEWS_DAYS = 7;
 
-/** Whether the latest rebalance is still news. Takes the date as screens show it too, which phones can't read alone. */
+/** Whether the latest rebalance is still news. Takes the date as English screens show it too, which phones can't read alone. */
 export function checkTimestampToShowCard(text: DateValue) {
   const shown = typeof text === 'string' ? dayjs.utc(text, DATE_FORMAT, true) : toMoment(text);
   const date = shown.isValid() ? shown : toMoment(text);

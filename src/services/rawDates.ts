@@ -1,4 +1,9 @@
-import { ordinal_suffix_of } from '@/localisation/dates';
+import {
+  COMMON_FULL_DATE_FORMAT,
+  DATE_FORMAT,
+  format,
+  ordinal_suffix_of,
+} from '@/localisation/dates';
 
 import { captureMessage } from './crashReporting';
 
@@ -6,19 +11,15 @@ import { captureMessage } from './crashReporting';
 
 type RawDate = string | null | undefined;
 
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
-
-function partsOf(date: RawDate) {
-  const month = MONTHS[Number(date?.slice(5, 7)) - 1];
-  return date && month ? { day: date.slice(8), month, year: date.slice(0, 4) } : undefined;
-}
+const readDay = (date: RawDate) =>
+  /^\d{4}-(0[1-9]|1[0-2])-\d\d/.test(date ?? '') ? date?.slice(0, 10) : undefined;
 
 /** "05th Mar 2024" */
 export function rawDateToRequiredDate<Date extends RawDate>(date: Date): string | Date {
-  const parts = partsOf(date);
-  if (!parts) return date;
-  const { day, month, year } = parts;
-  return `${day}${ordinal_suffix_of(Number(day)).slice(-2)} ${month} ${year}`;
+  const day = readDay(date);
+  if (!day) return date;
+  const suffix = ordinal_suffix_of(Number(day.slice(8))).slice(-2);
+  return format(day, `DD[${suffix}] MMM YYYY`);
 }
 
 /** "5 Mar 2024", or "5 Mar, 2024" */
@@ -26,18 +27,16 @@ export function rawDateToRequiredDateWith<Date extends RawDate>(
   date: Date,
   comma = false,
 ): string | Date {
-  const parts = partsOf(date);
-  if (!parts) return date;
-  const { day, month, year } = parts;
-  return `${day.replace(/^0+/, '')} ${month}${comma ? ',' : ''} ${year}`;
+  const day = readDay(date);
+  return day ? format(day, comma ? 'D MMM, YYYY' : DATE_FORMAT) : date;
 }
 
 /** "05 Mar 2024" */
 export function rawDateToRequiredDateWithoutSuperscript<Date extends RawDate>(
   date: Date,
 ): string | Date {
-  const parts = partsOf(date);
-  if (parts) return `${parts.day} ${parts.month} ${parts.year}`;
+  const day = readDay(date);
+  if (day) return format(day, COMMON_FULL_DATE_FORMAT);
   if (date) captureMessage(`Date should be in YYYY MM DD format but found ${date}`, { date });
   return date;
 }

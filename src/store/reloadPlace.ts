@@ -1,3 +1,4 @@
+import { catchUp } from '@/app/request/catchUp';
 import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
 import { fetchWatchlists } from '@/trade/holdings-watch/store/thunks';
@@ -30,17 +31,18 @@ export const reloadPlace =
   (place: Place): AppThunk =>
   (dispatch, getState) => {
     if (!getAccessToken(getState())) return;
-    if (place === 'bundles') return dispatch(fetchSmartOrderBasketsV3());
-    if (place === 'watchlists') return dispatch(fetchWatchlists());
-    if (place === 'alerts') return dispatch(fetchTargetPriceAlerts());
-    if (place === 'recurringBuys') return dispatch(fetchUpcomingRecurringBuyData());
-    if (place === 'family') dispatch(fetchAllKidsData());
+    if (place === 'bundles') return dispatch(catchUp(fetchSmartOrderBasketsV3()));
+    if (place === 'watchlists') return dispatch(catchUp(fetchWatchlists()));
+    if (place === 'alerts') return dispatch(catchUp(fetchTargetPriceAlerts()));
+    if (place === 'recurringBuys') return dispatch(catchUp(fetchUpcomingRecurringBuyData()));
+    if (place === 'family') dispatch(catchUp(fetchAllKidsData()));
     const hasBrokerage = Boolean(selectPortfolioId(getState()));
     if (place !== 'orders') dispatch(refreshAfterChange({ showLoader: false }));
-    if (hasBrokerage && (place === 'orders' || place === 'balances')) dispatch(refreshData);
-    if (hasBrokerage && place === 'balances') dispatch(fetchWithdrawableBalance());
+    if (hasBrokerage && (place === 'orders' || place === 'balances'))
+      dispatch(catchUp(refreshData));
+    if (hasBrokerage && place === 'balances') dispatch(catchUp(fetchWithdrawableBalance()));
     if (place === 'account') {
-      dispatch(fetchUserInfoData());
-      dispatch(fetchBankDetail());
+      dispatch(catchUp(fetchUserInfoData()));
+      dispatch(catchUp(fetchBankDetail()));
     }
   };

@@ -5,7 +5,7 @@ import type { World } from '@backend/world';
 import { balance, book, history } from '@backend/world/core/ledger';
 import { toCents } from '@backend/world/core/money';
 import { Refusal } from '@backend/world/core/refusal';
-import { DAY } from '@backend/world/market/hours';
+import { DAY, nextTrade } from '@backend/world/market/hours';
 import type { OptionContract } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 
@@ -165,12 +165,13 @@ function exercise(world: World, account: BrokerageAccount, order: Order): void {
   order.status = 'EXERCISED';
 }
 
-/** It takes until the next day. */
+/** It takes until the next day of trade. */
 export function planExercise(world: World, account: BrokerageAccount, order: Order): void {
   const { contract, contracts, money, isCall } = exerciseTerms(world, account, order);
   order.units = contracts;
   if (isCall) order.hold = money;
-  world.jobs.at(Math.min(world.clock.now() + DAY, contract.expiry - 1), () => {
+  const day = nextTrade(world, 'US', world.clock.now() + DAY);
+  world.jobs.at(Math.min(day, contract.expiry - 1), () => {
     if (order.status !== 'PENDING') return;
     try {
       exercise(world, account, order);

@@ -185,8 +185,8 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   const now = world.clock.now();
   const opening = nextTrade(world, exchange);
   const isOption = assetOf(parts[0]?.asset ?? '').contract !== undefined;
-  if (isOption && opening > now)
-    throw new Refusal(0, 'Options are traded while the market is open.');
+  if (isOption && isMarket && opening > now)
+    throw new Refusal(0, 'The market is closed. You can place a limit order, which waits for it.');
   const order = addOrder(world, {
     ...draft,
     account: account.id,

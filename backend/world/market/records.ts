@@ -10,6 +10,7 @@ import { calendar, DAY, localTime } from './hours';
 import { contractName, findContract } from './options';
 import { securityQuote } from './prices';
 import { quoteOf } from './quotes';
+import { isTradable } from './restrictions';
 import { allSecurities, findSecurity, has, type Security, stepsPerUnit } from './securities';
 
 /** A security as every list shows it. */
@@ -82,8 +83,8 @@ export function securityMeta(
     ({ eventState, eventType }) => eventState === 'UPCOMING' && eventType === 'DIVIDEND',
   );
   return {
-    isBuyable: true,
-    isSellable: true,
+    isBuyable: isTradable(world, security.id, 'BUY'),
+    isSellable: isTradable(world, security.id, 'SELL'),
     isOptionsTradingEnabled: has(security, 'OPTIONS'),
     isCarRestricted: has(security, 'REVIEW') && !isCarPassed,
     isEtf: has(security, 'ETF'),

@@ -9,6 +9,7 @@ import { networkDiagnostics } from '@/services/networkDiagnostics';
 import { Blitzllama } from '@/services/surveys';
 import { resetAppCompleteAction } from '@/store/actions';
 import type { AppThunk } from '@/store/types';
+import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { resetUserData, setAuthStatus, showTopBarText } from '@/store/ui/slice';
 import { fetchUserAccountMetadata } from '@/store/user/metadataThunks';
 import { resetCustomData } from '@/wealth/catalogue/store/slice';
@@ -30,8 +31,14 @@ export const setUserAuthenticated = (): AppThunk => (dispatch, getState) => {
   addBreadcrumb('User successfully logged in');
 };
 
-/** Ends the session: at once, or after telling that it has expired. */
-export const setUserUnauthenticated = (showExpiryMessage = false): AppThunk => {
+/**
+ * Ends the session: at once, or after telling that it has expired. Of several requests that are turned away only the
+ * first one tells.
+ */
+export const setUserUnauthenticated = (
+  showExpiryMessage = false,
+  expiryMessage?: string,
+): AppThunk => {
   apiCache.clearCache();
   networkDiagnostics.resetSentryLogsData();
   addBreadcrumb('User successfully logged out');
@@ -42,12 +49,14 @@ export const setUserUnauthenticated = (showExpiryMessage = false): AppThunk => {
     captureMessage(`Engagement logout failed ${String(error)}`);
   }
   return (dispatch, getState) => {
+    if (showExpiryMessage && selectIsSessionEnding(getState())) return;
     clearTimeout(expiry);
     if (!showExpiryMessage) {
       dispatch(setAuthStatus(false));
       return;
     }
-    dispatch(showTopBarText(getStrings(getState()).errors.session_expired_text, true));
+    const text = expiryMessage ?? getStrings(getState()).errors.session_expired_text;
+    dispatch(showTopBarText(text, true));
     expiry = setTimeout(() => dispatch(setAuthStatus(false)), EXPIRY_DELAY);
   };
 };

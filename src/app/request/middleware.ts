@@ -46,10 +46,6 @@ function outcomeOf(action: RequestAction, { dispatch }: Api) {
   };
 }
 
-/** A customer has one session to lose: the first of several refusals ends it. */
-const isSessionOpen = (state: RootState) =>
-  getIsUserAuthenticated(state) && !state.uiReducer.showExpiredMessage;
-
 /** A callback that throws is its owner's fault, and stops nothing here. Answers whether it went well. */
 function runSafely(callback: () => void) {
   try {
@@ -132,7 +128,7 @@ async function send(api: Api, action: RequestAction, extraHeaders: Record<string
   };
   const fail = (failure: Failure) => {
     const isRefused = isStatus(failure.response?.status, 'UNAUTHORIZED');
-    if (isRefused && shouldSetUnauthenticated !== false && isSessionOpen(api.getState()))
+    if (isRefused && shouldSetUnauthenticated !== false && getIsUserAuthenticated(api.getState()))
       api.dispatch(setUserUnauthenticated(true));
     if (isRefused && onAuthFailure) onAuthFailure();
     else onFailure(failure, failure.response?.data?.message);

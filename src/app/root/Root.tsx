@@ -14,6 +14,7 @@ import {
 } from '@/services/features/FeatureToggleWrapper';
 import { RemoteConfigProvider } from '@/services/features/RemoteConfigProvider';
 import type { AppStore } from '@/store/makeStore';
+import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { TopTextBanner } from '@/ui/feedback/TopTextBanner';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { PhoneFrame } from '@/ui/theme/PhoneFrame';
@@ -23,6 +24,7 @@ import { ActErrorBanner } from './overlays/ActErrorBanner';
 import { ActNotificationBanner } from './overlays/ActNotificationBanner';
 import { ApiStatusIndicator } from './overlays/ApiStatusIndicator';
 import { NotificationBanner } from './overlays/NotificationBanner';
+import { OutdatedNotice } from './overlays/OutdatedNotice';
 import { RootBoundary } from './RootBoundary';
 import { RootScreens } from './RootScreens';
 
@@ -50,10 +52,16 @@ export function Root({ store }: { store: AppStore }) {
                         <ActErrorBanner />
                         <ActNotificationBanner />
                         <ApiStatusIndicator />
+                        <OutdatedNotice />
                         <LazyDevOverlay />
                         <CaptchaOverlay />
                         <TopTextBanner />
-                        <ZUIToast />
+                        <ZUIToast
+                          // The end of the session is the reason, and is told already.
+                          isPointless={({ type }) =>
+                            type === 'error' && selectIsSessionEnding(store.getState())
+                          }
+                        />
                       </View>
                     </AppStartupProvider>
                   </RemoteConfigProvider>

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { type Country, COUNTRIES } from '@/constants/countries';
-import { OnboardingRoutes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
 import { renderApp } from '@/testing/renderApp';
@@ -57,6 +57,21 @@ test('Singapore: an address is proved by its code, which logs its owner in', asy
   expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
   const { profile } = store.getState().userReducer;
   expect(profile).toMatchObject({ isLoggedIn: true, email: 'ann@mail.example' });
+});
+
+test('whose code counted, though the answer was lost, is led to the login', async () => {
+  const { backend } = await getStarted();
+  await fillIn();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  const code = backend.outbox().at(-1)?.code;
+  backend.faults.next('VALIDATE_EMAIL', { answer: 'lost' });
+  enterCode(code);
+  await screen.findByText('Something went wrong. Please try again.');
+  enterCode('');
+  enterCode(code);
+  await expectStep(Routes.LOGIN);
+  expect(screen.getByText('Your email address is verified. Please log in.')).toBeOnTheScreen();
 });
 
 test('Hong Kong: a promotion travels once it is confirmed', async () => {

@@ -3,7 +3,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { HTMLRenderer } from '@/content/html/HTMLRenderer';
@@ -102,8 +102,11 @@ function CommentaryArticle({ id }: { id: ContentId }) {
 function Banner({ article }: { article: MarketArticle['data'] }) {
   const styles = useStyles();
   const { width, height } = useFrame();
+  const usualHeight = 0.33 * height;
   return (
-    <View style={{ width, height: 0.33 * height, backgroundColor: article.headingBackgroundColor }}>
+    <View
+      style={{ width, minHeight: usualHeight, backgroundColor: article.headingBackgroundColor }}
+    >
       <AppImageBackground
         source={{ uri: article.backgroundImage }}
         contentFit="contain"
@@ -112,7 +115,7 @@ function Banner({ article }: { article: MarketArticle['data'] }) {
       >
         <LinearGradient colors={['#00000000', '#000000']} style={styles.fill}>
           <HeaderMirel isTransparent />
-          <View style={styles.titles}>
+          <View style={[styles.titles, { marginBottom: 0.21 * usualHeight }]}>
             <ZUITextView role="heading" variant="Price3-Reg" color="etcWhiteFixed">
               {decodeHtml(article.title)}
             </ZUITextView>
@@ -130,9 +133,10 @@ function Banner({ article }: { article: MarketArticle['data'] }) {
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  fill: { ...StyleSheet.absoluteFill },
+  fill: { flexGrow: 1 },
   picture: { transform: [{ scale: 0.85 }, { translateY: '-5%' }] },
-  titles: { position: 'absolute', left: 20, bottom: '21%', width: '90%', gap: spacing.s2 },
+  // A long title makes the banner higher.
+  titles: { width: '90%', marginTop: 'auto', marginLeft: 20, gap: spacing.s2 },
   duration: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   content: {
     flex: 1,

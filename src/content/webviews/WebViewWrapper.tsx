@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
+import { useLocale } from '@/localisation/context';
 import WebPage from '@/platform/WebPage';
 import type { WebPageProps, WebPageSource } from '@/platform/WebPage.types';
 import { useSource } from '@/ui/images/AppImage';
 
+import { inLanguage } from './addresses';
 import { BarLoader } from './BarLoader';
 import { OpenOutside } from './OpenOutside';
 import { isOnOurSite } from './ourSite';
@@ -33,6 +35,7 @@ export function WebViewWrapper({
   ...page
 }: WebViewWrapperProps) {
   const { uri, html } = source;
+  const { appLanguage, strings } = useLocale();
   const [isOnSite, setOnSite] = useState(true);
   const ours = useSource({ uri }) as WebPageSource;
   if (!uri && !html) return null;
@@ -44,7 +47,8 @@ export function WebViewWrapper({
       {Platform.OS === 'web' && uri && !isOnOurSite(uri) && <OpenOutside url={uri} />}
       <WebPage
         {...page}
-        source={uri ? { uri, headers } : { html }}
+        label={page.label ?? strings.web_page.page_label}
+        source={uri ? { uri: inLanguage(uri, appLanguage), headers } : { html }}
         renderLoading={renderLoading}
         style={[isBlogUrl && { marginTop: isOnSite ? -header : 0 }, style]}
         onNavigationStateChange={(state) => {

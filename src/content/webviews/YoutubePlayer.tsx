@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { APP_BASE_URL } from '@/constants/links';
+import { useLocale } from '@/localisation/context';
 import { keepAwake } from '@/platform/keepAwake';
 import WidgetPage from '@/platform/WidgetPage';
 import type { WidgetPageHandle } from '@/platform/WidgetPage.types';
@@ -42,6 +43,7 @@ export function YoutubePlayer({
   onPlayingEvent,
   onEndedEvent,
 }: YoutubePlayerProps) {
+  const { appCountry, appLanguage, strings } = useLocale();
   const page = useRef<WidgetPageHandle>(null);
   const last = useRef<PlayerEvent>(undefined);
   const { v: videoId = '', t = '0' } = getAllUrlParams(url);
@@ -71,9 +73,14 @@ export function YoutubePlayer({
     <View style={{ width, height }}>
       <WidgetPage
         ref={page}
-        html={playerPage({ videoId, start })}
+        html={playerPage({
+          videoId,
+          start,
+          language: `${appLanguage}-${appCountry.toUpperCase()}`,
+          title: strings.web_page.video_label,
+        })}
         baseUrl={APP_BASE_URL}
-        title="Video"
+        title={strings.web_page.video_label}
         height={height}
         onMessage={take}
         onShouldStartLoadWithRequest={(request) => isPartOfPlayer(request.url)}

@@ -1,4 +1,13 @@
-import { addParameters, addToPath, isPdfAddress, isSamePage, isWithin } from './addresses';
+import { APP_BASE_URL } from '@/constants/links';
+
+import {
+  addParameters,
+  addToPath,
+  inLanguage,
+  isPdfAddress,
+  isSamePage,
+  isWithin,
+} from './addresses';
 
 test.each([
   ['https://a.sg/help', 'https://a.sg/help?app=1'],
@@ -45,3 +54,12 @@ test.each([
 ])('%s is a document: %s', (url, isPdf) => {
   expect(isPdfAddress(url)).toBe(isPdf);
 });
+
+test.each([
+  ['zh', `${APP_BASE_URL}/pages/risk`, `${APP_BASE_URL}/pages/risk?language=zh`],
+  ['zh', `${APP_BASE_URL}/pages/risk?language=en`, `${APP_BASE_URL}/pages/risk?language=en`],
+  ['zh', 'https://elsewhere.example/', 'https://elsewhere.example/'],
+  ['en', `${APP_BASE_URL}/pages/risk`, `${APP_BASE_URL}/pages/risk`],
+] as const)('in %s, %s is read at %s', (language, url, expected) =>
+  expect(inLanguage(url, language)).toBe(expected),
+);

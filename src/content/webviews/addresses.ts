@@ -1,3 +1,6 @@
+import { type Language, LANGUAGES } from '@/constants/countries';
+import { APP_BASE_URL } from '@/constants/links';
+
 /** Puts parameters behind those that an address has already, and before the place on the page that it names. */
 export function addParameters(url: string, parameters: string): string {
   const [address = '', ...place] = url.split('#');
@@ -35,3 +38,9 @@ export function isWithin(url: string, base: string): boolean {
 
 /** The page itself with another query, what lies below it, and what it lies below. */
 export const isSamePage = (url: string, page: string) => isWithin(url, page) || isWithin(page, url);
+
+/** Pages of ours are in English unless their address asks for another language. */
+export const inLanguage = (url: string, language: Language) =>
+  language === LANGUAGES.ENGLISH || !isWithin(url, APP_BASE_URL) || /[?&]language=/.test(url)
+    ? url
+    : addParameters(url, `language=${language}`);

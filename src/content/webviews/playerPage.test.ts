@@ -16,7 +16,12 @@ test.each([
 });
 
 test('a video’s name can’t become markup or another address', () => {
-  const page = playerPage({ videoId: '"><script>/../x', start: 90 });
+  const page = playerPage({
+    videoId: '"><script>/../x',
+    start: 90,
+    language: 'zh-HK',
+    title: '影片',
+  });
   expect(page).toContain('/embed/%22%3E%3Cscript%3E%2F..%2Fx?');
   expect(page).toContain('start=90');
 });

@@ -15,16 +15,20 @@ interface Video {
   videoId: string;
   /** Seconds */
   start: number;
+  /** Of the player's own words, such as "zh-HK". */
+  language: string;
+  title: string;
 }
 
 /** A page around the service's player, which hands on what the player and the app tell each other. */
-export function playerPage({ videoId, start }: Video) {
+export function playerPage({ videoId, start, language, title }: Video) {
   const parameters = new URLSearchParams({
     enablejsapi: '1',
     playsinline: '1',
     modestbranding: '1',
     rel: '1',
     start: String(start),
+    hl: language,
   });
   const address = `${VIDEO_SERVICE}/embed/${encodeURIComponent(videoId)}?${parameters.toString()}`;
   return `<!doctype html>
@@ -34,7 +38,7 @@ export function playerPage({ videoId, start }: Video) {
   html, body { height: 100%; margin: 0; overflow: hidden; background: #000; -webkit-user-select: none; user-select: none; }
   iframe { width: 100%; height: 100%; border: 0; }
 </style>
-<iframe src="${address.replaceAll('&', '&amp;')}" title="Video" allow="autoplay; encrypted-media; fullscreen" sandbox="allow-scripts allow-same-origin allow-presentation"></iframe>
+<iframe src="${address.replaceAll('&', '&amp;')}" title="${title.replaceAll('"', '&quot;')}" allow="autoplay; encrypted-media; fullscreen" sandbox="allow-scripts allow-same-origin allow-presentation"></iframe>
 <script>
   const frame = document.querySelector('iframe');
   const send = (text) => frame.contentWindow.postMessage(text, '*');

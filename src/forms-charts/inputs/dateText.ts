@@ -1,5 +1,10 @@
 import { DATE_REGEX, DD_REGEX, DD_SLASH_MM_REGEX } from '@/constants/patterns';
-import { COMMON_FULL_DATE_FORMAT, DATE_FORMAT_INPUT } from '@/localisation/dates';
+import {
+  COMMON_FULL_DATE_FORMAT,
+  DATE_FORMAT_BACKEND,
+  DATE_FORMAT_INPUT,
+  format as write,
+} from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 
 /**
@@ -35,4 +40,6 @@ export function getDateFromString(
 
 /** A date in words, for a field that nobody is typing into. Other texts stay as they are. */
 export const getDisplayDate = (text: string): string =>
-  DATE_REGEX.test(text) ? dayjs.utc(text, DATE_FORMAT_INPUT).format(COMMON_FULL_DATE_FORMAT) : text;
+  DATE_REGEX.test(text)
+    ? write(dayjs.utc(text, DATE_FORMAT_INPUT).format(DATE_FORMAT_BACKEND), COMMON_FULL_DATE_FORMAT)
+    : text;

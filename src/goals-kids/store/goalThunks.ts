@@ -1,4 +1,5 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
@@ -86,7 +87,7 @@ export const refreshGoalData =
     if (hasGoals && linked?.some((id) => stockIds.includes(id))) dispatch(fetchGoalData());
   };
 
-/** Links holdings to the goal, or unlinks them. Succeeds once the goal has been fetched again. */
+/** Links holdings to the goal, or unlinks them. Tells when the goal has been fetched again, or can't be. */
 export const updateGoalHoldings =
   (link: boolean, tickers: Ticker[], onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch, getState) => {
@@ -99,7 +100,7 @@ export const updateGoalHoldings =
         interpolateValues: { portfolioId },
         data: { link, portfolioId, tickers },
         showLoader: false,
-        onSuccess: () => dispatch(fetchGoalData(onSuccess, () => onFailure?.())),
+        onSuccess: () => dispatch(catchUp(fetchGoalData(), onSuccess)),
         onFailure,
       }),
     );

@@ -20,6 +20,8 @@ import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { hideAmounts } from './masking/hideAmounts';
+import { useMaskedContext } from './masking/MaskedContext';
 import { NotificationContent } from './NotificationContent';
 import type { StartAnimStyles } from './startAnimation';
 
@@ -38,6 +40,7 @@ export function InfoBanner({ startAnimStyles, testID }: InfoBannerProps) {
   const { close_cta } = useTranslations().general;
   const isClosed = useAppSelector(selectIsBannerClosed);
   const notification = useAppSelector(selectUnreadNotification);
+  const { isMasked } = useMaskedContext();
   const height = useSharedValue(1);
   const closing = useAnimatedStyle(() => ({ transform: [{ scaleY: height.get() }] }));
   if (isClosed || !notification) return null;
@@ -60,7 +63,10 @@ export function InfoBanner({ startAnimStyles, testID }: InfoBannerProps) {
   return (
     <Animated.View testID={testID} style={startAnimStyles[4]}>
       <Animated.View style={[styles.box, closing]}>
-        <NotificationContent text={notification.body} onPress={openAll} />
+        <NotificationContent
+          text={isMasked ? hideAmounts(notification.body) : notification.body}
+          onPress={openAll}
+        />
         <View>
           <ZUIIconButton
             icon={Cancel}

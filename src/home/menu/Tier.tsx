@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { getUserPlan } from '@/store/user/selectors';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -36,7 +37,9 @@ export function Tier() {
       // The colour of the card itself needs a ground to be read on.
       style={[styles.text, color === 'W02' && styles.ground]}
     >
-      {`${tier ? general.tiers[tier] : plan} ${brand_refresh.menu_screen.tier_text}`}
+      {interpolate(brand_refresh.menu_screen.tier_text, {
+        tier: tier ? general.tiers[tier] : plan,
+      })}
     </ZUITextView>
   );
 }

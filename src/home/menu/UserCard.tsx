@@ -16,6 +16,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as pencil from '@/forms-charts/icons/phosphor/pencil-simple';
 import * as seal from '@/forms-charts/icons/phosphor/seal-check';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
@@ -121,9 +122,10 @@ export function UserCard({ offsetY, onMeasure }: UserCardProps) {
 function Identity() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { settings } = useTranslations();
+  const { brand_refresh, settings } = useTranslations();
+  const { brokerage_account_text, customer_id_text } = brand_refresh.menu_screen;
   const name = useAppSelector(getDisplayName);
-  const userId = useAppSelector(getUserId);
+  const userId = useAppSelector(getUserId) ?? '';
   const brokerageId = useAppSelector(selectPortfolioId);
   const isAccredited = useAppSelector(getAccreditedInvestorStatus) === 'APPROVED';
   return (
@@ -146,7 +148,9 @@ function Identity() {
           )}
         </View>
         <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.ACCOUNT_ID}>
-          {brokerageId || userId}
+          {brokerageId
+            ? interpolate(brokerage_account_text, { id: brokerageId })
+            : interpolate(customer_id_text, { id: userId })}
         </ZUITextView>
       </View>
       <ZUIIconButton
@@ -176,7 +180,13 @@ function Contact() {
       >
         {email}
       </ZUITextView>
-      <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.USER_MOBILE}>
+      <ZUITextView
+        variant="Caption1-Reg"
+        color="B03"
+        numberOfLines={1}
+        testID={testIDs.USER_MOBILE}
+        style={styles.mobile}
+      >
         {mobile}
       </ZUITextView>
     </View>
@@ -235,4 +245,5 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     gap: spacing.s3,
   },
   email: { flexShrink: 1, minWidth: '45%' },
+  mobile: { flexShrink: 0 },
 }));

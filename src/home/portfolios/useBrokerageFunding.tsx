@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { follow } from '@/app/request/useStoreLoad';
+import { follow } from '@/app/request/follow';
 import type { Currency } from '@/constants/countries';
 import { CommonWalletAddFundsPopup } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsPopup';
 import { CommonWalletAddFundsSuccess } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsSuccess';

@@ -4,7 +4,7 @@ import { selectIsInitDataLoaded } from '@/app/init/store/selectors';
 import { type Country, type Language, LANGUAGES } from '@/constants/countries';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getSupportedLanguage, isCountrySupportAvailable } from '@/localisation/catalogue';
-import { LANGUAGE_TRANSLATIONS, loadTranslations } from '@/localisation/strings';
+import { LANGUAGE_TRANSLATIONS, loadTranslations, LocalizedStrings } from '@/localisation/strings';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppThunk } from '@/store/types';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
@@ -36,8 +36,13 @@ export const changeLocale =
     const apply = () => {
       if (change !== latestChange) return;
       const isChanged = language !== appLanguage || country !== appCountry;
-      // What was sent over the air belongs to the old texts.
-      if (isChanged) dispatch(setStringOTA({}));
+      if (isChanged) {
+        // A screen that opens with the change writes its dates before the provider has published it.
+        LocalizedStrings.country = country;
+        LocalizedStrings.language = language;
+        // What was sent over the air belongs to the old texts.
+        dispatch(setStringOTA({}));
+      }
       dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
       // So do the names in the start's data. A new start empties the stores: only a guest won't notice.
       const isStale = isChanged && selectIsInitDataLoaded(getState());

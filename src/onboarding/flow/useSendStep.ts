@@ -9,8 +9,12 @@ import { useAppDispatch } from '@/store/hooks';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import type { KycAnswer, KycStepPatch } from '@/store/user/records';
+import { showToast } from '@/ui/feedback/showToast';
 
 import type { NavigateToKYCScreen, StepMove } from './step';
+
+/** Whoever reads what went wrong can press the button again at once. */
+const ABOVE_FOOTER = 100;
 
 interface SendOptions<Answer> {
   /** Which of the footer's buttons spins. */
@@ -62,7 +66,9 @@ export function useSendStep(navigateToKYCScreen?: NavigateToKYCScreen) {
       {
         // A step that is sent twice is saved twice, which does no harm.
         lookAt: null,
-        onRefused: options.onRefused,
+        onRefused:
+          options.onRefused ??
+          ((message) => showToast(message, { type: 'error', bottomOffset: ABOVE_FOOTER })),
         onDone: (answer) => {
           onSaved?.(answer);
           if (!stay) navigateToKYCScreen?.(navScreenProps && { navScreenProps });

@@ -7,6 +7,7 @@ import { ACCOUNT_STATEMENTS_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { AccountStatement } from '@/store/user/records';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
+import dayjs from '@/utils/dayjs';
 
 import { NoStatements, showDownloadFailure, StatementForm } from './StatementForm';
 import { useOpenPdf } from './useOpenPdf';
@@ -22,7 +23,9 @@ interface BRAccountStatementsContainerProps {
 
 const firstDayOf = ({ year, month }: AccountStatement) =>
   `${year}-${String(month).padStart(2, '0')}-01`;
-const monthNameOf = (statement: AccountStatement) => format(firstDayOf(statement), 'MMMM');
+/** In English, for events and the names of files. */
+const periodOf = (statement: AccountStatement, pattern: string) =>
+  dayjs(firstDayOf(statement)).format(pattern);
 
 /** Offers only the months that have a statement, and starts with the latest. */
 export function BRAccountStatementsContainer({
@@ -54,7 +57,7 @@ export function BRAccountStatementsContainer({
   const ofYear = all.filter((statement) => statement.year === latestOfYear.year);
   const chosen = ofYear.find((statement) => statement.month === month) ?? latestOfYear;
   const download = () => {
-    const period = format(firstDayOf(chosen), MONTH_YEAR_FORMAT);
+    const period = periodOf(chosen, MONTH_YEAR_FORMAT);
     onDownloadStatements?.();
     logAnalytics(ACCOUNT_STATEMENTS_EVENTS.DOWNLOAD_ACCOUNT_STATEMENT(product, period));
     const account = product === ProductEnum.ACTIVE_TRADING ? 'Brokerage' : 'Account';
@@ -78,11 +81,11 @@ export function BRAccountStatementsContainer({
       />
       <ZUISingleSelectBottomSheet
         label={labels.select_month_label}
-        menuItems={ofYear.map((value) => ({ label: monthNameOf(value), value }))}
+        menuItems={ofYear.map((value) => ({ label: format(firstDayOf(value), 'MMMM'), value }))}
         value={chosen}
         onChange={(statement) => {
           setMonth(statement.month);
-          onMonthChange?.(monthNameOf(statement));
+          onMonthChange?.(periodOf(statement, 'MMMM'));
         }}
       />
     </StatementForm>

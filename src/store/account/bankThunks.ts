@@ -1,4 +1,5 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
@@ -10,6 +11,7 @@ import {
   setUserBankDetails,
   setWithdrawalDefaultBank,
 } from '@/store/user/slice';
+import { getUserBankDetails } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 type OnFailure = (failure: Failure, message?: string) => void;
@@ -49,6 +51,14 @@ export const retrieveBankDetail =
   };
 export const fetchBankDetail = () => retrieveBankDetail();
 
+/** Shows the accounts as a change has left them, whatever becomes of the list's reload. */
+const keepBanks =
+  (change: (accounts: readonly BankAccount[]) => BankAccount[]): AppThunk =>
+  (dispatch, getState) => {
+    const accounts = getUserBankDetails(getState());
+    if (accounts) dispatch(setUserBankDetails(change(accounts)));
+  };
+
 /** A new account is offered for the next withdrawal, or nothing is: the customer chooses again. */
 export const addBankDetail =
   (
@@ -67,7 +77,8 @@ export const addBankDetail =
           dispatch(setAtWithdrawalDefaultBank(null));
           dispatch(setWithdrawalDefaultBank(isDefault ? account : null));
           if (isMaturityBank) dispatch(setMaturityWithdrawalBank(account.id));
-          dispatch(retrieveBankDetail(onDone));
+          dispatch(keepBanks((accounts) => [...accounts, account]));
+          dispatch(catchUp(fetchBankDetail(), onDone));
         },
         onFailure,
       }),
@@ -88,7 +99,8 @@ export const saveBankDetail =
         url: ApiUrls.BANK_DETAIL,
         data,
         onSuccess: (account) => {
-          dispatch(fetchBankDetail());
+          dispatch(keepBanks((accounts) => [...accounts, account]));
+          dispatch(catchUp(fetchBankDetail()));
           dispatch(
             product === ProductEnum.ACTIVE_TRADING
               ? setAtWithdrawalDefaultBank(null)
@@ -110,13 +122,26 @@ export const updateBankDetail =
         url: fillPath(`${ApiUrls.BANK_DETAIL}/{{id}}`, { id }),
         data,
         onSuccess: () => {
-          dispatch(fetchBankDetail());
+          dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
+          dispatch(catchUp(fetchBankDetail()));
           onDone?.();
         },
         onFailure,
       }),
     );
   };
+
+function changeBank(accounts: readonly BankAccount[], id: number, change: BankDetailChange) {
+  const { deleted, updateFormSignal: _, ...fields } = change;
+  if (deleted) return accounts.filter((account) => account.id !== id);
+  const changed = accounts.find((account) => account.id === id);
+  return accounts.map((account) => {
+    if (account === changed) return { ...account, ...fields } as BankAccount;
+    // Of each kind of money one account gets the payouts.
+    const isReplaced = fields.payoutDefault && account.fundSource === changed?.fundSource;
+    return isReplaced ? { ...account, payoutDefault: false } : account;
+  });
+}
 
 export const updateBankSwiftCode = (
   id: number,

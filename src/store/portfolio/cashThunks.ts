@@ -1,4 +1,5 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import type { CashBalance } from '@/store/trade-account/slice';
@@ -82,11 +83,13 @@ export const addCashFromBuyingPower =
         onSuccess: (answer) => {
           // The money has moved: whatever becomes of the details, nobody may be asked to send it again.
           onDone?.(answer);
-          const refetch = (onRefetchFailure?: () => void) =>
-            dispatch(
-              fetchPortfolioDetails(data.wealthPortfolioId, undefined, onRefetchFailure, false),
-            );
-          refetch(() => refetch());
+          const details = fetchPortfolioDetails(
+            data.wealthPortfolioId,
+            undefined,
+            undefined,
+            false,
+          );
+          dispatch(catchUp(details));
         },
         onFailure,
       }),

@@ -1,4 +1,5 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
@@ -45,7 +46,7 @@ export const deletePortfolio =
           const text = texts.portfolio_deletion_success_text;
           if (text) dispatch(showSuccessPopup(text));
           // Those into the portfolio ended with it.
-          dispatch(getStandingInstructionDetails());
+          dispatch(catchUp(getStandingInstructionDetails()));
         },
         onFailure: (failure, message) => {
           onFinish('failure', failure);
@@ -93,7 +94,7 @@ export const updatePortfolio =
         ...changeRequest(portfolioId, data),
         onSuccess: () => {
           if (edited) dispatch(editPortfolio({ ...edited, portfolioId }));
-          dispatch(fetchAccountPortfolios());
+          dispatch(catchUp(fetchAccountPortfolios()));
           dispatch(hideLoaderAction());
           onDone();
           const message = successMessage || texts?.portfolio_update_success_message_text;
@@ -115,7 +116,7 @@ export const updatePortfolioDetails =
       apiAction({
         ...changeRequest(portfolioId, data),
         onSuccess: () =>
-          dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader)),
+          dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader))),
         onFinish: () => dispatch(hideLoaderAction()),
       }),
     );

@@ -36,14 +36,16 @@ type OnFailure = (failure: Failure, message?: string) => void;
 
 // Markets
 
-/** Hours hold for a day; a day of the exchanges' calendars is one in UTC. */
+/** Hours hold for a day in UTC, or until their session is over: Sydney opens again on the same one. */
 export const fetchMarketHours =
   (exchange: ExchangeEnum = ExchangeEnum.US): AppThunk =>
   (dispatch, getState) => {
     const utcDateTime = `${new Date().toISOString().slice(0, 19)}Z`;
     const fetchedAt = selectMarketHoursFetchDateTime(getState(), exchange);
     const isOfToday = fetchedAt?.slice(0, 10) === utcDateTime.slice(0, 10);
-    if (isOfToday && selectMarketHours(getState(), exchange)) return;
+    const held = selectMarketHours(getState(), exchange);
+    const isOver = held?.endTimeUTC && held.endTimeUTC.slice(0, 19) < utcDateTime.slice(0, 19);
+    if (isOfToday && held && !isOver) return;
     dispatch(
       dispatchApiAction({
         type: fetchMarketHoursAction.type,

@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
@@ -195,8 +196,8 @@ export const forexConvert =
         service: 'tavrel',
         data: { portfolioId, fromCurrency, toCurrency, amount, rateId, rate },
         onSuccess: (answer) => {
-          dispatch(fetchWithdrawableBalance());
-          dispatch(fetchTotalCashBalance());
+          dispatch(catchUp(fetchWithdrawableBalance()));
+          dispatch(catchUp(fetchTotalCashBalance()));
           onSuccess?.(answer);
         },
         onFailure,

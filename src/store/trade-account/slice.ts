@@ -526,6 +526,11 @@ const slice = createSlice({
       state.targetPriceAlertsMinimal = payload.data;
       state.meta.minimalAlertsFailure = false;
     },
+    dropAlert: (state, { payload }: PayloadAction<string>) => {
+      const isLeft = ({ alertId }: Alert) => alertId !== payload;
+      state.targetPriceAlerts = state.targetPriceAlerts.filter(isLeft);
+      state.targetPriceAlertsMinimal = state.targetPriceAlertsMinimal.filter(isLeft);
+    },
     fetchMinimalAlertsFailure: (state) => {
       state.meta.minimalAlertsFailure = true;
     },
@@ -630,6 +635,7 @@ export const {
   fetchAlertPreferencesAction,
   fetchTargetPriceAlertsAction,
   fetchTargetPriceAlertsMinimalDataAction,
+  dropAlert,
   fetchMinimalAlertsFailure,
   setPeerPicksDataLoading,
   setPeerPicksData,

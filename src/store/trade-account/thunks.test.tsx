@@ -188,7 +188,7 @@ describe('cash', () => {
 
 test('market hours hold for a day, each exchange’s own', async () => {
   const { store, sent } = await open();
-  const ask = async (...exchanges: ('US' | 'SG')[]) => {
+  const ask = async (...exchanges: ('US' | 'SG' | 'AU')[]) => {
     for (const exchange of exchanges) store.dispatch(fetchMarketHours(exchange));
     await settled();
     return sent().length;
@@ -200,6 +200,10 @@ test('market hours hold for a day, each exchange’s own', async () => {
   const utcDateTime = '2026-01-01T23:59:59Z';
   store.dispatch(fetchMarketHoursAction({ data, country: 'US', utcDateTime }));
   expect(await ask('US', 'SG')).toBe(1);
+  const now = new Date().toISOString();
+  const over = { endTimeUTC: '2026-01-01T05:00:00Z' } as MarketHours;
+  store.dispatch(fetchMarketHoursAction({ data: over, country: 'AU', utcDateTime: now }));
+  expect(await ask('AU')).toBe(1);
 });
 
 test('a new target price is listed with its security', async () => {

@@ -6,6 +6,9 @@ const ui = (state: RootState) => state.uiReducer;
 const meta = (state: RootState) => ui(state).fetchMeta;
 
 export const getIsUserAuthenticated = (state: RootState) => ui(state).isUserAuthenticated;
+/** The customer is being told that the session has expired, and is logged out in a moment. */
+export const selectIsSessionEnding = (state: RootState) =>
+  ui(state).isUserAuthenticated && ui(state).showExpiredMessage;
 export const selectIsAppLaunched = (state: RootState) => ui(state).isAppLaunched;
 export const getIsAppReset = (state: RootState) => ui(state).isAppReset;
 /** @public */

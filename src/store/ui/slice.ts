@@ -159,6 +159,8 @@ const slice = createSlice({
     showTopBarText: {
       prepare: (text: string, isExpiryMessage = false) => ({ payload: { text, isExpiryMessage } }),
       reducer: (state, { payload }: PayloadAction<{ text: string; isExpiryMessage: boolean }>) => {
+        // What fails because the session has ended must not take the place of the reason.
+        if (state.isUserAuthenticated && state.showExpiredMessage) return;
         state.topBarText = payload.text;
         state.showExpiredMessage = payload.isExpiryMessage;
       },

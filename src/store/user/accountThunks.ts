@@ -1,6 +1,7 @@
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { navigation } from '@/app/navigation/navigation';
 import { apiAction, type ApiOptions, type Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { CURRENCIES } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
@@ -182,7 +183,7 @@ const refresh =
     };
     const tryAgainApart = () => {
       finishOne();
-      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+      dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
     };
     const fail = isAfterChange ? tryAgainApart : endSession;
     if (shouldUpdatePortfolioInfo)

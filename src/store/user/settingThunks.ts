@@ -1,4 +1,5 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
@@ -88,9 +89,9 @@ export const pushNotificationOptInStatus =
         url: ApiUrls.MOENGAGE_PUSH_NOTIFICATION,
         data,
         onSuccess: () => {
-          // The choice is stored, also when it can't be read back.
-          const done = () => onSuccess?.();
-          dispatch(fetchUserInfoDataAction(done, done));
+          // The switch goes by it, also when it can't be read back.
+          dispatch(updateUserInfoData({ isPushOptedIn: data.optedIn }));
+          dispatch(catchUp(fetchUserInfoDataAction(), onSuccess));
         },
         onFailure: (failure) => {
           onFailure?.(failure);

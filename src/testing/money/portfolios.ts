@@ -138,6 +138,7 @@ export const portfolios = {
     request: 'PATCH USER_TRADE_PORTFOLIO_DETAILS',
     count: ({ earnsInterest }) => Number(earnsInterest),
     done: 'You’re earning interest now',
+    isSeenLater: true,
     unknown: SAY_AGAIN,
   },
   'a goal': {
@@ -157,6 +158,7 @@ export const portfolios = {
     request: 'POST ADDPROMO_URL',
     count: (_, { promos = [] }) => promos.length,
     done: 'Code applied',
+    isSeenLater: true,
     unknown: /couldn’t tell whether/,
     again: 'You have already applied this code.',
   },

@@ -141,6 +141,7 @@ export const transfers = {
     fill: [],
     send: [button(/^i have funded$/i)],
     done: R.ADD_FUNDS_SUCCESS,
+    isSeenLater: true,
   },
   'a deposit that was sent to the brokerage': {
     ...deposit,

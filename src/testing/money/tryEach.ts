@@ -9,7 +9,7 @@ import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { toasts as queue } from '@/ui/feedback/toastQueue';
 import type { Backend } from '@backend/index';
 
 import type { Act } from './acts';
@@ -34,6 +34,8 @@ export interface Step {
   done: Text;
   /** That is the state of a record, which is also right when only the answer to this request is missing. */
   isState?: boolean;
+  /** It shows on no page that is open, or the request itself tells how it looks now. */
+  isSeenLater?: boolean;
   /** What they read when nobody knows whether it has happened. */
   unknown?: Text;
   /** What they read when they send it again after that; `done` unless told. */
@@ -50,6 +52,8 @@ export const at =
 const NOW = new Date('2026-03-04T15:00:00Z');
 /** In milliseconds: enough for a sheet to open. */
 const MOMENT = 300;
+const EXPIRED = /^Your session (is|has) expired|^你的登入時效已過/;
+const OUTDATED = /^We couldn’t load the latest state|^未能載入最新狀態/;
 const UNKNOWN = /^We couldn’t confirm whether this went through/;
 
 async function pass(milliseconds: number) {
@@ -161,6 +165,8 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     await send();
     await expectShown(step.done);
     expect(toasts.filter(({ type }) => type === 'error')).toEqual([]);
+    // What they see now is from before.
+    if (!step.isSeenLater) await expectShown(OUTDATED);
     expect(isLoggedIn()).toBe(true);
     expectCount(1);
   },
@@ -191,6 +197,7 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     for (let wait = 0; wait < 10 && isLoggedIn(); wait += 1) await pass(1000);
     await expectShown(Routes.LOGIN_PASSWORD);
     expectHidden(step.done);
+    expect(toasts).toEqual([expect.objectContaining({ text: expect.stringMatching(EXPIRED) })]);
     expectCount(0);
   },
 };
@@ -203,9 +210,7 @@ export function tryEach(steps: Steps) {
       doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
     });
     toasts = [];
-    jest
-      .spyOn(ZUIToast, 'show')
-      .mockImplementation((text, { type } = {}) => void toasts.push({ text, type }));
+    jest.spyOn(queue, 'add').mockImplementation((toast) => void toasts.push(toast));
   });
   afterEach(() => {
     jest.useRealTimers();

@@ -7,9 +7,12 @@ import { ZUIToast } from './ZUIToast';
 
 /** Shows what the store's top bar text says, once each time it changes. */
 export function TopTextBanner() {
-  const { topBarText } = useAppSelector(getApiUIIndicators);
+  const { topBarText, showExpiredMessage } = useAppSelector(getApiUIIndicators);
   useEffect(() => {
-    if (topBarText) ZUIToast.show(topBarText, { showInfoIcon: true });
-  }, [topBarText]);
+    if (!topBarText) return;
+    // Why the session has ended must still stand there when the login has opened.
+    const duration = showExpiredMessage ? 'long' : 'short';
+    ZUIToast.show(topBarText, { showInfoIcon: true, duration });
+  }, [topBarText, showExpiredMessage]);
   return null;
 }

@@ -17,9 +17,15 @@ const DEFAULTS: ToastOptions = {
 
 let host: ToastHost | null = null;
 
-function ToastUI({ ref }: { ref?: Ref<ToastHost> }) {
+interface ToastProps {
+  /** Tells which toasts aren't worth showing now. */
+  isPointless?: (options: ToastOptions) => boolean;
+}
+
+function ToastUI({ ref, isPointless }: ToastProps & { ref?: Ref<ToastHost> }) {
   useImperativeHandle(ref, () => ({
     show(text, options) {
+      if (isPointless?.(options)) return;
       toasts.add({ text, ...options });
       // iOS knows no live regions.
       if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
@@ -29,9 +35,10 @@ function ToastUI({ ref }: { ref?: Ref<ToastHost> }) {
 }
 
 /** The app's toasts. It stands once at the root, above all screens. */
-export function ZUIToast() {
+export function ZUIToast(props: ToastProps) {
   return (
     <ToastUI
+      {...props}
       ref={(mounted) => {
         host = mounted;
       }}

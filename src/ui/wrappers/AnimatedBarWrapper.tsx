@@ -25,7 +25,7 @@ type BarProps = Pick<
 export interface AnimatedBarWrapperProps
   extends
     BarProps,
-    Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEnabled' | 'bounces'> {
+    Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEnabled' | 'bounces' | 'tabIndex'> {
   /** Null for a screen of no product. */
   product?: ProductEnum | null;
   appBarDefaultBG?: string;
@@ -47,6 +47,7 @@ export function AnimatedBarWrapper({
   keyboardShouldPersistTaps = 'handled',
   scrollEnabled = true,
   bounces,
+  tabIndex,
   contentContainerStyle,
   scrollViewStyle,
   testID,
@@ -74,6 +75,7 @@ export function AnimatedBarWrapper({
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             scrollEnabled={scrollEnabled}
             bounces={bounces}
+            tabIndex={tabIndex}
             onScroll={scrollHandler}
             contentContainerStyle={[
               { flexGrow: 1, paddingTop: initialAppBarHeight },

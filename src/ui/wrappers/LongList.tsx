@@ -1,13 +1,9 @@
-import { memo, type ReactElement, type Ref } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  type ListRenderItem,
-  type ListRenderItemInfo,
-} from 'react-native';
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ListCell } from './ListCell';
+import { ListRow, SMOOTH_LIST } from './ListRow';
 
 // The library's own would wrap each row in an animated view.
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList);
@@ -28,22 +24,10 @@ export function LongList<Item>({ renderItem, animated = false, ...rest }: LongLi
   const List = (animated ? AnimatedFlatList : FlatList) as typeof FlatList<Item>;
   return (
     <List
-      // Every row that is kept listens to the store, and each that is added holds the scrolling up.
-      windowSize={5}
-      maxToRenderPerBatch={3}
-      scrollEventThrottle={16}
+      {...SMOOTH_LIST}
       {...(rest as Omit<FlatListProps<Item>, 'renderItem'>)}
-      renderItem={(row) => <Row {...row} render={renderItem} />}
+      renderItem={(row) => <ListRow {...row} render={renderItem} />}
       CellRendererComponent={ListCell}
     />
   );
 }
-
-interface RowProps<Item> extends ListRenderItemInfo<Item> {
-  render: ListRenderItem<Item>;
-}
-
-// A list asks for all its rows again whenever another one comes near.
-const Row = memo(function Row({ render, ...row }: RowProps<unknown>) {
-  return render(row);
-}) as <Item>(props: RowProps<Item>) => ReactElement;

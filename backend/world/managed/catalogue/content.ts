@@ -67,7 +67,7 @@ function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<Cat
   const { currency, payout, swing, protection } = figuresOf({ type });
   const a = (english: string, chinese: string) => say(customer, english, chinese);
   const perYear = (value: number | string) =>
-    `<highlight>${value}%</highlight> ${a('a year', '每年')}`;
+    a(`<highlight>${value}%</highlight> a year`, `每年 <highlight>${value}%</highlight>`);
   if (GUARANTEED_PORTFOLIO_TYPES.includes(type)) {
     const rates = Object.entries(termRates(world, currency));
     return {

@@ -12,6 +12,8 @@ import { selectInlineLoaders } from '@/store/ui/selectors';
 import { selectUserEmail, selectUserEmailToken } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';
 
+import { orLogIn } from './orLogIn';
+
 /** Replaces an address that isn't verified yet. The new one gets a code at once. */
 export function useEmailChange(navigateToKYCScreen: NavigateToKYCScreen) {
   const dispatch = useAppDispatch();
@@ -38,10 +40,10 @@ export function useEmailChange(navigateToKYCScreen: NavigateToKYCScreen) {
             setLoading(false);
           });
         },
-        (_, message = errors.unknown_error_text) => {
+        orLogIn((_, message = errors.unknown_error_text) => {
           setError(message);
           setLoading(false);
-        },
+        }),
       ),
     );
   };

@@ -19,6 +19,7 @@ import {
 } from '@/store/user/selectors';
 
 import { VERIFY_EMAIL_EVENTS as events } from './analytics';
+import { orLogIn } from './orLogIn';
 
 /** Sends and checks the code for a new address. The right one logs its owner in. */
 export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}) {
@@ -50,7 +51,8 @@ export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}
   const code = useCode<LoginResponse>({
     check: (otp, { onSuccess, onFailure, onFinish }) => {
       setLoading(true);
-      dispatch(signUpApi.validateEmail({ token, otp, email }, onSuccess, onFailure, { onFinish }));
+      const fail = orLogIn(onFailure);
+      dispatch(signUpApi.validateEmail({ token, otp, email }, onSuccess, fail, { onFinish }));
     },
     send: (mode, { onSuccess, onFailure, onFinish }) => {
       setLoading(true);
@@ -60,7 +62,7 @@ export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}
         setLoading(false);
         onFinish();
       };
-      dispatch(signUpApi.verifyEmail(body, onSuccess, onFailure, { onFinish: finish }));
+      dispatch(signUpApi.verifyEmail(body, onSuccess, orLogIn(onFailure), { onFinish: finish }));
     },
     onRight: logIn,
     onWrong: (message) => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { LOADER_TAG } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -49,7 +50,8 @@ export function CancelWithdrawal({
     // The button spins until the details are back, which take this card away.
     submit((done, failed) => dispatch(cancelTransaction(portfolioId, id, announce, failed, done)), {
       lookAt: 'portfolios',
-      onUnknown: () => dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false)),
+      onUnknown: () =>
+        dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false))),
     });
   };
 

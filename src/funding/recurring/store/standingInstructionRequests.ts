@@ -2,7 +2,7 @@ import { client } from '@/app/request/client';
 import type { IdempotencyKey } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 
-import type { StandingInstruction, StandingInstructionsState } from './standingInstructionsSlice';
+import type { StandingInstruction } from './standingInstructionsSlice';
 
 /** A new instruction, or all of one that is changed. */
 export interface StandingInstructionRequest extends Pick<
@@ -32,11 +32,6 @@ export type StandingInstructionChange =
 
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const writing = (token: string, key: IdempotencyKey) => ({ headers: { ...bearer(token), ...key } });
-
-export const getStandingInstruction = (token: string, baseUrl: string) =>
-  client.get<StandingInstructionsState['data']>(baseUrl + ApiUrls.STANDING_INSTRUCTIONS, {
-    headers: bearer(token),
-  });
 
 export const postStandingInstruction = (
   token: string,

@@ -1,4 +1,4 @@
-import { follow } from '@/app/request/useStoreLoad';
+import { follow } from '@/app/request/follow';
 import { DIVIDEND_OPTIONS, PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';

@@ -54,7 +54,7 @@ export function getActValidationSchema(
         : rule.max(
             limit,
             interpolate(texts.max_withdraw_text, {
-              amount: truncateExactDecimals(limit, WITHDRAW_AMOUNT),
+              amount: formatNumberWithCommas(truncateExactDecimals(limit, WITHDRAW_AMOUNT)),
               currency: sign,
             }),
           );

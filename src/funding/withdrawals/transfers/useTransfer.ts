@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import type { SentryTransaction } from '@/constants/names';
 import { FUNDS } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
@@ -109,9 +110,9 @@ export function useTransfer(
           if (!isMoved) return endSession();
           const part = requestData.type === FUNDS.FULL_WITHDRAW ? 'full' : 'partial';
           logAnalytics(EVENTS.transferClick(kind, id, currency, type, part, requestData.amount));
-          dispatch(fetchPortfolioDetails(id, undefined, undefined, false));
+          dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
-          if (requestData.transferToTrade) dispatch(refreshData);
+          if (requestData.transferToTrade) dispatch(catchUp(refreshData));
           setArrivalText(describeArrival(requestData.isQuickTransfer ?? false));
           showSuccess();
         },

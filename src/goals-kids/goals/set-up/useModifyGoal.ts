@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { ActRoutes } from '@/constants/routes';
 import { GOAL_SETUP_EVENTS } from '@/goals-kids/goals/goalEvents';
@@ -27,7 +28,7 @@ export function useModifyGoal(editExistingGoal = false) {
     submit<ModifyGoalReply>(
       (done, failed) => {
         const onSaved = (reply: ModifyGoalReply) => {
-          dispatch(fetchGoalData());
+          dispatch(catchUp(fetchGoalData()));
           done(reply);
         };
         dispatch(modifyGoal(false, goal, onSaved, failed));

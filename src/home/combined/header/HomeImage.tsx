@@ -8,6 +8,7 @@ import * as sparkle from '@/forms-charts/icons/phosphor/sparkle';
 import { MaskedTextView } from '@/home/combined/masking/MaskedTextView';
 import { useMaskedContext } from '@/home/combined/masking/MaskedContext';
 import { writeAmount } from '@/home/combined/masking/formatValue';
+import { useRoom } from '@/home/useRoom';
 import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
 import { PNL_MASK_COUNT, PNL_VALUE_DP_COUNT, WORTH_MASK_COUNT } from '@/home/constants';
 import { getCurrencySymbol } from '@/localisation/amounts';
@@ -58,13 +59,15 @@ export function HomeImage() {
   const styles = useStyles();
   const isDay = useIsDaytime();
   const isLoading = useAppSelector(selectIsWorthLoading);
+  const isTight = useRoom() === 'tight';
+  const frameWidth = width - spacing.s8;
   return (
     <ThemeProvider theme={darkTheme}>
-      <View style={[styles.frame, { width: width - spacing.s8 }]}>
+      <View style={[styles.frame, { width: frameWidth, minHeight: frameWidth / 2 }]}>
         <View style={StyleSheet.absoluteFill}>
           <HomePicture isDay={isDay} />
         </View>
-        <LinearGradient colors={veil} style={styles.content}>
+        <LinearGradient colors={veil} style={[styles.content, isTight && styles.belowTier]}>
           {isLoading ? (
             <HomeImageSkeleton />
           ) : (
@@ -168,18 +171,18 @@ function TierPlan() {
 
 const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
   frame: {
-    aspectRatio: 2,
     marginHorizontal: spacing.s4,
     marginTop: spacing.s3,
     borderRadius: spacing.s2,
     overflow: 'hidden',
   },
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacing.s3,
   },
+  belowTier: { paddingTop: spacing.s10, paddingBottom: spacing.s1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   figure: { ...fonts.figures, marginVertical: spacing.s1 },
   tier: {

@@ -40,7 +40,7 @@ export function HomePicture({ isDay }: { isDay: boolean }) {
   const colors = isDay ? day : night;
   const id = `sky-${useId().replace(/\W/g, '')}`;
   return (
-    <SVGExt width="100%" height="100%" viewBox="0 0 358 179" preserveAspectRatio="xMidYMid slice">
+    <SVGExt width="100%" height="100%" viewBox="0 0 358 179" preserveAspectRatio="xMinYMid slice">
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
           {colors.sky.map((color, index) => (

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { MaskedTextView } from '@/home/combined/masking/MaskedTextView';
 import { ReturnTextView } from '@/home/combined/masking/ReturnTextView';
+import { useRoom } from '@/home/useRoom';
 import { WORTH_MASK_COUNT } from '@/home/constants';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { useFrame } from '@/ui/theme/device';
 import { makeStyles, type Theme, useTheme } from '@/ui/theme/useTheme';
 
 interface InvestmentCardProps {
@@ -30,8 +30,6 @@ interface InvestmentCardProps {
   onInvestmentNavigate: () => void;
 }
 
-const useIsNarrow = () => useFrame().width < 360;
-
 /** One kind of investment on a home: what it is worth, or a way to begin. */
 export function InvestmentCard({
   isActive,
@@ -49,7 +47,8 @@ export function InvestmentCard({
 }: InvestmentCardProps) {
   const styles = useStyles();
   const { container, accent } = useTheme().products[productLine];
-  const isNarrow = useIsNarrow();
+  const room = useRoom();
+  const isNarrow = room !== 'wide';
   const cta = !isActive && (
     <ZUIButton
       size="small"
@@ -61,6 +60,24 @@ export function InvestmentCard({
       {investCtaText}
     </ZUIButton>
   );
+  const figures = (
+    <View style={[styles.figures, room === 'tight' && styles.below]}>
+      {value !== undefined && (
+        <MaskedTextView variant="Sub3-Semi" maskLength={WORTH_MASK_COUNT} style={styles.figure}>
+          {value}
+        </MaskedTextView>
+      )}
+      {isActive && showReturn && returnValue !== undefined && (
+        <ReturnTextView
+          textVariant="Caption1-Semi"
+          value={returnValue}
+          currencySymbol={currencySymbol}
+          style={styles.figure}
+        />
+      )}
+      {!isNarrow && cta}
+    </View>
+  );
   return (
     <Row onPress={isActive ? onInvestmentNavigate : undefined}>
       <View style={[styles.tile, { backgroundColor: container }]}>
@@ -71,31 +88,17 @@ export function InvestmentCard({
         <ZUITextView variant="Caption1-Reg" color="B03">
           {description}
         </ZUITextView>
-        {isNarrow && cta && <View style={styles.ctaBelow}>{cta}</View>}
+        {room === 'tight' && figures}
+        {isNarrow && cta && <View style={styles.below}>{cta}</View>}
       </View>
-      <View style={styles.figures}>
-        {value !== undefined && (
-          <MaskedTextView variant="Sub3-Semi" maskLength={WORTH_MASK_COUNT} style={styles.figure}>
-            {value}
-          </MaskedTextView>
-        )}
-        {isActive && showReturn && returnValue !== undefined && (
-          <ReturnTextView
-            textVariant="Caption1-Semi"
-            value={returnValue}
-            currencySymbol={currencySymbol}
-            style={styles.figure}
-          />
-        )}
-        {!isNarrow && cta}
-      </View>
+      {room !== 'tight' && figures}
     </Row>
   );
 }
 
 function Row({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow();
+  const isNarrow = useRoom() !== 'wide';
   return (
     <AnimatedRipple
       role="button"
@@ -130,5 +133,5 @@ const useStyles = makeStyles(({ fonts, radius, spacing }) => ({
   figures: { alignItems: 'flex-end', gap: 2 },
   figure: fonts.figures,
   cta: { minWidth: 0 },
-  ctaBelow: { alignItems: 'flex-start', marginTop: spacing.s2 },
+  below: { alignItems: 'flex-start', marginTop: spacing.s2 },
 }));

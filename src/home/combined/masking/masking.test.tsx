@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react-native';
 import { ProductEnum } from '@/constants/products';
 
 import { formatValue } from './formatValue';
+import { hideAmounts } from './hideAmounts';
 import { MaskedContextProvider } from './MaskedContext';
 import { MaskedTextView } from './MaskedTextView';
 import { ReturnTextView } from './ReturnTextView';
@@ -41,4 +42,13 @@ test('masked texts hide what they say, and how long it is where they are told a 
   );
   for (const text of ['***********', '******', '****']) screen.getByText(text);
   expect(screen.queryByText(/\d/)).toBeNull();
+});
+
+test.each([
+  ['USD 5,000.00 has arrived in Core 100.', 'USD **** has arrived in Core 100.'],
+  ['已轉賬 HKD 1,200.50：退休。', '已轉賬 HKD ****：退休。'],
+  ['You have received S$20.', 'You have received S$ ****.'],
+  ['You have bought NVDA 132.5 Put 19 Feb 2027.', 'You have bought NVDA 132.5 Put 19 Feb 2027.'],
+])('"%s" hides only its amounts', (sentence, hidden) => {
+  expect(hideAmounts(sentence)).toBe(hidden);
 });

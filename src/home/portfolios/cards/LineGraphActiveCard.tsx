@@ -48,6 +48,7 @@ export function LineGraphActiveCard({
   const texts = useTranslations().portfolio;
   const [selected, setSelected] = useState(filters.length - 1);
   const { points, range } = convertData(history);
+  const units = { D: texts.day_text, W: texts.week_text, M: texts.month_text, Y: texts.year_text };
   const changeFilter = (index: number) => {
     const filter = filters[index];
     if (filter) {
@@ -79,7 +80,9 @@ export function LineGraphActiveCard({
             onPress={() => changeFilter(index)}
           >
             <ZUITextView variant="Caption1-Semi" color={index === selected ? 'B01' : 'B07'}>
-              {filter === 'ALL' ? texts.max_text : filter}
+              {filter === 'ALL'
+                ? texts.max_text
+                : filter.replace(/[DWMY]$/, (unit) => units[unit as keyof typeof units])}
             </ZUITextView>
           </AnimatedRipple>
         ))}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { navigateToScreen } from '@/app/navigation/navigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
@@ -58,6 +58,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const texts = useTranslations().portfolio;
   const sign = getCurrencySymbol(item.currency);
   const isGuaranteed = getIsGuaranteedPortfolio(item.type);
+  const isTextLarger = useWindowDimensions().fontScale > 1;
 
   const navigateToDetails = () => {
     startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);
@@ -82,6 +83,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
     <ValueBlock
       caption={caption}
       align="right"
+      style={styles.right}
       captionTestID={ids.PORTFOLIO_RETURN_TEXT}
       value={
         <ReturnChangeComponent
@@ -143,7 +145,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
         )}
       </View>
       <View style={styles.values}>
-        <View style={styles.row}>
+        <View style={[styles.row, isTextLarger && styles.wrapping]}>
           {renderCurrentValue(texts.currentValue)}
           {isGuaranteed
             ? renderInvestedAmount(
@@ -154,7 +156,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
               )
             : renderPortfolioReturn(texts.portfolioReturn)}
         </View>
-        <View style={[styles.row, styles.below]}>
+        <View style={[styles.row, styles.below, isTextLarger && styles.wrapping]}>
           {renderTWR(texts.timeWeightedReturn)}
           {renderInvestedAmount(texts.investedAmount, item.netInvestedAmount, false, !isGuaranteed)}
         </View>
@@ -197,7 +199,7 @@ function History({ item, wasSeen }: PortfolioActiveCardProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  middle: { flex: 1, width: '100%', justifyContent: 'center' },
+  middle: { flexGrow: 1, width: '100%', justifyContent: 'center' },
   values: { width: '100%', paddingBottom: 56 },
   row: {
     flexDirection: 'row',
@@ -205,6 +207,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     justifyContent: 'space-between',
     gap: spacing.s2,
   },
+  wrapping: { flexWrap: 'wrap' },
   half: { flexShrink: 0, maxWidth: '50%' },
   below: { marginTop: spacing.s4 },
   right: { marginLeft: 'auto' },

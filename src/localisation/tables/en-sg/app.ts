@@ -36,6 +36,11 @@ export const app = {
       family: 'the children in your account',
     },
   },
+  /** After a change that went through. */
+  outdated_notice: {
+    text: 'We couldn’t load the latest state. What you see may be from before.',
+    retry_cta: 'Try again',
+  },
   service_down_section: {
     service_down_text: 'We’ll be right back',
     wealth_down_text: 'Managed portfolios are temporarily unavailable. Your investments are safe.',

@@ -3,7 +3,7 @@ export const content = {
     whatsapp_cta: 'Chat on WhatsApp',
     happy_to_help_text: 'Happy to help with any question',
   },
-  knowledge_screen: { title: 'Learn', guide_text: 'In this guide' },
+  knowledge_screen: { title: 'Learn', guide_text: 'In this guide', next_caption: 'NEXT' },
   market_commentary_section: { caption: 'Market commentary' },
   financial_expert_screen: { screen_caption: 'TALK TO A WEALTH ADVISOR' },
   try_again_popup: {
@@ -23,7 +23,7 @@ export const content = {
     picture_saved_text: 'Picture saved',
     explain_cta: 'About {{label}}',
   },
-  web_page: { open_outside_cta: 'Open in a new tab' },
+  web_page: { open_outside_cta: 'Open in a new tab', page_label: 'Page', video_label: 'Video' },
   talkToFinancialExpert: {
     talkToFinancialExpert: 'Talk to a financial expert',
     scheduleCall: 'Schedule a call',

@@ -376,7 +376,10 @@ export const home = {
     },
     menu_screen: {
       /** Follows the tier's name. */
-      tier_text: 'tier',
+      tier_text: '{{tier}} tier',
+      brokerage_account_text: 'Brokerage account {{id}}',
+      /** By which support finds somebody without one. */
+      customer_id_text: 'Customer ID {{id}}',
       pricing_text: 'Pricing',
       pricing_tooltip: 'See your tier and what you pay',
       log_out_cta: 'Log out',

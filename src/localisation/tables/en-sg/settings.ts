@@ -267,6 +267,7 @@ export const settings = {
         caption: 'Order review',
         description: 'A last look before each order',
       },
+      order_review_failed_text: 'We couldn’t change the order review. Please try again.',
       alerts: { caption: 'Alerts', description: 'Prices, movements and news' },
       app_preferences: {
         caption: 'App preferences',

@@ -185,7 +185,7 @@ export const tradeOrders = {
       learn_more_cta: 'Learn more',
       learn_more_coachmark_text: 'Tap here to learn how this order works.',
       add_funds_cta: 'Add funds',
-      market_hours_error: 'The market is closed for this order type',
+      market_hours_error: 'The market is closed right now',
       amount_field_label: 'Amount',
       auto_invest_amount_label: 'Amount per order',
       quantity_field_label: 'Quantity',
@@ -347,6 +347,8 @@ export const tradeOrders = {
         side_text: { BUY: 'Buy', SELL: 'Sell' },
         confirm_cta: 'Confirm',
         limit_warning_text: 'Your limit price is far from the market price.',
+        market_closed_text:
+          'The market is closed. Your order waits until it opens, and prices may have changed by then.',
       },
       recurring_confirm_modal: {
         amount_text: { BUY: 'to buy each time', SELL: 'to sell each time' },

@@ -233,7 +233,8 @@ export const wealthDashboard = {
       description_text: 'They’ll be fully invested within {{duration}}.',
     },
     portfolio_update_success_message_text: 'Portfolio updated successfully',
-    // After a number: 1W, 1M, 3M, 6M, 1Y.
+    // After a number: 1D, 1W, 1M, 3M, 6M, 1Y.
+    day_text: 'D',
     week_text: 'W',
     month_text: 'M',
     year_text: 'Y',

@@ -28,13 +28,17 @@ export const app = {
       balances: '你的結餘及交易紀錄',
       orders: '你的訂單',
       bundles: '你的籃子',
-      account: '你的帳戶資料',
+      account: '你的賬戶資料',
       watchlists: '你的觀察名單',
       alerts: '你的到價提示',
       recurringBuys: '你的定期買入',
       recurringTransfers: '你的定時轉賬',
       family: '你賬戶內的子女資料',
     },
+  },
+  outdated_notice: {
+    text: '未能載入最新狀態，你看到的內容可能並非最新。',
+    retry_cta: '再試一次',
   },
   service_down_section: {
     service_down_text: '服務稍後恢復',

@@ -6,7 +6,7 @@ export const content = {
     whatsapp_cta: '以 WhatsApp 聯絡',
     happy_to_help_text: '如有任何疑問，樂意為你解答',
   },
-  knowledge_screen: { title: '學習', guide_text: '本指南內容' },
+  knowledge_screen: { title: '學習', guide_text: '本指南內容', next_caption: '下一篇' },
   market_commentary_section: { caption: '市場評論' },
   financial_expert_screen: { screen_caption: '諮詢理財顧問' },
   try_again_popup: {
@@ -26,7 +26,7 @@ export const content = {
     picture_saved_text: '已儲存圖片',
     explain_cta: '關於{{label}}',
   },
-  web_page: { open_outside_cta: '在新分頁開啟' },
+  web_page: { open_outside_cta: '在新分頁開啟', page_label: '網頁', video_label: '影片' },
   talkToFinancialExpert: {
     talkToFinancialExpert: '諮詢理財顧問',
     scheduleCall: '預約致電',

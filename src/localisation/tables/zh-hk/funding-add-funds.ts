@@ -245,7 +245,7 @@ export const fundingAddFunds = {
     recipient_bank_label_text: '收款銀行',
     recipient_name_label_text: '收款人名稱',
     recipient_branch_code_label_text: '收款人分行編號',
-    invest_banner_title_text: '投資於 {{portfolio_name}}',
+    invest_banner_title_text: '投資於{{portfolio_name}}',
     invest_banner_content_text: '收到資金後，我們會立即為你投資。',
   },
   add_fund_success_screen: {

@@ -75,7 +75,7 @@ export const fundingAutoInvest = {
         next_text: '下一次：{{date}}',
         paused_text: '已暫停',
         add_new_cta: '新增自動投資',
-        no_match_text: '這裡沒有項目。',
+        no_match_text: '這裏沒有項目。',
         empty_title: '投資，不用費神',
         empty_text: '選擇金額及日期，其餘交給我們，隨時可以停止。',
         help_cta: '如何運作',

@@ -558,7 +558,7 @@ export const fundingRecurring = {
         select_source_text: '選擇資金來源',
         confirm_cta: '確認',
         success_title: '已設置自動投資',
-        success_description: '首次轉賬將於 {{date}} 進行。',
+        success_description: '首次轉賬將於 {{date}}進行。',
         done_cta: '完成',
       },
       details_section: {

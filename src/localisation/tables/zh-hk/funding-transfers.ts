@@ -31,7 +31,7 @@ export const fundingTransfers = {
     no_portfolio_text: '你沒有其他可接收轉賬的投資組合。',
     transfer_fund_form: {
       duration_text: '3 至 5',
-      acknowledge_maturity_text: '資金會於 {{date}} 定存期完結時轉賬',
+      acknowledge_maturity_text: '資金會於 {{date}}定存期完結時轉賬',
       quick_days: { today: '今天', tomorrow: '明天', monday: '星期一' },
     },
   },

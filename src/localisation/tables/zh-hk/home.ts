@@ -198,7 +198,7 @@ export const home = {
       description: '多回答幾條問題，即可開始。',
       complete_now_cta: '立即完成',
     },
-    upload_document_text: '請上傳身分證明文件副本及最近 3 個月內發出的地址證明。',
+    upload_document_text: '請上傳身份證明文件副本及最近 3 個月內發出的地址證明。',
     almost_ready_text: '你的賬戶即將準備就緒',
     documents_in_review: '文件審核中',
     complete_onboarding_description: '只差幾步，便可開始投資。',
@@ -218,7 +218,7 @@ export const home = {
     noChangeButton: '沒有改變',
   },
   maturity_popup: {
-    title: '{{name}} 將於 {{date}} 到期',
+    title: '{{name}} 將於 {{date}}到期',
     next_step_text: '想繼續賺取回報，可以鎖定新一期，或將資金轉到另一個投資組合。',
     redeem_text: '想提取資金？<link>選擇到期後的安排</link>',
   },
@@ -317,14 +317,14 @@ export const home = {
       cash_management_description_text: '讓現金每年賺取高達 {{returnValue}}% 的回報',
       cash_return_text: '預計回報 {{returnValue}}% p.a.',
       documents_card: {
-        caption: '驗證身分',
+        caption: '驗證身份',
         description: '上傳文件，開始投資。',
         cta: '上傳',
         document_submission_text: '已提交文件',
       },
       documents_incomplete_modal: {
         caption: '你的文件尚未齊備',
-        description: '我們需要你的身分證明文件副本及地址證明，才可為你投資。請於主頁上傳。',
+        description: '我們需要你的身份證明文件副本及地址證明，才可為你投資。請於主頁上傳。',
       },
       disclaimer_description_text:
         '價值及回報為估算數字，並按近期匯率換算。過往回報並不保證未來的表現。<Link>閱讀完整的免責聲明</Link>',
@@ -348,7 +348,9 @@ export const home = {
       },
     },
     menu_screen: {
-      tier_text: '級別',
+      tier_text: '{{tier}}級別',
+      brokerage_account_text: '證券賬戶 {{id}}',
+      customer_id_text: '客戶編號 {{id}}',
       pricing_text: '收費',
       pricing_tooltip: '查看你的級別及收費',
       log_out_cta: '登出',

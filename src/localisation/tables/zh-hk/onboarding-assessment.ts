@@ -337,7 +337,7 @@ export const onboardingAssessment = {
       citizenship_label: '國籍',
       dob_label: '出生日期',
       residence_text: '住址',
-      tax_residency_text: '稅務居民身分',
+      tax_residency_text: '稅務居民身份',
       country_label: '國家 / 地區',
       tin_label: '稅務編號',
       not_applicable_text: '不適用',

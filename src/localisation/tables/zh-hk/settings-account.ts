@@ -12,7 +12,7 @@ export const settingsAccount = {
     alias_text: '別名',
     middle_name_text: '中間名',
     employment_caption: '就業及收入',
-    tax_caption: '稅務居民身分',
+    tax_caption: '稅務居民身份',
     cpf_caption: '公積金資料',
   },
   tax_answers: {

@@ -225,7 +225,7 @@ export const settings = {
   },
   changeEnvironment: { changeEnvironment: '選擇環境類型：' },
   general: {
-    otp_section: { verify_its_you_caption: '驗證身分' },
+    otp_section: { verify_its_you_caption: '驗證身份' },
     session_expiry_text: '登入時效已過，請重新登入。',
     confirm_fingerprint_text: '請驗證指紋以繼續',
   },
@@ -258,6 +258,7 @@ export const settings = {
         caption: '訂單核對',
         description: '落盤前先核對每張訂單',
       },
+      order_review_failed_text: '無法更改訂單核對設定，請再試一次。',
       alerts: { caption: '提示', description: '價格、升跌及新聞' },
       app_preferences: {
         caption: '應用程式偏好',
@@ -352,7 +353,7 @@ export const settings = {
       },
       enabled_view: {
         title: '你的驗證器應用程式已啟用',
-        description: '請保留此應用程式。我們或會以其驗證碼核實你的身分。',
+        description: '請保留此應用程式。我們或會以其驗證碼核實你的身份。',
         support_text: '遺失手機？請聯絡我們，我們會協助你。',
       },
     },

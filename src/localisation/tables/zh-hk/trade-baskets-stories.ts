@@ -53,7 +53,7 @@ export const tradeBasketsStories = {
       min_max_text: '選擇 {{min}} 至 {{max}} 隻股票',
       continue_cta: '繼續',
       cart_text: '已選 {{count}} 隻，最多 {{max}} 隻',
-      needs_review_text: '須先通過帳戶審核',
+      needs_review_text: '須先通過賬戶審核',
       no_fractions_text: '不支援碎股買賣',
       recommendations_error_text: '未能載入推介股票，你仍可搜尋。',
       abandon_text: '你已選擇的股票將不會保留。',
@@ -170,7 +170,7 @@ export const tradeBasketsStories = {
       disclaimer_caption: '免責聲明',
       disclaimer_description:
         '故事由軟件協助，根據公開消息及價格撰寫，或會有錯漏，亦不構成買賣建議。',
-      last_bought_text: '你上次於 {{date}} 買入',
+      last_bought_text: '你上次於 {{date}}買入',
       one_day_return_text: '今日 {{value}}%',
       new_tag_text: '最新',
       more_about_text: '進一步了解',

@@ -11,7 +11,7 @@ export const tradeDiscover = {
       discover_crypto_section: '加密貨幣',
       discover_themes_section: '主題',
       discover_market_view_section: '市場觀點',
-      discover_description: '驗證身分，即可查看更多投資點子並開始交易。',
+      discover_description: '驗證身份，即可查看更多投資點子並開始交易。',
       disclaimer_text: '免責聲明',
       view_more_cta: '查看更多',
       read_all_cta: '閱讀全部',
@@ -120,7 +120,7 @@ export const tradeDiscover = {
       how_this_works_modal: {
         caption: '如何運作',
         description:
-          '我們會將你的年齡、經驗及持倉與其他客戶比較，並顯示當中有多少人持有每隻股票。剔號代表你亦持有。你的身分不會公開。',
+          '我們會將你的年齡、經驗及持倉與其他客戶比較，並顯示當中有多少人持有每隻股票。剔號代表你亦持有。你的身份不會公開。',
         disclaimer: '此等資料並不構成投資建議。適合他人的投資未必適合你。',
       },
       categories: {

@@ -117,7 +117,7 @@ export const tradeOrders = {
       learn_more_cta: '了解更多',
       learn_more_coachmark_text: '按此了解這種訂單如何運作。',
       add_funds_cta: '存入資金',
-      market_hours_error: '此訂單類別的市場現已休市',
+      market_hours_error: '市場現已休市',
       amount_field_label: '金額',
       auto_invest_amount_label: '每次訂單的金額',
       quantity_field_label: '數量',
@@ -273,6 +273,7 @@ export const tradeOrders = {
         side_text: { BUY: '買入', SELL: '賣出' },
         confirm_cta: '確認',
         limit_warning_text: '你的限價與市價相差較遠。',
+        market_closed_text: '市場現已休市。你的訂單將於開市後執行，屆時價格或有變動。',
       },
       recurring_confirm_modal: {
         amount_text: { BUY: '每次買入', SELL: '每次賣出' },

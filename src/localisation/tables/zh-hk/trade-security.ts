@@ -25,6 +25,9 @@ export const tradeSecurity = {
       events_tab_caption: '事件',
       my_investments_tab_caption: '我的投資',
       about_caption: '簡介',
+      not_tradable_text: '目前暫停買賣',
+      not_buyable_text: '目前不可買入',
+      not_sellable_text: '目前不可賣出',
       buy_cta: '買入',
       sell_cta: '賣出',
       options_cta: '期權',
@@ -230,7 +233,7 @@ export const tradeSecurity = {
       empty_text: '暫無事件',
     },
     complete_kyc_screen: {
-      complete_kyc_title: '驗證身分',
+      complete_kyc_title: '驗證身份',
       analysis_description: '通過驗證後，即可查看評級、估值及預測。',
       discover_description: '通過驗證後，即可查看更多投資點子並開始交易。',
       get_verified_cta: '立即驗證',
@@ -242,7 +245,7 @@ export const tradeSecurity = {
       empty_cta: '前往觀察名單',
     },
     kyc_reminder_modal: {
-      title_text: '我們正在驗證你的身分',
+      title_text: '我們正在驗證你的身份',
       description_text: '需時最多 1 個工作天。可以開始交易時，我們會通知你。',
     },
     general: {

@@ -20,7 +20,7 @@ export const ui = {
   load_failed: {
     caption: '發生錯誤',
     description_text: '未能載入內容。',
-    account_text: '未能載入你的帳戶。你的資金不受影響。',
+    account_text: '未能載入你的賬戶。你的資金不受影響。',
     retry_cta: '重試',
   },
   general: {

@@ -46,7 +46,7 @@ export const wealthGuaranteedCash = {
     },
   },
   idle_funds_maturity_popup: {
-    caption: '你的「{{name}}」已於 {{date}} 到期',
+    caption: '你的「{{name}}」已於 {{date}}到期',
     description_text: '不妨考慮再投資，讓回報以複式增長。',
     instruction_label: '下一步',
     withdrawal_instruction_text: '贖回總值，並提款至你的銀行賬戶。',
@@ -78,7 +78,7 @@ export const wealthGuaranteedCash = {
       transferred_info_text: '總值已保留於你的投資組合。',
       before_lock_in_description_text: '鎖定收益率後，你便可選擇。',
       after_lock_in_description_text:
-        '你的投資將於 <highlight>{{date}}</highlight> 到期。你可在到期前一天<highlight>{{time}}</highlight> 前更改指示。',
+        '你的投資將於 <highlight>{{date}}</highlight>到期。你可在到期前一天<highlight>{{time}}</highlight> 前更改指示。',
       explain_label: '關於到期指示',
       matured_caption: '你的下一步',
       target_label: '轉入投資組合',
@@ -115,8 +115,8 @@ export const wealthGuaranteedCash = {
       maturity_value_text: '到期價值',
       net_invested_text: '淨投資額',
       todays_rate_text: '今日收益率',
-      matures_text: '{{date}} 到期',
-      matured_text: '已於 {{date}} 到期',
+      matures_text: '{{date}}到期',
+      matured_text: '已於 {{date}}到期',
       just_locked_in_text: '收益率已鎖定。你可在下方決定到期時如何處理。',
       rate_change_text: '{{term}}的今日年利率為 {{rate}}%，你的年利率維持 {{own}}%。',
       new_portfolio_cta: '以年利率 {{rate}}% 開立新組合',

@@ -12,9 +12,10 @@ import { useTopInset } from '@/ui/bars/useTopInset';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
 import { getColor, spacing } from '@/ui/theme/appTheme';
+import { textScaling } from '@/ui/theme/tokens';
 
 const HEIGHT = 83;
-/** Below this width the longest word of a title has no room beside the buttons. */
+/** Below this width, counted in text of the ordinary size, the longest word of a title has no room beside the buttons. */
 const NARROW = 360;
 
 /** The older design's header. Its badge opens the drawer. */
@@ -30,7 +31,8 @@ export function OnboardingScreenHeader({
   const { drawer_label } = useTranslations().drawer_and_flow_screen;
   const backLabel = useBackLabel();
   const topInset = useTopInset();
-  const isNarrow = useWindowDimensions().width < NARROW;
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < NARROW;
   useStepBackKey(previousScreen ? backPress : undefined);
   // A step without a title has a heading of its own.
   const hasSubtitle = Boolean(title && subtitle);
@@ -62,6 +64,7 @@ export function OnboardingScreenHeader({
               role="heading"
               variant={isNarrow ? 'subtitle2' : 'subtitle1'}
               color="N.15"
+              maxFontSizeMultiplier={textScaling.controlLabel}
               testID={testIDs.TITLE_TEXT}
             >
               {title}

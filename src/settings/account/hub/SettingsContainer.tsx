@@ -14,7 +14,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
+import { updateUserAccountMetadata } from '@/store/user/slice';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
+import { showToast } from '@/ui/feedback/showToast';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -44,10 +46,16 @@ export function SettingsContainer() {
     SETTINGS_EVENTS.currancyChangeClick(),
   );
   const renderCurrencyChangeActionComponent = () => <ChangeCurrency currency={currency} />;
-  /** Holds at once; what the server didn't get is sent again with the next change or login. */
   const toggleReview = (isOn: boolean) => {
     logAnalytics(SETTINGS_EVENTS.orderReviewClick(isOn ? 'on' : 'off'));
-    dispatch(putUserAccountMetadata({ [UserFlags.AT_SKIP_ORDER_REVIEW]: !isOn }));
+    const setSkipped = (isSkipped: boolean) => ({ [UserFlags.AT_SKIP_ORDER_REVIEW]: isSkipped });
+    dispatch(
+      putUserAccountMetadata(setSkipped(!isOn), undefined, () => {
+        // It would be lost with the next logout.
+        dispatch(updateUserAccountMetadata(setSkipped(isOn)));
+        showToast(texts.order_review_failed_text, { type: 'error' });
+      }),
+    );
   };
 
   const items: MenuItemProps[] = [

@@ -21,10 +21,10 @@ export const createHills = (further: string, nearer: string) =>
     );
   };
 
-/** The moon above them, the same for every tier. */
+/** The moon above them, the same for every tier. It is dim, since a long amount reaches over it. */
 export const Moon = () => (
   <SVGExt {...box}>
     <Circle cx={292} cy={84} r={34} fill={darkTheme.colors.G02} opacity={0.2} />
-    <Circle cx={292} cy={84} r={22} fill={darkTheme.colors.G02} />
+    <Circle cx={292} cy={84} r={22} fill={darkTheme.colors.G02} opacity={0.3} />
   </SVGExt>
 );

@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { toTicker } from '@/constants/security';
@@ -146,7 +147,7 @@ export const deleteBundle =
         interpolateValues: { basketIdentifier },
         onSuccess: () => {
           // Recurring buys of the bundle end with it.
-          dispatch(fetchUpcomingRecurringBuyData());
+          dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           dispatch(fetchSmartOrderBasketsV3(onSuccess, dropFromList));
         },
         onFailure,

@@ -37,7 +37,7 @@ export function OrderType({ side, typeLabel, expiration, style, testID }: OrderT
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   dot: {
     width: 4,
     height: 4,

@@ -189,7 +189,7 @@ describe('an option order', () => {
         ),
     );
     await slide();
-    expect(screen.getByText('The market is closed for this order type')).toBeTruthy();
+    expect(screen.getByText('The market is closed right now')).toBeTruthy();
     expect(screen.queryByText('Review your order')).toBeNull();
   });
 

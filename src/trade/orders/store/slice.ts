@@ -43,6 +43,12 @@ const slice = createSlice({
       };
       state.meta.isRecurringDataLoading = false;
     },
+    dropRecurringBuy: ({ upcomingRecurringData }, { payload }: PayloadAction<string>) => {
+      upcomingRecurringData.upcomingRecurringOrders =
+        upcomingRecurringData.upcomingRecurringOrders.filter(
+          ({ recurringOrderId }) => recurringOrderId !== payload,
+        );
+    },
     setUpcomingRecurringBuyDataFailure: (
       state,
       { payload }: PayloadAction<{ error?: { message?: string } }>,
@@ -56,5 +62,6 @@ const slice = createSlice({
   extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
 });
 
-export const { setUpcomingRecurringBuyData, setUpcomingRecurringBuyDataFailure } = slice.actions;
+export const { dropRecurringBuy, setUpcomingRecurringBuyData, setUpcomingRecurringBuyDataFailure } =
+  slice.actions;
 export const atRecurringReducer = slice.reducer;

@@ -69,11 +69,11 @@ const useStyles = makeStyles(({ card, spacing }) => ({
   frame: {
     ...card,
     width: CARD_WIDTH,
-    height: CARD_HEIGHT,
+    minHeight: CARD_HEIGHT,
     zIndex: 10,
   },
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'flex-start',
     paddingHorizontal: spacing.s4,
     borderRadius: spacing.s2,

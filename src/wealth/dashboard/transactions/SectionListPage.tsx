@@ -5,6 +5,8 @@ import Animated from 'react-native-reanimated';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { ProductEnum } from '@/constants/products';
 import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
+import { ListCell } from '@/ui/wrappers/ListCell';
+import { ListRow, SMOOTH_LIST } from '@/ui/wrappers/ListRow';
 import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
 
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList);
@@ -22,6 +24,7 @@ export function SectionListPage<Item, Section>({
   product = ProductEnum.WEALTH,
   bar,
   contentContainerStyle,
+  renderItem,
   ...list
 }: SectionListPageProps<Item, Section>) {
   const enter = useEnterAnimation();
@@ -35,11 +38,10 @@ export function SectionListPage<Item, Section>({
             <List
               stickySectionHeadersEnabled={false}
               showsVerticalScrollIndicator={false}
-              scrollEventThrottle={16}
-              initialNumToRender={30}
-              maxToRenderPerBatch={30}
-              windowSize={9}
+              {...SMOOTH_LIST}
               {...list}
+              renderItem={renderItem && ((row) => <ListRow {...row} render={renderItem} />)}
+              CellRendererComponent={ListCell}
               onScroll={scrollHandler}
               contentContainerStyle={[
                 { flexGrow: 1, paddingTop: initialAppBarHeight },

@@ -10,20 +10,13 @@ import { useAppDispatch } from '@/store/hooks';
 import type { PortfolioChange } from '@/store/portfolio/records';
 import { updatePortfolioVarChosen } from '@/store/portfolio/requests';
 import { getAccessToken } from '@/store/user/selectors';
-import { showToast } from '@/ui/feedback/showToast';
-
-/** Time to read that the session is over. */
-const EXPIRY_DELAY = 2000;
 
 /** The portfolio update as a step of `submitSteps`. */
 export function usePortfolioPatch(portfolioId: number) {
   const dispatch = useAppDispatch();
   const { general } = useTranslations();
 
-  const endSession = () => {
-    showToast(general.session_expiry_text, { type: 'default', showInfoIcon: true });
-    setTimeout(() => dispatch(setUserUnauthenticated()), EXPIRY_DELAY);
-  };
+  const endSession = () => dispatch(setUserUnauthenticated(true, general.session_expiry_text));
   /** Answers whether the change was made: it wasn't where the session is over. Any other refusal is thrown. */
   const patch = async (change: PortfolioChange, headers?: Record<string, string>) => {
     const state = getStore().getState();

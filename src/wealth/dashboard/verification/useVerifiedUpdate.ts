@@ -1,4 +1,5 @@
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,7 +20,7 @@ export function useVerifiedUpdate(portfolioId: number) {
   const { patch } = usePortfolioPatch(portfolioId);
   const { verify, closeOtpStep, otpStep } = useVerification(isSubmitting);
   const fetchDetails = () =>
-    dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false));
+    dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false)));
 
   const send = async (change: PortfolioChange, { code, headers }: Proof) => {
     if (!(await patch({ ...change, ...code }, headers))) return false;

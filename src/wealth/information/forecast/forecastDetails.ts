@@ -1,4 +1,5 @@
 import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { getDateInMonthYear } from '@/localisation/dates';
 import type { ForecastKind, ForecastRateTable } from '@/wealth/catalogue/store/records';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 
@@ -7,7 +8,6 @@ import {
   calculateForecastAmountFirstYear,
   calculateLikelyForecastAmount,
   FIRST_YEAR_STEPS,
-  months,
 } from './formulas';
 
 type Rates = ForecastRateTable | undefined;
@@ -89,7 +89,7 @@ export function getForecastPoints(
 ): ForecastPoint[] {
   if (timeframe === 1) {
     return Array.from({ length: FIRST_YEAR_STEPS }, (_, step) =>
-      toPoint(`${months[(month + step) % 12]} ${year + Math.floor((month + step) / 12)}`, (kind) =>
+      toPoint(getDateInMonthYear(new Date(year, month + step)), (kind) =>
         calculateForecastAmountFirstYear(rates, lumpsum, sip, step + 1, risk, kind, year),
       ),
     );

@@ -1,5 +1,6 @@
 import type { ForecastKind, ForecastRateTable } from '@/wealth/catalogue/store/records';
 
+/** @public */
 export const months = [
   'Jan',
   'Feb',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import type { Currency } from '@/constants/countries';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
@@ -36,7 +37,7 @@ export function useConfirmTransfer(params: AddFundsMethodParams, account: Funded
   useInlineLoader(LOADER_TAG.ADD_FUNDS, deposit.isSubmitting && !isRecorded);
 
   const showSuccess = () => {
-    dispatch(fetchAccountPortfolios());
+    dispatch(catchUp(fetchAccountPortfolios()));
     setSuccessShown(true);
   };
 

@@ -74,6 +74,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderColor: colors.materialOutlineVariant,
     backgroundColor: colors.materialSurfaceBright,
   },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
-  texts: { flex: 1 },
+  // With larger text the date goes below, so that the amount stays whole.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s3 },
+  texts: { flexGrow: 1, flexShrink: 1 },
 }));

@@ -9,6 +9,8 @@ interface PartyRowProps {
   title: string;
   description?: string;
   titleColor?: 'materialOnSurface' | 'materialOnSurfaceVariant';
+  /** Beside the texts, or below them where there is no room */
+  tag?: ReactNode;
   /** At the right end */
   children?: ReactNode;
   testID?: string;
@@ -20,6 +22,7 @@ export function PartyRow({
   title,
   description,
   titleColor,
+  tag,
   children,
   testID,
 }: PartyRowProps) {
@@ -27,15 +30,18 @@ export function PartyRow({
   return (
     <View style={styles.row} testID={testID}>
       {icon}
-      <View style={styles.texts}>
-        <TextView variant="Body-Bolder-Md" color={titleColor}>
-          {title}
-        </TextView>
-        {!!description && (
-          <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
-            {description}
+      <View style={styles.middle}>
+        <View style={styles.texts}>
+          <TextView variant="Body-Bolder-Md" color={titleColor}>
+            {title}
           </TextView>
-        )}
+          {!!description && (
+            <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
+              {description}
+            </TextView>
+          )}
+        </View>
+        {tag}
       </View>
       {children}
     </View>
@@ -44,5 +50,12 @@ export function PartyRow({
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  texts: { flex: 1 },
+  middle: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.s1,
+  },
+  texts: { flexGrow: 1, flexShrink: 1 },
 }));

@@ -19,8 +19,7 @@ interface SelectedRowProps {
   /** Missing where it can't be changed */
   onPress?: () => void;
   testID: string;
-  /** Before the arrow */
-  children?: ReactNode;
+  tag?: ReactNode;
 }
 
 /** A choice in the form, which opens its list. */
@@ -32,7 +31,7 @@ export function SelectedRow({
   error,
   onPress,
   testID,
-  children,
+  tag,
 }: SelectedRowProps) {
   const styles = useStyles();
   return (
@@ -53,8 +52,8 @@ export function SelectedRow({
           title={title}
           titleColor={icon ? undefined : 'materialOnSurfaceVariant'}
           description={description}
+          tag={tag}
         >
-          {children}
           {onPress && <ZUIIcon source={CaretRight} size={12} color="primaryPrimary" />}
         </PartyRow>
       </AnimatedRipple>

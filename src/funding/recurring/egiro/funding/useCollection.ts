@@ -4,6 +4,7 @@ import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
+import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
 import { GOTO_LINKS } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
@@ -73,9 +74,9 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
 
   /** The collection stands whatever becomes of this. */
   const refresh = (then: () => void) => {
-    if (isBrokerage) dispatch(fetchTransferHistory(then, then));
+    if (isBrokerage) dispatch(catchUp(fetchTransferHistory(), then));
     else if (portfolioId && status === PortfolioStatusEnum.ACTIVE)
-      dispatch(fetchPortfolioDetails(portfolioId, then, then, false));
+      dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false), then));
     else then();
   };
 

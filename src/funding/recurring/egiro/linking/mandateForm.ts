@@ -37,7 +37,9 @@ function readExpiry(text = '') {
 export function getFormValidations({
   link_bank_account: messages,
 }: Pick<Translations['errors'], 'link_bank_account'>) {
-  const tooHigh = interpolate(messages.max_amount_error, { maxAmount: MAX_TRANSFER_AMOUNT });
+  const tooHigh = interpolate(messages.max_amount_error, {
+    maxAmount: getCommaSeparatedNumber(MAX_TRANSFER_AMOUNT),
+  });
   return object({
     maxAmount: string()
       .test('is-decimal', messages.invalid_decimal_format_text, (text) => {

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { catchUp } from '@/app/request/catchUp';
 import { Routes } from '@/constants/routes';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { FundWithdrawalOtpContainer } from '@/funding/withdrawals/proof/FundWithdrawalOtpContainer';
@@ -108,8 +109,8 @@ export function useWithdrawal(
         if (isMaturityInstruction && getIsLockedIn(portfolio))
           dispatch(setMaturityWithdrawalBank(bank.id));
         dispatch(resetWithdrawalReason({ portfolioId: id }));
-        dispatch(fetchPortfolioDetails(id, undefined, undefined, false));
-        dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+        dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
+        dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
         showSuccess();
       },
       onRefused: (message) => {

@@ -95,13 +95,15 @@ function PortfolioHeader({ portfolio }: { portfolio: Portfolio }) {
   return (
     <View style={styles.header}>
       <PortfolioIcon id={portfolio.id} size={40} />
-      <View style={styles.names}>
-        <ZUITextView variant="Sub3-Semi">{portfolio.name}</ZUITextView>
-        <ZUITextView variant="Caption1-Reg" color="B03">
-          {label}
-        </ZUITextView>
+      <View style={styles.facts}>
+        <View style={styles.names}>
+          <ZUITextView variant="Sub3-Semi">{portfolio.name}</ZUITextView>
+          <ZUITextView variant="Caption1-Reg" color="B03">
+            {label}
+          </ZUITextView>
+        </View>
+        <ZUITextView variant="Sub3-Semi">{money(portfolio.nav)}</ZUITextView>
       </View>
-      <ZUITextView variant="Sub3-Semi">{money(portfolio.nav)}</ZUITextView>
     </View>
   );
 }
@@ -114,7 +116,9 @@ const useStyles = makeStyles(({ card, spacing }) => ({
     paddingBottom: spacing.s8,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  names: { flex: 1 },
+  // Where both don't fit into a line, the value goes below the name.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s1 },
+  names: { flexGrow: 1, flexShrink: 1 },
   card: {
     ...card,
     overflow: 'hidden',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { follow } from '@/app/request/useStoreLoad';
+import { follow } from '@/app/request/follow';
 import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';

@@ -162,6 +162,7 @@ export function BuySellBtns({
         assetClass={assetClass}
         orderSide={side}
         onlyAutoInvest={orderBuyOption === OrderBuyOptionEnum.RECURRING}
+        isSideFixed={!isBuyable || !isSellable}
         onSelect={handleOrderTypeSelect}
         onDismiss={dismiss}
       />

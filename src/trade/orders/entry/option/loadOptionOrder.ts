@@ -1,4 +1,4 @@
-import { follow } from '@/app/request/useStoreLoad';
+import { follow } from '@/app/request/follow';
 import { OrderSideEnum, type ParsedOrderTypeEnum } from '@/constants/money';
 import { DERIVATIVE, OptionTypeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { captureMessage } from '@/services/crashReporting';

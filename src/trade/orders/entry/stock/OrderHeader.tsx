@@ -7,6 +7,7 @@ import type { LiveData } from '@/store/prices/useLiveData';
 import { ChangeArrow, tradeTriangles } from '@/trade/security/components/tradeArrows';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const changeColors = { neutral: 'B03', positive: 'GR02', negative: 'R02' } as const;
@@ -21,14 +22,15 @@ export function OrderHeader({ title, children }: { title: string; children?: Rea
 
 export function HeaderPrice({ live, currency }: { live: LiveData; currency: string }) {
   const styles = useStyles();
+  const { width } = useFrame();
   const { currentPrice, changePercent, changeType = 'neutral' } = live;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.price, { maxWidth: width * 0.42 }]}>
       <ZUITextView variant="Caption1-Semi" color="B03" style={styles.figure}>
         {getCurrencySymbol(currency) + currentPrice}
       </ZUITextView>
       {changePercent !== null && (
-        <>
+        <View style={styles.row}>
           <ChangeArrow changeType={changeType} icons={tradeTriangles} />
           <ZUITextView
             variant="Caption1-Semi"
@@ -37,7 +39,7 @@ export function HeaderPrice({ live, currency }: { live: LiveData; currency: stri
           >
             {`${changePercent}%`}
           </ZUITextView>
-        </>
+        </View>
       )}
     </View>
   );
@@ -45,5 +47,7 @@ export function HeaderPrice({ live, currency }: { live: LiveData; currency: stri
 
 const useStyles = makeStyles(({ fonts, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  // Larger text takes two lines, and leaves the title its room.
+  price: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 0 },
   figure: fonts.figures,
 }));

@@ -1,4 +1,4 @@
-import { follow } from '@/app/request/useStoreLoad';
+import { follow } from '@/app/request/follow';
 import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
 import { splitStockId, toTicker } from '@/constants/security';
 import { captureMessage } from '@/services/crashReporting';

@@ -283,8 +283,9 @@ describe('without the review', () => {
     setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
     await enter('100');
     await slide();
-    const banner = /^The market is closed/;
+    const banner = 'The market is closed right now';
     expect(screen.getByText(banner, { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.getByText(/Your order waits until it opens/)).toBeOnTheScreen();
     expect(screen.getByText('Review your order')).toBeOnTheScreen();
     expect(newOrders()).toEqual([]);
   });

@@ -54,11 +54,12 @@ export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
       },
       onFinish,
       onUnknown: loadOpenOrders,
-      onPlaced: ({ expiryDateTime }) => {
+      onPlaced: ({ expiryDateTime, tentativeExecutionDateTime }) => {
         loadOpenOrders();
         navigation.replace(ActRoutes.TRADE_SUCCESS, {
           ...getSummary(order, values),
           expiryDateTime: expiryDateTime ?? undefined,
+          executionDateTime: tentativeExecutionDateTime ?? values.executionDateTime,
           isPeerPickSuggested,
         });
       },
@@ -83,7 +84,6 @@ function getSummary(order: StockOrder, values: ConfirmedOrderValues): TradeSucce
     currentPrice: values.estimatedPrice || order.price,
     estimatedTxnValue: values.estimatedTxnValue,
     estQuantity: values.estimatedUnits || getEstimatedQuantity(order, values)?.toFixed(),
-    executionDateTime: values.executionDateTime,
     ...(hasQuantity(type) ? { quantity: values.quantity } : { value: values.amount }),
     ...(hasLimitPrice(type) && { limitPrice: values.limitPrice }),
     ...(type === ParsedOrderTypeEnum.STOP && { triggerPrice: values.triggerPrice }),

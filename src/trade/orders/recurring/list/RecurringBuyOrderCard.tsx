@@ -70,7 +70,7 @@ export function RecurringBuyOrderCard({
         <View style={styles.line}>
           <ZUITextView
             variant="Sub3-Semi"
-            numberOfLines={1}
+            numberOfLines={2}
             testID={testIDs.TITLE}
             style={styles.body}
           >

@@ -36,6 +36,8 @@ interface HeroProps {
   bottomContainerCustom?: StyleProp<ViewStyle>;
 }
 
+/** What the bar, the texts and the buttons that float over the page need of the screen. */
+const BESIDE_PICTURE = 420;
 const FADE = ['#00000000', '#00000919', LANDING_DARK] as const;
 
 /** The dark opening of a landing page. */
@@ -59,10 +61,14 @@ export function Hero({
   customStyles,
   bottomContainerCustom,
 }: HeroProps) {
+  const frame = useFrame();
+  const height = Math.max(120, Math.min(300, frame.height - BESIDE_PICTURE));
+  // On a narrow phone a long word still fits into a line.
+  const titleSize = 42 * Math.min(1, frame.width / 390);
   return (
     <View style={[styles.hero, customStyles]}>
       <View>
-        <Picture source={backgroundImage} style={[styles.picture, imageStyle]} />
+        <Picture source={backgroundImage} style={[styles.picture, { height }, imageStyle]} />
         {showGradient && <LinearGradient colors={FADE} style={styles.fade} />}
       </View>
       <View style={[styles.texts, bottomContainerCustom]}>
@@ -81,7 +87,11 @@ export function Hero({
           font="secondary"
           color={LANDING_SAND}
           centered
-          style={[styles.title, showPortfolioType && styles.titleUnderName]}
+          style={[
+            styles.title,
+            { fontSize: titleSize, lineHeight: titleSize * 1.325 },
+            showPortfolioType && styles.titleUnderName,
+          ]}
         >
           {title}
         </AppText>
@@ -128,12 +138,12 @@ function Picture({ source, style }: { source: IconSource; style: StyleProp<ViewS
 
 const styles = StyleSheet.create({
   hero: { paddingBottom: 64, backgroundColor: LANDING_DARK },
-  picture: { width: '100%', height: 300, alignSelf: 'center' },
+  picture: { width: '100%', alignSelf: 'center' },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150 },
   texts: { marginTop: spacing.xxxxl, paddingHorizontal: spacing.l },
   caps: { textTransform: 'uppercase' },
   name: { marginTop: spacing.l },
-  title: { marginTop: spacing.m, fontSize: 42, lineHeight: 55.65 },
+  title: { marginTop: spacing.m },
   titleUnderName: { marginTop: spacing.xxs },
   description: { marginTop: spacing.xxl },
   footer: {

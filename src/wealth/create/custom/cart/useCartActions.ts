@@ -1,6 +1,7 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
@@ -79,7 +80,7 @@ export function useCartActions(params: CartParams) {
         onDone: () => {
           navigate(Routes.ACTIVE_PORTFOLIO, { portfolioId: id, sourceScreen });
           dispatch(clearBuilder());
-          dispatch(fetchPortfolioDetails(id, undefined, undefined, false));
+          dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
         },
       },
     );

@@ -62,6 +62,7 @@ export function ExpertCard({
 
 const useStyles = makeStyles(({ spacing }) => ({
   card: { gap: spacing.s4, padding: spacing.s4 },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  text: { flex: 1 },
+  offer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
+  // With larger text the button goes below.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 }));

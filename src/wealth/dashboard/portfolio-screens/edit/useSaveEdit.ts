@@ -1,5 +1,6 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
@@ -19,7 +20,7 @@ export function useSaveEdit(portfolio: Portfolio, sourceScreen: string = Routes.
   const dispatch = useAppDispatch();
   const { submit, isSubmitting } = useSubmit();
   const isCustomEdit = Number(useAppSelector(selectEditMeta).portfolioId) === id;
-  const reload = () => dispatch(fetchPortfolioDetails(id, undefined, undefined, false));
+  const reload = () => dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
 
   const handleSubmit = (edited: EditedPortfolio & { name: string }) =>
     submit(

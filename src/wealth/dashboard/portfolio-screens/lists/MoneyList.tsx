@@ -31,7 +31,8 @@ export function MoneyList({
   const styles = useStyles();
   const { general } = useTranslations();
   return (
-    <PortfolioScreenWrapper showBackButton title={title} testID={testID}>
+    // Nothing on it can be pressed: the keyboard scrolls the page itself.
+    <PortfolioScreenWrapper showBackButton tabIndex={0} title={title} testID={testID}>
       <View style={[styles.list, { paddingBottom: bottomSpace }]}>
         {children}
         {total !== undefined && (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
 import { isStatus } from '@/constants/apiStatus';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
@@ -46,14 +47,14 @@ export function useCancelTransfer(params: TransactionParams, withdrawalId: numbe
       },
       onRefused: (_, failure) => {
         if (!isStatus(failure?.response?.status, 'INCORRECT_REQ')) return close();
-        dispatch(fetchPortfolioDetails(params.id));
+        dispatch(catchUp(fetchPortfolioDetails(params.id)));
         const message = failure?.response?.data?.message ?? '';
         setRefusal(message);
         setVisible(message !== '');
       },
       // The list tells whether the transfer is still there.
       onUnknown: () => {
-        dispatch(fetchPortfolioDetails(params.id, undefined, undefined, false));
+        dispatch(catchUp(fetchPortfolioDetails(params.id, undefined, undefined, false)));
         close();
         navigate(Routes.TRANSACTIONS, params);
       },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { catchUp } from '@/app/request/catchUp';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
@@ -30,8 +31,12 @@ export function useRefreshAfterSave(portfolioId: number) {
       onEnd(portfolio);
     };
     after(delay, () => {
-      dispatch(fetchPortfolioDetails(portfolioId, end, () => end(), false));
-      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+      const endWithout = () => {
+        end();
+        dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false)));
+      };
+      dispatch(fetchPortfolioDetails(portfolioId, end, endWithout, false));
+      dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
     });
   };
 }

@@ -46,13 +46,14 @@ export function SourceRow({ account, source, newName, ...row }: SourceRowProps) 
         icon={bank.icon}
         title={bank.title}
         description={maxAmountLimit ? interpolate(texts.limit_text, { amount }) : undefined}
-      >
-        <ZelBadge
-          text={texts.bank_tag}
-          style={{ alignSelf: 'center' }}
-          testID={ids.BANK_ACCOUNT_TAG}
-        />
-      </SelectedRow>
+        tag={
+          <ZelBadge
+            text={texts.bank_tag}
+            style={{ alignSelf: 'center' }}
+            testID={ids.BANK_ACCOUNT_TAG}
+          />
+        }
+      />
     );
   }
   if (source) {

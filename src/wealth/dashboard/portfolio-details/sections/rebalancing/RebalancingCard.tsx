@@ -15,7 +15,7 @@ import { ic_auto_rebalance } from './ic_auto_rebalance';
 export function RebalancingCard({ portfolio }: SectionProps) {
   const texts = useTranslations().portfolio;
   const styles = useStyles();
-  const date = rawDateToRequiredDateWith(portfolio.rebalanceHistory?.[0]?.date);
+  const date = portfolio.rebalanceHistory?.[0]?.date;
   if (!date || !checkTimestampToShowCard(date)) return null;
   return (
     <View accessible testID={RebalancingCardTestIDs.CONTAINER} style={styles.card}>
@@ -24,7 +24,7 @@ export function RebalancingCard({ portfolio }: SectionProps) {
         <ZUITextView variant="Label3-Wide" color="B07" upperCase>
           {texts.porfolioRebalanced}
         </ZUITextView>
-        <ZUITextView variant="Caption1-Reg">{date}</ZUITextView>
+        <ZUITextView variant="Caption1-Reg">{rawDateToRequiredDateWith(date)}</ZUITextView>
       </View>
     </View>
   );

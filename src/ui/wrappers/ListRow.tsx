@@ -1,0 +1,11 @@
+import { memo, type ReactNode } from 'react';
+
+/** Every row that is kept listens to the store, and each that is added holds the scrolling up. */
+export const SMOOTH_LIST = { windowSize: 5, maxToRenderPerBatch: 3, scrollEventThrottle: 16 };
+
+type RowProps<Info> = Info & { render: (info: Info) => ReactNode };
+
+// A list asks for all its rows again whenever another one comes near.
+export const ListRow = memo(function ListRow({ render, ...info }: RowProps<object>) {
+  return render(info);
+}) as <Info extends object>(props: RowProps<Info>) => ReactNode;
