@@ -1,25 +1,14 @@
 // Leaves a security's page open under 20 ticks a second, and looks every minute at what the page keeps in memory.
 // `node scripts/security-memory.mjs [folder of an export]`, for ten minutes.
 // Fails when the last minutes need more than the first ones.
-import { withTickingApp } from './ticks.mjs';
+import { withTickingSecurity } from './ticks.mjs';
 
 const MINUTES = 10;
 /** The day's graph goes on, and gets a point a minute. */
 const ALLOWED_GROWTH = 1.02;
 
-let ticks = 0;
-function nextPrices() {
-  ticks += 1;
-  const cp = Number((240 + Math.sin(ticks / 20) + Math.random() / 5).toFixed(2));
-  return { 'AAPL:US': { s: 'AAPL', c: 'US', cp, lp: 240, t: Date.now() } };
-}
-
 /** @param {import('playwright-core').Page} page */
 async function measure(page) {
-  await page.getByRole('tab', { name: 'Trade' }).first().click();
-  await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
-  await page.getByTestId('stock_graph').waitFor();
-
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
   const sizes = [];
@@ -39,4 +28,4 @@ async function measure(page) {
   if (last > first * ALLOWED_GROWTH) process.exitCode = 1;
 }
 
-await withTickingApp('mei', nextPrices, measure);
+await withTickingSecurity(measure);

@@ -2,22 +2,12 @@
 // day's chart, with five years, and behind another screen.
 // `node scripts/security-speed.mjs [folder of an export]`
 // Fails on a task of more than 50 ms, when the price stands still, or when the covered page draws anything.
-import { LONGEST_TASK, timeTasks, withTickingApp } from './ticks.mjs';
+import { LONGEST_TASK, timeTasks, withTickingSecurity } from './ticks.mjs';
 
 const SECONDS = 15;
 
-let ticks = 0;
-function nextPrices() {
-  ticks += 1;
-  const cp = Number((240 + Math.sin(ticks / 20) + Math.random() / 5).toFixed(2));
-  return { 'AAPL:US': { s: 'AAPL', c: 'US', cp, lp: 240, t: Date.now() } };
-}
-
-/** @param {import('playwright-core').Page} page */
-async function measure(page) {
-  await page.getByRole('tab', { name: 'Trade' }).first().click();
-  await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
-  await page.getByTestId('stock_graph').waitFor();
+/** @param {import('playwright-core').Page} page @param {() => number} countTicks */
+async function measure(page, countTicks) {
   await page.getByTestId('stock_price_current_price').evaluate((price) => {
     const bar = document.querySelector('[data-testid="stock_nav_bar"]');
     let screen = price;
@@ -41,11 +31,11 @@ async function measure(page) {
     // Until the way there has been drawn.
     await page.waitForTimeout(3000);
     console.log(title);
-    const before = ticks;
+    const before = countTicks();
     await page.evaluate(() => (globalThis.drawn = { price: 0, screen: 0 }));
     if ((await timeTasks(page, SECONDS)) > LONGEST_TASK) process.exitCode = 1;
     const drawn = await page.evaluate(() => globalThis.drawn);
-    console.log(`${ticks - before} ticks drew the price ${drawn.price} times`);
+    console.log(`${countTicks() - before} ticks drew the price ${drawn.price} times`);
     return drawn;
   };
 
@@ -59,4 +49,4 @@ async function measure(page) {
   if (day.price === 0 || years.price === 0 || covered.screen > 0) process.exitCode = 1;
 }
 
-await withTickingApp('mei', nextPrices, measure);
+await withTickingSecurity(measure);

@@ -49,6 +49,25 @@ export async function withTickingApp(account, pricesOf, measure, prepare) {
 }
 
 /**
+ * Opens Apple's page, whose price goes up and down with each tick.
+ * @param {(page: import('playwright-core').Page, countTicks: () => number) => Promise<void>} measure
+ */
+export async function withTickingSecurity(measure) {
+  let ticks = 0;
+  const nextPrices = () => {
+    ticks += 1;
+    const cp = Number((240 + Math.sin(ticks / 20) + Math.random() / 5).toFixed(2));
+    return { 'AAPL:US': { s: 'AAPL', c: 'US', cp, lp: 240, t: Date.now() } };
+  };
+  await withTickingApp('mei', nextPrices, async (page) => {
+    await page.getByRole('tab', { name: 'Trade' }).first().click();
+    await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
+    await page.getByTestId('stock_graph').waitFor();
+    await measure(page, () => ticks);
+  });
+}
+
+/**
  * Watches the page for a while, and tells how many ms its longest task took.
  * @param {import('playwright-core').Page} page
  * @param {number} seconds

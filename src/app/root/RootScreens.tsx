@@ -20,14 +20,12 @@ import { Loader } from '@/ui/feedback/Loader';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { camelToHyphen } from '@/utils/text';
 
+import { SETTLING_TIME } from './dashboard/home';
 import { loadDashboard } from './dashboard/screens';
 import { screens } from './screens';
 import { useNoConnection } from './useNoConnection';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-
-/** Until the first screen has settled, in milliseconds. */
-const SETTLING_TIME = 2000;
 
 for (const [name, { prefetch }] of Object.entries(screens))
   if (prefetch) registerPrefetch(name, prefetch);

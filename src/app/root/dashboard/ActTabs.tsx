@@ -8,17 +8,17 @@ import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
+import { loadGoals } from '@/goals-kids/load';
 import { DRAWER_EVENTS } from '@/home/menu/drawerEvents';
 import { PollProductTypeEnum } from '@/home/polls/constants';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
-import { loadGoals } from '@/goals-kids/load';
 import { loadTrade } from '@/trade/load';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 
-import { fromHome } from './home';
+import { fromHome, SETTLING_TIME } from './home';
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
 import { ProductSwitch } from './WealthToATSwitchLoader';
@@ -34,9 +34,6 @@ const Discover = fromTrade('DiscoverScreen');
 const Watchlist = fromTrade('WatchlistScreen');
 
 const Goals = screenOf(loadGoals, 'GoalsScreen').screen;
-
-/** Until the first page has settled, in milliseconds. */
-const SETTLING_TIME = 2000;
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';

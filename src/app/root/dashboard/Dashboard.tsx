@@ -5,7 +5,7 @@ import { useActivationPromo } from '@/settings/pricing/activation/useActivationP
 import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { TabScreensWrapper } from './ActTabs';
-import { loadOtherPages } from './home';
+import { loadOtherPages, SETTLING_TIME } from './home';
 import { OneOvra } from './OneOvra';
 import { TabScreenWrapper } from './TabScreens';
 
@@ -14,9 +14,6 @@ const tabSets = {
   [COUNTRIES.HK]: TabScreenWrapper,
   [COUNTRIES.AU]: TabScreensWrapper,
 };
-
-/** Until the first page has settled, in milliseconds. */
-const SETTLING_TIME = 2000;
 
 /** The home of the customer's region. */
 export function Dashboard() {

@@ -5,6 +5,9 @@ import { loadArea } from '@/app/navigation/loadArea';
 import { COUNTRIES, type Country } from '@/constants/countries';
 import { loadHomePages } from '@/home/load';
 
+/** Until the first page has settled, in milliseconds. Then the browser may load what comes next. */
+export const SETTLING_TIME = 2000;
+
 /** A component of one of the home's files, for the tabs. */
 const partOf =
   <Area>(load: () => Promise<Area>) =>

@@ -6,14 +6,13 @@ import { DERIVATIVE, ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectMarketHours } from '@/store/trade-account/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { BasketComposition } from '@/trade/orders/entry/basket/BasketComposition';
 import type { OrderSheetProps } from '@/trade/orders/entry/form/orderForm';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
-import { isInMarketHours } from '@/trade/orders/rules/marketHours';
 import { hasLimitPrice } from '@/trade/orders/rules/orderTypeGroups';
+import { useIsMarketOpen } from '@/trade/security/chart/useIsMarketOpen';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { Loader } from '@/ui/feedback/Loader';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
@@ -68,7 +67,9 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
   const { security, values } = order;
   const { estimate, isAwaited } = useOrderEstimate(order, onDismiss);
   const { orderExecutionTime } = useUcitsLocalDates();
-  const isMarketClosed = useIsMarketClosed(security.country);
+  // Funds have an hour of their own, which the terms name.
+  const isMarketClosed =
+    useIsMarketOpen(security.country) === false && security.country !== ExchangeEnum.UCITS;
   const isSkipped = useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );
@@ -153,14 +154,6 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
         </ZUIButton>
       </View>
     </>
-  );
-}
-
-/** Funds have an hour of their own, which the terms name. */
-function useIsMarketClosed(exchange: ExchangeEnum): boolean {
-  const marketHours = useAppSelector((state) => selectMarketHours(state, exchange));
-  return (
-    exchange !== ExchangeEnum.UCITS && marketHours !== undefined && !isInMarketHours(marketHours)
   );
 }
 
