@@ -86,10 +86,10 @@ export function ProgressListed({
   return theme ? <ThemeProvider theme={theme}>{list}</ThemeProvider> : list;
 }
 
-/** The colours of a step can't be heard. */
-function useStepName({ title, status }: SubStep) {
+/** The colours of a step can't be heard. Any other is called what is written on it. */
+function useCompletedName({ title, status }: SubStep) {
   const { completed_text } = useTranslations().kit;
-  return status === 'COMPLETED' ? `${title}, ${completed_text}` : title;
+  return status === 'COMPLETED' ? `${title}, ${completed_text}` : undefined;
 }
 
 interface StepRowProps {
@@ -104,44 +104,46 @@ function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
   const styles = useStyles();
   const { title, number: numberColor, circle, line } = stepColors[step.status];
   return (
-    <AnimatedRipple
-      role="button"
-      aria-label={useStepName(step)}
-      aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
-      testID={testIds.PARENT_STEP + step.title}
-      scaleOnPress={false}
-      style={[styles.step, { marginTop: isUnderSubSteps ? spacing.s1 : 0 }]}
-      onPress={onPress}
-    >
-      <View style={styles.number}>
-        {step.connected && (
-          <View
-            style={[
-              styles.line,
-              styles.stepLine,
-              { height: isUnderSubSteps ? 28 : 24, backgroundColor: colors[line] },
-            ]}
-          />
-        )}
-        <View style={[styles.circle, { backgroundColor: colors[circle] }]}>
-          {step.status === 'COMPLETED' ? (
-            <ZUIIcon source={CheckHeavy} size={10} color={numberColor} />
-          ) : (
-            <ZUITextView
-              variant="MobileBullet-Italic"
-              color={numberColor}
-              maxFontSizeMultiplier={1}
-              style={styles.digit}
-            >
-              {number}
-            </ZUITextView>
+    <View role="listitem">
+      <AnimatedRipple
+        role="button"
+        aria-label={useCompletedName(step)}
+        aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
+        testID={testIds.PARENT_STEP + step.title}
+        scaleOnPress={false}
+        style={[styles.step, { marginTop: isUnderSubSteps ? spacing.s1 : 0 }]}
+        onPress={onPress}
+      >
+        <View style={styles.number}>
+          {step.connected && (
+            <View
+              style={[
+                styles.line,
+                styles.stepLine,
+                { height: isUnderSubSteps ? 28 : 24, backgroundColor: colors[line] },
+              ]}
+            />
           )}
+          <View style={[styles.circle, { backgroundColor: colors[circle] }]}>
+            {step.status === 'COMPLETED' ? (
+              <ZUIIcon source={CheckHeavy} size={10} color={numberColor} />
+            ) : (
+              <ZUITextView
+                variant="MobileBullet-Italic"
+                color={numberColor}
+                maxFontSizeMultiplier={1}
+                style={styles.digit}
+              >
+                {number}
+              </ZUITextView>
+            )}
+          </View>
         </View>
-      </View>
-      <ZUITextView variant="Label4-Wide" upperCase color={title} style={styles.title}>
-        {step.title}
-      </ZUITextView>
-    </AnimatedRipple>
+        <ZUITextView variant="Label4-Wide" upperCase color={title} style={styles.title}>
+          {step.title}
+        </ZUITextView>
+      </AnimatedRipple>
+    </View>
   );
 }
 
@@ -150,23 +152,25 @@ function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
   const styles = useStyles();
   const { text, dot } = subStepColors[step.status];
   return (
-    <AnimatedRipple
-      role="button"
-      aria-label={useStepName(step)}
-      aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
-      testID={testIds.SUB_STEP + step.title}
-      scaleOnPress={false}
-      style={styles.subStep}
-      onPress={onPress}
-    >
-      <View style={styles.dotArea}>
-        <View style={[styles.line, styles.subStepLine]} />
-        <View style={[styles.dot, { backgroundColor: colors[dot] }]} />
-      </View>
-      <ZUITextView variant="Caption1-Reg" color={text} style={styles.title}>
-        {step.title}
-      </ZUITextView>
-    </AnimatedRipple>
+    <View role="listitem" style={styles.over}>
+      <AnimatedRipple
+        role="button"
+        aria-label={useCompletedName(step)}
+        aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
+        testID={testIds.SUB_STEP + step.title}
+        scaleOnPress={false}
+        style={styles.subStep}
+        onPress={onPress}
+      >
+        <View style={styles.dotArea}>
+          <View style={[styles.line, styles.subStepLine]} />
+          <View style={[styles.dot, { backgroundColor: colors[dot] }]} />
+        </View>
+        <ZUITextView variant="Caption1-Reg" color={text} style={styles.title}>
+          {step.title}
+        </ZUITextView>
+      </AnimatedRipple>
+    </View>
   );
 }
 
@@ -190,8 +194,9 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     alignItems: 'center',
     marginLeft: 5,
     marginBottom: spacing.s2,
-    zIndex: 1,
   },
+  // The lines reach into the rows above.
+  over: { zIndex: 1 },
   dotArea: { marginRight: spacing.s8 },
   subStepLine: { left: 4, bottom: 8, height: 28, backgroundColor: colors.B04 },
   dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: 'white' },

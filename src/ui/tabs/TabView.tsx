@@ -126,6 +126,8 @@ export function TabView<Route extends TabRoute>({
         ref={pager}
         horizontal
         pagingEnabled
+        // A scene may hold nothing that a keyboard could stop at.
+        tabIndex={0}
         scrollEnabled={swipeEnabled}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

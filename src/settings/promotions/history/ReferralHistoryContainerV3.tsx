@@ -48,14 +48,8 @@ export function ReferralHistoryContainerV3() {
 function PromoCard({ promo, onPress }: { promo: Promo; onPress: () => void }) {
   const styles = useStyles();
   const { appCountry, strings } = useLocale();
-  const status = strings.referral_history_screen.view_status_cta;
   return (
-    <AnimatedRipple
-      role="button"
-      aria-label={`${promo.code}, ${status}`}
-      style={styles.card}
-      onPress={onPress}
-    >
+    <AnimatedRipple role="button" aria-label={undefined} style={styles.card} onPress={onPress}>
       <View style={styles.code}>
         <ZUITextView variant="Sub3-Semi">{promo.code}</ZUITextView>
         <ZUITextView variant="Caption1-Reg" color="B03">
@@ -63,7 +57,7 @@ function PromoCard({ promo, onPress }: { promo: Promo; onPress: () => void }) {
         </ZUITextView>
       </View>
       <ZUITextView variant="Caption1-Semi" color="B07">
-        {status}
+        {strings.referral_history_screen.view_status_cta}
       </ZUITextView>
       <ZUIIcon source={CaretRight} size={16} color="B07" />
     </AnimatedRipple>

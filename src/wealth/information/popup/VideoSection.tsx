@@ -36,7 +36,7 @@ export function VideoSection({ title, url, testID }: VideoSectionProps) {
     <>
       <AnimatedRipple
         role="button"
-        aria-label={`${general.learn_more_cta} ${title}`}
+        aria-label={undefined}
         testID={testID}
         style={styles.row}
         onPress={() => setPlaying(true)}

@@ -51,7 +51,7 @@ export function BasketEntry({ entry, color, onPress }: BasketEntryProps) {
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   words: { flex: 1, gap: 2, paddingLeft: spacing.s3, borderLeftWidth: 3 },
-  out: { opacity: 0.5 },
+  out: { opacity: 0.7 },
   button: {
     minWidth: 76,
     minHeight: 44,

@@ -88,5 +88,5 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   },
   box: { width: 44, alignSelf: 'stretch', justifyContent: 'center' },
   label: { flex: 1, gap: 2, paddingVertical: spacing.s4, paddingRight: spacing.s4 },
-  pale: { opacity: 0.5 },
+  pale: { opacity: 0.7 },
 }));

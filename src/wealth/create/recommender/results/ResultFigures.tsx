@@ -73,7 +73,7 @@ function Countries({ rows }: { rows: RecommenderData['topFiveCountriesData'] }) 
 
 const styles = StyleSheet.create({
   list: { gap: spacing.s3 },
-  outdated: { opacity: 0.5 },
+  outdated: { opacity: 0.7 },
   cards: { flexDirection: 'row', gap: spacing.s3 },
   country: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
 });
