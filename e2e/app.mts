@@ -30,6 +30,13 @@ function watchTexts() {
   }).observe(document, { subtree: true, childList: true, characterData: true, attributeFilter });
 }
 
+/** Runs in the page: this phone has been asked already how its first transfer and top-up went. */
+function skipPolls() {
+  if (window !== top) return;
+  localStorage.setItem('app\\FUNDS_TRANSFER_CSAT_POLL_SEEN', 'true');
+  localStorage.setItem('app\\TOP_UP_CSAT_POLL_SEEN', 'true');
+}
+
 const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /**
@@ -146,6 +153,7 @@ export async function startApp() {
       const isRefusal = message.text().startsWith('Failed to load resource');
       if (message.type() === 'error' && !isRefusal) problems.push(message.text());
     });
+    await page.addInitScript(skipPolls);
     await page.addInitScript(watchTexts);
     await page.addInitScript({ path: AXE });
     await page.addInitScript(watchAccess);

@@ -95,7 +95,7 @@ void test('Australia: from the personal details to the signed contract', async (
   await next();
   await customer.declareNothing();
   await press(/^Sign and/i);
-  await button(page, 'Fund later').waitFor();
+  await button(page, 'I have transferred').waitFor();
 
   const { details, npsChecked }: Customer = await app.control('customers/liam');
   assert.deepEqual([details.suburb, details.sourceOfWealth], ['Melbourne', ['Business']]);

@@ -135,7 +135,11 @@ get(
   'CLIENT_INFO',
   ({ world, web }): ClientInfo => ({
     ...release(world),
-    featureFlags: { internalTransfer: true, ENABLE_AU_SIGNUP: signUps(world).isOpenInAustralia },
+    featureFlags: {
+      internalTransfer: true,
+      manualCaptcha: signUps(world).hasManualCaptcha,
+      ENABLE_AU_SIGNUP: signUps(world).isOpenInAustralia,
+    },
     webViewUrls: {
       contractUrls: {
         sg: web('/documents/client-agreement.pdf'),

@@ -285,6 +285,20 @@ test.each([
   expect((await app('PLACE_ORDER', { ...order, side: 'SELL' })).status).toBe(status);
 });
 
+test('an order that is open when its share is halted waits until it is cancelled', async () => {
+  const { backend, app, portfolioId } = await start('mei', { hours: 'always' });
+  const order = { portfolioId, side: 'BUY', ticker: 'AAPL', country: 'US', units: 1 };
+  const path = { portfolioId, orderId: (await app('PLACE_ORDER', order)).body.id };
+  backend.situation('Apple halted', 'mei');
+  const statusAfter = async (time: string) => {
+    backend.clock.advance(time);
+    return (await app('FETCH_ORDER_DETAILS', undefined, { path })).body.status;
+  };
+  expect(await statusAfter('2 hours')).toBe('PENDING');
+  await app('CANCEL_ORDER', undefined, { path });
+  expect(await statusAfter('1 hour')).toBe('CANCELLED');
+});
+
 describe('a contract that is sold without being held', () => {
   async function sell(type: string) {
     const daniel = await start('daniel', { hours: 'always' });

@@ -182,6 +182,7 @@ get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
       ...(movement.tax && { tax: movement.tax.toNumber() }),
       currency: movement.currency,
       date: new Date(latestOf(movement)).toISOString(),
+      ...(movement.method === 'EGIRO' && { isInstant: true }),
       // Australian companies have paid the tax on their profits already.
       ...(movement.security?.endsWith(':AU') && { frankingPercentage: 100 }),
     }),

@@ -34,6 +34,8 @@ test('a collection that is sent twice takes the money once', async () => {
   expect((await collect({ amount: 7.13, sessionTimestamp: 3 })).body).toEqual({ status: 'FAILED' });
   const tooMuch = { mandateId: 'mandate-ocbc', amount: 5001, sessionTimestamp: 4 };
   expect((await collect(tooMuch)).status).toBe(400);
+  const lockedIn = { portfolioId: 100_109, sessionTimestamp: 5 };
+  expect((await collect(lockedIn)).status).toBe(400);
 });
 
 test('one transfer is divided between portfolios as the plan says', async () => {

@@ -25,6 +25,7 @@ import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import type { Pot } from '@backend/world/core/ledger';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { checkReceiver } from '@backend/world/funding/deposits';
 import {
   addInstruction,
   changeInstruction,
@@ -162,7 +163,9 @@ function startCollection({ world, customer, body }: Call, to: Pot) {
 
 post('EGIRO_COLLECTION_INITIATE', (call) => {
   const { portfolioId } = read(call.body, { portfolioId: number });
-  return startCollection(call, potOf(ownPortfolio(call.world, portfolioId)));
+  const portfolio = ownPortfolio(call.world, portfolioId);
+  checkReceiver(call.world, portfolio, { isSchemeMoney: false });
+  return startCollection(call, potOf(portfolio));
 });
 
 // The same for the brokerage account.

@@ -92,6 +92,12 @@ test.each([
   expect((await info()).info.userDetails).toEqual({ firstName: 'Arjun', lastName: 'Menon' });
 });
 
+test('an address abroad brings the tax step up again', async () => {
+  const { send, active } = await start('arjun', { step: 'contractSigned' });
+  await send('addressInformation', { userDetails: { country: 'Malaysia', taxInformation: null } });
+  expect(await active()).toBe('taxResidency');
+});
+
 test('files go to the address that was given for them', async () => {
   const { backend, app } = await start();
   const ask = async (fileName: string) => app('DOCUMENT_UPLOAD', { fileName, fileSize: 3 });

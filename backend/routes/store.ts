@@ -211,8 +211,8 @@ function taxNudge(customer: Customer, web: (path: string) => string): Nudge {
     nudgeTitle: title,
     nudgeSubTitle: say(
       customer,
-      'We couldn’t confirm one of your tax numbers.',
-      '我們未能確認你的其中一個稅務編號。',
+      'We need to know where you pay tax.',
+      '我們需要知道你在哪裏繳稅。',
     ),
     nudgeContent: {
       imageUrl: web('/media/account.svg'),

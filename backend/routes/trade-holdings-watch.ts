@@ -18,7 +18,11 @@ import { ownAccount } from '@backend/http/own';
 import { currency, number, oneOf, optional, read, text } from '@backend/http/read';
 import { service } from '@backend/http/service';
 import { assetOf } from '@backend/world/brokerage/assets';
-import { countDayTrades, DAY_TRADE_LIMIT } from '@backend/world/brokerage/dayTrades';
+import {
+  countDayTrades,
+  DAY_TRADE_LIMIT,
+  mayDayTradeFreely,
+} from '@backend/world/brokerage/dayTrades';
 import { ordersOf } from '@backend/world/brokerage/orders';
 import { heldPositions, positionsOf } from '@backend/world/brokerage/positions';
 import { holdingRecord } from '@backend/world/brokerage/records';
@@ -142,11 +146,14 @@ get('FETCH_DIVIDENDS', (call): Dividend[] =>
 );
 
 get('FETCH_PDT_DATA', (call): PatternDayTrades => {
-  const dayTradeCount = countDayTrades(call.world, ownAccount(call, call.path.portfolioId).id);
-  const isBlocked = dayTradeCount > DAY_TRADE_LIMIT;
+  const account = ownAccount(call, call.path.portfolioId);
+  const dayTradeCount = countDayTrades(call.world, account.id);
+  const isExempt = mayDayTradeFreely(call.world, account);
+  const isBlocked = !isExempt && dayTradeCount > DAY_TRADE_LIMIT;
   return {
     dayTradeCount,
     dayTradeLimit: DAY_TRADE_LIMIT,
+    isExempt,
     isBlocked,
     ...(isBlocked && { blockedReason: 'You have bought and sold on the same day too often.' }),
   };

@@ -207,6 +207,22 @@ test('a recurring buy runs on its day, moves on when skipped, and ends when dele
   expect(await unitsOf('VOO')).toBe(after);
 });
 
+test('what needs a review first can’t be bought regularly either', async () => {
+  const { backend, app, portfolioId } = await start();
+  const create = async () =>
+    (
+      await app('CREATE_RECURRING_BUY_DATA', {
+        portfolioId,
+        ticker: { symbol: 'DIS', country: 'US' },
+        value: 100,
+        recurrenceRule: 'FREQ=DAILY',
+      })
+    ).status;
+  expect(await create()).toBe(400);
+  backend.situation('account review passed', 'mei');
+  expect(await create()).toBe(200);
+});
+
 test('an alert goes off once', async () => {
   const { backend, app, get, portfolioId } = await start();
   const notices = async () =>

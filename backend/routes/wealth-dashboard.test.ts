@@ -44,6 +44,14 @@ test.each([
   expect(notes).toEqual(message ? [message] : []);
 });
 
+test('an emptied portfolio holds nothing, and is rebalanced no more', async () => {
+  const { backend, details } = await open('siti');
+  backend.clock.advance('100 days');
+  const { holdings, rebalanceHistory, dormantSince } = await details(100_306);
+  expect(holdings).toEqual([]);
+  expect((rebalanceHistory[0]?.date ?? '') <= dormantSince).toBe(true);
+});
+
 test('a changed mix passes through its states; the same mix changes nothing', async () => {
   const { backend, app, details } = await open('siti');
   const change = (VOO: number) => {

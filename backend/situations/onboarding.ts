@@ -70,6 +70,9 @@ export const onboarding = {
   'Australian sign-up closed': (world) => {
     signUps(world).isOpenInAustralia = false;
   },
+  'captcha at sign-up': (world) => {
+    signUps(world).hasManualCaptcha = true;
+  },
 
   'US citizen': (_world, { details }) => {
     details.citizenship = 'United States';

@@ -41,6 +41,9 @@ export const MAX_MOBILE_NUMBER_DIGITS = 15;
 
 export const MIN_ALLOWED_DOB = '01/01/1900';
 
+/** In US dollars. The limit on day trades doesn't hold for accounts with US holdings worth so much. */
+export const PDT_USD_HOLDING_THRESHOLD = 25_000;
+
 export const MAX_WATCHLISTS_LIMIT = 10;
 export const MAX_WATCHLIST_NAME_LENGTH = 20;
 

@@ -102,7 +102,8 @@ export const getTimezoneDate = (date: DateValue, exchange: ExchangeEnum) =>
 
 export const getLocalDateTime = (utcText: DateValue) => toMoment(utcText).local();
 
-export const getUtcDate = (date: DateValue) => write(toMoment(date), DATE_FORMAT);
+export const getUtcDate = (date: DateValue, pattern = DATE_FORMAT) =>
+  write(toMoment(date), pattern);
 export const getDate = (date: DateValue) => format(date, DATE_FORMAT);
 export const getDateInMonthYear = (date: DateValue) => format(date, MONTH_YEAR_FORMAT);
 export const getDateAndMonth = (date: DateValue) => format(date, DATE_AND_MONTH);

@@ -2,7 +2,7 @@ import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { NO_SWIPE_BACK, FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import type { ProductEnum } from '@/constants/products';
-import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import type { UserInfo } from '@/store/user/records';
 
 import type { DocCategory } from './assessment/accredited-investor/documents/categories';
@@ -19,7 +19,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.INVESTMENT_KNOWLEDGE]: KnowledgeParams & { isCka?: 'true' };
     [Routes.ADDITIONAL_INVESTMENT_KNOWLEDGE]: KnowledgeParams & { product?: ProductEnum };
     [Routes.INVESTMENT_KNOWLEDGE_DASHBOARD]: Pick<KnowledgeParams, 'onSubmit'> & {
-      sourceScreen?: RouteName;
+      sourceScreen?: string;
       /** Whose check is taken. Unless told, that of the screen before. */
       product?: ProductEnum;
     };

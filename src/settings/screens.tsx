@@ -5,6 +5,7 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import type { FaqParams } from '@/content/webviews/FaqContainer';
 
 import type { ActEditAccountDetailsParams } from './account/contact-details/ActEditAccountDetails';
+import type { RedeemParams } from './promotions/redeem/RedeemScreen';
 import type { ReferralsParams } from './promotions/referrals/Referrals';
 import type { ReferralInviteParams } from './referrals/referralInvite.types';
 import type { ActLearnParams } from './support/ActLearnScreen';
@@ -25,7 +26,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.REFERRALS]: ReferralsParams;
     [Routes.REFERRAL_HISTORY]: NoParams;
     [ActRoutes.REFERRAL_HISTORY]: NoParams;
-    [Routes.REDEEM]: NoParams;
+    [Routes.REDEEM]: RedeemParams;
     [Routes.SIGNUP_REDEEM]: NoParams;
     [Routes.WEALTH_INVITE]: ReferralInviteParams;
     [ActRoutes.TRADE_INVITE]: ReferralInviteParams;

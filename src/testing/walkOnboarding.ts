@@ -280,6 +280,7 @@ const DRIVERS: Record<string, Driver | undefined> = {
   [Routes.TRANSFER_SUMMARY]: onwards,
   [R.AI_CHOOSE_PAYMENT_METHOD]: { leave: LATER },
   [R.CHOOSE_PAYMENT_METHOD]: { leave: LATER },
+  [R.ADD_FUND_TRANSACTION]: { leave: 'I have transferred' },
   [R.EXTENSION_COMPLETION]: onwards,
 };
 

@@ -4,3 +4,11 @@ export const camelToHyphen = (name: string) =>
     .replace(/([a-z\d])([A-Z])/g, '$1-$2')
     .replace(/([A-Z])([A-Z][a-z])/g, '$1-$2')
     .toLowerCase();
+
+/** For searches: who types "cote d'ivoire" means "Côte d’Ivoire". */
+export const toSearchable = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[‘’]/g, "'")
+    .toLowerCase();

@@ -9,10 +9,11 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
+import { isTradable } from '@backend/world/market/restrictions';
 import { has } from '@backend/world/market/securities';
 
 import { accountOf, type BrokerageAccount, totalIn } from './accounts';
-import { assetOf } from './assets';
+import { type Asset, assetOf } from './assets';
 import { checkBasketMinimum, payCashback } from './basketTerms';
 import { checkCover, checkExercise, planExercise } from './contracts';
 import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
@@ -39,6 +40,12 @@ const LARGE_ORDER = 1000;
 const PRICE_CHECK = HOUR / 12;
 export const GOOD_TILL_CANCELLED = 30 * DAY;
 
+/** Some securities may only be bought after a review of what the customer knows. */
+export function checkReview({ isCarPassed }: Customer, { name, security }: Asset): void {
+  if (has(security, 'REVIEW') && !isCarPassed)
+    throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
+}
+
 function checkOrder(
   world: World,
   customer: Customer,
@@ -52,9 +59,8 @@ function checkOrder(
   const assets = parts.map(({ asset }) => assetOf(asset));
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
-  for (const { lot, contract, name, security } of assets) {
-    if (side === 'BUY' && has(security, 'REVIEW') && !customer.isCarPassed)
-      throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
+  if (side === 'BUY') assets.forEach((asset) => checkReview(customer, asset));
+  for (const { lot, contract, name } of assets) {
     if (contract && contract.expiry <= world.clock.now())
       throw new Refusal(0, 'This contract has expired.');
     const isWhole = !units || units.mod(lot).eq(0);
@@ -83,6 +89,11 @@ const end = (order: Order, status: Order['status'], message?: string) => {
 function fill(world: World, account: BrokerageAccount, order: Order): void {
   if (!isOpenOrder(order) || order.status === 'PENDING_CANCELLATION') return;
   const { side, price } = order;
+  // It was restricted after the order, which waits until somebody cancels it or the restriction ends.
+  if (!assetsOf(order).every(({ id }) => isTradable(world, id, side))) {
+    world.jobs.at(world.clock.now() + PRICE_CHECK, () => fill(world, account, order));
+    return;
+  }
   const limit = isLimit(order) ? price : undefined;
   const left = leftOf(order);
   const isLarge = limit && order.fills.length === 0 && order.units?.gt(LARGE_ORDER);

@@ -10,9 +10,10 @@ import { convert } from '@backend/world/market/forex';
 import { calendar, DAY, nextTrade } from '@backend/world/market/hours';
 
 import { accountOf, totalIn } from './accounts';
+import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
 import { currencyOfOrder, exchangeOf, type Order } from './orders';
-import { placeOrder } from './placing';
+import { checkReview, placeOrder } from './placing';
 import { freeCash } from './reserve';
 
 /** Buys the same thing again and again. */
@@ -98,6 +99,7 @@ export function addRecurring(
 ): RecurringOrder {
   parseRule(draft.rule);
   checkBasketMinimum(draft);
+  draft.parts.forEach(({ asset }) => checkReview(customer, assetOf(asset)));
   const all = recurring(world);
   const account = accountOf(world, customer).id;
   const from = Math.floor(world.clock.now() / DAY) + 1;

@@ -75,12 +75,21 @@ const guidesTab = (reader: Reader): ContentWidget[] => [
   },
 ];
 
-const videosTab = (reader: Reader, start: number): ContentWidget[] => [
-  {
+function insightsCarousel(reader: Reader): ContentWidget {
+  const content = insights.map((video) => videoEntry(reader, video, 'VIDEO_INTRO_WIDGET'));
+  return {
     type: 'CAROUSEL_WIDGET',
-    header: { title: reader.say({ en: 'Market insights', zh: '市場透視' }) },
-    content: insights.map((video) => videoEntry(reader, video, 'VIDEO_INTRO_WIDGET')),
-  },
+    header: {
+      title: reader.say({ en: 'Market insights', zh: '市場透視' }),
+      // Under each video of the series stand all the others.
+      navigation: content[0]?.navigation,
+    },
+    content,
+  };
+}
+
+const videosTab = (reader: Reader, start: number): ContentWidget[] => [
+  insightsCarousel(reader),
   {
     type: 'LIST_WIDGET',
     header: { title: reader.say({ en: 'Advice', zh: '理財建議' }) },

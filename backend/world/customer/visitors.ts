@@ -5,7 +5,7 @@ import { part } from '@backend/world/core/part';
 /** What installed apps are told before anybody logs in. */
 export const release = part(() => ({ forceUpdate: false }));
 
-export const signUps = part(() => ({ isOpenInAustralia: true }));
+export const signUps = part(() => ({ isOpenInAustralia: true, hasManualCaptcha: false }));
 
 /** The region for which an app asked last. A sign-up doesn't name it. */
 const regions = part(() => new Map<string, Country>());

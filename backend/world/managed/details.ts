@@ -1,6 +1,7 @@
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import { history } from '@backend/world/core/ledger';
 import { shares, toCents, total } from '@backend/world/core/money';
 import { isOver, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
@@ -15,6 +16,7 @@ import { figuresOf, type ManagedPortfolio } from './portfolios';
 import { projectionOf } from './projection';
 import { portfolioSummary } from './records';
 import { fundPrice } from './series';
+import { statusOf } from './status';
 import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
 
@@ -77,9 +79,11 @@ const MOST_REBALANCES = 8;
 function rebalances(world: World, portfolio: ManagedPortfolio) {
   if (groupOf(portfolio) === 'plova') return [];
   const since = portfolioDay(portfolio.createdAt);
+  const emptied =
+    statusOf(world, portfolio) === 'dormant' && history(world, potOf(portfolio)).at(-1);
+  const until = emptied ? portfolioDay(emptied.time) : portfolioToday(world);
   const days: number[] = [];
-  for (let day = lastRebalance(portfolioToday(world)); day > since; day = lastRebalance(day - 1))
-    days.push(day);
+  for (let day = lastRebalance(until); day > since; day = lastRebalance(day - 1)) days.push(day);
   return days.slice(0, MOST_REBALANCES).map((day) => ({
     date: dateOf(day),
     preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
@@ -100,7 +104,7 @@ export function driftedMix(world: World, portfolio: ManagedPortfolio, day: numbe
   );
 }
 
-/** Before anything is bought: the money that has arrived, or else what would be bought. */
+/** Before anything is bought: the money that has arrived, or else what would be bought. Nothing once it is emptied. */
 function holdingsOf(
   world: World,
   customer: Customer,
@@ -111,9 +115,8 @@ function holdingsOf(
   const hasCash = movementsOf(world, portfolio.owner).some(
     (one) => one.to === potOf(portfolio) && one.times.received !== undefined && !isOver(one),
   );
-  return hasCash
-    ? [{ displayName: say(customer, 'Cash', '現金'), percentage: 100 }]
-    : composition(customer, mixOf(portfolio));
+  if (hasCash) return [{ displayName: say(customer, 'Cash', '現金'), percentage: 100 }];
+  return statusOf(world, portfolio) === 'dormant' ? [] : composition(customer, mixOf(portfolio));
 }
 
 const monthOf = (time: number) => dateOf(portfolioDay(time)).slice(0, 7);

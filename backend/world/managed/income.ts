@@ -10,7 +10,7 @@ import { findCustomer } from '@backend/world/customer/customers';
 import { banksOf } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
-import { currencyOf, feeOf, figuresOf, type ManagedPortfolio } from './portfolios';
+import { currencyOf, feeOf, figuresOf, isSrs, type ManagedPortfolio } from './portfolios';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
 const tierOf = (world: World, { owner }: ManagedPortfolio) =>
@@ -24,7 +24,10 @@ export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
     throw new Refusal(0, 'Payout can only be enabled by Black or Gold tier accounts.');
-  if (!banksOf(world, portfolio.owner).some(({ payoutDefault }) => payoutDefault))
+  const hasPayoutBank = banksOf(world, portfolio.owner).some(
+    ({ payoutDefault, fundSource }) => payoutDefault && isSrs(portfolio) === (fundSource === 'SRS'),
+  );
+  if (!hasPayoutBank)
     throw new Refusal(0, 'Please choose the bank account for your payouts first.');
 }
 

@@ -210,6 +210,7 @@ function moneyRows(
         aggregatedAmount: value,
         status,
         transferToTrade: to.startsWith('cash:'),
+        ...(movement.method === 'EGIRO' && { isInstant: true }),
         showTransferTimeline: !inwards,
         ...(!inwards && { withdrawalId: id, timeline: timelineOf(customer, status, movement) }),
         transactions: { Completed: isDone ? [item] : [], Processing: isDone ? [] : [item] },

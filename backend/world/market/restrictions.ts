@@ -4,13 +4,20 @@ import { part } from '@backend/world/core/part';
 
 type Restriction = 'sell only' | 'halted';
 
+interface Restricted {
+  restriction: Restriction;
+  /** An account's past is played late, and nothing was restricted then. */
+  since: number;
+}
+
 /** Securities that can't be traded freely at the moment, such as one that leaves its exchange. */
-const restrictions = part(() => new Map<string, Restriction>());
+const restrictions = part(() => new Map<string, Restricted>());
 
 export const restrictSecurity = (world: World, id: string, restriction: Restriction) =>
-  void restrictions(world).set(id, restriction);
+  void restrictions(world).set(id, { restriction, since: world.clock.now() });
 
 export function isTradable(world: World, id: string, side: OrderSideEnum): boolean {
-  const restriction = restrictions(world).get(id);
-  return !restriction || (restriction === 'sell only' && side === 'SELL');
+  const { restriction, since = 0 } = restrictions(world).get(id) ?? {};
+  if (!restriction || world.clock.now() < since) return true;
+  return restriction === 'sell only' && side === 'SELL';
 }

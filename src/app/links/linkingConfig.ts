@@ -47,7 +47,7 @@ const MANAGED = {
     [Routes.ARTICLE_TEXT_PAGE]: 'dashboard/guides/:guideId/:id',
     [Routes.PERSONAL_DETAILS]: 'dashboard/personal-details',
     [Routes.PRICING]: 'dashboard/pricing',
-    [Routes.REDEEM]: { path: `${PROMO_URL}/*`, alias: [`trade/${PROMO_URL}/*`] },
+    [Routes.REDEEM]: { path: `${PROMO_URL}/:promo?`, alias: [`trade/${PROMO_URL}/:promo?`] },
   },
 } satisfies Record<string, Paths | Partial<Record<Country, Paths>>>;
 

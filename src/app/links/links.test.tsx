@@ -103,7 +103,7 @@ const followed: Record<Customer | 'guest', Target[]> = {
       { type: 'A' },
     ],
     [`${SITE}/marketing/703?utm_source=mail`, 'MarketingBanner', { bannerId: '703' }],
-    [`${SITE}/promo/SPRING`, 'Redeem'],
+    [`${SITE}/promo/SPRING`, 'Redeem', { promo: 'SPRING' }],
     [SITE + GotoLinks.cashManagement, 'CmHomeTab'],
     [dynamic(`${SITE}/goto/Settings`), 'Menu'],
     [`${ATTRIBUTION}/goto${data('/ActNews?isAt=true')}`, 'ActNews', { isAt: 'true' }],
@@ -127,7 +127,8 @@ const followed: Record<Customer | 'guest', Target[]> = {
   ],
   olivia: [
     [`${ATTRIBUTION}/gotoau${data('/ActWatchlist?isAt=true')}`, 'ActWatchlist'],
-    [`${SITE}/au/promo/SPRING`, 'Redeem'],
+    [`${SITE}/au/promo/SPRING`, 'Redeem', { promo: 'SPRING' }],
+    [`${SITE}/au/promo`, 'Redeem'],
   ],
 };
 

@@ -46,7 +46,6 @@ export function ServiceDownWrapper({
   );
 }
 
-/** @public */
 export const withServiceDownWrapper = (Component: ComponentType, product: ProductEnum) =>
   function WithServiceDownWrapper() {
     return (

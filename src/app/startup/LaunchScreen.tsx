@@ -64,7 +64,7 @@ export function LaunchScreen() {
         appLocale: `${appLanguage}-${appCountry}`,
         onSuccess: (data, isDefaultOrUnsupported) => {
           initializeAppLocale(data, isDefaultOrUnsupported);
-          void dispatch(fetchRemoteStrings({ region: appCountry, language: appLanguage }));
+          void dispatch(fetchRemoteStrings());
           replace(firstRoute);
         },
         onFailure: () => setFailed(true),

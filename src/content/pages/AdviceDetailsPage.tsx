@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useNavigation } from '@react-navigation/native';
@@ -16,6 +17,7 @@ import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 import { HeaderMirel } from './HeaderMirel';
 import { TryAgainPopup } from './TryAgainPopup';
 import { VideoBlock } from './VideoBlock';
+import { useVideo } from './useVideo';
 import { VideoList } from './VideoList';
 
 const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;
@@ -26,8 +28,9 @@ export function AdviceDetailsPage() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { id } = useParams(Routes.ADVICE_DETAILS);
-  const { data: videos = [] } = useAppSelector(getAdviceData);
-  const entry = videos.find((one) => String(one.id) === String(id));
+  const { data: series } = useAppSelector(getAdviceData);
+  const { entry, isMissing } = useVideo(series, id);
+  const videos = series ?? [];
   const video = entry?.data;
 
   const fetchVideos = () => dispatch(fetchAdviceDetailData(id));
@@ -35,6 +38,7 @@ export function AdviceDetailsPage() {
   const report = (status: MirelItemStatus) =>
     dispatch(setAdviceVideoStatus(id, 'ADVICE_VIDEO', status));
 
+  if (isMissing) return <NotFoundScreen />;
   return (
     <PageWrapper backgroundColor={colors.G01} edges={['right', 'left']}>
       <HeaderMirel />

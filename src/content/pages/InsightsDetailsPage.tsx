@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useNavigation } from '@react-navigation/native';
@@ -18,6 +19,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { TryAgainPopup } from './TryAgainPopup';
 import { VideoBlock } from './VideoBlock';
+import { useVideo } from './useVideo';
 import { VideoList } from './VideoList';
 
 const testIds = addPackage({
@@ -38,9 +40,10 @@ export function InsightsDetailsPage() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { id } = useParams(Routes.INSIGHTS_DETAILS);
-  const { data: videos = [], featuredInsightsVideoId: featuredId } =
-    useAppSelector(getInsightsData);
-  const video = videos.find((one) => String(one.id) === String(id))?.data;
+  const { data: series, featuredInsightsVideoId: featuredId } = useAppSelector(getInsightsData);
+  const { entry, isMissing } = useVideo(series, id);
+  const video = entry?.data;
+  const videos = series ?? [];
   const isListReady = useListReady();
 
   const fetchVideos = () => dispatch(fetchInsightsDetailData(id));
@@ -51,6 +54,7 @@ export function InsightsDetailsPage() {
     const featured = videos.find((one) => one.id === featuredId);
     if (featured) dispatch(setInsightVideoStatus(featured.id, 'INSIGHT_VIDEO', status));
   };
+  if (isMissing) return <NotFoundScreen />;
   return (
     <View style={{ flex: 1, backgroundColor: colors.G01 }}>
       <WealthNavBar showBackButton offsetY={offsetY} />

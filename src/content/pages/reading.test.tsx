@@ -6,6 +6,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { fetchGuideData } from '@/content/store/thunks';
 import { setDidDeepLinkOpenApp } from '@/store/ui/slice';
+import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { type Backend, createBackend } from '@backend/index';
@@ -108,3 +109,11 @@ test('a banner that nobody knows goes away and leaves the screen over it', async
   await waitFor(() => expect(navigationRef.getRootState()?.routes).toHaveLength(2));
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.WEBVIEW);
 });
+
+test.each([Routes.INSIGHTS_DETAILS, Routes.ADVICE_DETAILS] as const)(
+  'a link to a video that is gone ends at %s with a way back',
+  async (name) => {
+    await openScreen('mei', name, { id: '999' });
+    expect(await screen.findByText('Page not found')).toBeOnTheScreen();
+  },
+);

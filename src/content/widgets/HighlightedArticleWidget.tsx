@@ -39,10 +39,14 @@ export function HighlightedArticleWidget({ data: article, onPress }: DrawnWidget
           </ZUITextView>
         )}
         <View style={[styles.facts, styles.below]}>
-          <WidgetIcon name="time" size={15} color="B03" />
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {duration}
-          </ZUITextView>
+          {duration && (
+            <>
+              <WidgetIcon name="time" size={15} color="B03" />
+              <ZUITextView variant="Caption1-Reg" color="B03">
+                {duration}
+              </ZUITextView>
+            </>
+          )}
           <ItemStatus status={status} />
         </View>
         {action && (

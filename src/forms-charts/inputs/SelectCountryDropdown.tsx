@@ -17,6 +17,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { toSearchable } from '@/utils/text';
 
 import { CharactorList } from './CharactorList';
 import { type CountryListProps, useCountryList } from './useCountryList';
@@ -60,7 +61,7 @@ export function SelectCountryDropdown({
   const [lastPressed, setLastPressed] = useState<string>();
   const [letter, setLetter] = useState<string>();
   const all = useAppSelector(getAllOvraCountriesLocalized);
-  const wanted = useDeferredValue(search).trim().toLowerCase();
+  const wanted = toSearchable(useDeferredValue(search).trim());
   const { top, others } = useCountryList({
     type,
     customCountryList,
@@ -78,7 +79,7 @@ export function SelectCountryDropdown({
   const isFound = (country: CountryItem) =>
     letter
       ? initialOf(country) === letter
-      : `${nameOf(country)} ${country.value}`.toLowerCase().includes(wanted);
+      : toSearchable(`${nameOf(country)} ${country.value}`).includes(wanted);
   // Countries can share a dialling code, and the value doesn't tell which of them was meant.
   const matches = [...top, ...others].filter((country) => valueOf(country) === value);
   const chosen = matches.find((country) => country.value === lastPressed) ?? matches[0];

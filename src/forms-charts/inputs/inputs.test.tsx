@@ -95,6 +95,8 @@ describe('a country', () => {
     expect(offered()).not.toContain('Singapore');
     await find('malaw');
     expect(offered()).toEqual(['Malawi']);
+    await find("cote d'ivoire ");
+    expect(offered()).toEqual(['Côte d’Ivoire']);
     await find('atlantis');
     expect(screen.getByRole('status')).toHaveTextContent('No results found');
     await find('hong');

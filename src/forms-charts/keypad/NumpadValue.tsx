@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { formatNumberWithCommas } from '@/localisation/amounts';
+import { fitText } from '@/platform/fitText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { textStyles } from '@/ui/text/AppText';
 import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
@@ -116,6 +117,7 @@ export function NumpadValue({
       }}
     >
       <Text
+        ref={fitText}
         numberOfLines={1}
         adjustsFontSizeToFit
         maxFontSizeMultiplier={textScaling.figure}

@@ -24,6 +24,11 @@ test.each<[keys: string, rules: NumpadRules, text: string]>([
   expect(write(keys, rules)).toBe(text);
 });
 
+test('a text beyond the limits can still be deleted', () => {
+  expect(typeKey('101000000.00', deleteStroke, trade)?.text).toBe('101000000.0');
+  expect(typeKey('101000000', deleteStroke, trade)?.text).toBe('10100000');
+});
+
 test('an emptied text is reported as it is, or as a zero where it may not be empty', () => {
   expect(typeKey('', deleteStroke, trade)).toEqual({ text: '' });
   expect(typeKey('5', deleteStroke, { ...trade, avoidEmpty: true })).toEqual({

@@ -35,11 +35,10 @@ export function typeKey(text: string, key: string, rules: NumpadRules): Typed | 
   if (next === undefined) return undefined;
   const { maxValue, maxLength = 11, avoidEmpty } = rules;
   if (!maxValue) return { text: next };
-  // A text that the form has written may be beyond the limits, and must still get shorter.
-  if (key === deleteStroke && next.length >= maxLength) return { text: next };
   // A second point makes the text no number, and no number is within the limit.
-  const isAllowed = next === '.' || (Number(next) <= maxValue && next.length <= maxLength);
-  if (!isAllowed) return undefined;
+  const isWithinLimits = next === '.' || (Number(next) <= maxValue && next.length <= maxLength);
+  // A text that the form has written may be beyond them, and must still get shorter.
+  if (!isWithinLimits && key !== deleteStroke) return undefined;
   if (next === '00') return { text: '0' };
   if (next === '' && avoidEmpty) return { text: next, reported: '0' };
   return { text: next };

@@ -40,6 +40,8 @@ export interface AddFundsMethodParams extends FundingOrigin {
   amount?: number;
   /** The deposit is recorded, and the customer has read what comes next. */
   onDonePress?: RouteCallback;
+  /** The way back, where this page stands in the place of the choice of methods. */
+  onLeave?: RouteCallback;
   isAIFlow?: boolean;
   isOnboardingFlow?: boolean;
   /** The page is the transfer step of Hong Kong's onboarding. */

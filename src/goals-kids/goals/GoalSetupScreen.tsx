@@ -1,7 +1,6 @@
-import { KeyboardAvoidingView, Platform } from 'react-native';
-
 import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { GoalSetupContainer } from './set-up/GoalSetupContainer';
@@ -9,10 +8,7 @@ import { GoalSetupContainer } from './set-up/GoalSetupContainer';
 export function GoalSetupScreen() {
   const { goal, goalMeta, editExistingGoal } = useParams(ActRoutes.GOAL_SETUP);
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1 }}
-    >
+    <KeyboardSpace style={{ flex: 1 }}>
       <AnimatedBarWrapper showBackButton product={null} title={goalMeta.goalDefaultName}>
         <GoalSetupContainer
           goalMeta={goalMeta}
@@ -20,6 +16,6 @@ export function GoalSetupScreen() {
           editExistingGoal={editExistingGoal}
         />
       </AnimatedBarWrapper>
-    </KeyboardAvoidingView>
+    </KeyboardSpace>
   );
 }

@@ -61,6 +61,9 @@ test.each([
   press('Portfolio overview');
   await waitFor(() => expect(here()?.name).toBe(routes[0]));
   act(() => navigationRef.goBack());
+  fireEvent.press(screen.getByTestId(headerIds.PRICE_TEXT));
+  await waitFor(() => expect(here()?.name).toBe(routes[0]));
+  act(() => navigationRef.goBack());
   // The first is that of the holdings.
   const [viewAll] = screen.getAllByRole('button', { name: 'View all' });
   if (viewAll) fireEvent.press(viewAll);

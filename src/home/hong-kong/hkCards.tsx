@@ -38,10 +38,7 @@ function useGroup(
   return {
     name: title,
     currencySymbol,
-    // A group that was never opened has no currency, and so no amount to show.
-    value: currencySymbol
-      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true)
-      : undefined,
+    value: currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true),
     showReturn: false,
     investCtaText: add_portfolio_cta,
     open: () => {

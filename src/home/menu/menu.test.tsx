@@ -40,13 +40,18 @@ test('the coach mark of the pricing button is dismissed for good', async () => {
 
 test.each([
   ['olivia', {}],
-  ['chloe', {}],
   ['mei', { role: 'VUV_CLIENT' as const }],
 ])('%s with %o has no combined pricing', async (id, change) => {
   await open(id, change);
   fireEvent.press(await screen.findByText('Pricing'));
   expect(screen.queryByTestId(pricing.BUTTON)).toBeNull();
   await waitFor(() => expect(getRoute()).toBe(Routes.PRICING));
+});
+
+test('where nothing can be traded, there is no price list for it', async () => {
+  await open('chloe');
+  expect(await screen.findByText('Help')).toBeVisible();
+  expect(screen.queryByText('Pricing')).toBeNull();
 });
 
 test.each([

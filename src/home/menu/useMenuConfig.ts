@@ -8,6 +8,7 @@ import * as baby from '@/forms-charts/icons/phosphor/baby';
 import * as bank from '@/forms-charts/icons/phosphor/bank';
 import * as gear from '@/forms-charts/icons/phosphor/gear-six';
 import * as headset from '@/forms-charts/icons/phosphor/headset';
+import * as seal from '@/forms-charts/icons/phosphor/seal-check';
 import * as sliders from '@/forms-charts/icons/phosphor/sliders-horizontal';
 import * as target from '@/forms-charts/icons/phosphor/target';
 import * as user from '@/forms-charts/icons/phosphor/user';
@@ -16,6 +17,7 @@ import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { useTranslations } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
 import type { MenuItemProps } from '@/settings/MenuItem';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
@@ -59,6 +61,7 @@ const testIDs = addPackage({
   STATEMENTS: 'menu_statements',
   ASSESSMENTS: 'menu_assessments',
   OBJECTIVE: 'menu_objective',
+  ACCREDITED: 'menu_accredited',
   PROMOTIONS: 'menu_promotions',
   PRICING: 'menu_pricing',
   SETTINGS: 'menu_settings',
@@ -82,16 +85,17 @@ const Bank = filled(bank.fill);
 const Settings = filled(gear.fill);
 const TradeSettings = filled(sliders.regular);
 const Objective = filled(target.fill);
+const Accredited = filled(seal.fill);
 const Support = filled(headset.fill);
 
 /** What the menu offers, by the region and the accounts of the customer. */
 export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) => void) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const screen = useTranslations().brand_refresh.menu_screen;
+  const { accredited_screen, menu_screen: screen } = useTranslations().brand_refresh;
   const texts = screen.menu_items;
   const { sent_text } = useTranslations().viewEditInfo;
-  const { country, isSG, isAU } = useProductAndCountry();
+  const { country, isSG, isHK, isAU } = useProductAndCountry();
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
   const hasChildren = useAppSelector(selectKidsData).length > 0;
@@ -133,6 +137,10 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
         showToast(sent_text, { type: 'success' });
       }),
     });
+  const invite = (route: typeof ActRoutes.TRADE_INVITE | typeof Routes.WEALTH_INVITE) => () => {
+    logAnalytics(DRAWER_EVENTS.referralInviteClick());
+    navigation.navigate(route, { source: 'menu' });
+  };
   const openAllProducts = open(Routes.COMMON_HOME_TAB, DRAWER_EVENTS.wealthSwitchClick());
   const openReports = open(ActRoutes.REPORTS, DRAWER_EVENTS.reportsClick());
   const openAccountStatements = open(
@@ -173,10 +181,7 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       caption: texts.invite.caption,
       icon: ic_people_share,
       testID: testIDs.INVITE,
-      onPress: openOwn(
-        open(ActRoutes.TRADE_INVITE, DRAWER_EVENTS.referralInviteClick()),
-        open(Routes.WEALTH_INVITE, DRAWER_EVENTS.referralInviteClick()),
-      ),
+      onPress: openOwn(invite(ActRoutes.TRADE_INVITE), invite(Routes.WEALTH_INVITE)),
     },
     {
       caption: texts.learn.caption,
@@ -241,6 +246,17 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       onPress: openObjective,
     },
     {
+      ...texts.accredited,
+      caption: accredited_screen.title_text,
+      icon: Accredited,
+      testID: testIDs.ACCREDITED,
+      isHidden: isAU || !hasPortfolios,
+      onPress: open(
+        Routes.ACCREDITED_INVESTOR_REFERENCES,
+        ACCREDITED_EVENTS.accreditedInvestorClickAI(),
+      ),
+    },
+    {
       ...texts.promotions,
       icon: ic_promotion,
       testID: testIDs.PROMOTIONS,
@@ -250,12 +266,12 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       ),
     },
     {
-      // The user card leads to the combined price list.
+      // The user card leads to the combined price list. The other one is about trading, which Hong Kong doesn't offer.
       caption: screen.pricing_text,
       description: screen.pricing_tooltip,
       icon: ic_money_shield,
       testID: testIDs.PRICING,
-      isHidden: hasCombinedPricing,
+      isHidden: hasCombinedPricing || isHK,
       onPress: open(Routes.PRICING, DRAWER_EVENTS.pricingClick()),
     },
     {

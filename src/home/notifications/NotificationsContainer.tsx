@@ -108,6 +108,7 @@ function NotificationList({ list, scrollHandler, initialAppBarHeight }: Notifica
         </Animated.View>
       )}
       ListHeaderComponent={<InAppUpdateHeaderNotification />}
+      ListHeaderComponentStyle={list.isLoadingMore && styles.hidden}
       ListFooterComponent={
         list.hasMoreFailed ? (
           <LoadFailed compact onRetry={list.retry} />
@@ -130,4 +131,5 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   content: { flex: 1 },
   list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s6 },
+  hidden: { display: 'none' },
 }));

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { setCsatPollTopUpsVisibility, setCsatPollVisibility } from '@/store/ui/slice';
+import { sendDeposit } from '@/store/account/transferThunks';
+import { setCsatPollVisibility } from '@/store/ui/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -35,9 +36,13 @@ test('without a poll the tabs stay', async () => {
 
 test('a top-up is rated once, and only its own marks change', async () => {
   const { store, answers } = await open();
-  act(() => {
-    store.dispatch(setCsatPollTopUpsVisibility(true));
-  });
+  const deposit = {
+    amount: 100,
+    transferType: 'BANK_TRANSFER',
+    currency: 'SGD',
+    isAt: true,
+  } as const;
+  store.dispatch(sendDeposit(undefined, deposit, jest.fn(), jest.fn()));
   const pills = await screen.findAllByTestId(testIDs.OPTION_PILL);
   fireEvent.press(pills[3] as never);
   fireEvent.press(pills[1] as never);

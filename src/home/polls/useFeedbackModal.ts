@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
@@ -48,16 +49,18 @@ export function useFeedbackModal(product: PollProductTypeEnum) {
     );
   }, [product, dispatch]);
 
+  // The screens of the transfer come first.
+  const isFocused = useIsFocused();
   const satisfactionPoll = useAppSelector(selectDueSatisfactionPoll);
   useEffect(() => {
-    if (!satisfactionPoll) return;
+    if (!satisfactionPoll || !isFocused) return;
     dispatch(
       getCsatQuestions(product, (all) => {
         const questions = named(all, satisfactionPoll);
         if (questions.length > 0) setPoll({ pollName: satisfactionPoll, questions });
       }),
     );
-  }, [satisfactionPoll, product, dispatch]);
+  }, [satisfactionPoll, isFocused, product, dispatch]);
 
   if (!poll) return undefined;
   const showAppRatingPopup = !wasAskedForReview();

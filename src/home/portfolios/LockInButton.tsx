@@ -15,15 +15,17 @@ export const canLockIn = ({ guaranteedPortfolioDetails }: Portfolio) =>
 
 interface LockInButtonProps extends Pick<ComponentProps<typeof ZUIButton>, 'size' | 'uppercase'> {
   portfolio: Portfolio;
+  /** The way back from the lock-in, where that isn't to a list. */
+  sourceScreen?: string;
 }
 
-export function LockInButton({ portfolio, ...look }: LockInButtonProps) {
+export function LockInButton({ portfolio, sourceScreen, ...look }: LockInButtonProps) {
   const { navigate } = useAppNavigation();
   const text = useTranslations().portfolio.guaranteed_lock_in_nudge_text;
   const { id, type, status, guaranteedPortfolioDetails } = portfolio;
   const onLockInPress = () => {
     logAnalytics(EVENTS.LOCK_IN_CTA_CLICK(type, status, id));
-    navigate(Routes.FD_LOCKIN_CONFIRMATION, { portfolioId: id });
+    navigate(Routes.FD_LOCKIN_CONFIRMATION, { portfolioId: id, sourceScreen });
   };
   return (
     <ZUIButton {...look} onPress={onLockInPress}>

@@ -10,7 +10,6 @@ import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
-import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 
@@ -31,10 +30,12 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
-  const { isHK } = useProductAndCountry();
   const { isOffered, offer, sheets } = useBrokerageFunding(host);
   const hasAutoInvest = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
+  );
+  const isFundedDirectly = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B),
   );
 
   const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
@@ -52,7 +53,7 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
 
   /** `onOpened` hears when it goes on to the bank transfer: the brokerage's cash may be offered first. */
   const openFunding = (portfolio: Portfolio, onOpened?: () => void) => {
-    if (isHK && isGuaranteedInHongKong(portfolio))
+    if (isFundedDirectly && isGuaranteedInHongKong(portfolio))
       navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio });
     // The retirement scheme takes money from its own bank account only.
     else if (isOffered && portfolio.fundSource !== FundSource.SRS)

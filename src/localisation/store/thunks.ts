@@ -1,4 +1,5 @@
 import { getInitDetails } from '@/app/init/getInitDetails';
+import { fetchRemoteStrings } from '@/app/init/remoteStrings';
 import { refreshInitData } from '@/app/init/requests';
 import { selectIsInitDataLoaded } from '@/app/init/store/selectors';
 import { type Country, type Language, LANGUAGES } from '@/constants/countries';
@@ -46,6 +47,7 @@ export const changeLocale =
       dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
       // So do the names in the start's data. A new start empties the stores: only a guest won't notice.
       const isStale = isChanged && selectIsInitDataLoaded(getState());
+      if (isStale) void dispatch(fetchRemoteStrings());
       const locale = `${language}-${country}`;
       if (getInit || (isStale && !getIsUserAuthenticated(getState())))
         void dispatch(getInitDetails({ appLocale: locale }));

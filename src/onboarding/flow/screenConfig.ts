@@ -131,7 +131,9 @@ export function getScreenConfig(
     return { ...lateDocuments(context), ...WAY_OUT, nextScreen: Routes.DASHBOARD };
   if (!step) return undefined;
 
-  const { back, nextScreen } = neighboursOf(standing, step);
+  const { back, nextScreen: next } = neighboursOf(standing, step);
+  const nextScreen =
+    next === R.CHOOSE_PAYMENT_METHOD && context.paymentMethod ? R.ADD_FUND_TRANSACTION : next;
   const title = context.strings.steps[step.section];
   const subtitle = context.strings.steps[step.title];
   const whole = { title, subtitle: subtitle === title ? undefined : subtitle, ...back, nextScreen };

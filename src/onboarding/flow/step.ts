@@ -37,6 +37,8 @@ export interface OnboardingScreenContext extends OnboardingFacts {
   isPortfolioSuitable?: boolean;
   /** The source of funds is chosen for a portfolio that takes an unsuitable one's place. */
   isSuilablePortfolio?: boolean;
+  /** How to transfer is settled, so it isn't asked. */
+  paymentMethod?: string;
 }
 
 export interface OnboardingScreenConfig {

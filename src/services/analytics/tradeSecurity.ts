@@ -267,6 +267,7 @@ export const STOCK_GRAPH_EVENTS = {
   ],
 } satisfies EventTable;
 
+/** @public */
 export const STOCK_PRICE_EVENTS = {
   alertIconClick: (ticker) => [
     'stockdetail_button_clicks',

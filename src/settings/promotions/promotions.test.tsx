@@ -45,11 +45,10 @@ test.each([
   expect(button(/^PARTNER/)).toBeOnTheScreen();
 });
 
-test('a code whose answer was lost is looked up in the history', async () => {
-  await openScreen('mei', Routes.REDEEM, undefined, (backend) =>
+test('the code of a link whose answer was lost is looked up in the history', async () => {
+  await openScreen('mei', Routes.REDEEM, { promo: 'WELCOME' }, (backend) =>
     backend.faults.next('ADDPROMO_URL', { answer: 'lost' }),
   );
-  type('WELCOME');
   await press(/^Apply/);
   expect(screen.getByText(/couldn’t tell whether/)).toBeOnTheScreen();
   expect(button(/^WELCOME/)).toBeOnTheScreen();

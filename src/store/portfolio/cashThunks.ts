@@ -4,6 +4,7 @@ import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import type { CashBalance } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
+import { setCsatPollVisibility } from '@/store/ui/slice';
 import { virtualAccountsOf } from '@/store/user/accountThunks';
 import { setVaNumbers } from '@/store/user/slice';
 
@@ -31,7 +32,10 @@ export const withdrawFundsWithAuth =
         version: 2,
         customHeaders: proof,
         data,
-        onSuccess,
+        onSuccess: (answer) => {
+          dispatch(setCsatPollVisibility(true));
+          onSuccess?.(answer);
+        },
         onFailure,
       }),
     );
@@ -81,6 +85,7 @@ export const addCashFromBuyingPower =
         version: 2,
         data,
         onSuccess: (answer) => {
+          dispatch(setCsatPollVisibility(true));
           // The money has moved: whatever becomes of the details, nobody may be asked to send it again.
           onDone?.(answer);
           const details = fetchPortfolioDetails(

@@ -32,10 +32,6 @@ export function usePortfolioWorth(reportingCurrency: string) {
       change: live.oneDayReturn ?? 0,
       changePercent: live.oneDayReturnPercentage,
     };
-  const before = currentValue - oneDayChange;
-  return {
-    value: currentValue,
-    change: oneDayChange,
-    changePercent: before > 0 ? (oneDayChange / before) * 100 : 0,
-  };
+  // The percentage is that of the holdings alone. Taken of the whole account, it would jump when they arrive.
+  return { value: currentValue, change: oneDayChange };
 }

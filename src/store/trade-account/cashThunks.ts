@@ -7,6 +7,7 @@ import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { type AssetClass, EQUITY, SecurityTypeEnum } from '@/constants/trade';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { setCsatPollVisibility } from '@/store/ui/slice';
 
 import { selectPortfolioId, selectReportingCurrency } from './selectors';
 import {
@@ -254,7 +255,10 @@ const withdraw =
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         data,
         customHeaders,
-        onSuccess,
+        onSuccess: (answer) => {
+          dispatch(setCsatPollVisibility(true));
+          onSuccess?.(answer);
+        },
         onFailure,
       }),
     );

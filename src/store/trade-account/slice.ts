@@ -197,6 +197,8 @@ export interface Dividend {
 export interface PatternDayTrades {
   dayTradeCount: number;
   dayTradeLimit: number;
+  /** The account is worth so much that the limit doesn't hold. */
+  isExempt?: boolean;
   isBlocked: boolean;
   blockedReason?: string;
 }

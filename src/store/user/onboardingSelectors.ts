@@ -63,8 +63,12 @@ export const getIsKycFlowCompleted = (state: RootState) => info(state).isKycFlow
 export const getUserKycCompleted = getIsKycFlowCompleted;
 /** @alias */
 export const getKycCompletedStatus = getIsKycFlowCompleted;
+/** Cash alone is enough. */
 export const selectIsWealthOnboardingCompleted = (state: RootState) =>
   info(state).isWealthOnboardingCompleted ?? false;
+/** Who has only cash is still to be assessed before a managed portfolio. */
+export const selectIsManagedOnboardingCompleted = (state: RootState) =>
+  info(state).managedPortfolioOnboardingCompleted ?? false;
 export const selectIsWeathOnboardingStarted = (state: RootState) =>
   info(state).isWealthOnboardingStarted ?? false;
 /** Each is null before its onboarding has begun. Nothing before the account is known. */

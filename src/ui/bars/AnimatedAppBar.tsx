@@ -13,7 +13,8 @@ import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
-import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
+import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';
 import { useTopInset } from './useTopInset';
@@ -52,9 +53,11 @@ export function AnimatedAppBar({ transitionOffset, ...props }: AnimatedAppBarPro
     },
     [threshold],
   );
-  const bar = <Bar {...props} isScrolled={isScrolled} />;
-  const isDark = transitionOffset !== undefined && isScrolled;
-  return isDark ? <ThemeProvider theme={darkTheme}>{bar}</ThemeProvider> : bar;
+  return (
+    <ThemeScope isDark={transitionOffset !== undefined && isScrolled}>
+      <Bar {...props} isScrolled={isScrolled} />
+    </ThemeScope>
+  );
 }
 
 interface BarProps extends Omit<AnimatedAppBarProps, 'transitionOffset'> {

@@ -111,6 +111,8 @@ function Title({ title, subtitle, color }: TitleProps) {
         upperCase
         color={color}
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
         testID={testIds.TITLE}
       >
         {title}

@@ -69,6 +69,8 @@ export function ZelTopBar({
               {...titles[variant]}
               color="materialOnSurface"
               numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
               testID={ids.TITLE}
             >
               {title}

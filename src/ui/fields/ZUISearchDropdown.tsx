@@ -10,6 +10,7 @@ import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { useTheme } from '@/ui/theme/useTheme';
+import { toSearchable } from '@/utils/text';
 
 import { MenuContentList, type MenuListProps, testIds } from './MenuContentList';
 import { labelOf } from './options';
@@ -58,7 +59,7 @@ export function ZUISearchDropdown<Value = string>({
     onSelect?.(chosen);
     setExpanded(false);
   };
-  const wanted = search.toLowerCase();
+  const wanted = toSearchable(search.trim());
   return (
     <>
       <ZUIBaseDropdown
@@ -92,7 +93,7 @@ export function ZUISearchDropdown<Value = string>({
             />
           )}
           <List
-            filteredResults={menuItems.filter(({ label }) => label.toLowerCase().includes(wanted))}
+            filteredResults={menuItems.filter(({ label }) => toSearchable(label).includes(wanted))}
             selectedValue={value}
             onPress={choose}
           />

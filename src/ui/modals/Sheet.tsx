@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ToastLayer } from '@/ui/feedback/ToastLayer';
+import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useFrame } from '@/ui/theme/device';
 import { PhoneFrame } from '@/ui/theme/PhoneFrame';
 import { motion, surfaces } from '@/ui/theme/tokens';
@@ -73,9 +74,11 @@ const DragContext = createContext<Drag | null>(null);
 
 /** The base of all sheets and dialogs: one surface over a veil, at the bottom edge or in the middle. */
 export function Sheet({ isVisible = false, ...props }: SheetProps) {
+  // A link or a notification may open another screen, over which it would stay.
+  const isShown = useIsInFront() && isVisible;
   const closingTime = useReducedMotion() ? FADE.duration : CLOSING.duration;
-  const isPresent = usePresence(isVisible, closingTime);
-  return isPresent && <PresentSheet {...props} isVisible={isVisible} />;
+  const isPresent = usePresence(isShown, closingTime);
+  return isPresent && <PresentSheet {...props} isVisible={isShown} />;
 }
 
 function PresentSheet({

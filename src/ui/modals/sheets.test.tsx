@@ -1,3 +1,5 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -83,4 +85,31 @@ it('shows a toast above the sheet that is open, and on the page once it has gone
   expect(parents()).not.toContain('Modal');
   pass(3300);
   expect(screen.queryByText('Copied')).not.toBeOnTheScreen();
+});
+
+it('doesn’t stay over a screen that opens above its own', () => {
+  const Stack = createNativeStackNavigator<{ Below: undefined; Above: undefined }>();
+  let go: (screen: string) => void = () => undefined;
+  function Below() {
+    go = useNavigation<{ navigate: typeof go }>().navigate;
+    return (
+      <ZUIBottomSheetModal isVisible>
+        <Text>Terms</Text>
+      </ZUIBottomSheetModal>
+    );
+  }
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Below" component={Below} />
+        <Stack.Screen name="Above">{() => <Text>Opened by a link</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
+  expect(screen.getByText('Terms')).toBeOnTheScreen();
+  act(() => go('Above'));
+  pass(300);
+  expect(screen.getByText('Opened by a link')).toBeOnTheScreen();
+  expect(screen.queryByText('Terms')).not.toBeOnTheScreen();
 });

@@ -98,5 +98,3 @@ export function AppButton({
     </AnimatedRipple>
   );
 }
-
-/** The older pop-ups call it so. */

@@ -8,7 +8,8 @@ import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
-import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
+import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { TabStrip, type TabStripProps, titleOf } from './TabStrip';
 import type { TabRoute } from './TabView';
@@ -51,8 +52,11 @@ export function ZUITabBar<Route extends ZUITabRoute>({
   );
   if (!showTabBar) return null;
   const isDark = isHeaderDark || isDarkTheme;
-  const bar = <Bar {...props} background={isDark ? colors.header : undefined} />;
-  return isDark ? <ThemeProvider theme={darkTheme}>{bar}</ThemeProvider> : bar;
+  return (
+    <ThemeScope isDark={isDark}>
+      <Bar {...props} background={isDark ? colors.header : undefined} />
+    </ThemeScope>
+  );
 }
 
 type BarProps<Route extends ZUITabRoute> = Omit<

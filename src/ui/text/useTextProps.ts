@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 
+import { fitText } from '@/platform/fitText';
 import { pressByKey } from '@/ui/press/keys';
 import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
 import { type PartialTheme, type Theme, useTheme } from '@/ui/theme/useTheme';
@@ -55,6 +56,7 @@ export function useTextProps<Style>(
 
   return {
     maxFontSizeMultiplier: scalingOf(name),
+    ...(rest.adjustsFontSizeToFit && { ref: fitText }),
     ...(rest.onPress && { role: 'link' as const, ...pressByKey('Enter') }),
     ...rest,
     style: [base, style],

@@ -51,8 +51,15 @@ export function DormantSection({ children }: { children: ReactNode }) {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
-  section: { marginTop: spacing.s6 },
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+  section: {
+    marginTop: spacing.s6,
+    paddingVertical: spacing.s3,
+    borderTopWidth: 0.5,
+    borderBottomWidth: 0.5,
+    borderColor: colors.B05,
+    borderRadius: radius.m,
+  },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   content: { marginTop: spacing.s2 },
 }));

@@ -1,6 +1,6 @@
 import { defaultPortfolioData } from '@/constants/portfolios';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
 
 import type { PortfolioDataParams } from './params';
@@ -8,7 +8,7 @@ import { SCOPES } from './scopes';
 
 /** A page's parameters, with the type's own risk and the customer's side of the app where the opener gave none. */
 export function usePortfolioDataParams(params: PortfolioDataParams) {
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const typeRisk =
     useAppSelector((state) => getPlaceholderRisk(state, params.portfolioType)) ??
     defaultPortfolioData.riskSelected;

@@ -13,7 +13,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { resetRecommendation } from '@backend/world/managed/recommendation';
 
 import { saveDocuments } from './documents';
-import { progressOf } from './progress';
+import { type Progress, progressOf } from './progress';
 
 // What customers tell about themselves, in pieces and often more than once.
 
@@ -121,10 +121,19 @@ function saveAssessment(
     customer.isCarPassed = isPassed(stored.investmentKnowledgeCar, stored.investmentKnowledgeForAt);
 }
 
+/** Who lives elsewhere may pay tax elsewhere: the step asks again, and behind the contract the home does. */
+function askForTaxAgain(customer: Customer, { done, signed, isCommonDone }: Progress): void {
+  if (isCommonDone || signed.length > 0) customer.isTaxUpdateDue = true;
+  else
+    for (const steps of Object.values(done))
+      if (steps.includes('taxResidency')) steps.splice(steps.indexOf('taxResidency'), 1);
+}
+
 /** Everything in a change of the onboarding, except for the step itself. */
 export function saveSections(world: World, customer: Customer, sent: KycStepPatch): void {
   const progress = progressOf(world, customer);
   if (sent.userDetails) saveDetails(customer, sent.userDetails);
+  if (sent.userDetails?.taxInformation === null) askForTaxAgain(customer, progress);
   if (sent.financialAssessment)
     saveAssessment(customer, sent.financialAssessment, sent.currentStep);
   if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);

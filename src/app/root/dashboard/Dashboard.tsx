@@ -8,6 +8,7 @@ import { TabScreensWrapper } from './ActTabs';
 import { loadOtherPages, SETTLING_TIME } from './home';
 import { OneOvra } from './OneOvra';
 import { TabScreenWrapper } from './TabScreens';
+import { usePushRegistration } from './usePushRegistration';
 
 const tabSets = {
   [COUNTRIES.SG]: OneOvra,
@@ -20,6 +21,7 @@ export function Dashboard() {
   const TabSet = tabSets[useLocale().appCountry];
   useOnboardingEntry();
   useActivationPromo();
+  usePushRegistration();
   useTimeout(() => void loadOtherPages(), SETTLING_TIME);
   return <TabSet />;
 }

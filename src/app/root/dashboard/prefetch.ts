@@ -3,6 +3,7 @@ import {
   registerPrefetch,
   resetToErrorFallbackScreen,
 } from '@/app/navigation/navigation';
+import { ImpactedServiceTypes } from '@/constants/account';
 import { ProductEnum, ProductPageType } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { ExchangeEnum } from '@/constants/trade';
@@ -19,6 +20,7 @@ import { fetchAccountInfo, fetchAccountPortfolios } from '@/store/user/accountTh
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 import {
   getEnabledExchanges,
+  getImpactedServices,
   getIsCashInitialised,
   getIsManagedInitialised,
 } from '@/store/user/selectors';
@@ -56,6 +58,8 @@ const fetchWealthHomeData =
     const state = getStore().getState();
     const { pageType, isReady, setReady, setInitialise, setTriggered } = groups[product];
     if (isReady(state) || !getIsKycFlowCompleted(state)) return true;
+    // The tab says so itself; a request that fails would lead away from it.
+    if (getImpactedServices(state).includes(ImpactedServiceTypes.FMS)) return true;
     dispatch(setTriggered(true));
     const giveUp = () => {
       // The product's next screen asks for it again.

@@ -13,5 +13,6 @@ export const CONFIRM_DEPOSIT_EVENTS = {
     numbered('success', portfolioId, currency),
     'Confirm deposit submit click',
   ],
-  wlFundingFirstDepositSubmit: () => ['wl_funding_first_deposit_submit', '', []],
+  // As in the onboarding, only attribution and marketing count it.
+  wlFundingFirstDepositSubmit: () => ['wl_funding_first_deposit_submit', '', [], '', '', false],
 } satisfies EventTable;

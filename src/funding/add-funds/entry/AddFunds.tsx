@@ -41,6 +41,7 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
     choice,
     egiroTarget,
     redirectToQRCode: params.redirectToQRCode,
+    leave: onGoBack,
     methodParams: {
       isAIFlow: params.isAIflow,
       amount: params.amount,
@@ -66,7 +67,7 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
   const isCrossCurrency =
     getIsGuaranteedPortfolio(portfolioType) &&
     portfolio?.currency === CURRENCIES.USD &&
-    choice.currency === CURRENCIES.SGD;
+    choice.currency !== CURRENCIES.USD;
   // That page would pass by a guaranteed portfolio's question about the currency.
   const hasInstructions =
     Boolean(portfolio ?? params.isAIflow) && !getIsGuaranteedPortfolio(portfolioType);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { Routes } from '@/constants/routes';
@@ -15,10 +16,18 @@ interface Roads {
   egiroTarget?: EgiroPayload;
   /** eGIRO didn't work out: the QR code takes this page's place. */
   redirectToQRCode?: boolean;
+  /** The way out of the page, unless that is one page back. */
+  leave?: () => void;
 }
 
 /** Leads on from an add-funds page: to the collection from a linked account, or to the details of a transfer. */
-export function useFundingRoads({ choice, methodParams, egiroTarget, redirectToQRCode }: Roads) {
+export function useFundingRoads({
+  choice,
+  methodParams,
+  egiroTarget,
+  redirectToQRCode,
+  leave,
+}: Roads) {
   const { push, replace } = useAppNavigation();
 
   const showQrCode = useEffectEvent(() =>
@@ -26,6 +35,7 @@ export function useFundingRoads({ choice, methodParams, egiroTarget, redirectToQ
       ...methodParams,
       selectedCurrency: CURRENCIES.SGD,
       selectedPaymentMethod: FundMethodKey.PAYNOW,
+      onLeave: leave && toRouteCallback(leave),
     }),
   );
   useEffect(() => {

@@ -163,3 +163,15 @@ test('nor is it recorded again when that step is opened anew', async () => {
   expect(screen.getByText('Thank you!')).toBeOnTheScreen();
   expect(deposits(backend)).toHaveLength(1);
 });
+
+test('in the place of the choice of methods it doesn’t lead back into the creation of the portfolio', async () => {
+  await openScreen('mei', Routes.ADD_FUNDS, {
+    portfolioId,
+    previousScreen: Routes.CONFIRM_PORTFOLIO_NATIVE,
+    redirectToQRCode: true,
+  });
+  await waitFor(() => expect(route()).toBe(Routes.ADD_FUNDS_METHOD));
+  await press('back');
+  await waitFor(() => expect(route()).toBe(Routes.PORTFOLIO_CARDS));
+  await settle();
+});

@@ -53,7 +53,7 @@ async function openSetup(
 }
 
 async function openDetails(source: 'CASH' | 'BANK' = 'CASH') {
-  const app = await openScreen('mei', Routes.AUTO_INVEST_LIST, {});
+  const app = await openScreen('mei', Routes.AUTO_INVEST_LIST, { portfolioId: RAINY_DAY });
   const list = () => getActiveRecurringTransferList(app.store.getState());
   const id = list().find(({ deductionSource }) => deductionSource === source)?.id;
   await press(source === 'CASH' ? /^Retirement/ : /^Rainy day/);
@@ -223,7 +223,10 @@ describe('an instruction', () => {
     await pressId(autoInvestTestIds.CONFIRM_CTA);
     expect(changes).toMatchObject([{ amount: '650', dayOrDate: 10, skip: false, hidden: true }]);
     expect(routes()).not.toContain(Routes.AUTO_INVEST_DETAILS);
-    expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: Routes.AUTO_INVEST_LIST,
+      params: { portfolioId: RAINY_DAY },
+    });
     await waitFor(() => expect(instruction()?.amount).toBe(650));
   });
 

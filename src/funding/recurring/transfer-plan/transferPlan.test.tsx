@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import * as clipboard from '@/platform/clipboard';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
@@ -125,6 +125,23 @@ test('after a submitted transfer the home knows that money is on its way', async
   await press('Submit');
   await atHome();
   expect(selectTransferInProcess(store.getState())).toBe(true);
+});
+
+test('it leads back to the portfolio, or home from a place that is no screen', async () => {
+  const portfolioId = 100_205;
+  await openScreen('chloe', Routes.ACTIVE_PORTFOLIO, { portfolioId });
+  const openFrom = (sourceScreen: string) =>
+    act(() => navigation.navigate(Routes.TRANSFER_INSTRUCTION, { portfolioId, sourceScreen }));
+  openFrom(Routes.PORTFOLIO_ACTIVE);
+  await press('Transfer later');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: Routes.ACTIVE_PORTFOLIO,
+    params: { portfolioId },
+  });
+  openFrom('createCustomPage');
+  await press('I have transferred');
+  await press('Submit');
+  await atHome();
 });
 
 test('a second tap opens no second summary', async () => {

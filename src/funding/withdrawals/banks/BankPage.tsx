@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
 
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { AnimatedBarWrapper, type AnimatedBarWrapperProps } from '@/ui/wrappers/AnimatedBarWrapper';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -15,16 +15,13 @@ interface BankPageProps extends Pick<
 export function BankPage(props: BankPageProps) {
   const { spacing } = useTheme();
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1 }}
-    >
+    <KeyboardSpace style={{ flex: 1 }}>
       <AnimatedBarWrapper
         {...props}
         showBackButton
         product={null}
         contentContainerStyle={{ paddingHorizontal: spacing.s4, paddingBottom: spacing.s6 }}
       />
-    </KeyboardAvoidingView>
+    </KeyboardSpace>
   );
 }

@@ -254,6 +254,10 @@ test('instead of a withdrawal, the money can go to a calmer portfolio', async ()
     name: Routes.LOWER_RISK_PORTFOLIOS,
     params: { portfolioId: RETIREMENT, withdrawalReason: 'MARKET_SWINGS' },
   });
+  // It can also be funded from the retirement scheme, but not with this money.
+  await press('View details: Rendo Preserve');
+  expect(screen.queryByRole('tab', { name: 'SRS' })).toBeNull();
+  await press('Close');
   await press('Invest: Core Defensive');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: OnboardingRoutes.PORTFOLIO_SUITABILITY,

@@ -12,7 +12,7 @@ import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { endTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -59,7 +59,7 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
   const styles = useStyles();
   const { navigate } = useAppNavigation();
   const texts = useTranslations().ovra_kids.select_portfolio;
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const hasPortfolios = useAppSelector((state) => getPortfolios(state).length > 0);
   const { content, hasFailed, retry } = usePortfolioContent(WealthProductTypes.MANAGED_PORTFOLIOS, {
     showLoader: false,

@@ -81,7 +81,15 @@ export function PortfolioCard({ currency, onCashPress }: PortfolioCardProps) {
               {isNew && <View style={styles.dot} />}
             </View>
           </View>
-          <PortfolioValue currency={currency} day={day} />
+          <AnimatedRipple
+            role="button"
+            aria-label={undefined}
+            showRipple={false}
+            style={styles.value}
+            onPress={handleOverviewPress}
+          >
+            <PortfolioValue currency={currency} day={day} />
+          </AnimatedRipple>
           {isGraphOpen && <PortfolioGraph history={history} onDaySelected={setDay} />}
           {history.length > 1 && (
             <ZUIIconButton
@@ -135,6 +143,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   picture: { position: 'absolute', left: 0, right: 0, bottom: spacing.s1, height: spacing.s6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   chevron: { marginLeft: 'auto' },
+  value: { alignSelf: 'flex-start' },
   dot: {
     position: 'absolute',
     top: -spacing.s1,

@@ -65,6 +65,7 @@ export function OpenOrders({ load }: { load: Load }) {
       <ViewAllCta
         onPress={() => {
           logAnalytics(HOME_EVENTS.openOrdersViewAllClick());
+          logAnalytics(PENDING_ORDERS_EVENTS.viewMoreClick());
           openOrders();
         }}
       />

@@ -34,7 +34,7 @@ export function HomeCardContainer({ cardData }: { cardData: Banner }) {
       cardData.link
         ? navigation.navigate(ActRoutes.COLLECTION, { collectionId: cardData.link })
         : navigation.navigate(ActRoutes.DISCOVER),
-    [Action.REFERRAL]: () => navigation.navigate(ActRoutes.TRADE_INVITE),
+    [Action.REFERRAL]: () => navigation.navigate(ActRoutes.TRADE_INVITE, { source: 'home_card' }),
     [Action.MODAL]: openModal,
   };
   const press = () => {

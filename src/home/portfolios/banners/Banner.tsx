@@ -31,7 +31,7 @@ function Picture({ banner, screenName }: PictureProps) {
   const press = () => {
     openCard(banner);
     const id = String(banner.bannerId);
-    const labels = numbered(banner.link ?? id, id, banner.type);
+    const labels = numbered(banner.link || id, id, banner.type);
     if (screenName === BannerScreensEnum.CASH_MANAGEMENT_SCREEN)
       logEvent(
         'cm_homepage_button_clicks',

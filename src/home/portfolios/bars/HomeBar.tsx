@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { UserFlags } from '@/constants/flags';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -22,12 +23,14 @@ import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
 import { APP_BAR_HEIGHT } from '@/home/constants';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
-import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
+import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { isScrolledAt, useScrolled } from './useScrolled';
 
@@ -111,7 +114,7 @@ export function HomeBar({
         ground,
       ]}
     >
-      {isScrolled ? <ThemeProvider theme={darkTheme}>{content}</ThemeProvider> : content}
+      <ThemeScope isDark={isScrolled}>{content}</ThemeScope>
     </Animated.View>
   );
 }
@@ -132,6 +135,7 @@ function NotificationsButton() {
         testID={testIds.NOTIFICATIONS_BUTTON}
         onPress={() => {
           logAnalytics(COMMON_HOME_EVENTS.notificationClick());
+          startTransaction(SENTRY_TRANSACTIONS.TRADE_NOTIFICATIONS);
           navigate(ActRoutes.NOTIFICATIONS);
         }}
       />

@@ -43,7 +43,7 @@ export function UpdateContractPopUp({ isVisible }: { isVisible: boolean }) {
       onDone: (status = 0) => {
         // Otherwise the sheet is back and asks again.
         if (status < 200 || status >= 300) return;
-        ZUIToast.show('Contract Accepted');
+        ZUIToast.show(texts.accepted_text);
         hidePopup();
       },
     });

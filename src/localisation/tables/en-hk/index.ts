@@ -7,6 +7,7 @@ import { authSignup } from './auth-signup';
 import { authWelcome } from './auth-welcome';
 import { fundingAddFunds } from './funding-add-funds';
 import { fundingRecurring } from './funding-recurring';
+import { fundingWithdrawals } from './funding-withdrawals';
 import { home } from './home';
 import { onboardingAssessment } from './onboarding-assessment';
 import { onboardingDeclarations } from './onboarding-declarations';
@@ -29,6 +30,7 @@ export const changes: Changes<Translations>[] = [
   authWelcome,
   fundingAddFunds,
   fundingRecurring,
+  fundingWithdrawals,
   home,
   onboardingAssessment,
   onboardingDeclarations,

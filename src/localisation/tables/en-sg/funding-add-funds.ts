@@ -175,7 +175,7 @@ export const fundingAddFunds = {
     business_days_eta_text: 'Funded in 1-5 business days',
     one_business_day_eta_text: 'Funded in 1 business day',
     business_days_description: 'UEN, bank transfer, wire transfer, online remittance',
-    business_days_usd_description: 'Wire transfer, online remittance',
+    business_days_usd_description: 'With wire transfer or online remittance',
     qr_code_option_text: 'QR code',
     paynow_option_text: 'PayNow',
     new_text: 'New',

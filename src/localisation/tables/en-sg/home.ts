@@ -233,6 +233,7 @@ export const home = {
     para2: 'To find out more, please contact our support team at',
     updateButton: 'I Agree',
     download_text: 'Your agreement is being downloaded',
+    accepted_text: 'Contract Accepted',
   },
   /** The contact follows `para1`. */
   riskTolerance: {
@@ -400,6 +401,7 @@ export const home = {
           managed_text: 'Managed portfolios and cash',
         },
         objective: { caption: 'Investment objective', description: 'What you invest for' },
+        accredited: { description: 'What you get and how to qualify' },
         assessments: { caption: 'Assessments', description: 'Risk profile and knowledge checks' },
         invite: { caption: 'Invite', description: 'Share Ovra and be rewarded' },
         promotions: { caption: 'Promotions', description: 'Codes, rewards and offers' },

@@ -170,7 +170,6 @@ export const tradeBasketsStories = {
       title_text: 'Daily pulse',
       intro_caption: 'Your day in the markets',
       portfolio_caption: 'Your portfolio',
-      indexes_caption: 'The markets',
       disclaimer_cta: 'Disclaimer',
       disclaimer_caption: 'Disclaimer',
       disclaimer_description:

@@ -295,6 +295,8 @@ export const tradeHoldingsWatch = {
         'You’ve made {{tradeCount}} of {{tradeLimit}} day trades in the past 5 trading days',
       blocked_banner_text: 'Day trading is paused',
       limit_banner_text: 'You’ve used all your day trades for now',
+      exempt_banner_text:
+        'You can go on day trading: your US holdings are worth at least {{amount}}',
       faq_title_text: 'FAQ',
       blocked_reason_text:
         'You’ve reached the limit. You can day trade again when your oldest day trade is 5 trading days old, or once your US holdings are worth at least {{amount}}.',

@@ -56,7 +56,7 @@ const usp = {
   diPortfolio: 'Direct Indexed Core portfolio',
   noBrokerage: 'No separate brokerage or CDP account required',
   freeTransfers: 'Unlimited, free transfers',
-  focus: 'Focus on technology and Chinese stocks',
+  focus: 'Focus on technology stocks',
   higher: 'Higher allocation to equities',
   no_lockup_text: 'Flexible with no minimum balance or lock-ups',
   stable_returns_text: 'Very low risk, USD denominated',

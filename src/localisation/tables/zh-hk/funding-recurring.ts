@@ -47,7 +47,7 @@ export const fundingRecurring = {
     recurringTransfers: '定時轉賬',
     back: '返回',
     startDate: '開始日期',
-    transferOn: '轉賬日期',
+    transferOn: '開始日期',
     nextInstallmentDate: '下次轉賬日期',
     sendfundsfrom: '由',
     sendfundsto: '轉賬至',

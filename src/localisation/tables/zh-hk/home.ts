@@ -121,7 +121,7 @@ export const home = {
     },
     global_equity_100_cross_sell_card: {
       description_text: '平均年度回報率（過去五年）：{{return}}%',
-      benefits: ['100% 股票 ETF', '因子投資策略'],
+      benefits: ['100% 股票 ETF', 'Smart Beta 投資策略'],
     },
     financial_planning_card: {
       financial_planning_caption: '免費財務規劃',
@@ -210,6 +210,7 @@ export const home = {
     para2: '如欲了解更多，請聯絡客戶服務：',
     updateButton: '本人同意',
     download_text: '正在下載你的協議',
+    accepted_text: '已接受協議',
   },
   riskTolerance: {
     title: '自開戶以來，你的個人資料或風險承受能力有否改變？',
@@ -371,6 +372,7 @@ export const home = {
           managed_text: '全權管理組合及現金',
         },
         objective: { caption: '投資目標', description: '你的投資目的' },
+        accredited: { description: '專屬待遇及申請資格' },
         assessments: { caption: '評估', description: '風險評估及投資知識評估' },
         invite: { caption: '邀請朋友', description: '分享 Ovra，賺取獎賞' },
         promotions: { caption: '推廣優惠', description: '優惠碼、獎賞及優惠' },

@@ -165,7 +165,6 @@ export const tradeBasketsStories = {
       title_text: '每日市場脈搏',
       intro_caption: '你的每日市場概況',
       portfolio_caption: '你的投資組合',
-      indexes_caption: '市場',
       disclaimer_cta: '免責聲明',
       disclaimer_caption: '免責聲明',
       disclaimer_description:

@@ -292,6 +292,7 @@ export const tradeHoldingsWatch = {
       count_text: '過去 5 個交易日，你已進行 {{tradeCount}} 次即日買賣，上限為 {{tradeLimit}} 次',
       blocked_banner_text: '即日買賣已暫停',
       limit_banner_text: '你已用盡即日買賣次數',
+      exempt_banner_text: '你可繼續即日買賣：你的美國持倉價值達到至少 {{amount}}',
       faq_title_text: '常見問題',
       blocked_reason_text:
         '你已達到上限。待最早一次即日買賣滿 5 個交易日，或你的美國持倉價值達到至少 {{amount}} 後，便可再次進行即日買賣。',

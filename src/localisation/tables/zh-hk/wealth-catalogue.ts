@@ -54,7 +54,7 @@ const usp = {
   diPortfolio: '直接投資環球組合',
   noBrokerage: '毋需另外開立證券戶口',
   freeTransfers: '無限次免費轉賬',
-  focus: '重點投資科技及中國股票',
+  focus: '重點投資科技股',
   higher: '較高比重配置於股票',
   no_lockup_text: '無最低餘額要求或鎖定期，助你靈活調配資金',
   stable_returns_text: '非常低風險',

@@ -1,7 +1,7 @@
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 
 export const TOOLTIP_EVENTS = {
   degreeOrDiplomaTooltipClick: [
@@ -52,6 +52,6 @@ export const KNOWLEDGE_EVENTS = {
 
 /** Logs an event of the two pages, labelled with where the customer stands. */
 export function useKnowledgeLog() {
-  const origin = useAppSelector(selectIsWealthOnboardingCompleted) ? 'dashboard' : 'onboarding';
+  const origin = useAppSelector(selectIsManagedOnboardingCompleted) ? 'dashboard' : 'onboarding';
   return (event: keyof typeof KNOWLEDGE_EVENTS) => logAnalytics(KNOWLEDGE_EVENTS[event](origin));
 }

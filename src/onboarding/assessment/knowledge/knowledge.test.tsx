@@ -113,6 +113,18 @@ describe('outside it', () => {
     },
   );
 
+  test('a fail leads back to the portfolios that were suggested instead of a withdrawal', async () => {
+    const suggested = { portfolioId: 100_101, portfolioTypeList: ['INCOME_PRESERVE'] };
+    await openScreen('mei', Routes.LOWER_RISK_PORTFOLIOS, suggested, withoutCka);
+    await press('Invest: Rendo Preserve');
+    await press(/^let’s start$/i);
+    await answer('No');
+    await answer('No');
+    await answer('No');
+    await press(/explore other/i);
+    expect(here()).toBe(Routes.LOWER_RISK_PORTFOLIOS);
+  });
+
   test('the application for options sends nothing but a yes', async () => {
     const { backend } = await openScreen('mei', Routes.INVESTMENT_KNOWLEDGE, {
       isOptionFlow: true,

@@ -1,7 +1,6 @@
 import type { ApiOptions, Failure } from '@/app/request/apiAction';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import type { ProductEnum } from '@/constants/products';
-import type { RouteName } from '@/constants/routes';
 import type { StepProps } from '@/onboarding/flow/step';
 import type { AppThunk } from '@/store/types';
 import type { KycAnswer, KycStepPatch } from '@/store/user/records';
@@ -46,7 +45,7 @@ export interface FirstPageProps extends KnowledgeProps {
 export interface SecondPageProps extends KnowledgeProps {
   /** The host's way back to the first page. */
   onGoBack?: () => void;
-  sourceScreen?: RouteName;
+  sourceScreen?: string;
   insideStockDetails?: boolean;
   onSubmitSuccessful?: () => void;
 }

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/store/hooks';
 import {
   getUserOnboardingPortfolioType,
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
   selectOnboardingFlowType,
 } from '@/store/user/onboardingSelectors';
 
@@ -9,6 +9,6 @@ import {
 export function useEventLabels() {
   const portfolioType = useAppSelector(getUserOnboardingPortfolioType) ?? '';
   const flowType = useAppSelector(selectOnboardingFlowType) ?? '';
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   return { portfolioType, flowType, origin: isOnboarded ? 'dashboard' : 'onboarding' };
 }

@@ -105,9 +105,9 @@ test('Australia names its own broker, and goes on with a bank transfer', async (
   expect(screen.getAllByRole('link', { name: /Openmarkets/ })).toHaveLength(2);
   await press(signButton());
   expect(getProfile(store.getState()).paymentMethod).toBe('BANK_TRANSFER');
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({
-    paymentMethod: 'BANK_TRANSFER',
-    currency: 'AUD',
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: OnboardingRoutes.ADD_FUND_TRANSACTION,
+    params: { paymentMethod: 'BANK_TRANSFER', currency: 'AUD' },
   });
 });
 

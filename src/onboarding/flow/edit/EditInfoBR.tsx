@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { EmploymentDetails } from '@/onboarding/declarations/employment/EmploymentDetails';
@@ -6,10 +6,10 @@ import { PersonalDetailsScreen } from '@/onboarding/flow/personal-details/Person
 import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
 import { UploadDocumentContainer } from '@/onboarding/identity/documents/UploadDocumentContainer';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { deviceUtils } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
@@ -23,7 +23,7 @@ export function EditInfoBR() {
   const { general, viewEditInfo: texts } = useTranslations();
   const page = useEditInfo();
   return (
-    <KeyboardAvoidingView behavior={deviceUtils.isIOS ? 'padding' : undefined} style={styles.fill}>
+    <KeyboardSpace style={styles.fill}>
       <AnimatedBarWrapper showBackButton title={texts.title_text} testID={testIds.CONTAINER}>
         <WithKycDetails>
           <View style={styles.sections}>
@@ -62,7 +62,7 @@ export function EditInfoBR() {
           </ActionBar>
         </WithKycDetails>
       </AnimatedBarWrapper>
-    </KeyboardAvoidingView>
+    </KeyboardSpace>
   );
 }
 

@@ -17,6 +17,7 @@ import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
 import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';
 import type { UserInfo } from '@/store/user/records';
 import { Header } from '@/ui/bars/Header';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useTheme } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
@@ -34,6 +35,11 @@ export function OldUserInvestmentObjectiveForm() {
 
   const choose: NavigateToKYCScreen = (move) =>
     setGoal(move?.navScreenProps?.objectiveType as InvestmentObjective | undefined);
+  const chooseAgain = () => {
+    setGoal(undefined);
+    return true;
+  };
+  useBackHandler(chooseAgain, Boolean(goal));
   const save = (values: ObjectiveValues) => {
     const body = { financialAssessment: toObjectiveUpdate(goal, values, appCountry) };
     submit<UserInfo>((done, failed) => dispatch(patchDashboardKycDetails(body, done, failed)), {
@@ -47,7 +53,7 @@ export function OldUserInvestmentObjectiveForm() {
       <Header
         title={investement_knowledge_dashboard.title}
         subTitle={viewEditInfo.objective_text}
-        goBack={goal ? () => setGoal(undefined) : goBack}
+        goBack={goal ? chooseAgain : goBack}
       />
       {goal ? (
         <InvestmentObjectiveForm

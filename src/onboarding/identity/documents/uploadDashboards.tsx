@@ -10,7 +10,7 @@ import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchAccountInfo, fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { selectDocInfo } from '@/store/user/onboardingSelectors';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { showToast } from '@/ui/feedback/showToast';
@@ -47,6 +47,7 @@ export function UploadIdentityDashboard() {
 export function UploadResidencyDashboard() {
   const { residency_banner_text } = useTranslations().upload_document_screen;
   const { leave, confirm } = useAfterUpload();
+  const dispatch = useAppDispatch();
   useEffect(
     () => logAnalytics(analyticsEvents.homeKycAnalytics.UPLOAD_RESIDENCY_PROOF_SCREEN_LOAD),
     [],
@@ -54,6 +55,8 @@ export function UploadResidencyDashboard() {
   const onSuccess = () => {
     confirm();
     leave();
+    // Among the notes on the account is now the request to declare the tax residencies again.
+    dispatch(fetchAccountInfo(undefined, { showLoader: false }));
   };
   return (
     <UploadPage>

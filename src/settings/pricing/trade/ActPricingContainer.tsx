@@ -10,6 +10,7 @@ import { useActTranslations } from '@/localisation/context';
 import { NavigationTile } from '@/settings/pricing/NavigationTile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type CommissionData, fetchCommissionData } from '@/store/trade-account/accountDataThunks';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
@@ -26,6 +27,7 @@ export function ActPricingContainer() {
   const url = useAppSelector((state) =>
     getURLsBasedOnCountryAndLanguage(state, URLS_KEYS.FAQ_TRADE),
   );
+  const account = useAppSelector(selectPortfolioId);
   const hasMarkets = useAppSelector(getEnabledExchanges).length > 0;
   const { data = {}, isLoading } = useLoad<CommissionData>(
     (done, failed) =>
@@ -35,7 +37,8 @@ export function ActPricingContainer() {
           dispatch(showActErrorBanner({ title: general.error_text, message }));
         }),
       ),
-    { isEnabled: hasMarkets },
+    // The account may become known after the page has opened. It has free trades of its own.
+    { key: account, isEnabled: hasMarkets },
   );
   if (isLoading) return <FullScreenLoader theme="at" testID="loader" />;
   return (

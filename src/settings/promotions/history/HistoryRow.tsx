@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
 import { Information } from '@/forms-charts/icons/Information';
-import { COMMON_FULL_DATE_FORMAT } from '@/localisation/dates';
+import { COMMON_FULL_DATE_FORMAT, getUtcDate } from '@/localisation/dates';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { AppText } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 import { makeStyles } from '@/ui/theme/useTheme';
-import dayjs from '@/utils/dayjs';
 
 import type { HistoryLook } from './historyLooks';
 import { describeStatus, type PromoHistoryRow, type StatusDescriptions } from './historyRows';
@@ -22,10 +21,6 @@ const statusColors: Partial<Record<string, string>> = {
   Credited: 'G.4',
 };
 const getStatusColor = (displayText: string) => statusColors[displayText] ?? 'Y.4';
-
-/** The day in UTC, whatever the phone's clock says. */
-const getAppliedDay = (createdAt?: string) =>
-  createdAt ? dayjs.utc(createdAt).format(COMMON_FULL_DATE_FORMAT) : '';
 
 interface HistoryRowProps {
   data?: PromoHistoryRow;
@@ -67,7 +62,7 @@ export function HistoryRow({
           />
         </View>
         <AppText variant="caption1" color={themeConf.detailColor}>
-          {getAppliedDay(data.createdAt)}
+          {getUtcDate(data.createdAt, COMMON_FULL_DATE_FORMAT)}
         </AppText>
       </View>
     </View>

@@ -7,9 +7,9 @@ import { useRedeem } from './useRedeem';
 
 const testIds = addPackage({ APPLY_PROMO_CTA: 'APPLY_PROMO_CTA' });
 
-export function RedeemContainer() {
+export function RedeemContainer({ promo }: { promo?: string }) {
   const { apply_cta } = useTranslations().brand_refresh.redeem_screen;
-  const entry = useRedeem();
+  const entry = useRedeem(promo);
   return (
     <RedeemPage
       entry={entry}

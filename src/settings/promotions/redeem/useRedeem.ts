@@ -7,9 +7,10 @@ import { useCodeEntry } from '@/settings/promotions/useCodeEntry';
 export type RedeemEntry = ReturnType<typeof useRedeem>;
 
 /** What both redeem screens do. */
-export function useRedeem() {
+export function useRedeem(start?: string) {
   useEffect(() => logAnalytics(redeemAnalytics.REDEEM_SCREEN_LOAD()), []);
   return useCodeEntry({
+    start,
     onOutcome: (result, message) =>
       logAnalytics(redeemAnalytics.APPLY_PROMO_CLICK(result, message)),
   });

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { DailyPulseCategory } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
+import { startTransaction } from '@/services/tracing';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
 import { lightTheme, ThemeProvider } from '@/ui/theme/useTheme';
@@ -38,11 +40,12 @@ export function DailyPulseCard({ cardData, onFeedBack }: CardContentProps) {
             aria-label={undefined}
             showRipple={false}
             style={styles.link}
-            onPress={() =>
+            onPress={() => {
+              startTransaction(SENTRY_TRANSACTIONS.STOCK_DETAILS);
               navigation.navigate(ActRoutes.STOCK_DETAILS, {
                 securityId: getStockId(stock.ticker, stock.exchange),
-              })
-            }
+              });
+            }}
           >
             <AppText variant="button2" color="BT.2" numberOfLines={1}>
               {`${more_about_text.toUpperCase()} ${stock.name}`}

@@ -42,7 +42,7 @@ function Figures({ cardData }: DailyPulseHeaderProps) {
   const ownCurrency = useAppSelector(selectReportingCurrency);
   const currency = cardData.reportingCurrency ?? ownCurrency ?? DEFAULT_AT_REPORTING_CURRENCY;
   const worth = usePortfolioWorth(currency);
-  const { value, color } = describeOneDayChange(worth.changePercent);
+  const { value, color } = describeOneDayChange(worth.changePercent ?? 0);
   return (
     <View style={styles.row}>
       <AppText variant="caption2" color="BT.2" style={styles.symbol}>
@@ -51,13 +51,14 @@ function Figures({ cardData }: DailyPulseHeaderProps) {
       <AppText variant="headline2" color="BT.1" style={fonts.figures}>
         {formatPulseFigure(worth.value)}
       </AppText>
-      {typeof cardData.oneDayChangeInPortfolio === 'number' && (
-        <View style={styles.change}>
-          <AppText variant="subtitle3" numberOfLines={1} color={color} style={fonts.figures}>
-            {interpolate(one_day_return_text, { value })}
-          </AppText>
-        </View>
-      )}
+      {typeof cardData.oneDayChangeInPortfolio === 'number' &&
+        worth.changePercent !== undefined && (
+          <View style={styles.change}>
+            <AppText variant="subtitle3" numberOfLines={1} color={color} style={fonts.figures}>
+              {interpolate(one_day_return_text, { value })}
+            </AppText>
+          </View>
+        )}
     </View>
   );
 }

@@ -122,6 +122,13 @@ const slice = createSlice({
       ];
       state.meta.isDailyPulseFetching = false;
     },
+    /** For who gets none any more: the stories are stored, and that of an old day would stay. */
+    dropDailyPulse: (state) => {
+      state.meta.isDailyPulseFetching = false;
+      if (state.dailyPulse.stories.length === 0) return;
+      state.dailyPulse.stories = [];
+      state.combinedStories = state.combinedStories.filter((story) => !isPulse(story));
+    },
     setStoryDetailLoading: (state) => {
       state.meta.isStoriesDetailLoading = true;
     },
@@ -160,6 +167,7 @@ export const {
   setStoriesFailure,
   setDailyPulseFetching,
   setDailyPulse,
+  dropDailyPulse,
   addMarketingStory,
 } = slice.actions;
 /** For a single story over another page. @public */

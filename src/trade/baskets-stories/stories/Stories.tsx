@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { ApiUrls } from '@/constants/endpoints';
 import { DailyPulseABTestingCategory } from '@/constants/trade';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { useApiCache } from '@/store/useApiCache';
 import { useDailyPulseVariant } from '@/trade/baskets-stories/daily-pulse/useDailyPulseVariant';
@@ -11,7 +12,7 @@ import {
   selectStories,
   selectStoriesLoading,
 } from '@/trade/baskets-stories/store/storiesSelectors';
-import type { StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
+import { dropDailyPulse, type StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
 import { fetchDailyPulseStories, fetchStories } from '@/trade/baskets-stories/store/storiesThunks';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -39,6 +40,8 @@ export function Stories() {
     StoryReadHelper.init(stories);
     setOrdered(orderStories(stories));
   }
+  // They may have been seen on another screen meanwhile.
+  useOnFocus(() => setOrdered(orderStories(stories)));
   if (!isLoading && stories.length === 0) return null;
   return (
     <View testID={testIds.STORY_SCREEN} style={styles.strip}>
@@ -58,6 +61,7 @@ export function Stories() {
 }
 
 function useStoriesData() {
+  const dispatch = useAppDispatch();
   const fetchCached = useApiCache();
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const hasPulse = useDailyPulseVariant() !== DailyPulseABTestingCategory.NONE;
@@ -65,7 +69,8 @@ function useStoriesData() {
     if (!hasAccount) return;
     fetchCached(fetchStories, ApiUrls.STORIES, 'tavrel');
     if (hasPulse) fetchCached(fetchDailyPulseStories, ApiUrls.DAILY_PULSE_STORIES, 'tavrel');
-  }, [fetchCached, hasAccount, hasPulse]);
+    else dispatch(dropDailyPulse());
+  }, [fetchCached, hasAccount, hasPulse, dispatch]);
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({

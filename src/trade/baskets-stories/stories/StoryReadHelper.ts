@@ -14,8 +14,12 @@ type Subscriber = (isAllRead: boolean) => void;
 class ReadHelper {
   private readonly readData = new Map<StoryId, StoryReadRecord>();
   private readonly callBacksMap = new Map<StoryId, Subscriber[]>();
+  private known?: readonly StoryItem[];
 
+  /** More than one screen shows the stories: what was seen of a list stays seen until another one arrives. */
   init(stories: readonly StoryItem[]) {
+    if (stories === this.known) return;
+    this.known = stories;
     this.readData.clear();
     for (const { id, read, count, stories: pages = [] } of stories) {
       const record = {

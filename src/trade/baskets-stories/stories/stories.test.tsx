@@ -54,6 +54,14 @@ test('a story goes on where it was left, and a finished one begins anew', () => 
   expect(StoryReadHelper.getReadData('half').read).toBe(true);
 });
 
+test('what was seen stays seen on the next screen that shows the same stories', () => {
+  const stories = [story('first', false, [false]), story('second', false, [false])];
+  StoryReadHelper.init(stories);
+  StoryReadHelper.updateRead('first', 'first0');
+  StoryReadHelper.init(stories);
+  expect(orderStories(stories).map(({ id }) => id)).toEqual(['second', 'first']);
+});
+
 async function open() {
   const { store } = await signIn(createBackend(), 'mei');
   store.dispatch(

@@ -92,7 +92,8 @@ function Footer({ collection: { id, name, exchange, category } }: { collection: 
   const navigation = useAppNavigation();
   const { buy_cta } = useActTranslations().collection_screen;
   const openBundle = () =>
-    navigation.navigate(ActRoutes.CUSTOM_BUNDLE, {
+    // On top, also when a security of another bundle led here.
+    navigation.push(ActRoutes.CUSTOM_BUNDLE, {
       collectionId: id,
       exchange,
       collectionType: category,

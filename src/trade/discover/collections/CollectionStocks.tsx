@@ -37,7 +37,7 @@ export function CollectionStocks({ collectionId, stocks }: CollectionStocksProps
           <StockCardContainer
             {...stock}
             variant="horizontal"
-            showIconButton={false}
+            showIconButton
             screen={ActRoutes.COLLECTION}
             testID={testIDs.STOCK_CARD}
             onStockCardPress={() =>

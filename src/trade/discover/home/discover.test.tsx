@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
 import { AB_TEST_VALUES, STORAGE_KEYS } from '@/constants/storageKeys';
+import { eventRecord } from '@/platform/marketing';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -171,6 +172,17 @@ test('a collection that failed is tried again, and crypto ETFs aren’t sold as 
   await press('Retry');
   expect(screen.getByText('Crypto Stocks & ETFs · 3 securities')).toBeOnTheScreen();
   expect(screen.queryByTestId(collectionIDs.BUNDLE_FOOTER)).toBeNull();
+});
+
+test('a security can be watched from its collection', async () => {
+  const collectionId = 'us-crypto-etfs-bitcoin-etfs';
+  await openScreen('mei', ActRoutes.COLLECTION, { collectionId });
+  const [star] = screen.getAllByRole('button', { name: 'Add to watchlist' });
+  if (star) await run(() => fireEvent.press(star));
+  expect(eventRecord.at(-1)).toMatchObject({
+    name: 'collection_screen_clicks',
+    parameters: { Label1: 'success', Label2: collectionId, Label3: 'IBIT' },
+  });
 });
 
 test('Hong Kong’s introduction plays once, and then leads straight to the market', async () => {

@@ -12,10 +12,11 @@ import { WalkthroughContent } from './WalkthroughContent';
 import { PersonAtDesk, PriceTag, Report } from './walkthroughIcons';
 
 export function SmartOrderWalkthroughScreen() {
-  const { colors } = useTheme();
+  const { colors, isDark } = useTheme();
   return (
     <PageWrapper
       backgroundColor={colors.G01}
+      barStyle={isDark ? 'light-content' : undefined}
       edges={['left', 'right']}
       product={ProductEnum.ACTIVE_TRADING}
     >

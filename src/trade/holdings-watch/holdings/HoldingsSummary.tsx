@@ -1,11 +1,15 @@
 import { View } from 'react-native';
 
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { MetaFlags } from '@/constants/flags';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
 import { RecurringBuyCard } from '@/goals-kids/goals/RecurringBuyCard';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { useLivePortfolioData } from '@/store/prices/useLivePortfolioData';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
@@ -22,9 +26,15 @@ import { testIDs } from './testIds';
 /** What all holdings are worth together, and the ways to the daily pulse and the recurring buys. */
 export function HoldingsSummary({ isLoading }: { isLoading: boolean }) {
   const styles = useStyles();
+  const navigation = useAppNavigation();
   const hasRecurringBuys = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.RECURRING_BUY),
   );
+  const openRecurringBuys = () => {
+    logAnalytics(HOLDINGS_EVENTS.recurringClick());
+    startTransaction(SENTRY_TRANSACTIONS.TRADE_RECURRING_BUY);
+    navigation.navigate(ActRoutes.RECURRING_BUY_STOCK, { sourceScreen: ActRoutes.HOLDINGS });
+  };
   return (
     <View testID={testIDs.HOLDINGS_HEADER} style={styles.header}>
       {isLoading ? (
@@ -38,7 +48,7 @@ export function HoldingsSummary({ isLoading }: { isLoading: boolean }) {
         <Worth />
       )}
       <DailyPulseBanner event={HOLDINGS_EVENTS.dailyPulseBannerClick()} />
-      {hasRecurringBuys && <RecurringBuyCard sourceScreen={ActRoutes.HOLDINGS} />}
+      {hasRecurringBuys && <RecurringBuyCard bypassOnPressCheck onPress={openRecurringBuys} />}
     </View>
   );
 }

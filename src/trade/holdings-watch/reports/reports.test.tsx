@@ -2,10 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ActRoutes } from '@/constants/routes';
 import { viewPdf } from '@/services/documents';
-import {
-  DayTradesContainerTestIDs,
-  DayTradesStepperTestIDs,
-} from '@/settings/event-tables/testIDs';
+import { DayTradesStepperTestIDs } from '@/settings/event-tables/testIDs';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 
@@ -99,7 +96,6 @@ test.each([
   expect(dots.map(({ props }) => (props as { 'aria-checked': boolean })['aria-checked'])).toEqual(
     steps,
   );
-  expect(screen.queryAllByTestId(DayTradesContainerTestIDs.BANNER)).toHaveLength(
-    count === 3 ? 1 : 0,
-  );
+  // Daniel's account is too large for the limit.
+  expect(screen.queryAllByText(/You can go on day trading/)).toHaveLength(count === 3 ? 1 : 0);
 });

@@ -1,3 +1,4 @@
+import { getIsOutdated, retryOutdated } from '@/app/request/catchUp';
 import type { AppStore } from '@/store/makeStore';
 import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
@@ -69,6 +70,15 @@ describe('two quick adds', () => {
     await run(store, ...addTwo());
     expect((await onServer(store)).Banks).toEqual([...BANKS, ...added]);
   });
+});
+
+it('says that a list is old when it can’t be fetched after an add, and catches up', async () => {
+  const { backend, store } = await start('olivia');
+  backend.faults.next('FETCH_WATCHLISTS', { status: 500, times: 3 });
+  await run(store, addStockToWatchlist('Banks', 'KO:US'));
+  expect([held(store).Banks, getIsOutdated()]).toEqual([BANKS, true]);
+  await run(store, retryOutdated());
+  expect([held(store).Banks, getIsOutdated()]).toEqual([[...BANKS, 'KO'], false]);
 });
 
 it.each([

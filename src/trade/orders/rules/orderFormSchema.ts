@@ -196,9 +196,10 @@ function tradableQuantity(input: OrderRulesInput): Rule {
       const shares = renderQuantity(lot.minus(1));
       return quantity.gte(lot) && interpolate(strings.odd_lot_max_error, { shares });
     }
-    // Fractions of any size can come into a holding, so they must be able to leave it.
+    // Fractions of any size can come into a holding, so they must be able to leave it; as must what a basket has
+    // bought of a lot, where no other order type takes it.
     const isClosing = orderSide === OrderSideEnum.SELL && isSellingAll(quantity, sellableUnits);
-    if (isClosing && increment.lte(1)) return false;
+    if (isClosing && (increment.lte(1) || !offersOddLots)) return false;
     if (!quantity.mod(increment).eq(0)) {
       if (increment.lt(1))
         return interpolate(strings.quantity_step_error, { value: increment.toFixed() });

@@ -45,13 +45,11 @@ export function getThresholdValue(market: Market): Pick<PriceBand, 'lowerLimit' 
 export function getSteps(enteredPrice: number, market: Market): string {
   const band = getExchangeBand(market);
   if (!band) return '';
-  if (market.country === ExchangeEnum.AU) {
-    const upperLimit = Number(band.upperLimit);
-    return String(THRESHOLD_ASX[upperLimit < 0.1 ? 'sm' : upperLimit < 2 ? 'md' : 'lg']);
-  }
+  // The market's own price must pass, so the step is that of the entered price and not of the band's far end.
+  if (market.country === ExchangeEnum.AU)
+    return String(THRESHOLD_ASX[enteredPrice < 0.1 ? 'sm' : enteredPrice < 2 ? 'md' : 'lg']);
   const [first, second = first] = band.steps;
-  const takesSecond = market.country === ExchangeEnum.SG || enteredPrice > (band.borderValue ?? 0);
-  return String(takesSecond ? second : first);
+  return String(enteredPrice > (band.borderValue ?? 0) ? second : first);
 }
 
 interface ContractCosts {

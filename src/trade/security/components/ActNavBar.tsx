@@ -16,6 +16,7 @@ import { actNavBarTestIDs } from '@/trade/security/testIds';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIAnimatedTextView } from '@/ui/text/ZUIAnimatedTextView';
+import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 import { HeaderGradient } from '@/ui/wrappers/HeaderGradient';
 
@@ -68,7 +69,7 @@ export function ActNavBarContent({
           {title}
         </ZUIAnimatedTextView>
       )}
-      {scrolled ? <ThemeProvider theme={darkTheme}>{controls}</ThemeProvider> : controls}
+      <ThemeScope isDark={scrolled}>{controls}</ThemeScope>
     </View>
   );
 }

@@ -59,6 +59,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     gap: spacing.s2,
     height: 32,
     paddingHorizontal: spacing.s3,
+    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: radius.m,
     borderColor: colors.B05,

@@ -40,6 +40,15 @@ test('a held security shows the holding, its order and the ways on', async () =>
   expect(screen.getAllByTestId(StockEventsContainerTestIds.EVENT_CARD).length).toBeGreaterThan(5);
 });
 
+test('an order that has ended in the meantime is gone on the way back', async () => {
+  const { backend } = await open('mei', 'AAPL:US');
+  await run(() => navigation.navigate(ActRoutes.ORDERS));
+  backend.faults.next('FETCH_ORDERS_BY_PAGE', { body: [] });
+  await run(() => navigationRef.goBack());
+  expect(heading('Apple')).toBeOnTheScreen();
+  expect(heading(/pending orders/i)).toBeNull();
+});
+
 test('the way back from a security in a related collection leads through the collection', async () => {
   await open('mei', 'AAPL:US');
   await press(/^artificial intelligence/i, 'link');

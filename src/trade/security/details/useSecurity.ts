@@ -8,6 +8,7 @@ import { isStatus } from '@/constants/apiStatus';
 import { ActRoutes } from '@/constants/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
+import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { getIsTradeInitialised } from '@/store/user/selectors';
 import { selectStockFailure, selectStockOverviewData } from '@/trade/security/store/selectors';
 
@@ -32,7 +33,10 @@ export function useSecurity(stockId: string) {
   }, [isPrefetched, navigation]);
 
   // An order placed from here is filled some seconds later.
-  useOnFocus(() => dispatch(fetchHoldings()));
+  useOnFocus(() => {
+    dispatch(fetchHoldings());
+    dispatch(fetchHoldingPendingOrders(stockId));
+  });
 
   const [pulls, setPulls] = useState(0);
   const pull = useStoreLoad(loadSecurity(stockId, { force: true }), {

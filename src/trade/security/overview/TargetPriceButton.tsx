@@ -8,8 +8,6 @@ import { AlertType, type AssetClass, type ExchangeEnum } from '@/constants/trade
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/bell-ringing';
 import { useTranslations } from '@/localisation/context';
-import { logAnalytics } from '@/services/analytics/logEvent';
-import { STOCK_PRICE_EVENTS } from '@/services/analytics/tradeSecurity';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectNumberOfTargetAlertsForStock } from '@/store/trade-account/selectors';
@@ -77,10 +75,7 @@ export function TargetPriceButton({
         aria-label={texts.title_text}
         testID={testIds.TARGET_PRICE_ICON}
         style={style}
-        onPress={() => {
-          logAnalytics(STOCK_PRICE_EVENTS.alertIconClick(ticker));
-          setOpen(!isOpen);
-        }}
+        onPress={() => setOpen(!isOpen)}
       />
       <ChoiceListPopup
         isVisible={isOpen}

@@ -72,6 +72,20 @@ test.each([
 });
 
 test.each([
+  ['the list', T.CORE_GROWTH, ['Invest: Core Growth']],
+  [
+    'a theme’s page',
+    T.THEME_DISRUPTIVE_TECHNOLOGY,
+    ['View details: Disruptive Technology', 'Choose this portfolio', 'Add portfolio'],
+  ],
+])('from %s, who has only cash is led into the assessment', async (_, type, buttons) => {
+  const { created } = await open('wei', type);
+  for (const button of buttons) await press(button);
+  expect(route()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS);
+  expect(created).toEqual([]);
+});
+
+test.each([
   ['yuki', /Core Growth/, T.CORE_GROWTH_HK],
   ['mei', /^Core$/, T.CORE_BALANCED],
 ])(

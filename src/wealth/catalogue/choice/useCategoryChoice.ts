@@ -6,7 +6,7 @@ import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
   selectOnboardingFlowSelection,
 } from '@/store/user/onboardingSelectors';
 import { setOnboardingFlowType } from '@/store/user/settingThunks';
@@ -24,7 +24,7 @@ export function useCategoryChoice(navigateToKYCScreen: NavigateToKYCScreen, sour
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { submit } = useSubmit();
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const flowType = useAppSelector(selectOnboardingFlowSelection);
   // Only the unified onboarding shows a theme's summary before it takes the theme.
   const [isUnified] = useUnifiedOnboarding();

@@ -5,6 +5,8 @@ import type { CatalogueEntry, PortfolioContent } from '@/wealth/catalogue/store/
 import { PortfolioPopUp } from '@/wealth/information/popup/PortfolioPopUp';
 import { TemplatePortfolioPopup } from '@/wealth/information/popup/template/TemplatePortfolioPopup';
 import { getHasPopupTabs } from '@/wealth/information/popup/useSelectPopupData';
+import type { PopupTheme } from '@/wealth/information/popup-legacy/popupThemes';
+import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import { SCOPES } from '@/wealth/information/scopes';
 
 type ForecastInputs = Partial<NewPortfolioData>;
@@ -16,6 +18,8 @@ interface Options {
   /** What the forecast has handed back to the screen. */
   updatedData?: ForecastInputs;
   isSuitablePortfoliosScreen?: boolean;
+  /** Brings the older sheet in this theme. It has no funding tabs. */
+  olderTheme?: PopupTheme;
 }
 
 interface Shown {
@@ -31,6 +35,7 @@ export function usePortfolioPopup({
   onConfirm,
   updatedData,
   isSuitablePortfoliosScreen,
+  olderTheme,
 }: Options) {
   const [shown, setShown] = useState<Shown>();
   const [isVisible, setVisible] = useState(false);
@@ -46,28 +51,32 @@ export function usePortfolioPopup({
     setShown({ entry, fundSource, othersData: isSame ? shown.othersData : updatedData });
     setVisible(true);
   };
-  const props = {
-    isVisible,
-    selectedPortfolio: shown?.entry,
-    onDismiss: () => setVisible(false),
-    onSubmit: (entry: CatalogueEntry, fundingType: string) => {
-      setVisible(false);
-      onConfirm(entry, fundingType);
-    },
+  const choose = (entry: CatalogueEntry, fundingType?: string) => {
+    setVisible(false);
+    onConfirm(entry, fundingType);
   };
-  const popup =
-    shown &&
-    (getHasPopupTabs(shown.entry.portfolioType) ? (
+  const renderPopup = ({ entry, fundSource, othersData }: Shown) => {
+    const props = {
+      isVisible,
+      selectedPortfolio: entry,
+      onDismiss: () => setVisible(false),
+      onSubmit: choose,
+    };
+    const tabsProps = {
+      scope: SCOPES.ADD_PORTFOLIO,
+      isSuitablePortfoliosScreen,
+      updatedData: updatedData === othersData ? undefined : updatedData,
+    };
+    if (olderTheme) return <OlderPopUp {...props} {...tabsProps} theme={olderTheme} />;
+    if (!getHasPopupTabs(entry.portfolioType)) return <TemplatePortfolioPopup {...props} />;
+    return (
       <PortfolioPopUp
         {...props}
-        scope={SCOPES.ADD_PORTFOLIO}
+        {...tabsProps}
         riskDesc={content?.riskRatingData}
-        isSuitablePortfoliosScreen={isSuitablePortfoliosScreen}
-        initialFundSource={shown.fundSource}
-        updatedData={updatedData === shown.othersData ? undefined : updatedData}
+        initialFundSource={fundSource}
       />
-    ) : (
-      <TemplatePortfolioPopup {...props} />
-    ));
-  return { openPopup, popup };
+    );
+  };
+  return { openPopup, popup: shown && renderPopup(shown) };
 }

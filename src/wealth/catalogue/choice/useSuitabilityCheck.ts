@@ -51,6 +51,7 @@ export function useSuitabilityCheck(
         replace(Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, {
           ...toVerdict,
           product: ProductEnum.WEALTH,
+          sourceScreen: road.sourceScreen,
         }),
       ),
     };

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import {
   getIsAIPortfolio,
   getIsCustomPortfolio,
@@ -32,7 +32,7 @@ export function useChoosePortfolio(
   { sourceScreen, updatedData }: CatalogueParams,
 ) {
   const { navigate } = useAppNavigation();
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const checkSuitability = useSuitabilityCheck({ sourceScreen });
   const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
   const chooseCash = useCashChoice(

@@ -25,8 +25,8 @@ const PORTFOLIO_LISTS: readonly unknown[] = [Routes.PORTFOLIO_CARDS, Routes.TAB_
 
 /** The categories of the ETFs that a portfolio of one's own is built from. */
 export function AddEtf() {
-  const { previousScreen, isEditComposition, sourceScreen, checkSuitability, isKidsFlow } =
-    useParams(Routes.ADD_ETF);
+  const { previousScreen, isEditComposition, sourceScreen, ...road } = useParams(Routes.ADD_ETF);
+  const { checkSuitability, isKidsFlow, withdrawingPortfolioId } = road;
   const texts = useTranslations().add_etf_screen;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -61,6 +61,7 @@ export function AddEtf() {
       etfCategory,
       checkSuitability,
       isKidsFlow,
+      withdrawingPortfolioId,
       isEditComposition,
       sourceScreen,
     });
@@ -75,6 +76,7 @@ export function AddEtf() {
           isEditComposition={isEditComposition}
           checkSuitability={checkSuitability}
           isKidsFlow={isKidsFlow}
+          withdrawingPortfolioId={withdrawingPortfolioId}
         />
       }
     >

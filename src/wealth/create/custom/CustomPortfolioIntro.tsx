@@ -49,7 +49,9 @@ interface CustomPortfolioIntroProps {
 export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
   const styles = useStyles();
   const texts = useTranslations().custom_portfolio_intro;
-  const { sourceScreen, checkSuitability, isKidsFlow } = useParams(Routes.CUSTOM_PORTFOLIO_INTRO);
+  const { sourceScreen, checkSuitability, isKidsFlow, withdrawingPortfolioId } = useParams(
+    Routes.CUSTOM_PORTFOLIO_INTRO,
+  );
   const isNewPortfolio = useRoute().name !== Routes.CUSTOM_PORTFOLIO_INTRO;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -77,7 +79,12 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
           scope={SCOPES.CONTINUE}
           portfolioType={portfolioType}
           onButtonPress={() =>
-            navigation.navigate(Routes.ADD_ETF, { sourceScreen, checkSuitability, isKidsFlow })
+            navigation.navigate(Routes.ADD_ETF, {
+              sourceScreen,
+              checkSuitability,
+              isKidsFlow,
+              withdrawingPortfolioId,
+            })
           }
         />
       }

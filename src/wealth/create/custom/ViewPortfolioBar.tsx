@@ -19,7 +19,11 @@ export function ViewPortfolioBar({
   isEditComposition,
   checkSuitability,
   isKidsFlow,
-}: Pick<CartParams, 'isEditComposition' | 'checkSuitability' | 'isKidsFlow'>) {
+  withdrawingPortfolioId,
+}: Pick<
+  CartParams,
+  'isEditComposition' | 'checkSuitability' | 'isKidsFlow' | 'withdrawingPortfolioId'
+>) {
   const styles = useStyles();
   const texts = useTranslations().select_etf_screen;
   const dispatch = useAppDispatch();
@@ -37,6 +41,7 @@ export function ViewPortfolioBar({
       // A cart that is in the stack already keeps these: merged, even an undefined one would replace them.
       ...(checkSuitability !== undefined && { checkSuitability }),
       ...(isKidsFlow && { isKidsFlow }),
+      ...(withdrawingPortfolioId !== undefined && { withdrawingPortfolioId }),
     });
   };
   const count = Object.keys(selection).length;

@@ -43,7 +43,10 @@ async function setShare(index: number, text: string) {
 }
 
 async function openCategory(name: string, checkSuitability = false) {
-  const opened = await openScreen('mei', Routes.ADD_ETF, { checkSuitability });
+  const opened = await openScreen('mei', Routes.ADD_ETF, {
+    checkSuitability,
+    withdrawingPortfolioId: 7,
+  });
   await press(name);
   return opened;
 }
@@ -159,13 +162,16 @@ describe('the cart of a new portfolio', () => {
     expect(screen.queryByRole('tab', { name: 'Asset class' })).toBeNull();
   });
 
-  test('has its suitability check when it is opened from the categories too', async () => {
+  test('has its suitability check, and its source, when it is opened from the categories too', async () => {
     await openCategory('Commodities', true);
     await tick('Gold');
     await press('Back');
     await press(/^view portfolio$/i);
     await next();
-    expect(route()?.name).toBe(OnboardingRoutes.PORTFOLIO_SUITABILITY);
+    expect(route()).toMatchObject({
+      name: OnboardingRoutes.PORTFOLIO_SUITABILITY,
+      params: { withdrawingPortfolioId: 7 },
+    });
   });
 
   test('follows what other pages add and remove, and keeps its suitability check', async () => {

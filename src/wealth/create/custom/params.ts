@@ -12,6 +12,8 @@ export interface CustomIntroParams {
   checkSuitability?: boolean;
   /** It is for a child. */
   isKidsFlow?: boolean;
+  /** It is funded out of this portfolio. */
+  withdrawingPortfolioId?: PortfolioId;
 }
 
 interface BuilderParams extends CustomIntroParams {

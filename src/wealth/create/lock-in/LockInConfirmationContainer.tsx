@@ -14,6 +14,7 @@ import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
@@ -79,7 +80,7 @@ export function LockInConfirmationContainer(params: LockInParams) {
   const { title_text, bullet_points_list } = texts.lockin_deposit_prevention_section;
   const time = strings.portfolio.portfolioMaturityTime[portfolio.type as PortfolioType];
   return (
-    <View style={styles.page}>
+    <KeyboardSpace style={styles.page}>
       <AnimatedBarWrapper {...bar}>
         <View style={styles.content}>
           {isLockedIn && <ZUIBanner showInfoIcon type="success" text={texts.locked_in_text} />}
@@ -117,7 +118,7 @@ export function LockInConfirmationContainer(params: LockInParams) {
         isBusy={isLockingIn}
         onPress={isLockedIn ? openPortfolio : confirm}
       />
-    </View>
+    </KeyboardSpace>
   );
 }
 

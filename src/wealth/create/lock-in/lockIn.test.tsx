@@ -45,6 +45,17 @@ test('two taps lock in once, under the new name, and the portfolio stands in one
   expect(lists.map(([status]) => status)).toEqual(['active']);
 });
 
+test('from the details it leads back to them, and they show the rate as locked in', async () => {
+  await openScreen('wei', Routes.ACTIVE_PORTFOLIO, { portfolioId });
+  fireEvent.press(await screen.findByRole('button', { name: /^lock in/i }));
+  await settle();
+  await lockIn();
+  await screen.findByText('Rate locked in');
+  const names = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(names).toEqual([Routes.DASHBOARD, Routes.ACTIVE_PORTFOLIO]);
+  expect(screen.queryByRole('button', { name: /^lock in/i })).toBeNull();
+});
+
 test.each<[Fault, RegExp]>([
   [{ status: 400 }, /locked in, but .* weren’t saved/],
   [{ answer: 'none' }, /locked in, but .* may not have been saved/],

@@ -6,7 +6,7 @@ import {
   PORTFOLIO_TYPES as T,
   type PortfolioType,
 } from '@/constants/portfolios';
-import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { Routes } from '@/constants/routes';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,6 +18,7 @@ import {
   getIsGuaranteedPortfolio,
   getIsPortfolioTheme,
 } from '@/utils/portfolios';
+import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
 import { selectCustomType } from '@/wealth/create/custom/cart/selectors';
 import { startFromTheme } from '@/wealth/create/custom/cart/thunks';
 
@@ -49,6 +50,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
   const { navigate } = useAppNavigation();
   const [isUnifiedOnboarding] = useUnifiedOnboarding();
   const isOnboarded = useAppSelector(selectOnboardingInfo)?.managedPortfolioOnboardingCompleted;
+  const openSuitability = useOpenSuitability();
   const isRiskLow = useAppSelector(getIsSelectedRiskLow);
   const customType = useAppSelector(selectCustomType);
   const [warnedOf, setWarnedOf] = useState<PortfolioRecord>();
@@ -80,7 +82,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     if (checkSuitability) {
       logAnalytics(ADD_PORTFOLIO_EVENTS.SELECT_CLICK(portfolioType));
       dispatch(chooseForSuitability(type ?? portfolioType));
-      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...road, isKidsFlow });
+      openSuitability(type ?? portfolioType, { ...road, isKidsFlow }, portfolio.theme);
     } else if (handBack) handBack.run(portfolio.theme || portfolioType, true);
     else if (isRiskLow && type && WITHOUT_BONDS.includes(type)) setWarnedOf(portfolio);
     else handleNext(portfolio);
@@ -93,6 +95,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
       sourceScreen,
       checkSuitability,
       isKidsFlow,
+      withdrawingPortfolioId,
       isThemeCustomization: true,
     });
   };

@@ -31,7 +31,7 @@ export function PayoutBankCard({
   const dispatch = useAppDispatch();
   const texts = useTranslations().portfolio;
   const { navigate } = useAppNavigation();
-  const payoutBank = useAppSelector(selectPayoutBank);
+  const payoutBank = useAppSelector((state) => selectPayoutBank(state, portfolioId));
   const { hasBanks, openBankScreens } = useBankScreens(portfolioId);
   useEffect(() => dispatch(fetchBankDetail()), [dispatch]);
 

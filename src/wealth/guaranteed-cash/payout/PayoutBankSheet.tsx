@@ -7,7 +7,7 @@ import { showToast } from '@/ui/feedback/showToast';
 import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
 import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
 
-import { asPayoutBank, holderOf, selectPayoutBank } from './payoutBank';
+import { asPayoutBank, holderOf } from './payoutBank';
 
 /** Outside Singapore, the payout bank is chosen without leaving the portfolio. */
 export function PayoutBankSheet({
@@ -18,7 +18,6 @@ export function PayoutBankSheet({
   const dispatch = useAppDispatch();
   const { general, portfolio, settings_screen } = useTranslations();
   const accounts = useAppSelector(getUserBankDetails) ?? [];
-  const payoutBank = useAppSelector(selectPayoutBank);
   const { submit, isSubmitting } = useSubmit();
 
   const choose = (accountId: number) => {
@@ -47,7 +46,7 @@ export function PayoutBankSheet({
         label: describeBank(account),
         subText: holderOf(account),
       }))}
-      initial={payoutBank?.id}
+      initial={accounts.find(({ payoutDefault }) => payoutDefault)?.id}
       cta={general.confirm_cta}
       isBusy={isSubmitting}
       onSubmit={choose}

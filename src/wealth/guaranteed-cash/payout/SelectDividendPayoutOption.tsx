@@ -50,7 +50,7 @@ export function SelectDividendPayoutOption({
   const { appCountry, strings } = useLocale();
   const { isSG } = useProductAndCountry();
   const { navigate } = useAppNavigation();
-  const payoutBank = useAppSelector(selectPayoutBank);
+  const payoutBank = useAppSelector((state) => selectPayoutBank(state, id));
   const { hasBanks, openBankScreens } = useBankScreens(id);
   const { update, isUpdating, otpStep } = useVerifiedUpdate(id);
   const after = useDelay();
@@ -73,7 +73,7 @@ export function SelectDividendPayoutOption({
   useOnFocus(() => {
     if (!isAtBankStep.current) return;
     isAtBankStep.current = false;
-    const goOn = () => selectPayoutBank(getStore().getState()) && verifyAndSwitch(PAYOUT);
+    const goOn = () => selectPayoutBank(getStore().getState(), id) && verifyAndSwitch(PAYOUT);
     // The bank screens go back before the list that they changed has been loaded anew.
     dispatch(retrieveBankDetail(goOn));
   });

@@ -99,6 +99,16 @@ describe('in Singapore', () => {
     });
   });
 
+  test('an account for SRS money gets no other dividends', async () => {
+    const { store } = await open('siti', 'tier Gold');
+    const cash = getUserBankDetails(store.getState())?.find((bank) => bank.fundSource === 'CASH');
+    act(() => store.dispatch(updateBankDetail({ deleted: true }, cash?.id ?? 0)));
+    await settle();
+    expect(getUserBankDetails(store.getState())).toMatchObject([{ fundSource: 'SRS' }]);
+    await switchTo(/^Pay out/);
+    await at(ActRoutes.ADD_BANK);
+  });
+
   test('the switch goes on only for who comes straight back with a payout bank', async () => {
     const { store, enterCode, portfolio } = await open('mei', 'no payout bank');
     const [first] = getUserBankDetails(store.getState()) ?? [];

@@ -8,6 +8,8 @@ export function resetNavigation(
   finished: readonly RouteName[],
   portfolioId?: string | number | null,
 ) {
-  navigation.navigate(Routes.AUTO_INVEST_LIST, { portfolioId, fromEditScreen: true });
+  // Without one, a list that is open already stays with its own portfolio.
+  const ofPortfolio = portfolioId ? { portfolioId } : {};
+  navigation.navigate(Routes.AUTO_INVEST_LIST, { ...ofPortfolio, fromEditScreen: true });
   navigation.dispatch(dropRoutes(...finished));
 }

@@ -48,6 +48,7 @@ test('an accepted collection leads to the transactions, even if the refresh fail
   await slide();
   expect(sent).toMatchObject([{ portfolioId: String(RETIREMENT), amount: 500, method: 'EGIRO' }]);
   expect(route()).toMatchObject({ name: Routes.TRANSACTIONS, params: { id: RETIREMENT } });
+  expect(await screen.findByText('Instant')).toBeOnTheScreen();
 });
 
 test('a first deposit leads to the list of portfolios', async () => {
@@ -64,6 +65,7 @@ test('the brokerage moves on to its history, even if that fails to load', async 
   await press('button', 'S$500');
   await slide();
   expect(route()?.name).toBe(ActRoutes.TRANSFER_HISTORY);
+  expect(await screen.findByText('Instant')).toBeOnTheScreen();
 });
 
 test.each([

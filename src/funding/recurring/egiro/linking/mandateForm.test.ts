@@ -23,7 +23,7 @@ test.each([
   [{ maxAmount: '', expiry: '' }, undefined],
   [{ maxAmount: '200,000.00', expiry: '05 march 2027' }, undefined],
   [{ maxAmount: '1.000' }, undefined],
-  [{ maxAmount: '200,000.01' }, 'Enter up to 200,000'],
+  [{ maxAmount: '200,000.01' }, 'Enter up to 200000'],
   [{ maxAmount: '0.001' }, messages.invalid_decimal_format_text],
   [{ expiry: '5/3/2028' }, messages.dob_format_text],
   [{ expiry: '31 Feb 2028' }, messages.invalid_date_text],

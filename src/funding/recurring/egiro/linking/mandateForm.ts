@@ -38,7 +38,7 @@ export function getFormValidations({
   link_bank_account: messages,
 }: Pick<Translations['errors'], 'link_bank_account'>) {
   const tooHigh = interpolate(messages.max_amount_error, {
-    maxAmount: getCommaSeparatedNumber(MAX_TRANSFER_AMOUNT),
+    maxAmount: String(MAX_TRANSFER_AMOUNT),
   });
   return object({
     maxAmount: string()

@@ -40,6 +40,7 @@ export function getFormFields(texts: Texts, banks: readonly BankChoice[]): Field
       label: texts.srs_bank,
       placeholder: texts.select_placeholder,
       menuItems: banks,
+      memoDependancies: [banks.length],
       disabled: [onRecord],
       testID: ids.BANK_NAME,
     },

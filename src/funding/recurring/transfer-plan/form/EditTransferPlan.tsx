@@ -1,7 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import { type RouteName, Routes } from '@/constants/routes';
+import { Routes } from '@/constants/routes';
 import { useLogOnMount } from '@/funding/recurring/transfer-plan/useLogOnMount';
+import { useOrigin } from '@/funding/recurring/transfer-plan/useOrigin';
 import { useTranslations } from '@/localisation/context';
 import { TRANSFER_PLAN_EVENTS as EVENTS } from '@/services/analytics/funds';
 import { useAppSelector } from '@/store/hooks';
@@ -11,18 +12,25 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { PlanPage } from './PlanPage';
 
 export function EditTransferPlan() {
-  const { portfolioId, sourceScreen } = useParams(Routes.EDIT_TRANSFER_PLAN);
+  const params = useParams(Routes.EDIT_TRANSFER_PLAN);
+  const origin = useOrigin(params);
   const { navigate, goBack } = useAppNavigation();
   const texts = useTranslations().edit_transfer_plan_screen;
   const { currency } = useAppSelector(getUserTransferPlanById);
   useLogOnMount(EVENTS.EDIT_TRANSFER_PLAN_ONLOAD(currency));
 
   const leave = () => {
-    if (sourceScreen) navigate(sourceScreen as RouteName);
+    if (params.sourceScreen) navigate(origin.sourceScreen, origin.data);
     else goBack();
     return true;
   };
   useBackHandler(leave);
 
-  return <PlanPage caption={texts.screen_caption} params={{ portfolioId }} onGoBack={leave} />;
+  return (
+    <PlanPage
+      caption={texts.screen_caption}
+      params={{ portfolioId: params.portfolioId }}
+      onGoBack={leave}
+    />
+  );
 }

@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import { type RouteName, Routes } from '@/constants/routes';
+import { Routes } from '@/constants/routes';
 import { PlanFooter } from '@/funding/recurring/transfer-plan/PlanFooter';
 import { transferInstructionTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
+import { useOrigin } from '@/funding/recurring/transfer-plan/useOrigin';
 import { useTranslations } from '@/localisation/context';
 import { TRANSFER_PLAN_EVENTS as EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -16,18 +17,18 @@ export function TransferInstructionDashboard() {
   const { navigate } = useAppNavigation();
   const texts = useTranslations().transfer_instructions_screen;
   const { method } = useAppSelector(getUserTransferPlanById);
-  const sourceScreen = (params.sourceScreen ?? Routes.DASHBOARD) as RouteName;
+  const origin = useOrigin(params);
 
   const putOff = () => {
     logAnalytics(EVENTS.TRANSFER_LATER_CLICK(method, 'dashboard'));
-    navigate(sourceScreen);
+    navigate(origin.sourceScreen, origin.data);
   };
 
   return (
     <TransferInstructionForm
       showEditButton
       highlightedPortfolioId={params.portfolioId}
-      onSuccess={() => navigate(Routes.TRANSFER_SUMMARY, { sourceScreen })}
+      onSuccess={() => navigate(Routes.TRANSFER_SUMMARY, origin)}
       footer={({ submitCb, disableSubmit }) => (
         <PlanFooter
           secondary={{

@@ -51,10 +51,11 @@ export function ConversionForm(params: ConvertCurrencyParams) {
   const form = useConversion(params);
   const { conversion, quote, balance, isFrom, error, fetchFxRate } = form;
   const { from, to, fromAmount, rate } = conversion;
-  const message = error && form.isErrorShown ? texts[error] : undefined;
   const [picker, setPicker] = useState<CurrencyDropdownEnum | ''>('');
   const [isRateShown, setRateShown] = useState(false);
   const [modal, setModal] = useState<ConfirmModalEnum>();
+  // While the sheet tells of a conversion, the balance behind it lacks that amount already.
+  const message = error && form.isErrorShown && !modal ? texts[error] : undefined;
   const [converted, setConverted] = useState<Conversion>();
   const { submit, isSubmitting } = useSubmit();
 

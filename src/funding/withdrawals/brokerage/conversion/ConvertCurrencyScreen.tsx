@@ -1,6 +1,7 @@
 import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
@@ -11,9 +12,14 @@ export function ConvertCurrencyScreen() {
   const texts = useActTranslations().convert_currency_screen;
   return (
     <ScreenWrapper>
-      <AnimatedBarWrapper showBackButton product={null} title={texts.convert_currency_caption}>
-        <ConvertCurrencyContainer key={`${params.fromCurrency} ${params.toCurrency}`} {...params} />
-      </AnimatedBarWrapper>
+      <KeyboardSpace style={{ flex: 1 }}>
+        <AnimatedBarWrapper showBackButton product={null} title={texts.convert_currency_caption}>
+          <ConvertCurrencyContainer
+            key={`${params.fromCurrency} ${params.toCurrency}`}
+            {...params}
+          />
+        </AnimatedBarWrapper>
+      </KeyboardSpace>
     </ScreenWrapper>
   );
 }

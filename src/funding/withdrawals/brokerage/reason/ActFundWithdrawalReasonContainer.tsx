@@ -24,6 +24,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUISingleSelectDropdown } from '@/ui/fields/ZUISingleSelectDropdown';
+import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -67,65 +68,70 @@ export function ActFundWithdrawalReasonContainer() {
   };
 
   return (
-    <AnimatedBarWrapper
-      showBackButton
-      product={ProductEnum.ACTIVE_TRADING}
-      title={texts.title_text}
-    >
-      {data ? (
-        <View style={styles.page}>
-          <ZUISingleSelectDropdown
-            label={texts.reason_label}
-            placeholder={texts.reason_placeholder}
-            menuItems={Object.entries(data.allReasonsData).map(([value, { label }]) => ({
-              value,
-              label,
-            }))}
-            value={reason}
-            onChange={(value) => {
-              setReason(value);
-              logAnalytics(EVENTS.REASON_SELECT(portfolioId, value, ProductEnum.ACTIVE_TRADING));
-            }}
-          />
-          {isOther && (
-            <ZUIFormTextInput
-              multiline
-              aria-label={page.other_reason_placeholder}
-              placeholder={page.other_reason_placeholder}
-              value={otherReason}
-              textAlignVertical="top"
-              inputStyle={styles.answer}
-              onChange={setOtherReason}
+    <KeyboardSpace style={styles.screen}>
+      <AnimatedBarWrapper
+        showBackButton
+        product={ProductEnum.ACTIVE_TRADING}
+        title={texts.title_text}
+      >
+        {data ? (
+          <View style={styles.page}>
+            <ZUISingleSelectDropdown
+              label={texts.reason_label}
+              placeholder={texts.reason_placeholder}
+              menuItems={Object.entries(data.allReasonsData).map(([value, { label }]) => ({
+                value,
+                label,
+              }))}
+              value={reason}
+              onChange={(value) => {
+                setReason(value);
+                logAnalytics(EVENTS.REASON_SELECT(portfolioId, value, ProductEnum.ACTIVE_TRADING));
+              }}
             />
-          )}
-          {data.banner && (
-            <WithdrawalReasonNudge
-              banner={data.banner}
-              onPress={() => data.banner && openBanner(data.banner)}
-            />
-          )}
-          <ZUIButton
-            disabled={!reason || (isOther && !given.otherReason)}
-            containerStyle={styles.button}
-            testID={testIds.WITHDRAW_CTA}
-            onPress={() => {
-              logAnalytics(EVENTS.WITHDRAW_CLICK(portfolioId, reason, ProductEnum.ACTIVE_TRADING));
-              navigate(ActRoutes.FUND_WITHDRAWAL, { ...given, isWealthTransfer: false });
-            }}
-          >
-            {texts.submit_cta}
-          </ZUIButton>
-        </View>
-      ) : isLoading ? (
-        <Loader />
-      ) : (
-        <LoadFailed onRetry={retry} />
-      )}
-    </AnimatedBarWrapper>
+            {isOther && (
+              <ZUIFormTextInput
+                multiline
+                aria-label={page.other_reason_placeholder}
+                placeholder={page.other_reason_placeholder}
+                value={otherReason}
+                textAlignVertical="top"
+                inputStyle={styles.answer}
+                onChange={setOtherReason}
+              />
+            )}
+            {data.banner && (
+              <WithdrawalReasonNudge
+                banner={data.banner}
+                onPress={() => data.banner && openBanner(data.banner)}
+              />
+            )}
+            <ZUIButton
+              disabled={!reason || (isOther && !given.otherReason)}
+              containerStyle={styles.button}
+              testID={testIds.WITHDRAW_CTA}
+              onPress={() => {
+                logAnalytics(
+                  EVENTS.WITHDRAW_CLICK(portfolioId, reason, ProductEnum.ACTIVE_TRADING),
+                );
+                navigate(ActRoutes.FUND_WITHDRAWAL, { ...given, isWealthTransfer: false });
+              }}
+            >
+              {texts.submit_cta}
+            </ZUIButton>
+          </View>
+        ) : isLoading ? (
+          <Loader />
+        ) : (
+          <LoadFailed onRetry={retry} />
+        )}
+      </AnimatedBarWrapper>
+    </KeyboardSpace>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
+  screen: { flex: 1 },
   page: { flexGrow: 1, gap: spacing.s4, padding: spacing.s4, paddingBottom: spacing.s8 },
   answer: { height: 30 * spacing.s1 },
   button: { marginTop: 'auto' },

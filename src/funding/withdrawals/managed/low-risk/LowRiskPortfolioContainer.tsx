@@ -43,6 +43,7 @@ export function LowRiskPortfolioContainer({
     checkSuitability(portfolioType);
   };
   const { openPopup, popup } = usePortfolioPopup({
+    olderTheme: AppSupportedThemes.DARK,
     content,
     updatedData,
     onConfirm: (entry) => invest(entry.portfolioType),

@@ -56,7 +56,8 @@ export function Selection({ design, list: List, ...step }: SelectionProps & Look
   }, []);
 
   const onBrowse = (entry: CatalogueEntry) => {
-    openPopup(entry);
+    // A child's portfolio is funded with cash only, so there is no funding source to choose.
+    openPopup(step.route.params?.isKidsFlow ? { ...entry, config: undefined } : entry);
     logAnalytics(events.VIEW_PORTFOLIO_CLICK(entry.portfolioType));
   };
   const renderList = () => {

@@ -17,7 +17,7 @@ import type { CreatePortfolioRequest, Portfolio } from '@/store/portfolio/record
 import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import {
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
   selectSuitabilityDataId,
 } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
@@ -61,7 +61,7 @@ export function useSuitableChoice(
   const hasTransferPlans = useFeatureToggle().isEnabled('transferPlan');
   const region = useAppSelector(selectAppCountry);
   const metadata = useAppSelector(getPortfolioMetadata);
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const suitabilityDataId = useAppSelector(selectSuitabilityDataId) ?? null;
   const navigateToNextScreen = useDashboardWay(design, params);
   const refreshOnboarding = useRefreshOnboarding();

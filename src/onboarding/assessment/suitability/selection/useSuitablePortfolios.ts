@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchSuitabilityDetailsFromDashboard } from '@/store/user/accountThunks';
 import {
   getUserOnboardingPortfolioType,
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
   selectSuitabilityDetails,
 } from '@/store/user/onboardingSelectors';
 import { getIsAIPortfolio, getIsCustomPortfolio } from '@/utils/portfolios';
@@ -28,7 +28,7 @@ const isOnSale = ({ status }: Pick<CatalogueEntry, 'status'>) =>
 export function useSuitablePortfolios() {
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectAppCountry);
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
   const { suitablePortfolios } = useAppSelector(selectSuitabilityDetails);
   // Cash management has an onboarding of its own.

@@ -1,7 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
+import { startTransaction } from '@/services/tracing';
 import type { BasketStock } from '@/trade/discover/store/discoverThunks';
 import { BasketCompositionList } from '@/trade/orders/entry/basket/BasketCompositionList';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -27,9 +29,10 @@ export function CompositionSection({ stocks, sourceScreen, testID }: Composition
         composition={stocks}
         containerStyles={{ marginBottom: -spacing.s3 }}
         // On top, also when the basket was opened from a security.
-        onPress={(stock) =>
-          navigation.push(ActRoutes.STOCK_DETAILS, { securityId: getStockId(stock), sourceScreen })
-        }
+        onPress={(stock) => {
+          startTransaction(SENTRY_TRANSACTIONS.STOCK_DETAILS);
+          navigation.push(ActRoutes.STOCK_DETAILS, { securityId: getStockId(stock), sourceScreen });
+        }}
       />
     </BasketSection>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { MetaFlags } from '@/constants/flags';
@@ -6,7 +6,8 @@ import { MAX_TRADE_VALUE, OrderSideEnum, ParsedOrderTypeEnum } from '@/constants
 import { SecurityTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchMarketHours } from '@/store/trade-account/accountDataThunks';
 import { selectAccountConfigFeature, selectHasUserAddedFunds } from '@/store/user/selectors';
 import { getInitialOrderValues, type OrderForm } from '@/trade/orders/entry/form/orderForm';
 import { TradeContainer } from '@/trade/orders/entry/form/TradeContainer';
@@ -14,6 +15,7 @@ import { useBuyingPower } from '@/trade/orders/entry/form/useBuyingPower';
 import { LearnMoreCta } from '@/trade/orders/entry/help/LearnMoreCta';
 import type { OrderBasket, OrderCustomBasket } from '@/trade/orders/entry/routeParams';
 import { OrderHeader } from '@/trade/orders/entry/stock/OrderHeader';
+import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 import { getBasketOrderFormValidationSchema } from '@/trade/orders/rules/basketFormSchema';
 import { cutAmount } from '@/trade/orders/rules/fieldRules';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
@@ -26,6 +28,7 @@ import { useBasketOrder } from './useBasketOrder';
 /** The order form of a basket: one amount, once or every month. */
 export function BasketOrderContainer(props: { basket: OrderBasket | OrderCustomBasket }) {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const texts = useActTranslations().trade_screen;
   const basket = toBasketOrder(props.basket);
   const { security, orderType } = basket;
@@ -44,6 +47,8 @@ export function BasketOrderContainer(props: { basket: OrderBasket | OrderCustomB
     isRecurring,
   );
 
+  useEffect(() => dispatch(fetchMarketHours(country)), [dispatch, country]);
+  const closedMarketText = useClosedMarketText(country);
   const tradableBalance = useBuyingPower(country, currency, SecurityTypeEnum.BASKET)?.buyingPower;
   const hasUserAddedFunds = useAppSelector(selectHasUserAddedFunds);
   const maxTradeValue = cutAmount(
@@ -100,6 +105,8 @@ export function BasketOrderContainer(props: { basket: OrderBasket | OrderCustomB
       orderSide={OrderSideEnum.BUY}
       isRecurringBuy={isRecurring}
       ctaLabel={skipsReview ? texts.slide_to_buy_cta : undefined}
+      // The others read it in the review.
+      warningMessage={skipsReview && !isRecurring ? closedMarketText : undefined}
       formConfig={{ formInitialValues, validationSchema, renderFields, handleSubmit }}
       handleOrderConfirmation={handleOrderConfirmation}
     />

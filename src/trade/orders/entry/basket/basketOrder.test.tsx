@@ -85,10 +85,11 @@ it('sets a monthly buy up without an estimate', async () => {
   expect(screen.getByText('Your recurring buy is set up')).toBeOnTheScreen();
 });
 
-it('asks about odd lots in Singapore, also when the review is switched off', async () => {
+it('tells of a closed market and asks about odd lots in Singapore, also without the review', async () => {
   const app = await openBasket('singapore-income');
   act(() => app.store.dispatch(putUserAccountMetadata({ [UserFlags.AT_SKIP_ORDER_REVIEW]: true })));
   await press('S$500');
+  expect(screen.getByText(/^The market is closed/)).toBeOnTheScreen();
   await slide();
   expect(basketOrders(app)).toEqual([]);
   await press('Continue');

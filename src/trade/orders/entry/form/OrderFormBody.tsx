@@ -74,7 +74,10 @@ export function OrderFormBody({
 }: Props) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const isTall = useFrame().height >= 800;
+  const { height } = useFrame();
+  const isTall = height >= 800;
+  // On a small phone a warning would push the price out of sight.
+  const hasRoom = height >= 700;
   const texts = useActTranslations().trade_screen;
   const type = form.values.parsedOrderType;
   const shows = {
@@ -104,7 +107,7 @@ export function OrderFormBody({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.fields}
       >
-        {warningMessage && (
+        {warningMessage && hasRoom && (
           <ZUIBanner
             showInfoIcon
             type="warning"

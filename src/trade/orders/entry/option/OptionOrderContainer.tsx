@@ -9,6 +9,7 @@ import { getInitialOrderValues, type OrderForm } from '@/trade/orders/entry/form
 import { TradeContainer } from '@/trade/orders/entry/form/TradeContainer';
 import { HeaderPrice, OrderHeader } from '@/trade/orders/entry/stock/OrderHeader';
 import { SellAllRow } from '@/trade/orders/entry/stock/SellAllRow';
+import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 import { getShortContractName, TYPE_WORDS } from '@/trade/orders/options/contractNames';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -25,7 +26,8 @@ export function OptionOrderContainer(params: OptionOrderParams) {
   const { trade_screen, option_order_screen } = useActTranslations();
   const order = useOptionOrder(params);
   const { handleFormStateChange, handleSellAll } = useOptionForm(order);
-  const { handleSubmit, handleOrderConfirmation } = useOptionSubmit(order);
+  const { handleSubmit, handleOrderConfirmation, skipsReview } = useOptionSubmit(order);
+  const closedMarketText = useClosedMarketText(params.contract.country);
   const { contract, orderSide, start, currency, sellable } = order;
   const isSale = orderSide === OrderSideEnum.SELL;
   const ticker = `${splitStockId(order.stockId).ticker} ${TYPE_WORDS[contract.type]}`;
@@ -66,6 +68,8 @@ export function OptionOrderContainer(params: OptionOrderParams) {
         sellableUnits: sellable.count,
       }}
       orderSide={orderSide}
+      // The others read it in the review.
+      warningMessage={skipsReview ? closedMarketText : undefined}
       formConfig={{
         formInitialValues: start?.values ?? getInitialOrderValues(ParsedOrderTypeEnum.LIMIT),
         validationSchema: order.validationSchema,

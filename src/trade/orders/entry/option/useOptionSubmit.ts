@@ -120,5 +120,5 @@ export function useOptionSubmit(order: OptionOrder) {
     });
   };
 
-  return { handleSubmit, handleOrderConfirmation };
+  return { handleSubmit, handleOrderConfirmation, skipsReview };
 }

@@ -10,9 +10,9 @@ import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { BasketComposition } from '@/trade/orders/entry/basket/BasketComposition';
 import type { OrderSheetProps } from '@/trade/orders/entry/form/orderForm';
+import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { hasLimitPrice } from '@/trade/orders/rules/orderTypeGroups';
-import { useIsMarketOpen } from '@/trade/security/chart/useIsMarketOpen';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { Loader } from '@/ui/feedback/Loader';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
@@ -67,9 +67,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
   const { security, values } = order;
   const { estimate, isAwaited } = useOrderEstimate(order, onDismiss);
   const { orderExecutionTime } = useUcitsLocalDates();
-  // Funds have an hour of their own, which the terms name.
-  const isMarketClosed =
-    useIsMarketOpen(security.country) === false && security.country !== ExchangeEnum.UCITS;
+  const closedMarketText = useClosedMarketText(security.country);
   const isSkipped = useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );
@@ -120,8 +118,8 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
                 text={texts.limit_warning_text}
               />
             )}
-            {isMarketClosed && !order.isRecurringBuy && (
-              <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.market_closed_text} />
+            {closedMarketText && !order.isRecurringBuy && (
+              <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={closedMarketText} />
             )}
             <ReviewTerms {...order} estimate={estimate} />
             {estimate && <ReviewCosts security={security} estimate={estimate} />}

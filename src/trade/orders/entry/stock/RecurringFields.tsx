@@ -2,10 +2,12 @@ import { useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { ActRoutes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
+import { endTransaction } from '@/services/tracing';
 import { RecurringAmountField } from '@/trade/orders/recurring/setup/RecurringAmountField';
-import { ActRoutes } from '@/constants/routes';
 
 import { atCurrentPrice, type StockOrder } from './stockOrder';
 
@@ -16,6 +18,7 @@ export function RecurringFields({ order }: { order: StockOrder }) {
       routes[routes.findIndex(({ name }) => name === ActRoutes.TRADE_EXECUTION) - 1]?.name,
   );
   useEffect(() => {
+    endTransaction(SENTRY_TRANSACTIONS.TRADE_RECURRING_BUY);
     logAnalytics(RECURRING_BUY_EVENTS.screenLoad(source));
   }, [source]);
   return (

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { getInitialOrderValues, type OrderForm } from '@/trade/orders/entry/form/orderForm';
 import { TradeContainer } from '@/trade/orders/entry/form/TradeContainer';
+import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 
 import { HeaderPrice, OrderHeader } from './OrderHeader';
 import { SellAllRow } from './SellAllRow';
@@ -42,6 +43,7 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
   const type = chosenType ?? initialValues?.parsedOrderType;
   const isRecurring = type === ParsedOrderTypeEnum.RECURRING_MARKET_VALUE;
   const validationSchema = useStockSchema(order, isRecurring);
+  const closedMarketText = useClosedMarketText(order.stock.country);
 
   const { stock, orderSide } = order;
   const sellableUnits = order.holding?.sellableUnits;
@@ -75,6 +77,8 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
       security={{ ...atCurrentPrice(order), sellableUnits }}
       orderSide={orderSide}
       ctaLabel={skipsReview && !isRecurring ? placesAtOnce : undefined}
+      // The others read it in the review.
+      warningMessage={skipsReview && !isRecurring ? closedMarketText : undefined}
       formConfig={{
         formInitialValues: initialValues ?? getInitialOrderValues(ParsedOrderTypeEnum.LIMIT),
         validationSchema,

@@ -275,17 +275,18 @@ describe('without the review', () => {
     expect(route()).toBe(ActRoutes.TRADE_SUCCESS);
   });
 
-  it('still reviews an order outside its hours', async () => {
+  it('says in the form that the market is closed, and still reviews an order outside its hours', async () => {
     const { newOrders, setFlag } = await openOrder('D05:SG', {
       initialOrderType: 'MARKET_SHARE',
       prepare: (backend) => backend.situation('holiday today', 'mei'),
     });
+    expect(screen.queryByText(/Your order waits until it opens/)).toBeNull();
     setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+    expect(screen.getByText(/Your order waits until it opens/)).toBeOnTheScreen();
     await enter('100');
     await slide();
     const banner = 'The market is closed right now';
     expect(screen.getByText(banner, { includeHiddenElements: true })).toBeOnTheScreen();
-    expect(screen.getByText(/Your order waits until it opens/)).toBeOnTheScreen();
     expect(screen.getByText('Review your order')).toBeOnTheScreen();
     expect(newOrders()).toEqual([]);
   });

@@ -5,12 +5,14 @@ import Animated from 'react-native-reanimated';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { RecurringBuyTypeEnum } from '@/constants/money';
 import { FREQUENCIES } from '@/constants/money';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { OrderGroupingTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeRecurringBuys';
+import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { frequencyOf, getMax } from '@/trade/orders/recurring/frequencies';
 import { RecurringBuyMenuItems } from '@/trade/orders/recurring/setup/RecurringBuyMenuItems';
@@ -130,14 +132,15 @@ function FrequencyList({
   const isShortOfCash = useAppSelector(selectIsRecurringBalanceInsufficient);
   const { key, orders } = header.route;
 
-  // A basket has no page of its own.
-  const open = (order: RecurringOrder) =>
-    order.groupingType === OrderGroupingTypeEnum.BASKET
-      ? onOpenMenu(order)
-      : navigation.push(ActRoutes.STOCK_DETAILS, {
-          securityId: getStockId(order.ticker, order.country),
-          sourceScreen: ActRoutes.RECURRING_BUY_STOCK,
-        });
+  const open = (order: RecurringOrder) => {
+    // A basket has no page of its own.
+    if (order.groupingType === OrderGroupingTypeEnum.BASKET) return onOpenMenu(order);
+    startTransaction(SENTRY_TRANSACTIONS.STOCK_DETAILS);
+    navigation.push(ActRoutes.STOCK_DETAILS, {
+      securityId: getStockId(order.ticker, order.country),
+      sourceScreen: ActRoutes.RECURRING_BUY_STOCK,
+    });
+  };
 
   return (
     <Animated.ScrollView

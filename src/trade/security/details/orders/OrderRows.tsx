@@ -7,11 +7,21 @@ import { OrderCard } from '@/trade/orders/card/OrderCard';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export function OrderRows({ orders }: { orders: readonly Order[] }) {
+interface OrderRowsProps {
+  stockId: string;
+  /** Those of a basket that holds the security are among them. */
+  orders: readonly Order[];
+}
+
+export function OrderRows({ stockId, orders }: OrderRowsProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const openOrder = ({ id }: Order) =>
-    navigation.navigate(ActRoutes.ORDER_DETAILS, { orderId: id, refreshHoldingOrders: true });
+    navigation.navigate(ActRoutes.ORDER_DETAILS, {
+      orderId: id,
+      refreshHoldingOrders: true,
+      securityId: stockId,
+    });
   return orders.map((order, index) => (
     <Fragment key={order.id}>
       {index > 0 && <ZUIDivider />}

@@ -26,7 +26,7 @@ export function PendingOrders({ stockId }: { stockId: string }) {
       collapsible={false}
       testID={testIds.CONTAINER}
     >
-      <OrderRows orders={orders.slice(0, SHOWN_ORDERS)} />
+      <OrderRows stockId={stockId} orders={orders.slice(0, SHOWN_ORDERS)} />
       <MoreButton testID={testIds.HISTORY_CTA} onPress={openHistory}>
         {texts.view_history_cta}
       </MoreButton>

@@ -33,6 +33,7 @@ export function UcitsOrderContainer({ stockId }: { stockId: string }) {
   return (
     <>
       <OrderSection
+        stockId={stockId}
         header={texts.pending_orders_caption}
         description={interpolate(texts.submitted_orders_description_text, {
           time: orderScheduledTime?.format(DATE_FORMAT_INPUT_WITH_TIME),
@@ -42,6 +43,7 @@ export function UcitsOrderContainer({ stockId }: { stockId: string }) {
         onViewAll={openHistory}
       />
       <OrderSection
+        stockId={stockId}
         header={texts.scheduled_orders_caption}
         description={interpolate(texts.scheduled_orders_description_text, {
           time: executionTime && getGeoDateString(executionTime, DATE_FORMAT_INPUT_WITH_TIME),
@@ -55,6 +57,7 @@ export function UcitsOrderContainer({ stockId }: { stockId: string }) {
 }
 
 interface OrderSectionProps {
+  stockId: string;
   header: string;
   description: string;
   orders: readonly Order[];
@@ -62,7 +65,14 @@ interface OrderSectionProps {
   testID?: string;
 }
 
-function OrderSection({ header, description, orders, onViewAll, testID }: OrderSectionProps) {
+function OrderSection({
+  stockId,
+  header,
+  description,
+  orders,
+  onViewAll,
+  testID,
+}: OrderSectionProps) {
   const texts = useActTranslations().stock_details_screen.my_investments_section;
   if (orders.length === 0) return null;
   return (
@@ -83,7 +93,7 @@ function OrderSection({ header, description, orders, onViewAll, testID }: OrderS
     >
       <ZUIDivider />
       <View testID={testID}>
-        <OrderRows orders={orders.slice(0, SHOWN_ORDERS)} />
+        <OrderRows stockId={stockId} orders={orders.slice(0, SHOWN_ORDERS)} />
       </View>
       {orders.length > 1 && <ZUIDivider />}
       {orders.length > SHOWN_ORDERS && (

@@ -66,7 +66,8 @@ function BasketChip({ basket }: { basket: SmartBasket }) {
   const navigation = useAppNavigation();
   const open = () => {
     logAnalytics(BUNDLE_TAB_ANALYTICS.topBundleClick(basket.basketDisplayString));
-    navigation.navigate(ActRoutes.SMART_BASKET_DETAILS, {
+    // On top, also when another basket led to the security.
+    navigation.push(ActRoutes.SMART_BASKET_DETAILS, {
       basketIdentifier: basket.basketIdentifier,
     });
   };

@@ -2,7 +2,10 @@ import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import {
+  selectIsManagedOnboardingCompleted,
+  selectIsWealthOnboardingCompleted,
+} from '@/store/user/onboardingSelectors';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { useResumeOnboarding } from '@/wealth/catalogue/choice/useResumeOnboarding';
 
@@ -12,7 +15,9 @@ import { SelectFundingSource } from './SelectFundingSource';
 export function FundingSourceScreen() {
   const params = useParams(Routes.SELECT_FUND_SOURCE);
   const { bar_title } = useTranslations().fund_source_screen;
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(
+    params.isCash ? selectIsWealthOnboardingCompleted : selectIsManagedOnboardingCompleted,
+  );
   const resumeOnboarding = useResumeOnboarding();
   return (
     <ZUIPageWrapper navigationBarProps={{ title: bar_title }}>

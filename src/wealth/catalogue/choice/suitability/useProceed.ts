@@ -5,7 +5,7 @@ import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getPendingPortfolio,
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
 import { getIsAIPortfolio, getIsProtectedPortfolio } from '@/utils/portfolios';
@@ -35,7 +35,7 @@ export function useProceed(
   { successTime = 2_000, alwaysStores = false }: Proceeding = {},
 ) {
   const dispatch = useAppDispatch();
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const stored = useAppSelector(getPendingPortfolio);
   const { navigateToNextScreen, isCreating } = useNextScreen(chosen, params, isSuitable);
   const { submitSteps, isSubmitting } = useSubmit();

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import {
   getFinancialAssessmentData,
   getUserOnboardingPortfolioType,
-  selectIsWealthOnboardingCompleted,
+  selectIsManagedOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
 import { useDelay } from '@/ui/hooks/useDelay';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
@@ -23,7 +23,7 @@ export function useViewSuitablePortfolios(
   navigateToKYCScreen: NavigateToKYCScreen,
 ) {
   const { navigate } = useAppNavigation();
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
   const risk = useAppSelector(getFinancialAssessmentData)?.riskPreference ?? '';
   const after = useDelay();

@@ -45,9 +45,9 @@ export function CarouselItemWP({ data, setParams, openDetails }: CarouselItemWPP
     if (!url) return;
     // Whatever follows a second question mark isn't meant for the list.
     const params = getAllUrlParams(url.split('?').slice(0, 2).join('?'));
-    if (params.type && openDetails?.(params.type)) return;
     if (url.startsWith(OWN_LIST)) setParams?.(params);
-    else DeepLinkService.setDeepLinkData({ url, isAuthPath: true });
+    else if (!params.type || !openDetails?.(params.type))
+      DeepLinkService.setDeepLinkData({ url, isAuthPath: true });
   };
   return (
     <AnimatedRipple

@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
 import { defaultPortfolioData } from '@/constants/portfolios';
-import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,6 +11,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { fetchPortfolioDetails, updatePortfolio } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
+import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
 import { setCustomEditMeta, setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
 import { CUSTOM_EVENTS } from '@/wealth/create/custom/events';
 import type { CartParams } from '@/wealth/create/custom/params';
@@ -29,9 +30,11 @@ import { clearBuilder, saveSelectedETF } from './thunks';
 /** The ways out of the cart: on to a new portfolio or a saved one, to more ETFs, and back. */
 export function useCartActions(params: CartParams) {
   const { isEditComposition, checkSuitability, isKidsFlow, isThemeCustomization } = params;
+  const { withdrawingPortfolioId } = params;
   const texts = useTranslations().add_etf_screen;
   const dispatch = useAppDispatch();
   const { navigate, push, goBack } = useAppNavigation();
+  const openSuitability = useOpenSuitability();
   const { submit, isSubmitting } = useSubmit();
   const type = useAppSelector(selectCustomType);
   const cart = useAppSelector(selectCart);
@@ -50,13 +53,8 @@ export function useCartActions(params: CartParams) {
   };
 
   const handleNext = () => {
-    const onward = { etfList: etfs, sourceScreen: 'createCustomPage' };
-    if (checkSuitability)
-      navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, {
-        ...onward,
-        isThemeCustomization,
-        isKidsFlow,
-      });
+    const onward = { etfList: etfs, sourceScreen: 'createCustomPage', withdrawingPortfolioId };
+    if (checkSuitability) openSuitability(type, { ...onward, isThemeCustomization, isKidsFlow });
     else
       navigate(Routes.CONFIRM_PORTFOLIO_NATIVE, {
         ...onward,

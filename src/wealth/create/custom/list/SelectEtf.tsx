@@ -36,9 +36,7 @@ const TITLE_HEIGHT = 48;
 export function SelectEtf() {
   const styles = useStyles();
   const { select_etf_screen: texts } = useTranslations();
-  const { title, etfCategory, checkSuitability, isKidsFlow, isEditComposition } = useParams(
-    Routes.SELECT_ETF,
-  );
+  const { title, etfCategory, isEditComposition, ...road } = useParams(Routes.SELECT_ETF);
   const { navigate, goBack } = useAppNavigation();
   const { portfolioType, etfs, isLoading, hasFailed, retry } = useCustomCatalogue();
   const { filters = [], sorts = [] } = useFetchMetaData();
@@ -143,8 +141,9 @@ export function SelectEtf() {
         />
         <ViewPortfolioBar
           isEditComposition={isEditComposition}
-          checkSuitability={checkSuitability}
-          isKidsFlow={isKidsFlow}
+          checkSuitability={road.checkSuitability}
+          isKidsFlow={road.isKidsFlow}
+          withdrawingPortfolioId={road.withdrawingPortfolioId}
         />
         <FilterPopup
           isVisible={isFiltering}

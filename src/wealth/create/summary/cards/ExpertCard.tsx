@@ -40,7 +40,11 @@ export function ExpertCard({
   const bookCall = () => {
     const outcome = 'Schedule call clicked successfully';
     logPortfolioDataEvent(scope, portfolioType, 'schedule_call_click', outcome, insideDashboard);
-    navigate(Routes.CALENDLY_WEBVIEW, { url: link, headerTitle: texts.schedule_call_cta });
+    navigate(Routes.CALENDLY_WEBVIEW, {
+      url: link,
+      headerTitle: texts.schedule_call_cta,
+      portfolioType,
+    });
   };
   return (
     <CardContainer isThemeDark={isThemeDark} style={styles.card}>

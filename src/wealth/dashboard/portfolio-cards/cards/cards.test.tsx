@@ -91,7 +91,12 @@ test.each([
   ],
   ['dormant', 'siti', 100_306, ['add_funds', 'edit_view_portfolio', 'edit_portfolio_name']],
   ['running', 'wei', 100_704, ['edit_view_portfolio', 'edit_portfolio_name']],
-  ['funded but not locked in', 'wei', WAITS_FOR_LOCK_IN, ['add_funds', 'edit_portfolio_name']],
+  [
+    'funded but not locked in',
+    'wei',
+    WAITS_FOR_LOCK_IN,
+    ['add_funds', 'edit_view_portfolio', 'edit_portfolio_name'],
+  ],
 ])('the menu of a portfolio that is %s', async (_, account, id, entries) => {
   await show(account, id, account === 'wei' ? GuaranteedPortfolioCard : PortfolioCard);
   const rows = (await openMenu()).getAllByTestId(/_option$/);

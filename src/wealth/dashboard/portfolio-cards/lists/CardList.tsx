@@ -89,8 +89,9 @@ function Card({ onPress, ...card }: PortfolioCardProps) {
   const { type, status } = card.portfolio;
   const Guaranteed = useIsReskin() ? GuaranteedPortfolioCard : GuaranteedPortfolioCardLegacy;
   const Kind = getIsGuaranteedPortfolio(type) ? Guaranteed : PortfolioCard;
-  // An inactive portfolio has no details to open.
-  return <Kind {...card} onPress={status === PortfolioStatusEnum.INACTIVE ? undefined : onPress} />;
+  // Before the first investment only a guaranteed portfolio has details: its rate waits to be locked in.
+  const hasDetails = status !== PortfolioStatusEnum.INACTIVE || getIsGuaranteedPortfolio(type);
+  return <Kind {...card} onPress={hasDetails ? onPress : undefined} />;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -78,6 +78,16 @@ test('a tab holds its category, and a card opens its portfolio', async () => {
   });
 });
 
+test('a guaranteed portfolio opens also while its money waits for the lock-in', async () => {
+  await openScreen('wei', Routes.PORTFOLIO_CARDS, { type: 'plova', tab: 'plova_guaranteed' });
+  fireEvent.press(screen.getByText('New kitchen'));
+  await settle();
+  expect(route()).toMatchObject({
+    name: Routes.ACTIVE_PORTFOLIO,
+    params: { portfolioId: 100_703 },
+  });
+});
+
 test('Hong Kong’s link to "fixed" is rewritten and opens that tab', async () => {
   await openScreen('chloe', Routes.PORTFOLIO_CARDS, { type: 'plova', tab: 'fixed' });
   expect(route()?.params).toMatchObject({ tab: 'GUARANTEED' });

@@ -16,6 +16,7 @@ import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { addPortfolioOptSpan } from '@/wealth/catalogue/addPortfolioOptSpan';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
@@ -39,13 +40,13 @@ export function useListNavigation(groupType: string) {
 
   const navigateToPortfolioDetails = ({ id, currency, type, status, showReinvest }: Portfolio) => {
     const params = { portfolioId: id, sourceScreen: Routes.TAB_HOME };
-    if (status === PortfolioStatusEnum.ACTIVE) {
+    if (status === PortfolioStatusEnum.DORMANT) {
+      logAnalytics(EVENTS.dormantPortfolioCardClick(type, status, id));
+      navigate(Routes.DormantPortfolio, params);
+    } else if (status === PortfolioStatusEnum.ACTIVE || getIsGuaranteedPortfolio(type)) {
       logAnalytics(EVENTS.ACTIVE_PORTFOLIO_CARD_CLICK(id, type, currency, status));
       startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);
       navigate(Routes.ACTIVE_PORTFOLIO, { ...params, showReinvest });
-    } else if (status === PortfolioStatusEnum.DORMANT) {
-      logAnalytics(EVENTS.dormantPortfolioCardClick(type, status, id));
-      navigate(Routes.DormantPortfolio, params);
     }
   };
 

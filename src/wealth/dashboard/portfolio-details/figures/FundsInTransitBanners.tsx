@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import type { FeatureKey } from '@/constants/flags';
+import { type FeatureKey, MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
 import { FITBannerType } from '@/constants/wealth';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { selectHiddenTransitBannerIds } from '@/store/portfolio/selectors';
 import { hidePortfolioFITBanner } from '@/store/portfolio/thunks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -34,7 +35,9 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   const { isEnabled } = useFeatureToggle();
   const texts = useTranslations().portfolio.funds_in_transit_banner;
   const hiddenIds = useAppSelector(selectHiddenTransitBannerIds);
-  if (!isEnabled(`${portfolio.type}.isFundsInTransitEnabled` as FeatureKey)) return null;
+  const hasFlag = useAppSelector((state) => selectAccountConfigFeature(state, MetaFlags.FIT));
+  if (!hasFlag || !isEnabled(`${portfolio.type}.isFundsInTransitEnabled` as FeatureKey))
+    return null;
 
   const banners = Object.values(FITBannerType)
     .map((type) => ({

@@ -83,10 +83,10 @@ test('a protection line that lacks a day is not drawn', () => {
 
 const base = day(1, { cumulativeSimpleReturn: 100, cumulativeTimeWeightedReturn: 1.05 });
 test.each([
-  [1000, base, 50, 5, 10],
-  [1000, undefined, 150, 15, 15.5],
-  [0, undefined, 150, 0, 15.5],
-  [-150, undefined, 150, 0, 15.5],
+  [1000, base, 50, '5', 10],
+  [1000, undefined, 150, '15', 15.5],
+  [0, undefined, 150, null, 15.5],
+  [-150, undefined, 150, null, 15.5],
 ])('the return on %d invested (case %#)', (investmentAmount, before, amount, percent, weighted) => {
   const record = day(0, {
     investmentAmount,
@@ -96,14 +96,14 @@ test.each([
   const [point] = convertData([record], []).lines.value;
   const selection = point && selectDay({ point, base: before });
   expect(selection?.periodReturnAmount).toBe(String(amount));
-  expect(selection?.periodReturnPercentage).toBe(String(percent));
+  expect(selection?.periodReturnPercentage).toBe(percent);
   expect(Number(selection?.periodTimeWeightedReturn)).toBeCloseTo(weighted);
 });
 
 test('a portfolio that was emptied at a small loss has not lost everything', () => {
   const emptied = day(0, { nav: 0, investmentAmount: 12.24, cumulativeSimpleReturn: -12.24 });
   const [point] = convertData([emptied], []).lines.value;
-  expect(point && selectDay({ point }).periodReturnPercentage).toBe('0');
+  expect(point && selectDay({ point }).periodReturnPercentage).toBeNull();
 });
 
 test.each([

@@ -45,7 +45,7 @@ const write = (value: number) => toDecimal(value)?.toFixed() ?? null;
  * invested is only the loss or the gain that was taken, and no share of it means anything.
  */
 const getReturnPercentage = (amount: number, invested: number, nav: number) =>
-  invested > 0 && nav > 0 ? write((amount / invested) * 100) : '0';
+  invested > 0 && nav > 0 ? write((amount / invested) * 100) : null;
 
 interface Day {
   point: GraphSeriesPoint;

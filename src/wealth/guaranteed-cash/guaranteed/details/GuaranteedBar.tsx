@@ -26,7 +26,7 @@ export function GuaranteedBar({ portfolio }: TermProps) {
   return (
     <ActionBar>
       <View style={styles.wide}>
-        <LockInButton portfolio={portfolio} />
+        <LockInButton portfolio={portfolio} sourceScreen={Routes.ACTIVE_PORTFOLIO} />
       </View>
     </ActionBar>
   );

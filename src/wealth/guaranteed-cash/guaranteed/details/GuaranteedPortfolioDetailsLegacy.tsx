@@ -50,7 +50,12 @@ export function GuaranteedPortfolioDetailsLegacy(props: MaturityInstructionProps
             maturityPeriod={getMaturityPeriod(portfolio)}
             rate={lockInRate}
             isDisabled={!canLockIn(portfolio)}
-            onPress={() => navigate(Routes.FD_LOCKIN_CONFIRMATION, { portfolioId: portfolio.id })}
+            onPress={() =>
+              navigate(Routes.FD_LOCKIN_CONFIRMATION, {
+                portfolioId: portfolio.id,
+                sourceScreen: Routes.ACTIVE_PORTFOLIO,
+              })
+            }
           />
         </View>
       )}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
@@ -35,7 +35,7 @@ const SPAN = 80;
 /** How the portfolio is split between asset classes. */
 export function PopupCompositionCard(card: PopupCardProps) {
   const { isSG, isHK } = useProductAndCountry();
-  const isOnboarded = useAppSelector(selectIsWealthOnboardingCompleted);
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const classes = useAssetClasses(card.portfolioType, card.placeHolderRisk);
   const canExpand = isSG || (isHK && isOnboarded && card.onPress !== undefined);
   return (

@@ -7,7 +7,7 @@ import {
 } from '@/constants/portfolios';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { getForecastInputs, getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
 import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState';
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
@@ -42,7 +42,7 @@ interface Options extends PopupTabsProps {
 export function usePopupTabs(tabs: readonly PopupTab[], options: Options) {
   const { portfolioType, scope, initialData, onDismiss } = options;
   const { push } = useAppNavigation();
-  const insideDashboard = useAppSelector(selectIsWealthOnboardingCompleted);
+  const insideDashboard = useAppSelector(selectIsManagedOnboardingCompleted);
   const risk =
     useAppSelector((state) => getPlaceholderRisk(state, portfolioType)) ??
     defaultPortfolioData.riskSelected;

@@ -77,7 +77,7 @@ function Page({ selectedPortfolio, onDismiss, onSubmit }: Shown<PopupProps>) {
   const scheduleCall = () => {
     trackScheduleCallClick(type);
     onDismiss(false);
-    navigate(Routes.CALENDLY_WEBVIEW, { url: link, headerTitle: callText });
+    navigate(Routes.CALENDLY_WEBVIEW, { url: link, headerTitle: callText, portfolioType: type });
   };
   return (
     <View style={styles.page}>

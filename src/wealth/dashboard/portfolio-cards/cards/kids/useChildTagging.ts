@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { selectNextKid } from '@/goals-kids/store/kidsSelectors';
+import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
 import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -11,7 +11,7 @@ import { getOwnGoal } from './childPortfolioGoals';
 export function useChildTagging(portfolio: Portfolio) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const kid = useAppSelector(selectNextKid);
+  const [kid] = useAppSelector(selectKidsData);
   const from = { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS };
 
   /** For a portfolio that has no child yet. */

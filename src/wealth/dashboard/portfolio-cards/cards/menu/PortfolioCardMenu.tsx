@@ -153,8 +153,7 @@ function Options({
     settings: [
       canEdit
         ? row(testIds.EDIT_VIEW_PORTFOLIO_OPTION, texts.edit_portfolio_text, Sliders, edit)
-        : !isInactive &&
-          row(testIds.EDIT_VIEW_PORTFOLIO_OPTION, texts.view_portfolio_text, Sliders, onView),
+        : row(testIds.EDIT_VIEW_PORTFOLIO_OPTION, texts.view_portfolio_text, Sliders, onView),
       row(
         testIds.EDIT_PORTFOLIO_NAME_OPTION,
         texts.edit_portfolio_name_text,

@@ -1,0 +1,30 @@
+/** Below it a line is cut off instead. */
+const SMALLEST = 0.7;
+
+/** Shrinks a line to the width that it has, which `adjustsFontSizeToFit` does on phones only. */
+export function fitText(text: unknown) {
+  if (!(text instanceof HTMLElement)) return undefined;
+  const fit = () => {
+    text.style.zoom = '';
+    const { clientWidth, scrollWidth } = text;
+    // Both are rounded, and half a pixel too much cuts off the last letters.
+    if (scrollWidth > clientWidth && clientWidth > 0)
+      text.style.zoom = String(Math.max(SMALLEST, clientWidth / (scrollWidth + 1)));
+  };
+  const box = new ResizeObserver(fit);
+  box.observe(text);
+
+  // Most changes are of a price, which stays as long as it was: not worth measuring the page again.
+  let { length } = text.textContent;
+  const words = new MutationObserver(() => {
+    const { length: now } = text.textContent;
+    if (now === length) return;
+    length = now;
+    fit();
+  });
+  words.observe(text, { subtree: true, childList: true, characterData: true });
+  return () => {
+    box.disconnect();
+    words.disconnect();
+  };
+}

@@ -1,0 +1,20 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { OnboardingRoutes } from '@/constants/routes';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
+
+import { getIsThemed } from './chosenPortfolio';
+import type { SuitabilityParams } from './params';
+import { usePendingChoice } from './usePendingChoice';
+import { useResumeOnboarding } from './useResumeOnboarding';
+
+/** To the verdict on a portfolio. Who is still to be assessed gets it in the onboarding, which takes over the choice. */
+export function useOpenSuitability() {
+  const { navigate } = useAppNavigation();
+  const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
+  const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
+  return (type: string, params: SuitabilityParams, theme?: string | null) => {
+    if (isOnboarded) navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, params);
+    else updatePendingPortfolioData(type, getIsThemed(type), theme ?? undefined);
+  };
+}
