@@ -69,7 +69,8 @@ test('a screen that waits shows a loader until its product is there', async () =
 
 test.each([
   [ACTIVE_TRADING, ['TAVREL'], TRADE_DOWN],
-  [ACTIVE_TRADING, ['FMS', 'TAVREL'], /^Managed portfolios are/],
+  [ACTIVE_TRADING, ['FMS', 'TAVREL'], TRADE_DOWN],
+  [WEALTH, ['FMS', 'TAVREL'], /^Managed portfolios are/],
   [WEALTH, ['TAVREL'], 'Home'],
   [CASH, ['FMS', 'TAVREL'], 'Home'],
   [ONEOVRA, ['FMS'], 'Home'],

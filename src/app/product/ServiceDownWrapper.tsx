@@ -22,9 +22,10 @@ interface ServiceDownWrapperProps {
   children: ReactNode;
 }
 
+const { FMS, TAVREL } = ImpactedServiceTypes;
 const services: Partial<Record<ProductEnum, ImpactedServiceTypes>> = {
-  [ProductEnum.WEALTH]: ImpactedServiceTypes.FMS,
-  [ProductEnum.ACTIVE_TRADING]: ImpactedServiceTypes.TAVREL,
+  [ProductEnum.WEALTH]: FMS,
+  [ProductEnum.ACTIVE_TRADING]: TAVREL,
 };
 
 /** A notice in place of screens whose service is down. */
@@ -40,7 +41,8 @@ export function ServiceDownWrapper({
   if (!isDown && !(isCommonComponent && impacted.length > 0)) return children;
   return (
     <ServiceDownNotice
-      isWealthDown={impacted.includes(ImpactedServiceTypes.FMS)}
+      // A product's screen speaks of that product, also when the other one is down as well.
+      isWealthDown={isDown ? service === FMS : impacted.includes(FMS)}
       onRetry={onRetry}
     />
   );

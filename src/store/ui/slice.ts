@@ -260,7 +260,8 @@ const slice = createSlice({
     ) => {
       state.groupedPortfolioCardsScreenData = payload;
     },
-    resetUIReducer: () => initialState,
+    /** The texts sent over the air belong to the app: it would show the old ones until its next start. */
+    resetUIReducer: ({ stringOTA, otaEtag }) => ({ ...initialState, stringOTA, otaEtag }),
   },
   extraReducers: (builder) =>
     builder

@@ -434,6 +434,8 @@ const slice = createSlice({
       // Ends every start and every login: other phones may have changed the flags since.
       .addCase(resetAppCompleteAction, (state) => {
         state.isAccountMetadataFetched = false;
+        // The notice of a service that was down would keep the home from asking whether it still is.
+        delete state.userInfo.impactedServiceTypes;
       })
       .addCase(logout, () => ({ ...initialState, profile: { isLoggedOut: true } })),
 });

@@ -16,6 +16,8 @@ declare module '@/app/navigation/routeParams' {
       /** "AAPL:US" */
       securityId: string;
       sourceScreen?: string;
+      /** The campaign whose link led here: orders of the next two hours are credited to it. */
+      utm_campaign?: string;
       /** Goes on to the order screen at once, with the order type below. */
       redirectToTradeExecution?: boolean;
       orderTypeForTradeExecution?: ParsedOrderTypeEnum;

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
   StackActions,
@@ -37,9 +38,18 @@ test.each([
     isFromLink: true,
     isValid: true,
     above: ['Done'],
+    leave: StackActions.popTo('Home'),
     end: ['Home'],
   },
-])('leaving a portfolio’s screen: $case', ({ isFromLink, isPending, isValid, above = [], end }) => {
+  {
+    case: 'for another link',
+    isFromLink: true,
+    isValid: true,
+    leave: CommonActions.reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Done' }] }),
+    end: ['Home', 'Done'],
+  },
+])('leaving a portfolio’s screen: $case', (step) => {
+  const { isFromLink, isPending, isValid, above = [], leave = StackActions.pop(), end } = step;
   const store = makeStore();
   store.dispatch(setDidDeepLinkOpenApp(isFromLink));
   if (isPending) store.dispatch(setDeeplinkUrl({ url: '/x' } as never));
@@ -62,9 +72,7 @@ test.each([
     </Provider>,
   );
   const open = () => navigation.getRootState()?.routes.map(({ name }) => name);
-  act(() =>
-    navigation.dispatch(above.length > 0 ? StackActions.popTo('Home') : StackActions.pop()),
-  );
+  act(() => navigation.dispatch(leave));
   expect(open()).toEqual(end);
   // The next step back is an ordinary one.
   if (end.length > 1) {

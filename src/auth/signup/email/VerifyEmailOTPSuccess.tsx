@@ -3,6 +3,7 @@ import { StatusBar, View } from 'react-native';
 
 import { enterApp } from '@/auth/store/session';
 import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
+import { useTranslations } from '@/localisation/context';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setKycCheckCompleteStatus } from '@/store/ui/slice';
@@ -21,6 +22,7 @@ const READING_TIME = 2000;
 /** Says on a whole page that the address is verified, then opens the app for whoever has a session. */
 export function VerifyEmailOTPSuccess() {
   const dispatch = useAppDispatch();
+  const texts = useTranslations().verify_email_screen;
   const hasSession = useAppSelector(getAccessToken) !== '';
   const { isDark } = useTheme();
   const styles = useStyles();
@@ -43,7 +45,7 @@ export function VerifyEmailOTPSuccess() {
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <ZUIIcon source={CheckCircleFilled} size={180} color="GR02" />
       <ZUITextView role="status" variant="Body1-Reg" style={styles.text}>
-        Email verified successfully
+        {texts.verified_page_text}
       </ZUITextView>
     </View>
   );

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useTheme } from '@/ui/theme/useTheme';
 import { Screen } from '@/ui/wrappers/Screen';
 
@@ -16,7 +17,9 @@ export function NewBankListScreen() {
     // Linking that began on this list has put another one on top of it.
     const { routes } = getState();
     pop(routes.at(-2)?.name === Routes.NEW_BANK_LIST ? 2 : 1);
+    return true;
   };
+  useBackHandler(goBack);
   return (
     <Screen
       boldTitle

@@ -6,4 +6,5 @@ export const authSignup = {
     ovra_country_text: 'Ovra Australia',
     ovra_country_address_text: 'Regulated by the Australian Securities and Investments Commission',
   },
+  select_mobile_number_screen: { search_country_placeholder: 'Search country' },
 } satisfies Changes<typeof singapore>;

@@ -4,4 +4,8 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const onboardingAssessment = {
   trade_blocked_user_screen: { number_text: CONTACTS.au.SUPPORT_WHATSAPP_NUMBER },
+  options: {
+    kyc_screen: { net_worth_label: 'All that you own less all that you owe, in AUD' },
+  },
+  brand_refresh: { assessment_userinfo_screen: { country_label: 'Country' } },
 } satisfies Changes<typeof singapore>;

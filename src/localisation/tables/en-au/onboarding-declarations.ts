@@ -2,7 +2,12 @@ import type { onboardingDeclarations as singapore } from '@/localisation/tables/
 import type { Changes } from '@/localisation/tables/texts';
 
 export const onboardingDeclarations = {
-  personal_detail_emp_screen: { income_sgd_text: 'Income in AUD' },
+  personal_detail_emp_screen: {
+    income_sgd_text: 'Income in AUD',
+    net_worth_text: 'Your assets in AUD',
+  },
+  regulatory_information_screen: { mail_address_text: 'Ovra, Compliance, Australia' },
+  tax_information_screen: { country_text: 'Country of tax residency' },
   taxInformation: {
     noteText:
       'Note: to be selected only if the law of the country of tax resident stated above does not require the TIN number to be collected.',

@@ -9,8 +9,8 @@ export const onboardingFlow = {
   },
   forms: {
     labels: {
-      personal_detail_screen: { zip_text: 'Postcode' },
-      residential_information_screen: { zip_text: 'Postcode' },
+      personal_detail_screen: { country_text: 'Country', zip_text: 'Postcode' },
+      residential_information_screen: { country_text: 'Country', zip_text: 'Postcode' },
     },
   },
 } satisfies Changes<typeof singapore>;

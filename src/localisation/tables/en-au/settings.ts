@@ -12,12 +12,20 @@ export const settings = {
     },
     eddDescription: `Please upload the additional documents that our wealth experts asked for. Questions? Email ${CONTACTS.au.ADVISORY_EMAIL}.`,
   },
+  edit_account_details_screen: {
+    emailMsg: 'Code sent to email',
+    phoneMsg: 'Code sent to mobile number',
+  },
   editAccountDetailsOtp: {
     enter4DigitOtpForMobile: 'Enter the 4 digit code for mobile',
     enter4DigitOtpForEmail: 'Enter the 4 digit code  for email',
     otpError: 'Code must be a 4 digit numeric.',
     otpSentSuccessfully: 'Code sent successfully!',
   },
-  trustedContactDetails: { postalCode: 'Postcode' },
+  trustedContactDetails: {
+    country: 'Country',
+    country_placeholder: 'Select a country',
+    postalCode: 'Postcode',
+  },
   errors: { trusted_contact_screen: { postal_text: 'Enter a postcode' } },
 } satisfies Changes<typeof singapore>;

@@ -5,7 +5,7 @@ export const wealthCreate = {
   lockin_success_screen: {
     success_text: 'Your HK${{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
   },
-  confirm_portfolio_screen: { pre_overview_container: { header_text: 'Plova Fixed (HKD)' } },
+  confirm_portfolio_screen: { pre_overview_container: { header_text: 'Plova Guaranteed (HKD)' } },
   recommender_result: {
     historical_returns: {
       desc: 'If you had invested HK${{principalAmount}} 10 years ago',

@@ -94,6 +94,7 @@ export const authSignup = {
     edit_cta: 'Change email',
     resend_cta: 'Resend code',
     success_text: 'Email verified',
+    verified_page_text: 'Email verified successfully',
   },
   edit_email: {
     label: 'Email address',

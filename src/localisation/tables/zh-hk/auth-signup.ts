@@ -92,6 +92,7 @@ export const authSignup = {
     edit_cta: '更改電郵地址',
     resend_cta: '重新傳送驗證碼',
     success_text: '電郵地址已通過驗證',
+    verified_page_text: '電郵地址已成功通過驗證',
   },
   edit_email: {
     label: '電郵地址',

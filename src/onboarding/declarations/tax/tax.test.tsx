@@ -140,7 +140,7 @@ test('Australia sends the tax file number, and its list narrows to a letter', as
   await press('radio', 'No');
   await type('Australian tax file number (TFN)', '123 456 782');
   await press('button', 'Add another tax residency');
-  await press('button', /^Country \/ region of tax residency/);
+  await press('button', /^Country of tax residency/);
   await press('button', 'Z');
   await press('radio', 'Zambia');
   await press('radio', 'No');

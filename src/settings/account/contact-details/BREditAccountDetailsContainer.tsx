@@ -129,7 +129,8 @@ export function BREditAccountDetailsContainer({
           onUnknown={leave}
           onRefused={() => {
             closeSheet();
-            navigation.push(Routes.EDIT_ACCOUNT_DETAILS);
+            // In place of this form: once the other one is done, the details come next.
+            navigation.replace(Routes.EDIT_ACCOUNT_DETAILS);
           }}
         />
       </ZUIBottomSheetModal>

@@ -62,13 +62,20 @@ test('a change whose answer is lost shows in the details all the same', async ()
   expect(screen.getByText('lim@mail.example')).toBeOnTheScreen();
 });
 
-test('a detail that the server won’t take after all leads back to a form', async () => {
+test('a detail that the server won’t take after all leads to another form, and that one back to the details', async () => {
   const { backend } = await openForm('Change mobile number');
   await update('Mobile', '91112222');
   backend.faults.next('UPDATE_DETAILS_VALIDATE_OTP', { status: 400 });
   await type('1234');
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.EDIT_ACCOUNT_DETAILS);
   expect(backend.customer('mei').mobile).toMatchObject({ number: '81234567' });
+
+  await update('Mobile', '93334444');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  await settle();
+  await type('1234');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
+  expect(screen.getByText('+65 93334444')).toBeOnTheScreen();
 });
 
 test('Hong Kong’s details name no trusted contact', async () => {

@@ -13,14 +13,12 @@ import type { HistoryLook } from './historyLooks';
 import { describeStatus, type PromoHistoryRow, type StatusDescriptions } from './historyRows';
 import { StatusText } from './StatusText';
 
-/** By the English word, as the server shows it. */
 const statusColors: Partial<Record<string, string>> = {
-  Expired: 'O.8',
-  Ineligible: 'O.8',
-  Active: 'G.4',
-  Credited: 'G.4',
+  EXPIRED: 'O.8',
+  INELIGIBLE: 'O.8',
+  ACTIVE: 'G.4',
+  CREDITED: 'G.4',
 };
-const getStatusColor = (displayText: string) => statusColors[displayText] ?? 'Y.4';
 
 interface HistoryRowProps {
   data?: PromoHistoryRow;
@@ -51,7 +49,9 @@ export function HistoryRow({
       </View>
       <View style={styles.state}>
         <View style={styles.status}>
-          <StatusText color={getColor(getStatusColor(displayText))}>{displayText}</StatusText>
+          <StatusText color={getColor(statusColors[data.status] ?? 'Y.4')}>
+            {displayText}
+          </StatusText>
           <ZUIIconButton
             icon={Information}
             size={14}

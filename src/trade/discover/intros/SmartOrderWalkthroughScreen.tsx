@@ -12,11 +12,10 @@ import { WalkthroughContent } from './WalkthroughContent';
 import { PersonAtDesk, PriceTag, Report } from './walkthroughIcons';
 
 export function SmartOrderWalkthroughScreen() {
-  const { colors, isDark } = useTheme();
+  const { colors } = useTheme();
   return (
     <PageWrapper
       backgroundColor={colors.G01}
-      barStyle={isDark ? 'light-content' : undefined}
       edges={['left', 'right']}
       product={ProductEnum.ACTIVE_TRADING}
     >

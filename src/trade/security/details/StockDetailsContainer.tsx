@@ -8,7 +8,7 @@ import { ActRoutes } from '@/constants/routes';
 import { splitStockId } from '@/constants/security';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { STOCK_DETAILS_EVENTS } from '@/services/analytics/tradeSecurity';
-import { checkFromCampaign } from '@/services/campaignAttribution';
+import { checkFromCampaign, storeCampaign } from '@/services/campaignAttribution';
 import { endTransaction } from '@/services/tracing';
 import { StockNavBar } from '@/trade/security/overview/StockNavBar';
 import { useStockNavBarHeight } from '@/trade/security/overview/useStockNavBarHeight';
@@ -28,7 +28,7 @@ import { useTradeRedirect } from './useTradeRedirect';
 
 export function StockDetailsContainer({ stockId }: { stockId: string }) {
   const navigation = useAppNavigation();
-  const { sourceScreen } = useParams(ActRoutes.STOCK_DETAILS);
+  const { sourceScreen, utm_campaign: campaign } = useParams(ActRoutes.STOCK_DETAILS);
   const { details, isUnknown, hasFailed, isRefreshing, onRefresh } = useSecurity(stockId);
   const barHeight = useStockNavBarHeight();
   const barOffset = useSharedValue(0);
@@ -37,6 +37,11 @@ export function StockDetailsContainer({ stockId }: { stockId: string }) {
 
   const logOpening = useEffectEvent(() => {
     const { ticker, exchange } = splitStockId(stockId);
+    if (campaign) {
+      storeCampaign(campaign, ticker);
+      // It pointed to this security, not to the next one that opens here.
+      navigation.setParams({ utm_campaign: undefined });
+    }
     logAnalytics(
       STOCK_DETAILS_EVENTS.screenLoad(ticker, exchange, sourceScreen, checkFromCampaign(ticker)),
     );

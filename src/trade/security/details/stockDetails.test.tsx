@@ -4,6 +4,7 @@ import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { checkFromCampaign } from '@/services/campaignAttribution';
 import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -38,6 +39,16 @@ test('a held security shows the holding, its order and the ways on', async () =>
   await press('Overview', 'tab');
   await press('View all: Events');
   expect(screen.getAllByTestId(StockEventsContainerTestIds.EVENT_CARD).length).toBeGreaterThan(5);
+});
+
+test('a campaign is credited for the security that its link opened', async () => {
+  await openScreen('mei', ActRoutes.STOCK_DETAILS, {
+    securityId: 'AAPL:US',
+    utm_campaign: 'spring',
+  });
+  await run(() => navigation.navigate(ActRoutes.STOCK_DETAILS, { securityId: 'NVDA:US' }));
+  expect(here()?.params).toMatchObject({ securityId: 'NVDA:US' });
+  expect(checkFromCampaign('TSLA')).toBe('spring-AAPL_TSLA');
 });
 
 test('an order that has ended in the meantime is gone on the way back', async () => {

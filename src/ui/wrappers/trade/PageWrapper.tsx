@@ -27,6 +27,13 @@ export interface PageWrapperProps {
 
 const brandGradient = [surfaces.brandGradient.from, surfaces.brandGradient.to] as const;
 
+const isDarkColor = (hex: string) => {
+  const [red = 255, green = 255, blue = 255] = [...hex.matchAll(/[\da-f]{2}/gi)].map(([part]) =>
+    Number.parseInt(part, 16),
+  );
+  return red + green + blue < 3 * 128;
+};
+
 /** The frame of the brokerage's screens. */
 export function PageWrapper({
   theme = 'light',
@@ -45,7 +52,8 @@ export function PageWrapper({
     theme === 'light'
       ? { background: legacyColors.WHITE, contents: lightTheme }
       : { background: legacyColors.BG_GRADIENT_END, contents: darkTheme };
-  const ownBarStyle = theme === 'dark' ? 'light-content' : 'dark-content';
+  const isDark = backgroundColor ? isDarkColor(backgroundColor) : theme === 'dark';
+  const ownBarStyle = isDark ? 'light-content' : 'dark-content';
   const page = hasGradientBackground ? (
     <LinearGradient colors={gradientColors} style={{ flex: 1 }}>
       {children}

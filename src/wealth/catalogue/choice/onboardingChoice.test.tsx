@@ -94,6 +94,7 @@ test.each([
 
 test('a customer who has only cash goes on to the next step of the assessment', async () => {
   await openStep('wei', 'choosePortfolio', { product: ProductEnum.WEALTH });
+  await press(/^Core\b/);
   await press('Invest: Core Defensive');
   expect(navigationRef.getCurrentRoute()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS);
 });

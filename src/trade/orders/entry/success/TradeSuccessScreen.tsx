@@ -6,14 +6,9 @@ import { TradeSuccessContainer } from './TradeSuccessContainer';
 
 /** Takes the place of an order form, an exercise or a recurring buy's form once that has gone through. */
 export function TradeSuccessScreen() {
-  const { colors, isDark } = useTheme();
+  const { colors } = useTheme();
   return (
-    <PageWrapper
-      theme="light"
-      backgroundColor={colors.G01}
-      barStyle={isDark ? 'light-content' : 'dark-content'}
-      product={ProductEnum.ACTIVE_TRADING}
-    >
+    <PageWrapper theme="light" backgroundColor={colors.G01} product={ProductEnum.ACTIVE_TRADING}>
       <TradeSuccessContainer />
     </PageWrapper>
   );

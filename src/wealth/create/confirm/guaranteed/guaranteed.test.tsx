@@ -75,3 +75,18 @@ test('Hong Kong goes on to the ways of paying; a term that wasn’t chosen is th
   expect(sent).toMatchObject([{ maturityPeriod: null }]);
   expect(backend.requests().map(({ endpoint }) => endpoint)).toContain('BANK_DETAILS');
 });
+
+test('with the older cash cards the first deposit is planned as well', async () => {
+  const { backend } = await openScreen(
+    'mei',
+    Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD,
+    chosen(T.PLOVA_GUARANTEED_SGD),
+    ({ situation }) => situation('older cash cards', 'mei'),
+  );
+  const sent = watchBodies(backend, 'PORTFOLIO_URL', 'POST');
+  await press(/^next$/i);
+  fireEvent.changeText(screen.getByLabelText(/^Amount to invest/), '800');
+  await press(/^add funds$/i);
+  expect(sent).toMatchObject([{ maturityPeriod: '12', depositOneTime: 800 }]);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.ADD_FUNDS);
+});

@@ -7,10 +7,10 @@ import {
 } from '@/constants/portfolios';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { getForecastInputs, getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
 import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState';
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
+import { useIsInsideDashboard } from '@/wealth/information/useIsInsideDashboard';
 
 import { POPUP_TABS_EVENTS } from './popupTabsEvents';
 import type { PopupCardProps } from './PopupCardProps';
@@ -42,7 +42,7 @@ interface Options extends PopupTabsProps {
 export function usePopupTabs(tabs: readonly PopupTab[], options: Options) {
   const { portfolioType, scope, initialData, onDismiss } = options;
   const { push } = useAppNavigation();
-  const insideDashboard = useAppSelector(selectIsManagedOnboardingCompleted);
+  const insideDashboard = useIsInsideDashboard(portfolioType);
   const risk =
     useAppSelector((state) => getPlaceholderRisk(state, portfolioType)) ??
     defaultPortfolioData.riskSelected;
