@@ -24,6 +24,7 @@ const NAMES = [
   PHOTO,
   'Ovra Hong Kong Limited - Client Account',
   'Example Bank (Hong Kong) Limited',
+  'Smart Beta',
   ...bankLists(COUNTRIES.HK, String).bankList.flatMap(({ name }) => (name === 'Other' ? [] : name)),
   ...Object.entries(hkDistricts).flat(2),
   ...'Ovra Plova Rendo BlackRock Invesco Vanguard StateStreet FINRA'.split(' '),

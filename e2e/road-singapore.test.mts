@@ -123,7 +123,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
 
   await openPortfolio();
   await page.getByRole('link', { name: /^Transactions/ }).click();
-  await press('Deposit US$7,462.69');
+  await press('Deposit Instant US$7,462.69');
   await see('S$10,000.00 US$7,462.69');
   await press('Back');
   await press('Back');
