@@ -76,8 +76,8 @@ export function OrderFormBody({
   const { bottom } = useSafeAreaInsets();
   const { height } = useFrame();
   const isTall = height >= 800;
-  // On a small phone a warning would push the price out of sight.
-  const hasRoom = height >= 700;
+  // Above the fields of a small phone it would push the price out of sight.
+  const isWarningLast = height < 700;
   const texts = useActTranslations().trade_screen;
   const type = form.values.parsedOrderType;
   const shows = {
@@ -99,6 +99,15 @@ export function OrderFormBody({
     else if (isQuantityRefused) scroll.current?.scrollTo({ y: 0 });
   }, [isPriceRefused, isQuantityRefused, submitCount]);
   const submit = () => void form.submitForm();
+  const warning = warningMessage && (
+    <ZUIBanner
+      showInfoIcon
+      type="warning"
+      textVariant="Caption1-Reg"
+      text={warningMessage}
+      testID={testIDs.WARNING_MESSAGE}
+    />
+  );
 
   return (
     <>
@@ -107,15 +116,7 @@ export function OrderFormBody({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.fields}
       >
-        {warningMessage && hasRoom && (
-          <ZUIBanner
-            showInfoIcon
-            type="warning"
-            textVariant="Caption1-Reg"
-            text={warningMessage}
-            testID={testIDs.WARNING_MESSAGE}
-          />
-        )}
+        {!isWarningLast && warning}
         <View style={[styles.own, isTall && styles.airy]}>
           {children}
           {!shows.frequency && (
@@ -142,6 +143,7 @@ export function OrderFormBody({
             showMonthlyOnly={security.securityType === SecurityTypeEnum.BASKET}
           />
         )}
+        {isWarningLast && warning}
       </ScrollView>
       <View style={[styles.panel, numpadBtnContainerStyle]}>
         {shows.buyingPower && (
