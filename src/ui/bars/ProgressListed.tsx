@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CheckHeavy } from '@/forms-charts/icons/CheckHeavy';
@@ -86,10 +86,29 @@ export function ProgressListed({
   return theme ? <ThemeProvider theme={theme}>{list}</ThemeProvider> : list;
 }
 
-/** The colours of a step can't be heard. Any other is called what is written on it. */
-function useCompletedName({ title, status }: SubStep) {
+interface StepButtonProps {
+  step: SubStep;
+  testID: string;
+  itemStyle?: StyleProp<ViewStyle>;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function StepButton({ step, itemStyle, ...button }: StepButtonProps) {
   const { completed_text } = useTranslations().kit;
-  return status === 'COMPLETED' ? `${title}, ${completed_text}` : undefined;
+  return (
+    <View role="listitem" style={itemStyle}>
+      <AnimatedRipple
+        role="button"
+        // Its colours can't be heard. Any other is called what is written on it.
+        aria-label={step.status === 'COMPLETED' ? `${step.title}, ${completed_text}` : undefined}
+        aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
+        scaleOnPress={false}
+        {...button}
+      />
+    </View>
+  );
 }
 
 interface StepRowProps {
@@ -104,46 +123,41 @@ function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
   const styles = useStyles();
   const { title, number: numberColor, circle, line } = stepColors[step.status];
   return (
-    <View role="listitem">
-      <AnimatedRipple
-        role="button"
-        aria-label={useCompletedName(step)}
-        aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
-        testID={testIds.PARENT_STEP + step.title}
-        scaleOnPress={false}
-        style={[styles.step, { marginTop: isUnderSubSteps ? spacing.s1 : 0 }]}
-        onPress={onPress}
-      >
-        <View style={styles.number}>
-          {step.connected && (
-            <View
-              style={[
-                styles.line,
-                styles.stepLine,
-                { height: isUnderSubSteps ? 28 : 24, backgroundColor: colors[line] },
-              ]}
-            />
+    <StepButton
+      step={step}
+      testID={testIds.PARENT_STEP + step.title}
+      style={[styles.step, { marginTop: isUnderSubSteps ? spacing.s1 : 0 }]}
+      onPress={onPress}
+    >
+      <View style={styles.number}>
+        {step.connected && (
+          <View
+            style={[
+              styles.line,
+              styles.stepLine,
+              { height: isUnderSubSteps ? 28 : 24, backgroundColor: colors[line] },
+            ]}
+          />
+        )}
+        <View style={[styles.circle, { backgroundColor: colors[circle] }]}>
+          {step.status === 'COMPLETED' ? (
+            <ZUIIcon source={CheckHeavy} size={10} color={numberColor} />
+          ) : (
+            <ZUITextView
+              variant="MobileBullet-Italic"
+              color={numberColor}
+              maxFontSizeMultiplier={1}
+              style={styles.digit}
+            >
+              {number}
+            </ZUITextView>
           )}
-          <View style={[styles.circle, { backgroundColor: colors[circle] }]}>
-            {step.status === 'COMPLETED' ? (
-              <ZUIIcon source={CheckHeavy} size={10} color={numberColor} />
-            ) : (
-              <ZUITextView
-                variant="MobileBullet-Italic"
-                color={numberColor}
-                maxFontSizeMultiplier={1}
-                style={styles.digit}
-              >
-                {number}
-              </ZUITextView>
-            )}
-          </View>
         </View>
-        <ZUITextView variant="Label4-Wide" upperCase color={title} style={styles.title}>
-          {step.title}
-        </ZUITextView>
-      </AnimatedRipple>
-    </View>
+      </View>
+      <ZUITextView variant="Label4-Wide" upperCase color={title} style={styles.title}>
+        {step.title}
+      </ZUITextView>
+    </StepButton>
   );
 }
 
@@ -152,25 +166,21 @@ function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
   const styles = useStyles();
   const { text, dot } = subStepColors[step.status];
   return (
-    <View role="listitem" style={styles.over}>
-      <AnimatedRipple
-        role="button"
-        aria-label={useCompletedName(step)}
-        aria-current={step.status === 'ACTIVE' ? 'step' : undefined}
-        testID={testIds.SUB_STEP + step.title}
-        scaleOnPress={false}
-        style={styles.subStep}
-        onPress={onPress}
-      >
-        <View style={styles.dotArea}>
-          <View style={[styles.line, styles.subStepLine]} />
-          <View style={[styles.dot, { backgroundColor: colors[dot] }]} />
-        </View>
-        <ZUITextView variant="Caption1-Reg" color={text} style={styles.title}>
-          {step.title}
-        </ZUITextView>
-      </AnimatedRipple>
-    </View>
+    <StepButton
+      step={step}
+      testID={testIds.SUB_STEP + step.title}
+      itemStyle={styles.over}
+      style={styles.subStep}
+      onPress={onPress}
+    >
+      <View style={styles.dotArea}>
+        <View style={[styles.line, styles.subStepLine]} />
+        <View style={[styles.dot, { backgroundColor: colors[dot] }]} />
+      </View>
+      <ZUITextView variant="Caption1-Reg" color={text} style={styles.title}>
+        {step.title}
+      </ZUITextView>
+    </StepButton>
   );
 }
 
