@@ -78,6 +78,17 @@ test('the start needs no login and names only what is there', async () => {
 });
 
 test.each([
+  ['zh-HK,en;q=0.8', 'hk'],
+  ['en-US,en-AU;q=0.9', 'au'],
+  ['en-US', 'sg'],
+])('a phone that reads "%s" is in "%s"', async (languages, place) => {
+  const { body } = await appOf(createBackend())('INIT', undefined, {
+    headers: { 'accept-language': languages },
+  });
+  expect(body.ipCountryCode).toBe(place);
+});
+
+test.each([
   ['mei', { EGIRO: true, US_OPTIONS: true, ASX: false, ATT_PROMPT: false }, []],
   ['chloe', { EGIRO: false, US_OPTIONS: false, PLOVA: true }, ['TRADING_PORTFOLIOS']],
   [

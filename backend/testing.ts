@@ -1,4 +1,4 @@
-import { TIME_STAMP_HEADER } from '@/constants/headers';
+import { otpHeaderKey, TIME_STAMP_HEADER } from '@/constants/headers';
 
 import { routes } from './http/service';
 import type { Backend } from './index';
@@ -52,4 +52,10 @@ export async function logIn(backend: Backend, id: string) {
   const { password } = backend.accounts();
   const { body } = await appOf(backend)('LOGIN_URL', { email, password });
   return appOf(backend, body.access_token);
+}
+
+/** Headers with a code that the customer has just been sent, for what takes one. */
+export async function proofOf(backend: Backend, app: ReturnType<typeof appOf>) {
+  await app('IDENTITY_GENERATE_OTP', {});
+  return { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
 }

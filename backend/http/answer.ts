@@ -58,14 +58,19 @@ function checkOwnership(world: World, customer: Customer, fields: unknown) {
   }
 }
 
+interface Sent {
+  /** Whoever is logged in. */
+  customer?: Customer;
+  path: Record<string, string>;
+  body: unknown;
+}
+
 async function runRoute(
   world: World,
   route: Route,
   { url: address, headers }: Request,
-  { path, body }: { path: Record<string, string>; body: unknown },
+  { customer, path, body }: Sent,
 ): Promise<Response> {
-  const customer = customerOfSession(world, headers);
-  if (!customer && !route.open) throw sessionEnded();
   if (customer) {
     openEstate(world, customer);
     // Services answer in the language of the app that asks, whatever the customer read in before.
@@ -113,7 +118,7 @@ export async function answerRequest(
   request: Request,
   path: Record<string, string>,
 ): Promise<Response> {
-  const customer = customerOfSession(world, request.headers)?.id;
+  const customer = customerOfSession(world, request.headers);
   const isChinese = readsChinese(world, request.headers.get(clientHeaderKeys.ID) ?? '');
 
   const respond = async (): Promise<Response | undefined> => {
@@ -126,8 +131,9 @@ export async function answerRequest(
       if (fault.status === 401) endToken(world, tokenOf(request.headers));
       return faultAnswer(fault);
     }
-    const response = await answerOnce(world, request.headers, () =>
-      runRoute(world, route, request, { path, body }),
+    if (!customer && !route.open) throw sessionEnded();
+    const response = await answerOnce(world, request, customer, () =>
+      runRoute(world, route, request, { customer, path, body }),
     );
     return fault?.answer === 'lost' ? undefined : response;
   };
@@ -135,7 +141,12 @@ export async function answerRequest(
   const response = await respond().catch((error: unknown) =>
     error instanceof ConnectionLost ? undefined : errorAnswer(error, isChinese),
   );
-  record({ endpoint: route.key, method: route.method, customer, status: response?.status ?? 0 });
+  record({
+    endpoint: route.key,
+    method: route.method,
+    customer: customer?.id,
+    status: response?.status ?? 0,
+  });
   if (!response) throw new ConnectionLost();
   return response;
 }

@@ -8,44 +8,78 @@ import { refuse } from './refusal';
 /** Takes one field, or throws with what is wrong with it. */
 type Reader<Value> = (value: unknown) => Value;
 
+/** A refusal of its own where a whole body is read. */
+const wrong = (what: string) => refuse(0, what);
+
 export const text: Reader<string> = (value) => {
-  if (typeof value !== 'string') throw new Error('must be a text');
+  if (typeof value !== 'string') throw wrong('must be a text');
   return value;
 };
 
-/** Also as text, since fields of a form send "12" and "12.". */
-export const number: Reader<number> = (value) => {
-  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
-  if (typeof read !== 'number' || !Number.isFinite(read)) throw new Error('must be a number');
+/** A name, or whatever else says nothing when it is blank. */
+export const filled: Reader<string> = (value) => {
+  const read = text(value);
+  if (read.trim() === '') throw wrong('must not be blank');
   return read;
 };
 
-/** More than nothing, and no fractions of a cent. */
-export const amount: Reader<Big> = (value) => {
-  const read = number(value);
-  if (!(read > 0)) throw new Error('must be more than 0');
-  if (Math.abs(read * 100 - Math.round(read * 100)) > 1e-6)
-    throw new Error('must have two decimals at most');
+const DECIMAL = /^-?(?:\d+\.?\d*|\.\d+)$/;
+
+/** Also as text, since fields of a form send "12" and "12.". */
+export const number: Reader<number> = (value) => {
+  const isDecimal = typeof value === 'string' && DECIMAL.test(value.trim());
+  const read = isDecimal ? Number(value) : value;
+  if (typeof read !== 'number' || !Number.isFinite(read)) throw wrong('must be a number');
+  return read;
+};
+
+/** Both bounds belong to it. */
+export const between =
+  (least: number, most: number): Reader<number> =>
+  (value) => {
+    const read = number(value);
+    if (read < least || read > most) throw wrong(`must be from ${least} to ${most}`);
+    return read;
+  };
+
+/** Nobody moves or trades more at once, and up to here each cent counts in a number. */
+const MOST = 1_000_000_000;
+
+/** Money, or nothing, without fractions of a cent. */
+export const amountOrNothing: Reader<Big> = (value) => {
+  const read = between(0, MOST)(value);
+  if (Math.abs(read * 100 - Math.round(read * 100)) > 1e-4)
+    throw wrong('must have two decimals at most');
   return new Big(Math.round(read * 100)).div(100);
 };
+
+const moreThanNothing = (read: Big) => {
+  if (!read.gt(0)) throw wrong('must be more than 0');
+  return read;
+};
+
+export const amount: Reader<Big> = (value) => moreThanNothing(amountOrNothing(value));
+
+/** Of units, or a price: more than nothing, with as many decimals as it takes. */
+export const quantity: Reader<Big> = (value) => moreThanNothing(new Big(between(0, MOST)(value)));
 
 export const currency: Reader<Currency> = (value) => oneOf(Object.values(CURRENCIES))(value);
 
 export const listOf =
   <Value>(reader: Reader<Value>): Reader<Value[]> =>
   (value) => {
-    if (!Array.isArray(value)) throw new Error('must be a list');
+    if (!Array.isArray(value)) throw wrong('must be a list');
     return value.map(reader);
   };
 
 export const flag: Reader<boolean> = (value) => {
-  if (typeof value !== 'boolean') throw new Error('must be true or false');
+  if (typeof value !== 'boolean') throw wrong('must be true or false');
   return value;
 };
 
 export const record: Reader<Record<string, unknown>> = (value) => {
   if (typeof value !== 'object' || value === null || Array.isArray(value))
-    throw new Error('must be a record');
+    throw wrong('must be a record');
   return { ...value };
 };
 
@@ -53,7 +87,7 @@ export const oneOf =
   <const Value extends string>(values: readonly Value[]): Reader<Value> =>
   (value) => {
     const found = values.find((one) => one === value);
-    if (found === undefined) throw new Error(`must be one of ${values.join(', ')}`);
+    if (found === undefined) throw wrong(`must be one of ${values.join(', ')}`);
     return found;
   };
 

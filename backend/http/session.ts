@@ -6,7 +6,7 @@ import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { acceptCaptcha } from '@backend/world/customer/passwords';
 import { makeToken, readToken, type TokenPurpose } from '@backend/world/customer/tokens';
 
-import { captchaNeeded, refuse } from './refusal';
+import { captchaNeeded, refuse, sessionEnded } from './refusal';
 
 /** The bearer token; before the login there is none, or an empty one. */
 export const tokenOf = (headers: Headers) =>
@@ -25,6 +25,11 @@ export function customerOnRoad(world: World, purpose: TokenPurpose, token: strin
   const customer = findCustomer(world, readToken(world, purpose, token) ?? '');
   if (customer) return customer;
   throw refuse(API_STATUS.TOKEN_VALIDATION_FAILED, 'This has taken too long. Please log in again.');
+}
+
+/** The customer has shown a moment ago who they are, and got this token for it. */
+export function checkIdentityToken(world: World, customer: Customer, token: string): void {
+  if (customerOnRoad(world, 'identity', token) !== customer) throw sessionEnded();
 }
 
 export const userOf = ({ id, email, details }: Customer): LoginAnswer['user'] => ({

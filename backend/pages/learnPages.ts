@@ -1,5 +1,7 @@
 import { TierEnum } from '@/constants/account';
+import { CURRENCIES } from '@/constants/countries';
 import { managementFees } from '@backend/fixtures/catalogue/figures';
+import { fundProfiles } from '@backend/fixtures/catalogue/fundProfiles';
 import { pricing, tierMinimums } from '@backend/fixtures/pricing';
 
 import type { PageText } from './portfolioPages';
@@ -12,11 +14,40 @@ const links = (language: 'en' | 'zh', pages: Record<string, string>) => {
 };
 
 const { rate, minimum, freeTrades } = pricing.US;
-const feesByTier = [{ tier: TierEnum.BLUE, SGD: 0 }, ...tierMinimums].map(({ tier, SGD }) => ({
-  tier,
-  from: `S$${SGD.toLocaleString('en')}`,
-  fee: managementFees[tier].managed,
-}));
+const fundFees = Object.values(fundProfiles).flatMap(({ facts }) => facts?.[0] ?? []);
+const [lowest, highest] = [Math.min(...fundFees), Math.max(...fundFees)];
+
+/** What a region's managed portfolios cost. */
+function tiersPage(currency: 'SGD' | 'HKD'): PageText {
+  const { en, zh } = {
+    SGD: {
+      en: 'Your tier goes by everything that you hold with us: managed portfolios, brokerage holdings and cash.',
+      zh: '客戶級別按你在本公司的全部資產釐定，包括全權管理組合、證券及現金。',
+    },
+    HKD: {
+      en: 'Your tier goes by everything that you hold with us. We charge nothing for cash management.',
+      zh: '客戶級別按你在本公司的全部資產釐定。現金管理不收取管理費。',
+    },
+  }[currency];
+  const tiers = [{ tier: TierEnum.BLUE, SGD: 0, HKD: 0 }, ...tierMinimums].map((one) => ({
+    tier: one.tier,
+    from: `${currency === 'SGD' ? 'S$' : 'HK$'}${one[currency].toLocaleString('en')}`,
+    fee: managementFees[one.tier].managed,
+  }));
+  return {
+    title: { en: 'What you pay', zh: '收費' },
+    body: {
+      en: `<p>${en}</p>
+<h3>For managed portfolios</h3>
+<ul>${tiers.map(({ tier, from, fee }) => `<li>${tier}, from ${from}: ${fee}% a year`).join('')}</ul>
+<p>The funds in them charge ${lowest}% to ${highest}% a year as well, which is part of their prices. Deposits and withdrawals are free.</p>`,
+      zh: `<p>${zh}</p>
+<h3>全權管理組合的費用</h3>
+<ul>${tiers.map(({ tier, from, fee }) => `<li>${tier}（滿 ${from}）：每年 ${fee}%`).join('')}</ul>
+<p>組合內的基金每年另收 ${lowest}% 至 ${highest}%，已反映在基金價格內。存款及提款均免費。</p>`,
+    },
+  };
+}
 
 /** For those who begin to invest. */
 export const learnPages: Partial<Record<string, PageText>> = {
@@ -90,15 +121,6 @@ ${links('en', { learn: 'Back to all topics' })}`,
 ${links('zh', { learn: '返回所有主題' })}`,
     },
   },
-  'client-tiers': {
-    title: { en: 'Client tiers', zh: '客戶級別' },
-    body: {
-      en: `<p>Your tier goes by everything that you hold with us: managed portfolios, brokerage holdings and cash. We look at it once a day.</p>
-<h3>What you pay for managed portfolios</h3>
-<ul>${feesByTier.map(({ tier, from, fee }) => `<li>${tier}, from ${from}: ${fee}% a year`).join('')}</ul>`,
-      zh: `<p>客戶級別按你在本公司的全部資產釐定，包括全權管理組合、證券及現金，每日更新一次。</p>
-<h3>全權管理組合的費用</h3>
-<ul>${feesByTier.map(({ tier, from, fee }) => `<li>${tier}（滿 ${from}）：每年 ${fee}%`).join('')}</ul>`,
-    },
-  },
+  'client-tiers-sg': tiersPage(CURRENCIES.SGD),
+  'client-tiers-hk': tiersPage(CURRENCIES.HKD),
 };

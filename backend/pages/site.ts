@@ -1,3 +1,6 @@
+import { COUNTRIES } from '@/constants/countries';
+import { ProductEnum } from '@/constants/products';
+import { REGIONS } from '@/constants/regions';
 import { advisorName } from '@backend/fixtures/advisors';
 import { answers } from '@backend/fixtures/content/answers';
 import { commentary } from '@backend/fixtures/content/commentary';
@@ -34,7 +37,7 @@ function headerOf({ name, language, web }: Visit): string {
   if (name.startsWith(BOOKING)) return '';
   // It is made to stand in the app.
   if (name === 'income-version-b') return '';
-  const isHelp = /^(faq|help-|client-tiers$)/.test(name);
+  const isHelp = /^(faq|help-|client-tiers-)/.test(name);
   const isForBeginners = !isHelp && (name in learnPages || name in goalPages);
   const brand = row(isForBeginners ? 56 : 60, '<b>Ovra</b>');
   const words = {
@@ -128,17 +131,20 @@ function contentOf({ name, language, web }: Visit): Content {
   const [, slug] = /^magazine\/(.+)/.exec(name) ?? [];
   const known = magazine.find((one) => one.slug === slug)?.id ?? sameAs[name];
   const text =
-    articles.find(({ id }) => id === known) ?? ownPages[slug ?? name.replace(REGIONAL, '')];
+    articles.find(({ id }) => id === known) ??
+    ownPages[name.replace(/-(en|zh)$/, '')] ??
+    ownPages[slug ?? name.replace(REGIONAL, '')];
   if (text) return { title: text.title[language], body: text.body[language] };
 
   const answer = answers.find((one) => `help-${one.name}` === name);
   if (answer) return { title: answer.question[language], body: answer.answer[language] };
   if (name.startsWith('faq')) {
     const isCategory = name === PORTFOLIO_QUESTIONS;
-    const isElsewhere = /-(hk|au)-/.test(name);
+    const region = Object.values(COUNTRIES).find((one) => one === REGIONAL.exec(name)?.[1]) ?? 'sg';
+    const hasPortfolios = REGIONS[region].products.includes(ProductEnum.WEALTH);
     const questions = answers
-      .filter(({ isAboutPortfolios }) => isAboutPortfolios || !isCategory)
-      .filter(({ isOnlyForSingapore }) => !isOnlyForSingapore || !isElsewhere)
+      .filter(({ isAboutPortfolios }) => (isAboutPortfolios ? hasPortfolios : !isCategory))
+      .filter(({ isOnlyForSingapore }) => !isOnlyForSingapore || region === 'sg')
       .map((one) => link(`help-${one.name}`, one.question[language]));
     const title = isCategory
       ? { en: 'Managed portfolios', zh: '全權管理組合' }

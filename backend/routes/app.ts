@@ -62,11 +62,20 @@ const agreementUrls = (web: Web): AgreementUrls => ({
   privacyPolicy: web('/pages/privacy-policy'),
 });
 
+const ourRegion = (code?: string) => Object.values(COUNTRIES).find((one) => one === code);
+
+/** Every phone has the same address here, so the regions of its languages tell where it is. */
+function whereabouts(headers: Headers) {
+  const languages = headers.get('accept-language')?.toLowerCase() ?? '';
+  const regions = Array.from(languages.matchAll(/-([a-z]{2})\b/g), ([, code]) => ourRegion(code));
+  return regions.find(Boolean) ?? DEFAULT_COUNTRY;
+}
+
 get(
   'INIT',
   ({ world, query, headers, web }): InitPayload => {
     const [language, country] = (query.locale ?? '').toLowerCase().split('-');
-    const region = Object.values(COUNTRIES).find((one) => one === country) ?? DEFAULT_COUNTRY;
+    const region = ourRegion(country) ?? DEFAULT_COUNTRY;
     const isChinese = language === LANGUAGES.CHINESE;
     const clientId = headers.get(clientHeaderKeys.ID) ?? '';
     noteRegion(world, clientId, region);
@@ -111,7 +120,7 @@ get(
       urls: agreementUrls(web),
       employmentSectorOptions: options(employmentSectors),
       occupationOptions: options(occupations),
-      ipCountryCode: DEFAULT_COUNTRY,
+      ipCountryCode: whereabouts(headers),
       ...bankLists(region, picture),
       srsBankList,
       hkDistricts,

@@ -1,8 +1,15 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 
-import { CAPTCHA_HEADER_NAME } from '@/constants/headers';
+import {
+  CAPTCHA_HEADER_NAME,
+  credentialHeaderKey,
+  IDEMPOTENCY_HEADER,
+  otpModeHeaderKey,
+  signatureHeaderKey,
+  timestampHeaderKey,
+} from '@/constants/headers';
 import { createBackend } from '@backend/index';
-import { appOf, logIn } from '@backend/testing';
+import { appOf, logIn, proofOf } from '@backend/testing';
 
 const password = 'Ovra-demo-26';
 
@@ -57,13 +64,14 @@ test('the second factor takes a code of the channel that it was sent to', async 
   expect(await app('GENERATE_OTP', { token })).toMatchObject({ body: { code: 62002 } });
 });
 
-test('a phone logs in with a signature, each counts once', async () => {
+test('a phone logs in with a signature, each counts once, and stands in for codes after one', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
   const { privateKey, publicKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
   const signed = (content: string) =>
     sign('sha256', Buffer.from(content), privateKey).toString('base64');
-  const { challenge } = (await app('INITIATINGDEVICESENROLLMENT', { deviceId: 'phone' })).body;
+  const begin = async () => app('INITIATINGDEVICESENROLLMENT', { deviceId: 'phone' });
+  const { challenge } = (await begin()).body;
   const key = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
   const enrolment = { publicKey: key, challenge, signature: signed('something else') };
   expect((await app('FINISHDEVICEENROLLMENT', enrolment)).status).toBe(400);
@@ -81,6 +89,26 @@ test('a phone logs in with a signature, each counts once', async () => {
   expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.user.id).toBe('mei');
   expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.code).toBe(62002);
   expect((await guest('VALIDATEDEVICE', proof('wei@200'))).body.code).toBe(62002);
+
+  const addBank = async (accountNumber: string, code = {}) => {
+    const headers = {
+      [otpModeHeaderKey]: 'BIOMETRIC',
+      [credentialHeaderKey]: body.credential_id,
+      [timestampHeaderKey]: accountNumber,
+      [signatureHeaderKey]: signed(`mei@${accountNumber}`),
+      ...code,
+    };
+    const account = { accountName: 'Mei Lim', accountNumber, bankName: 'DBS Bank' };
+    return (await app('BANK_DETAIL', account, { method: 'POST', headers })).status;
+  };
+  expect(await addBank('1001')).toBe(400);
+  const code = { ...(await proofOf(backend, app)), [otpModeHeaderKey]: 'SMS' };
+  expect(await addBank('1001', code)).toBe(200);
+  expect(await addBank('1002')).toBe(200);
+
+  // An open session alone makes no other phone a trusted one.
+  backend.clock.advance('1 hour');
+  expect((await begin()).body.code).toBe(62002);
 });
 
 test('a session ends with its logout or when it is told to, and outlives a restart', async () => {
@@ -90,8 +118,16 @@ test('a session ends with its logout or when it is told to, and outlives a resta
   const tablet = await logIn(backend, 'mei');
   expect((await appOf(createBackend(), body.access_token)('ACCOUNT_USER_INFO')).status).toBe(200);
 
+  const keyed = { headers: { [IDEMPOTENCY_HEADER]: 'key' } };
+  const speakEnglish = async () => phone('ACCOUNT_PREFERRED_LANGUAGE', { language: 'EN' }, keyed);
+  expect((await speakEnglish()).status).toBe(200);
+  // The key stands for that request alone.
+  await phone('MOENGAGE_PUSH_NOTIFICATION', { optedIn: false }, keyed);
+  expect(backend.customer('mei').isPushOptedIn).toBe(false);
+
   expect((await phone('LOGOUT_URL', 'mei')).status).toBe(200);
   expect((await phone('ACCOUNT_USER_INFO')).status).toBe(401);
+  expect((await speakEnglish()).status).toBe(401);
   expect((await tablet('ACCOUNT_USER_INFO')).status).toBe(200);
 
   backend.faults.next('ACCOUNT_CONFIG_URL', { status: 401 });
@@ -110,9 +146,13 @@ test.each([
   expect((await appOf(backend, used)('ACCOUNT_USER_INFO')).status).toBe(401);
 });
 
-test('a forgotten password is replaced through the mail, once', async () => {
+test('a forgotten password is replaced through the mail, once, and ends what the old one began', async () => {
   const backend = createBackend();
   const app = appOf(backend);
+  const phone = await logIn(backend, 'mei');
+  backend.customer('mei').devices = [
+    { credentialId: 'phone', publicKey: '', lastUsed: 0, isConfirmed: true },
+  ];
   expect((await app('FORGOT_PASSWORD', { email: 'nobody@demo.example' })).status).toBe(200);
   expect(backend.outbox()).toEqual([]);
   await app('FORGOT_PASSWORD', { email: 'mei@demo.example' });
@@ -121,7 +161,10 @@ test('a forgotten password is replaced through the mail, once', async () => {
   const choose = async (typed: string) =>
     backend.fetch(new Request(link, { method: 'POST', body: JSON.stringify({ password: typed }) }));
   expect((await choose('weak')).status).toBe(400);
+  expect((await phone('ACCOUNT_USER_INFO')).status).toBe(200);
   expect((await choose('Another-1')).status).toBe(200);
+  expect((await phone('ACCOUNT_USER_INFO')).status).toBe(401);
+  expect(backend.customer('mei').devices).toEqual([]);
   expect((await choose('Another-2')).status).toBe(400);
 
   const login = async (typed: string) =>

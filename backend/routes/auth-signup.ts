@@ -15,6 +15,7 @@ import { changeEmail, type Customer, signUp } from '@backend/world/customer/cust
 import { identityOf, makeIdToken, providerOf } from '@backend/world/customer/identityProvider';
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { checkStrength, setPassword } from '@backend/world/customer/passwords';
+import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { applyPromo, checkPromo } from '@backend/world/customer/promos';
 import { makeToken } from '@backend/world/customer/tokens';
@@ -138,13 +139,25 @@ post(
   { open: true },
 );
 
-post('KYCVERIFYMOBILE', ({ world, customer, body }) => {
+/** From the contract on, another number takes a proof of who asks for it, and so has a way of its own. */
+function checkNumber({ world, customer }: Pick<Call, 'world' | 'customer'>, phone: string): void {
+  const { mobile } = customer;
+  const isSame = mobile && phone === `+${mobile.countryCode}-${mobile.number}`;
+  if (mobile?.verified && !isSame && isIdentityKnown(world, customer))
+    throw refuse(0, 'Please change your mobile number in your personal details.');
+}
+
+post('KYCVERIFYMOBILE', (call) => {
+  const { world, customer, body } = call;
   const { phone, otpMode: channel = 'SMS' } = read(body, { phone: text, otpMode });
+  checkNumber(call, phone);
   return sendOrWait(world, customer, 'mobile', channel, phone);
 });
 
-post('KYCVERIFYOTP', ({ world, customer, body }) => {
+post('KYCVERIFYOTP', (call) => {
+  const { world, customer, body } = call;
   const { phone, otp, otpMode: channel = 'SMS' } = read(body, { phone: text, otp: text, otpMode });
+  checkNumber(call, phone);
   takeCode(world, customer, 'mobile', otp, { channel, to: phone });
   const [countryCode = '', number = ''] = phone.replace('+', '').split('-');
   customer.mobile = { countryCode, number, verified: true };

@@ -1,5 +1,6 @@
 import { OrderStatusEnum } from '@/constants/money';
 import type { OptionHolding } from '@/store/trade-account/holdingsThunks';
+import type { ReceivedTransfer } from '@/store/trade-account/slice';
 import { createBackend } from '@backend/index';
 import { trade } from '@backend/situations/trade';
 import { logIn } from '@backend/testing';
@@ -53,6 +54,34 @@ test.each<Partial<WorldOptions>>([
     EXPIRED: 4,
     CLOSED: 3,
   });
+});
+
+test('an Australian’s documents go by Sydney’s days and a tax year from July to June', async () => {
+  const at = async (now: string) => {
+    const { get, owned } = await start('olivia', { now });
+    const confirmations: Record<string, { date: string }[]> = await get('TRADE_CONFIRMS');
+    const [latest] = await get('TAX_STATEMENTS', undefined, { listOfStatements: 'TAX' });
+    const fills = owned().orders.flatMap(({ fills: some }) => some.map(({ time }) => time));
+    return { year: latest.year, confirmations, latestFill: Math.max(...fills) };
+  };
+  expect(await at('2026-06-30T13:59:00Z')).toMatchObject({ year: 2025 });
+  const { year, confirmations, latestFill } = await at('2026-06-30T14:01:00Z');
+  expect(year).toBe(2026);
+  const sydney = new Intl.DateTimeFormat('en-CA', { timeZone: 'Australia/Sydney' });
+  expect(Object.values(confirmations)[0]?.[0]?.date).toBe(sydney.format(latestFill));
+});
+
+test.each([
+  ['olivia', 0.15],
+  ['daniel', 0.3],
+])('of %s’s US dividends, the US keeps %d', async (id, share) => {
+  const { get } = await start(id);
+  const months: Record<string, ReceivedTransfer[]> = await get('TRANSFER_HISTORY');
+  const paid = Object.values(months)
+    .flat()
+    .filter(({ type, currency }) => type === 'CASH_DIVIDEND' && currency === 'USD');
+  expect(paid).not.toEqual([]);
+  for (const { value, tax = 0 } of paid) expect(Math.abs(value * share - tax)).toBeLessThan(0.01);
 });
 
 describe('an exercise', () => {

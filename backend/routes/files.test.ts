@@ -1,12 +1,15 @@
 import {
   APP_BASE_URL,
+  FAQ_BASEURL,
   INCOME_DETAILS_URL,
   MANAGED_PORTFOLIOS_FAQ_URL,
   PORTFOLIO_LEARN_MORE_LINKS,
   REVIEWS_URL,
   RISK_CALCULATE_LEARN_MORE_URL,
+  TIERS_LEARN_MORE_URL,
 } from '@/constants/links';
 import { THEME_PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { findForeignWord } from '@/testing/foreignWords';
 import { createBackend } from '@backend/index';
 import { portfolioPages } from '@backend/pages/portfolioPages';
 
@@ -29,6 +32,23 @@ test('the links about portfolios lead to pages with something to read', async ()
   ])
     expect(await read(address)).toContain('<p>');
   expect(await read(MANAGED_PORTFOLIOS_FAQ_URL)).toContain('Can I invest my SRS savings?');
+});
+
+test.each(['hk', 'au'] as const)(
+  'the help for %s speaks of what there is there',
+  async (region) => {
+    const questions = await read(FAQ_BASEURL[region].en);
+    const links = [...questions.matchAll(/href="([^"]*help-[^"]*)"/g)].map(([, link = '']) => link);
+    expect(links).not.toEqual([]);
+    const answers = await Promise.all(links.map((link) => read(link)));
+    expect(findForeignWord([questions, ...answers], region)).toBeUndefined();
+  },
+);
+
+test('Hong Kong’s price list is in its own dollars', async () => {
+  const page = await read(TIERS_LEARN_MORE_URL.hk.zh);
+  expect(page).toContain('HK$120,000');
+  expect(findForeignWord([page], 'hk')).toBeUndefined();
 });
 
 test.each([

@@ -13,10 +13,13 @@ import { amount, currency, flag, oneOf, optional, read } from '@backend/http/rea
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { drawQrCode } from '@backend/pages/qrPicture';
+import { assetOf } from '@backend/world/brokerage/assets';
 import { cashMovements } from '@backend/world/brokerage/cash';
 import { latestOf, type Movement } from '@backend/world/core/movements';
 import { toCents } from '@backend/world/core/money';
 import { Refusal } from '@backend/world/core/refusal';
+import { dateFor } from '@backend/world/customer/account';
+import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { announceDeposit, type Deposit, depositCash } from '@backend/world/funding/deposits';
 import { createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
 import { virtualAccount } from '@backend/world/funding/virtualAccounts';
@@ -39,7 +42,7 @@ get('BANK_DETAILS', ({ world, customer, web }): DepositBankDetails => {
       description: say(
         customer,
         'Transfers reach us fastest from an account in your own name.',
-        '從你本人名下的戶口轉賬，到賬最快。',
+        '從你本人名下的賬戶轉賬，到賬最快。',
       ),
       imageSrc: web('/media/deposit-nudge.svg'),
     },
@@ -70,27 +73,29 @@ service('web').get('/qr-generator', ({ query }) => paymentCode(query.refcode, qu
 /** What arrives when the customer has only said that something will. */
 const USUAL_AMOUNT = 1000;
 
-function readDeposit(body: unknown): Deposit & { isAt: boolean } {
+function readDeposit(body: unknown): { deposit: Deposit; isAt: boolean } {
   const fields = read(body, {
     amount: optional(amount),
     currency,
     transferType: oneOf(Object.values(SRSAddFundTransferType)),
     isAt: optional(flag),
   });
-  return {
+  const deposit = {
     amount: fields.amount ?? new Big(USUAL_AMOUNT),
+    isAmountOpen: !fields.amount,
     currency: fields.currency,
     method: fields.transferType,
-    isAt: fields.isAt ?? false,
   };
+  return { deposit, isAt: fields.isAt ?? false };
 }
 
 /** A deposit that isn't recorded is answered with the reason, not with an error. */
 function confirm(
-  { body, customer }: Pick<Call, 'body' | 'customer'>,
+  { world, body, customer }: Pick<Call, 'world' | 'body' | 'customer'>,
   record: (deposit: Deposit) => void,
 ) {
-  const deposit = readDeposit(body);
+  checkIdentity(world, customer);
+  const { deposit } = readDeposit(body);
   const typed = deposit.amount.toNumber();
   if (customer.areDepositsOnHold)
     return {
@@ -173,7 +178,7 @@ get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
   const all = cashMovements(call.world, ownAccount(call, call.path.portfolioId));
   return byMonth(
     all.filter(({ kind }) => kind !== 'conversion'),
-    latestOf,
+    (movement) => dateFor(call.customer, latestOf(movement)),
     (movement) => ({
       id: String(movement.id),
       type: typeOf(movement),
@@ -183,6 +188,7 @@ get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
       currency: movement.currency,
       date: new Date(latestOf(movement)).toISOString(),
       ...(movement.method === 'EGIRO' && { isInstant: true }),
+      ...(movement.security && { securityName: assetOf(movement.security).name }),
       // Australian companies have paid the tax on their profits already.
       ...(movement.security?.endsWith(':AU') && { frankingPercentage: 100 }),
     }),

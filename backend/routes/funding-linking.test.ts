@@ -1,10 +1,13 @@
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { logIn, proofOf } from '@backend/testing';
 
 test('a mandate is listed from its approval on: as being linked, then as linked', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
-  const { url, mandateId } = (await app('MANDATE_CREATION', { bankCode: 'UOB', expiry: '' })).body;
+  // The account will be one that money can go to.
+  const begin = async (headers = {}) => app('MANDATE_CREATION', { bankCode: 'UOB' }, { headers });
+  expect((await begin()).body).toMatchObject({ code: 62001 });
+  const { url, mandateId } = (await begin(await proofOf(backend, app))).body;
   const ask = async (who = app) => who('MANDATE_STATUS', undefined, { path: { mandateId } });
   const lists = async () => (await app('MANDATE_BANKS')).body;
   expect((await lists()).linkingBankAccounts).toEqual([]);

@@ -1,14 +1,16 @@
 import { EGIRO_RETURN_PATH } from '@/constants/links';
-import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
+import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import type {
   MandateCreationAnswer,
   MandateStatusAnswer,
 } from '@/funding/recurring/store/egiroThunks';
-import { number, optional, read, text } from '@backend/http/read';
+import { checkProof } from '@backend/http/proof';
+import { amountOrNothing, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
 import { failedPage, mandatePage } from '@backend/pages/bank';
 import { returnPage } from '@backend/pages/myInfo';
+import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { answerAtBank, askBank, findLinking, startLinking } from '@backend/world/funding/linking';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { DAY } from '@backend/world/market/hours';
@@ -16,15 +18,13 @@ import { DAY } from '@backend/world/market/hours';
 const { get, post } = service('backend');
 const site = service('web');
 
-post('MANDATE_CREATION', ({ world, customer, body, web }): MandateCreationAnswer => {
-  const {
-    bankCode,
-    expiry,
-    maxAmount = 0,
-  } = read(body, {
+post('MANDATE_CREATION', (call): MandateCreationAnswer => {
+  const { world, customer, body, web } = call;
+  checkIdentity(world, customer);
+  const { bankCode, expiry, maxAmount } = read(body, {
     bankCode: text,
     expiry: optional(text),
-    maxAmount: optional(number),
+    maxAmount: optional(amountOrNothing),
   });
   const expiresOn = expiry ? Date.parse(expiry) / DAY : undefined;
   if (
@@ -32,15 +32,19 @@ post('MANDATE_CREATION', ({ world, customer, body, web }): MandateCreationAnswer
     !(Number.isInteger(expiresOn) && expiresOn >= portfolioToday(world))
   )
     throw refuse(0, 'Please choose today or a later date.');
-  if (maxAmount < 0 || maxAmount > MAX_TRANSFER_AMOUNT)
-    throw refuse(0, `The payment limit can be up to SGD ${MAX_TRANSFER_AMOUNT}.`);
+  // As in the app, a limit of 0 is none. Below the smallest transfer it would let nothing through.
+  const limit = maxAmount?.gt(0) ? maxAmount.toNumber() : undefined;
+  const least = MIN_TRANSFER_AMOUNT_VALUE.SGD;
+  if (limit !== undefined && (limit < least || limit > MAX_TRANSFER_AMOUNT))
+    throw refuse(0, `The payment limit can be from SGD ${least} to ${MAX_TRANSFER_AMOUNT}.`);
+  // The account joins those that money may go to, so it takes what a new one takes.
+  checkProof(call);
   const { mandate, bank } = startLinking(world, {
     owner: customer.id,
     holder: [customer.details.firstName, customer.details.lastName].join(' ').trim(),
     bankCode,
     expiresOn,
-    // As in the app, a limit of 0 is none.
-    maxAmount: maxAmount || undefined,
+    maxAmount: limit,
   });
   return {
     url: web(`/bank/${bank.key}?mandateId=${mandate.id}`),

@@ -45,6 +45,13 @@ test('one transfer is divided between portfolios as the plan says', async () => 
     { portfolioId: 100_205, amount: 7800 },
   ];
   const plan = { currency: 'HKD', totalAmount: 10_800, allocation };
+  // The app rounds each half by itself.
+  const halves = allocation.map((part) => ({ ...part, amount: 500.01 }));
+  const uneven = { ...plan, totalAmount: 1000.01, allocation: halves };
+  expect((await app('TRANSFER_PLANS', uneven)).body.allocation).toMatchObject([
+    { amount: 500.01 },
+    { amount: 500 },
+  ]);
   const { id: planId, ...created } = (await app('TRANSFER_PLANS', plan)).body;
   expect(created.allocation.map((part: { percentage: number }) => part.percentage)).toEqual([
     27.78, 72.22,
@@ -69,6 +76,43 @@ test('one transfer is divided between portfolios as the plan says', async () => 
   expect(after.map((value, index) => Number((value - (before[index] ?? 0)).toFixed(0)))).toEqual([
     3000, 1000,
   ]);
+});
+
+test('a plan, an instruction and what they have begun leave a locked portfolio alone', async () => {
+  const { backend, app, nav } = await start('chloe');
+  const draft = { type: 'PLOVA_GUARANTEED_HKD', maturityPeriod: '6' };
+  const { id: portfolioId } = (await app('PORTFOLIO_URL', draft, { method: 'POST' })).body;
+  const plan = { currency: 'HKD', totalAmount: 2000, allocation: [{ portfolioId, amount: 2000 }] };
+  const path = { planId: (await app('TRANSFER_PLANS', plan)).body.id as string };
+  const begin = async () => (await app('TRANSFER_SUMMARIES', {}, { path })).body.id as string;
+  const confirm = (summaryId: string) =>
+    app('TRANSFER_SUMMARY', { status: 'CONFIRMED_BY_USER' }, { path: { ...path, summaryId } });
+  await confirm(await begin());
+  const left = await begin();
+  backend.clock.advance('2 minutes');
+  expect((await app('LOCK_IN_PORTFOLIO', { portfolioId })).status).toBe(200);
+
+  const answers = [
+    await confirm(left),
+    await app('TRANSFER_SUMMARIES', {}, { path }),
+    await app('TRANSFER_PLANS', plan),
+    await app('TRANSFER_PLAN', plan, { path }),
+    await app(
+      'STANDING_INSTRUCTIONS',
+      {
+        ...weeklyTransfer,
+        fromPortfolioId: 100_201,
+        toPortfolioId: portfolioId,
+        deductionSource: 'CASH',
+      },
+      { method: 'POST' },
+    ),
+  ];
+  expect(answers.map(({ body }) => body.message)).toEqual(
+    answers.map(() => 'This portfolio is locked in. You can add funds after its term.'),
+  );
+  backend.clock.advance('2 minutes');
+  expect(await nav(portfolioId)).toBe(2000);
 });
 
 const weeklyTransfer = {

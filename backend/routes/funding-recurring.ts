@@ -9,6 +9,7 @@ import { askBank, isRefusedByBank, tellCustomer } from '@backend/http/bank';
 import { ownPortfolio } from '@backend/http/own';
 import {
   amount,
+  amountOrNothing,
   currency,
   flag,
   listOf,
@@ -24,6 +25,7 @@ import { type Call, service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import type { Pot } from '@backend/world/core/ledger';
+import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { checkReceiver } from '@backend/world/funding/deposits';
 import {
@@ -55,13 +57,18 @@ import { createPortfolio } from './wealth-create';
 const { get, post, patch } = service('backend');
 
 function readPlan(body: unknown) {
-  const { instructions, ...plan } = read(body, {
+  const plan = read(body, {
     currency,
-    totalAmount: number,
-    allocation: listOf((part) => read(part, { portfolioId: number, amount: number })),
+    totalAmount: amount,
+    allocation: listOf((part) => read(part, { portfolioId: number, amount: amountOrNothing })),
     instructions: optional((value) => read(value, { method: text })),
   });
-  return { ...plan, method: instructions?.method };
+  return {
+    currency: plan.currency,
+    totalAmount: plan.totalAmount.toNumber(),
+    allocation: plan.allocation.map((part) => ({ ...part, amount: part.amount.toNumber() })),
+    method: plan.instructions?.method,
+  };
 }
 
 get('ACCOUNT_TRANSFER_PLAN', ({ world, customer, query }): TransferPlanAnswer => {
@@ -74,6 +81,7 @@ get('ACCOUNT_TRANSFER_PLAN', ({ world, customer, query }): TransferPlanAnswer =>
 });
 
 post('TRANSFER_PLANS', ({ world, customer, body }): TransferPlanRecord => {
+  checkIdentity(world, customer);
   const plan = createPlan(world, customer, readPlan(body));
   takeStep(world, customer, 'transferPlanSetup', [ProductEnum.WEALTH]);
   return recordOfPlan(plan);
@@ -153,6 +161,7 @@ get('MANDATE_BANKS', ({ world, customer, web }): MandateBanks => {
 const collection = { amount, mandateId: text, sessionTimestamp: number };
 
 function startCollection({ world, customer, body }: Call, to: Pot) {
+  checkIdentity(world, customer);
   const fields = read(body, collection);
   const typed = fields.amount.toNumber();
   const isRefused = isRefusedByBank(typed);
@@ -207,6 +216,7 @@ const instructionFields = {
 
 /** The source may be a cash portfolio that is made for it. */
 function readInstruction({ world, customer, body }: Call): InstructionDraft {
+  checkIdentity(world, customer);
   const {
     fromPortfolioId,
     toPortfolioId: to,

@@ -1,5 +1,6 @@
 import { BannerScreensEnum } from '@/constants/account';
 import type { Banner } from '@/store/trade-user/slice';
+import { tierMinimums } from '@backend/fixtures/pricing';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
@@ -29,11 +30,26 @@ test('who signed an older agreement accepts the new one', async () => {
   expect(await signed()).toBe(currentContractVersion);
 });
 
-test('the price list goes by what the home shows', async () => {
-  const app = await logIn(createBackend(), 'mei');
+test.each([
+  ['ken', 'Blue'],
+  ['siti', 'Gold'],
+  ['grace', 'Platinum'],
+  ['chloe', 'Gold'],
+])('the price list goes by what the home of %s shows, and so does the tier', async (id, tier) => {
+  const app = await logIn(createBackend(), id);
   const { investments } = (await app('COMMON_HOMEPAGE')).body;
-  expect((await app('COMMON_PRICING')).body).toMatchObject({
-    tier: 'Gold',
-    topCardData: { netWorth: investments.netWorth.currentWorth },
+  const { topCardData, ...pricing } = (await app('COMMON_PRICING')).body;
+  const { value, currency } = topCardData.netWorth;
+  expect(topCardData.netWorth).toEqual(investments.netWorth.currentWorth);
+  const reached = tierMinimums.findLast((one) => value >= one[currency as 'SGD' | 'HKD']);
+  expect([pricing.tier, reached?.tier ?? 'Blue']).toEqual([tier, tier]);
+});
+
+test('a dividend that went to the bank isn’t told as money for its portfolio', async () => {
+  const app = await logIn(createBackend(), 'chloe');
+  const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path: { page: '0', limit: '5' } });
+  expect(body[0]).toMatchObject({
+    type: 'FUNDS_CASH_DIVIDEND_SUCCESS',
+    body: expect.stringMatching(/^每月收益的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/),
   });
 });

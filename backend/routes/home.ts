@@ -1,6 +1,6 @@
 import { BannerScreensEnum } from '@/constants/account';
 import { GotoLinks } from '@/constants/links';
-import { AVAILABLE_EXCHANGES } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import type { PollQuestion } from '@/home/store/records';
 import type { CommonHomepageRecord } from '@/home/store/slice';
 import type { NewsIndex, TopMover } from '@/store/trade-home/slice';
@@ -218,10 +218,7 @@ const tickers = listOf((value) => assetOf(stockId(value)).id);
 const readTickers = (body: unknown) => read({ tickers: body }, { tickers }).tickers;
 
 zentik.get('TOP_MOVERS', ({ world, customer }): TopMover[] =>
-  allMovers(
-    world,
-    AVAILABLE_EXCHANGES[customer.region].map(({ value }) => value),
-  ),
+  allMovers(world, REGIONS[customer.region].markets),
 );
 
 zentik.get('TRADE_NEWS', ({ world, web }): NewsItem[] => newsOf(world, web));

@@ -124,6 +124,8 @@ patch('ENABLE_EXTENSION_FLOW', ({ customer, body }) => {
 
 /** Whoever was on the older way starts again on the present one. */
 post('RESET_LEGACY_ONBOARDING', ({ world, customer }) => {
+  // Nobody else forgets what they have signed.
+  if (!customer.isLegacyOnboarding) return;
   const progress = progressOf(world, customer);
   progress.done = {};
   progress.signed = [];

@@ -1,3 +1,4 @@
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
@@ -96,6 +97,20 @@ test('an address abroad brings the tax step up again', async () => {
   const { send, active } = await start('arjun', { step: 'contractSigned' });
   await send('addressInformation', { userDetails: { country: 'Malaysia', taxInformation: null } });
   expect(await active()).toBe('taxResidency');
+});
+
+test('recommendations take the place of a portfolio that was chosen on the way', async () => {
+  const { WEALTH } = ProductEnum;
+  const variant = OnboardingFlowTypeVariants.DEFAULT;
+  const road = { step: 'taxResidency', product: WEALTH, variant } as const;
+  const { backend, send, active } = await start('arjun', road);
+  const turnTo = async (portfolioSelectionFlowType: string) =>
+    send('flowSelection', { portfolioSelectionFlowType }, WEALTH);
+  expect(backend.customer('arjun').pendingPortfolio).toBeDefined();
+  await turnTo('PORTFOLIO_AI');
+  expect(backend.customer('arjun').pendingPortfolio).toBeUndefined();
+  await turnTo('DIY');
+  expect(await active(WEALTH)).toBe('choosePortfolio');
 });
 
 test('files go to the address that was given for them', async () => {

@@ -16,7 +16,7 @@ import type { World } from '@backend/world';
 import { freeTradesLeft, freeTradesOf } from '@backend/world/brokerage/freeTrades';
 import { total } from '@backend/world/core/money';
 import { today } from '@backend/world/customer/account';
-import type { Customer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import { productLines } from '@backend/world/customer/worth';
 import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -37,7 +37,7 @@ function nextMonth(world: World) {
   return Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) / DAY;
 }
 
-function nextTierOf({ tier }: Customer) {
+function nextTierOf(tier: TierEnum) {
   const tiers: TierEnum[] = [TierEnum.BLUE, ...tierMinimums.map((one) => one.tier)];
   const place = tiers.indexOf(tier);
   return place < 0 ? undefined : tierMinimums[place];
@@ -47,12 +47,13 @@ function nextTierOf({ tier }: Customer) {
 get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
   const { currency, ...lines } = productLines(world, customer);
   const worth = Object.values(lines).map((line) => line?.currentWorth.value ?? 0);
-  const yearly = (type: PortfolioType) => `${feeOf(customer.tier, figuresOf({ type }))}% a year`;
-  const next = nextTierOf(customer);
+  const tier = tierOf(world, customer);
+  const yearly = (type: PortfolioType) => `${feeOf(tier, figuresOf({ type }))}% a year`;
+  const next = nextTierOf(tier);
   const account = customer.brokeragePortfolioId;
   const freeTrades = freeTradesOf(world, account ?? '', US);
   return {
-    tier: customer.tier,
+    tier,
     topCardData: {
       lastUpdated: today(world, customer),
       netWorth: { value: total(worth).toNumber(), currency },

@@ -1,16 +1,17 @@
 import type { AccountStatement } from '@/store/user/records';
 import { clientHeaderKeys } from '@/constants/headers';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ProductEnum } from '@/constants/products';
 import { ownAccount } from '@backend/http/own';
-import { currency, flag, oneOf, optional, otpMode, read, text } from '@backend/http/read';
+import { currency, filled, flag, oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
-import { customerOnRoad } from '@backend/http/session';
+import { checkIdentityToken } from '@backend/http/session';
 import { checkTrustedContact } from '@backend/http/trustedContact';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
+import { whatKeepsOpen } from '@backend/world/customer/closing';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
 import { changeEmail, freeEmail } from '@backend/world/customer/customers';
+import { forgetDevices } from '@backend/world/customer/devices';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { noteLanguage } from '@backend/world/customer/visitors';
 
@@ -25,8 +26,10 @@ patch('MOENGAGE_PUSH_NOTIFICATION', ({ customer, body }) => {
   customer.isPushOptedIn = read(body, { optedIn: flag }).optedIn;
 });
 
-patch('ACCOUNT_STATUS', ({ customer, body }) => {
+patch('ACCOUNT_STATUS', ({ world, customer, body }) => {
   const { status } = read(body, { status: oneOf(['DELETION_REQUESTED', 'ACTIVE']) });
+  const problem = status === 'DELETION_REQUESTED' && whatKeepsOpen(world, customer);
+  if (problem) throw refuse(0, problem);
   customer.status = status;
   return { status };
 });
@@ -34,7 +37,7 @@ patch('ACCOUNT_STATUS', ({ customer, body }) => {
 patch('PATCH_REPORTING_CURRENCY', (call) => {
   const { world, customer, path, body } = call;
   ownAccount(call, path.atPortfolioId);
-  const { reportingCurrency = DEFAULT_AT_REPORTING_CURRENCY, isTransferFundsStepCrossed } = read(
+  const { reportingCurrency = customer.reportingCurrency, isTransferFundsStepCrossed } = read(
     body,
     { reportingCurrency: optional(currency), isTransferFundsStepCrossed: optional(flag) },
   );
@@ -46,17 +49,16 @@ patch('PATCH_REPORTING_CURRENCY', (call) => {
 
 const proof = (value: unknown) => read(value, { value: text, otp: text, otpMode });
 
-/** A code for each new detail. In the brokerage the customer has shown before who they are. */
+/** A code for each new detail, once the customer has shown who they are. */
 post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
   const fields = read(body, {
-    isAt: optional(flag),
-    token: optional(text),
+    token: text,
     email: optional(text),
     phone: optional(text),
     otpMode,
   });
   const { email, phone, otpMode: channel = 'SMS' } = fields;
-  if (fields.isAt || fields.token) customerOnRoad(world, 'identity', fields.token ?? '');
+  checkIdentityToken(world, customer, fields.token);
   if (customer.areContactsLocked)
     throw refuse(0, 'We can’t change your contact details right now. Please contact us.');
   if (email) {
@@ -78,14 +80,15 @@ post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body }) => {
     const [countryCode = '', number = ''] = value.replace('+', '').split('-');
     customer.mobile = { countryCode, number, verified: true };
   }
+  if (email || phone) forgetDevices(customer);
 });
 
 const address = { streetAddress: text, city: text, state: text, postalCode: text, country: text };
 
 post('ACCOUNT_UPDATE_TRUSTED_CONTACT', ({ customer, body }) => {
   const contact = read(body, {
-    firstName: text,
-    lastName: text,
+    firstName: filled,
+    lastName: filled,
     email: optional(text),
     phone: optional(text),
     address: optional((value) => read(value, address)),

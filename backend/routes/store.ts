@@ -16,6 +16,7 @@ import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import type { AccountConfig, AccountInfoAnswer, UserInfoAnswer } from '@/store/user/records';
 import { adviceFor, bookingLinkFor } from '@backend/fixtures/advisors';
 import { userTiers } from '@backend/fixtures/pricing';
+import { refusalInChinese } from '@backend/fixtures/reference/refusals';
 import { say } from '@backend/fixtures/reference/say';
 import { currency, flag, oneOf, optional, read, record, text } from '@backend/http/read';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
@@ -30,16 +31,20 @@ import { worthOf } from '@backend/world/brokerage/worth';
 import { total } from '@backend/world/core/money';
 import { isOver, latestOf, movementsOf } from '@backend/world/core/movements';
 import { featuresOf, productVisibility, today } from '@backend/world/customer/account';
+import { whatKeepsOpen } from '@backend/world/customer/closing';
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { portfolioDetails } from '@backend/world/managed/details';
 import { documentState } from '@backend/world/customer/onboarding/documents';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
-import { flowFor, takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { checkIdentity, isIdentityKnown } from '@backend/world/customer/onboarding/identity';
+import { flowFor, takeChoice, takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
 import { keptSuitabilityId } from '@backend/world/customer/onboarding/suitability';
 import { basketOf } from '@backend/world/managed/baskets';
 import { groupedPortfolios, groupOf, recentDividends } from '@backend/world/managed/groups';
+import { openChosenPortfolio } from '@backend/world/managed/chosen';
 import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
 import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
@@ -95,6 +100,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
   const account = customer.brokeragePortfolioId ? accountOf(world, customer) : undefined;
   const { riskPreference } = customer.assessment;
   const riskScore = riskPreference && riskScores[riskPreference];
+  const tier = tierOf(world, customer);
   return {
     info: {
       email: customer.email,
@@ -107,8 +113,8 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
           }
         : {},
       role: customer.role,
-      tier: userTiers[customer.tier],
-      plan: customer.tier,
+      tier: userTiers[tier],
+      plan: tier,
       onboardingFlowType: customer.flow,
       portfolioSelectionFlowType: progress.selection,
       commonOnboardingCompleted: completed(commonStage(customer, progress)),
@@ -138,7 +144,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       suitabilityDataId: keptSuitabilityId(world, customer),
       accreditedInvestorStatus: customer.accreditation,
       accreditedInvestorPreQualified: customer.isPreQualified ?? false,
-      accreditedInvestorBookingLink: bookingLinkFor(customer, web),
+      accreditedInvestorBookingLink: bookingLinkFor(tier, web),
       pendingPortfolio: customer.pendingPortfolio,
       plovaExtensionPendingPortfolio: customer.pendingCashPortfolio,
       isTransferInProcess:
@@ -148,8 +154,8 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       showFirstPortfolioLive: customer.showFirstPortfolioLive,
       valuationDate: today(world, customer),
       financialPlanningDate: firstInvestment(world, customer),
-      plovaReturn: cashYieldOf(flexibleCash[customer.region], customer.tier).projectedReturn,
-      ...adviceFor(customer, web),
+      plovaReturn: cashYieldOf(flexibleCash[customer.region], tier).projectedReturn,
+      ...adviceFor(customer, tier, web),
     },
     brokerageInfo: {
       brokeragePortfolioId: customer.brokeragePortfolioId,
@@ -181,28 +187,31 @@ put('USER_ACCOUNT_METADATA', ({ customer, body }) => {
   customer.flags = record(body);
 });
 
-/** What everybody should know who sees the account. */
-const accountNudges = (customer: Customer, web: (path: string) => string): Nudge[] =>
-  customer.status === 'DELETION_REQUESTED'
-    ? [
-        {
-          nudgeType: 'ALERT',
-          nudgeTitle: say(customer, 'Your account is being closed', '你的賬戶正在結束'),
-          nudgeSubTitle: say(
-            customer,
-            'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
-            '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
-          ),
-          nudgeContent: {
-            imageUrl: web('/media/account.svg'),
-            title: say(customer, 'Your account is being closed', '你的賬戶正在結束'),
-            bulletPoints: [],
-            ctaText: say(customer, 'Personal details', '個人資料'),
-            ctaLink: GOTO_LINKS[Routes.PERSONAL_DETAILS],
-          },
-        },
-      ]
-    : [];
+/** For whoever has asked for the end of the account. Money may have come into it since. */
+function closingNudge(world: World, customer: Customer, web: (path: string) => string): Nudge {
+  const problem = whatKeepsOpen(world, customer);
+  const title = problem
+    ? say(customer, 'We can’t close your account yet', '暫時未能結束你的賬戶')
+    : say(customer, 'Your account is being closed', '你的賬戶正在結束');
+  return {
+    nudgeType: 'ALERT',
+    nudgeTitle: title,
+    nudgeSubTitle: problem
+      ? say(customer, problem, refusalInChinese(problem))
+      : say(
+          customer,
+          'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
+          '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
+        ),
+    nudgeContent: {
+      imageUrl: web('/media/account.svg'),
+      title,
+      bulletPoints: [],
+      ctaText: say(customer, 'Personal details', '個人資料'),
+      ctaLink: GOTO_LINKS[Routes.PERSONAL_DETAILS],
+    },
+  };
+}
 
 function taxNudge(customer: Customer, web: (path: string) => string): Nudge {
   const title = say(customer, 'Please check your tax information', '請核對你的稅務資料');
@@ -237,7 +246,7 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
         })),
     ),
     nudges: [
-      ...accountNudges(customer, web),
+      ...(customer.status === 'DELETION_REQUESTED' ? [closingNudge(world, customer, web)] : []),
       ...(customer.isTaxUpdateDue ? [taxNudge(customer, web)] : []),
     ],
     recommendedBasketId: basketOf(world, customer)?.id,
@@ -252,14 +261,19 @@ patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
   });
   const { CASH, WEALTH } = ProductEnum;
   if (fields.pendingPortfolio) {
-    customer.pendingPortfolio = read(fields.pendingPortfolio, {
+    const pendingPortfolio = read(fields.pendingPortfolio, {
       type: text,
       theme: optional(text),
       isThemePortfolio: optional(flag),
       name: optional(text),
       isSrs: optional(flag),
     });
-    takeStep(world, customer, 'choosePortfolio', [WEALTH]);
+    // First, since whoever has a portfolio isn't asked for one.
+    takeChoice(world, customer);
+    customer.pendingPortfolio = pendingPortfolio;
+    // Who chooses again behind the photos finds both in the first transfer.
+    const isNext = customer.onboarding.managed === 'started' && isIdentityKnown(world, customer);
+    if (customer.region === COUNTRIES.HK && isNext) openChosenPortfolio(world, customer);
   }
   if (fields.plovaExtensionPendingPortfolio) {
     const { type } = read(fields.plovaExtensionPendingPortfolio, { type: text });
@@ -278,7 +292,10 @@ post('CREATE_WEALTH_USER', ({ customer }) => {
   if (customer.onboarding.managed === 'new') customer.onboarding.managed = 'started';
 });
 
-post('CREATE_PORTFOLIO', ({ world, customer }) => openBrokerageAccount(world, customer));
+post('CREATE_PORTFOLIO', ({ world, customer }) => {
+  checkIdentity(world, customer);
+  openBrokerageAccount(world, customer);
+});
 
 get('ACCOUNT_PORTFOLIOS_INFO', ({ world, customer, query }): AccountPortfoliosInfo => {
   const { pageType } = read(query, { pageType: optional(oneOf(Object.values(ProductPageType))) });

@@ -1,5 +1,5 @@
 import { GOTO_LINKS } from '@/constants/links';
-import { AVAILABLE_EXCHANGES } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import { ActRoutes } from '@/constants/routes';
 import {
   DailyPulseABTestingCategory,
@@ -19,7 +19,7 @@ import { basketLimits, baskets, CASHBACK_PERCENTAGE } from '@backend/fixtures/ba
 import { pricing } from '@backend/fixtures/pricing';
 import { marketingStories, type PictureStory, stories } from '@backend/fixtures/stories';
 import { ownAccount } from '@backend/http/own';
-import { listOf, number, oneOf, read, stockId, text } from '@backend/http/read';
+import { filled, listOf, number, oneOf, read, stockId, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { drawBanner } from '@backend/pages/banner';
@@ -128,9 +128,9 @@ post('DAILY_PULSE_READ', ({ world, customer, path: { date } }) => {
 get('SMART_BASKETS', (call): SmartBasketsAnswer => {
   const { world, customer, path, web } = call;
   const account = ownAccount(call, path.portfolioId);
-  const markets = AVAILABLE_EXCHANGES[customer.region]
-    .map(({ value }) => value)
-    .filter((exchange) => !customer.excludedExchanges?.includes(exchange));
+  const markets = REGIONS[customer.region].markets.filter(
+    (exchange) => !customer.excludedExchanges?.includes(exchange),
+  );
   const readyMade = Object.entries(baskets)
     .filter(([, { exchange }]) => markets.includes(exchange))
     .map(([identifier, basket]) => basketRecord(world, web, identifier, basket));
@@ -172,7 +172,7 @@ const ticker = (value: unknown) => read(value, { symbol: text, country: text }).
 function readBundle(call: Call) {
   const { portfolioId, composition, ...fields } = read(call.body, {
     portfolioId: text,
-    name: text,
+    name: filled,
     composition: listOf((part) => read(part, { ticker, percentage: number })),
     exchange: oneOf(Object.values(ExchangeEnum)),
   });

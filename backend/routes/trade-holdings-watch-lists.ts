@@ -1,11 +1,12 @@
 import Big from 'big.js';
 
-import { AVAILABLE_EXCHANGES } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import { AlertType } from '@/constants/trade';
 import type { Alert as AlertRecord, AlertPreferences } from '@/store/trade-account/slice';
 import type { RelevantTicker, WatchlistStock } from '@/trade/holdings-watch/store/slice';
 import { ownAccount } from '@backend/http/own';
 import {
+  filled,
   flag,
   given,
   listOf,
@@ -69,13 +70,18 @@ get('FETCH_RELEVANT_TICKERS', (call): RelevantTicker[] => {
 });
 
 put('CREATE_WATCHLIST', (call) => {
-  const fields = read(call.body, { portfolioId: text, watchlistName: text, securities: ids });
+  const fields = read(call.body, {
+    portfolioId: text,
+    watchlistName: filled,
+    securities: ids,
+  });
   const account = ownAccount(call, fields.portfolioId);
   addWatchlist(call.world, account.id, fields.watchlistName, fields.securities);
 });
 
 patch('UPDATE_WATCHLIST_NAME', (call) => {
-  const { portfolioId, oldWatchlistName, newWatchlistName } = call.path;
+  const { portfolioId, oldWatchlistName } = call.path;
+  const { newWatchlistName } = read(call.path, { newWatchlistName: filled });
   const account = ownAccount(call, portfolioId);
   renameWatchlist(call.world, account.id, oldWatchlistName, newWatchlistName);
 });
@@ -139,7 +145,7 @@ const preferencesOf = (call: Call<'portfolioId'>): AlertPreferences =>
   alertPreferences(
     call.world,
     ownAccount(call, call.path.portfolioId).id,
-    AVAILABLE_EXCHANGES[call.customer.region].map(({ value }) => value),
+    REGIONS[call.customer.region].markets,
   );
 
 get('FETCH_ALERT_PREFERENCES', preferencesOf);

@@ -16,7 +16,7 @@ import type {
 import { byMonth } from '@backend/http/months';
 import { ownAccount } from '@backend/http/own';
 import { currency, number, oneOf, optional, read, text } from '@backend/http/read';
-import { service } from '@backend/http/service';
+import { type Call, service } from '@backend/http/service';
 import { assetOf } from '@backend/world/brokerage/assets';
 import {
   countDayTrades,
@@ -24,11 +24,13 @@ import {
   mayDayTradeFreely,
 } from '@backend/world/brokerage/dayTrades';
 import { ordersOf } from '@backend/world/brokerage/orders';
-import { heldPositions, positionsOf } from '@backend/world/brokerage/positions';
+import { positionsOf, positionsOfToday } from '@backend/world/brokerage/positions';
 import { holdingRecord } from '@backend/world/brokerage/records';
 import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
 import { latestOf } from '@backend/world/core/movements';
 import { cashMovements } from '@backend/world/brokerage/cash';
+import { dateFor, taxYearFor } from '@backend/world/customer/account';
+import type { Customer } from '@backend/world/customer/customers';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 const { get } = service('tavrel');
@@ -38,22 +40,19 @@ const backend = service('backend');
 
 backend.get('FETCH_HOLDINGS', (call): { holdings: Holding[] } => {
   const account = ownAccount(call, call.path.portfolioId);
-  const held = heldPositions(call.world, account);
-  return { holdings: held.map((position) => holdingRecord(call.world, account, position)) };
+  const positions = positionsOfToday(call.world, account);
+  return { holdings: positions.map((position) => holdingRecord(call.world, account, position)) };
 });
 
 get('FETCH_PORTFOLIO_HOLDINGS_V2', (call): PortfolioHoldingsAnswer => {
   const { world, path } = call;
   const account = ownAccount(call, path.portfolioId);
-  const all = positionsOf(world, account);
   return {
-    activeHoldings: all
-      .filter(({ units }) => !units.eq(0))
-      .map((position) => {
-        const { currentPrice, ...holding } = holdingRecord(world, account, position);
-        return { ...holding, latestTickPrice: currentPrice };
-      }),
-    realizedPnL: all
+    activeHoldings: positionsOfToday(world, account).map((position) => {
+      const { currentPrice, ...holding } = holdingRecord(world, account, position);
+      return { ...holding, latestTickPrice: currentPrice };
+    }),
+    realizedPnL: positionsOf(world, account)
       .filter(({ realized }) => !realized.eq(0))
       .map(({ asset, realized }) => ({
         ticker: asset.ticker,
@@ -161,45 +160,44 @@ get('FETCH_PDT_DATA', (call): PatternDayTrades => {
 
 // Documents, one for each month or year in which the account was there
 
-const monthsSince = (from: number, now: number): { year: number; month: number }[] => {
-  const [first, last] = [new Date(from), new Date(now)];
-  const count =
-    (last.getUTCFullYear() - first.getUTCFullYear()) * 12 +
-    last.getUTCMonth() -
-    first.getUTCMonth();
-  return Array.from({ length: count }, (_, index) => {
-    const date = new Date(Date.UTC(last.getUTCFullYear(), last.getUTCMonth() - 1 - index));
-    return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1 };
-  });
-};
+/** When the account's first money came; now, if there hasn't been any. */
+function beginningOf(call: Call<'portfolioId'>): number {
+  const first = cashMovements(call.world, ownAccount(call, call.path.portfolioId)).at(-1);
+  return first ? latestOf(first) : call.world.clock.now();
+}
+
+/** Counted from year 0. */
+function monthFor(customer: Customer, time: number): number {
+  const [year = 0, month = 0] = dateFor(customer, time).split('-').map(Number);
+  return year * 12 + month - 1;
+}
 
 get('MONTHLY_STATEMENTS', (call): MonthlyStatement[] => {
-  const { world, path, web } = call;
-  const first = cashMovements(world, ownAccount(call, path.portfolioId)).at(-1);
-  return monthsSince(first ? latestOf(first) : world.clock.now(), world.clock.now()).map(
-    ({ year, month }) => ({
-      year: String(year),
-      month,
-      url: web(`/documents/statement-${year}-${month}.pdf`),
-    }),
-  );
+  const { world, customer, web } = call;
+  const now = monthFor(customer, world.clock.now());
+  const count = now - monthFor(customer, beginningOf(call));
+  return Array.from({ length: count }, (_, back) => {
+    const year = Math.floor((now - 1 - back) / 12);
+    const month = ((now - 1 - back) % 12) + 1;
+    return { year: String(year), month, url: web(`/documents/statement-${year}-${month}.pdf`) };
+  });
 });
 
 get('TRADE_CONFIRMS', (call): TradeConfirms => {
-  const fills = ordersOf(call.world, ownAccount(call, call.path.portfolioId).id)
-    .flatMap((order) => order.fills.map(({ time }) => dateOf(Math.floor(time / DAY))))
+  const dates = ordersOf(call.world, ownAccount(call, call.path.portfolioId).id)
+    .flatMap((order) => order.fills.map(({ time }) => dateFor(call.customer, time)))
     .toReversed();
-  return byMonth([...new Set(fills)], Date.parse, (date) => ({
+  const record = (date: string) => ({
     date,
     url: call.web(`/documents/confirmation-${date}.pdf`),
-  }));
+  });
+  return byMonth([...new Set(dates)], (date) => date, record);
 });
 
 backend.get('TAX_STATEMENTS', (call): TaxStatement[] => {
-  const { world, path } = call;
-  const first = cashMovements(world, ownAccount(call, path.portfolioId)).at(-1);
-  const now = new Date(world.clock.now()).getUTCFullYear();
-  const since = first ? new Date(latestOf(first)).getUTCFullYear() : now;
+  const { world, customer, path } = call;
+  const now = taxYearFor(customer, world.clock.now());
+  const since = taxYearFor(customer, beginningOf(call));
   return path.listOfStatements.split(',').flatMap((type) =>
     Array.from({ length: now - since }, (_, back) => {
       const year = now - 1 - back;

@@ -42,6 +42,14 @@ test('a market order is filled at the live price and paid for', async () => {
   expect(notice).toMatchObject({ type: 'ORDER_BUY_SUCCESS', refId: `order-${body.id}` });
 });
 
+test('an order for an amount comes to the amount and its fees', async () => {
+  const { backend, app, portfolioId } = await start();
+  backend.situation('free trades used up', 'mei');
+  const order = { side: 'BUY', ticker: 'AAPL', country: 'US', value: '500' };
+  const { body } = await app('FETCH_ORDER_ESTIMATE', { portfolioId, ...order });
+  expect(body).toMatchObject({ estimatedTxnValue: '501.00', platformFees: '1.00' });
+});
+
 test('what a customer can’t pay for, doesn’t have or may not trade is refused', async () => {
   const { place } = await start();
   for (const order of [
@@ -170,9 +178,43 @@ test('the brokerage’s figures agree wherever they stand', async () => {
   );
   const worth = invested + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
   expect(top.currentValue).toBeCloseTo(worth, 0);
-  expect(top.historicalNavs.at(-1)).toEqual({ date: '2026-03-04', value: top.currentValue });
+  expect(top.historicalNavs.at(-1)).toMatchObject({ date: '2026-03-04', value: top.currentValue });
   expect(summaries.HISTORICAL_NAVS).toHaveLength(4);
   expect(summaries.HISTORICAL_NAVS.at(-1).historicalNav.value).toBe(top.currentValue);
+});
+
+test('the day’s change counts what was bought and what was sold today', async () => {
+  const { backend, get, place } = await start();
+  const trade = async (side: 'BUY' | 'SELL') => {
+    await place({ side, ticker: 'TSLA', units: '4' });
+    backend.clock.advance('3 seconds');
+  };
+  const look = async () => {
+    const { oneDayChange } = await get('HOME_TOP_CARD_DATA');
+    const { holdings } = await get('FETCH_HOLDINGS');
+    const tesla = holdings.find((one: { ticker: string }) => one.ticker === 'TSLA');
+    return { oneDayChange, tesla };
+  };
+  await trade('BUY');
+  const { oneDayChange, tesla } = await look();
+  expect(tesla).toMatchObject({ unitsTillYesterday: 0, addedToday: tesla.cost, soldToday: 0 });
+  const price = tesla.currentPrice / 2;
+  backend.prices.set('TSLA:US', price);
+  const fallen = await look();
+  expect(fallen.oneDayChange - oneDayChange).toBeCloseTo(-4 * price, 0);
+
+  await trade('SELL');
+  const sold = await look();
+  expect(sold.tesla).toMatchObject({ units: 0, cost: 0, soldToday: expect.any(Number) });
+  // Meanwhile the others have moved a little.
+  expect(Math.abs(sold.oneDayChange - fallen.oneDayChange)).toBeLessThan(price / 2);
+  backend.clock.advance('1 day');
+  expect((await look()).tesla).toBeUndefined();
+});
+
+test('contracts that ended long ago have no part in the day’s change', async () => {
+  const { holdings } = await (await start('daniel')).get('FETCH_HOLDINGS');
+  expect(holdings.filter((one: { units: number }) => one.units === 0)).toEqual([]);
 });
 
 test('a recurring buy runs on its day, moves on when skipped, and ends when deleted', async () => {

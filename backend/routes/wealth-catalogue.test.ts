@@ -112,7 +112,8 @@ test.each([
   await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId } });
   backend.clock.advance('30 days');
   const { body: fees } = await app('MANAGEMENT_FEE', undefined, { path: { portfolioId } });
-  expect(fees[1]?.fee ?? 0).toBeCloseTo((12_000 * managementFee) / 1200, 1);
+  // Of March it was there from the 4th on.
+  expect(fees[1]?.fee ?? 0).toBeCloseTo((12_000 * managementFee * 28) / 36_500, 1);
 });
 
 test.each(['siti', 'chloe'])(

@@ -46,6 +46,18 @@ test('SRS money is shown on its way, and arrives by itself', async () => {
   expect(await states()).toEqual([]);
 });
 
+test('in Hong Kong a second choice before the first transfer opens a second portfolio', async () => {
+  const { app, backend } = await open('jason');
+  const choose = async (type: string) => {
+    await app('ACCOUNTINFOURL', { pendingPortfolio: { type } });
+    return backend.possessions('jason').portfolios.map((one) => one.type);
+  };
+  expect(await choose(T.CORE_GROWTH_HK)).toEqual([]);
+  backend.putAtStep('jason', { step: 'transferPlanSetup' });
+  for (const type of [T.PLOVA_HK_HKD, T.PLOVA_HK_HKD])
+    expect(await choose(type)).toEqual([T.CORE_GROWTH_HK, T.PLOVA_HK_HKD]);
+});
+
 test('the fund for accredited investors takes only them, from its minimum on', async () => {
   const { app, backend, create, entries } = await open('mei');
   const { portfolioType, fundType, minimumInvestment } =

@@ -1,8 +1,10 @@
-import { otpHeaderKey } from '@/constants/headers';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { logIn, proofOf } from '@backend/testing';
+import { DAY } from '@backend/world/market/hours';
 
-const [RAINY_DAY, TAXES, IDLE, VAN, LEASE] = [100_701, 100_704, 100_705, 100_708, 100_709];
+const [RAINY_DAY, READY, TAXES, IDLE, VAN, LEASE] = [
+  100_701, 100_703, 100_704, 100_705, 100_708, 100_709,
+];
 
 async function start(id: string, situation?: string) {
   const backend = createBackend();
@@ -64,8 +66,7 @@ test('a withdrawal of locked money waits for the end of its term', async () => {
   const { backend, app, at, details, instruct, sentFrom, bankId } = await start('wei');
   const { nav } = await details(LEASE);
   const ask = async (fields: object) => {
-    await app('IDENTITY_GENERATE_OTP', {});
-    const headers = { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
+    const headers = await proofOf(backend, app);
     return app('WITHDRAW_URL', { type: 'PARTIAL', bankId, ...fields }, { ...at(LEASE), headers });
   };
   expect((await ask({ amount: 1e6 })).status).toBe(400);
@@ -84,6 +85,48 @@ test('a withdrawal of locked money waits for the end of its term', async () => {
   expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
 });
 
+test('a term that renews itself is told of before and on the day, and stands among the transactions', async () => {
+  const { backend, app, details } = await start('chloe');
+  const id = 100_203;
+  const told = async () => {
+    const path = { page: '0', limit: '100' };
+    const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path });
+    return (body as { type: string; link?: string; title: string }[])
+      .filter(({ link, type }) => link?.endsWith(String(id)) && type !== 'FUNDS_ADD_SUCCESS')
+      .map(({ title }) => title);
+  };
+  const { maturityDate, maturityValue } = (await details(id)).guaranteedPortfolioDetails;
+  expect(await told()).toEqual([]);
+  const end = Date.parse(`${maturityDate}T00:00:00+08:00`);
+  backend.clock.set(end - 7 * DAY);
+  expect(await told()).toEqual(['你的投資即將到期']);
+  backend.clock.set(end);
+  expect(await told()).toEqual(['你的資金已再投資']);
+  expect((await details(id)).groupedTransactions[0]).toMatchObject({
+    [maturityDate]: [{ type: 'REINVESTED', amount: maturityValue }],
+  });
+});
+
+test('an offered rate holds until its last day; then the next offer begins', async () => {
+  const { backend, app, details } = await start('wei');
+  const offer = async () => {
+    const { lockInRate, lockInCtaInfo } = (await details(READY)).guaranteedPortfolioDetails;
+    const [date = ''] = lockInCtaInfo.description.match(/\d+ \w+ \d+/);
+    return {
+      lockInRate,
+      daysLeft: Math.abs(Math.ceil((Date.parse(date) - backend.clock.now()) / DAY)),
+    };
+  };
+  expect(await offer()).toEqual({ lockInRate: 3.05, daysLeft: 6 });
+  backend.situation('rate changed since it was shown', 'wei');
+  backend.clock.advance('6 days');
+  expect(await offer()).toEqual({ lockInRate: 3.05, daysLeft: 0 });
+  backend.clock.advance('1 day');
+  expect(await offer()).toEqual({ lockInRate: 2.95, daysLeft: 6 });
+  await app('LOCK_IN_PORTFOLIO', { portfolioId: READY });
+  expect((await details(READY)).guaranteedPortfolioDetails.lockInRate).toBe(2.95);
+});
+
 test('money that is on its way out isn’t reinvested', async () => {
   const { app, at, instruct } = await start('wei');
   await app('WITHDRAW_URL', { type: 'FULL', transferToPortfolioId: RAINY_DAY }, at(IDLE));
@@ -91,7 +134,7 @@ test('money that is on its way out isn’t reinvested', async () => {
 });
 
 test.each([
-  ['siti', 100_303, 'dividends reinvested', /Black or Gold/],
+  ['siti', 100_303, 'tier Blue', /Black or Gold/],
   ['mei', 100_104, 'no payout bank', /bank account/],
 ])('%s can’t switch %d to payout (%s)', async (id, portfolioId, situation, message) => {
   const { backend, change } = await start(id, 'dividends reinvested');

@@ -14,8 +14,9 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { type Course, send } from '@backend/world/funding/transit';
-import { accountCurrency, groupOf } from '@backend/world/managed/groups';
+import { groupOf } from '@backend/world/managed/groups';
 import {
+  accountCurrency,
   addPortfolio,
   currencyOf,
   figuresOf,

@@ -8,7 +8,7 @@ const usual = 5;
 const tier =
   (name: TierEnum): Situation =>
   (_world, customer) =>
-    void (customer.tier = name);
+    void (customer.givenTier = name);
 
 const freeTrades =
   (perMonth: number, areUsedUp = false): Situation =>

@@ -1,13 +1,14 @@
 import Big from 'big.js';
 
 import { CURRENCIES, type Currency } from '@/constants/countries';
+import { CONVERSION_FEE } from '@/constants/money';
 import type { World } from '@backend/world';
 import { balance } from '@backend/world/core/ledger';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { exchange } from '@backend/world/market/exchange';
-import { CONVERSION_SPREAD, exchangeRate } from '@backend/world/market/forex';
+import { exchangeRate } from '@backend/world/market/forex';
 
 export interface BrokerageAccount {
   id: string;
@@ -52,7 +53,7 @@ export const conversionRate = (world: World, from: Currency, to: Currency) =>
   from === to
     ? new Big(1)
     : exchangeRate(world, from, to)
-        .times(1 - CONVERSION_SPREAD)
+        .times(1 - CONVERSION_FEE / 100)
         .round(8, Big.roundDown);
 
 export interface Source {

@@ -67,6 +67,13 @@ function look(world: World, account: BrokerageAccount, alert: Alert): void {
   });
 }
 
+/** A target of nothing would never be reached. */
+function sideNow(world: World, account: BrokerageAccount, alert: Alert) {
+  const target = targetOf(world, account, alert);
+  if (target !== undefined && target <= 0) throw new Refusal(0, 'Please enter a price above 0.');
+  return isAbove(world, account, alert);
+}
+
 export function addAlert(
   world: World,
   account: BrokerageAccount,
@@ -78,7 +85,7 @@ export function addAlert(
   if (own.list.length >= MOST_ALERTS)
     throw new Refusal(0, `You can have ${MOST_ALERTS} alerts at most.`);
   const alert: Alert = { ...draft, id: `alert-${(all.last += 1)}` };
-  alert.wasAbove = isAbove(world, account, alert);
+  alert.wasAbove = sideNow(world, account, alert);
   own.list = [...own.list, alert];
   all.byAccount.set(account.id, own);
   return alert;
@@ -87,8 +94,7 @@ export function addAlert(
 export function changeAlert(world: World, account: BrokerageAccount, id: string, value: Big): void {
   const alert = alertsOf(world, account).find((one) => one.id === id);
   if (!alert) throw new Refusal(0, 'We can’t find this alert.');
-  alert.value = value;
-  alert.wasAbove = isAbove(world, account, alert);
+  Object.assign(alert, { value, wasAbove: sideNow(world, account, { ...alert, value }) });
 }
 
 export function removeAlert(world: World, { id: account }: BrokerageAccount, id: string): void {

@@ -5,7 +5,13 @@ import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import type { Pot } from '@backend/world/core/ledger';
 import { written } from '@backend/world/core/money';
-import { addMovement, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
+import {
+  addMovement,
+  isAmountKnown,
+  latestOf,
+  type Movement,
+  movementsOf,
+} from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { send } from '@backend/world/funding/transit';
@@ -90,5 +96,6 @@ export const cashMovements = (world: World, account: BrokerageAccount): Movement
   const pot = cashPot(account);
   return movementsOf(world, account.owner)
     .filter(({ from, to, state }) => (from === pot || to === pot) && state !== 'cancelled')
+    .filter(isAmountKnown)
     .toSorted((one, other) => latestOf(other) - latestOf(one));
 };

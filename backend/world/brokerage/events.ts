@@ -1,10 +1,13 @@
 import Big from 'big.js';
 
+import { REGIONS } from '@/constants/regions';
+import { ExchangeEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
 import { balance, book } from '@backend/world/core/ledger';
 import { toCents } from '@backend/world/core/money';
 import { addMovement } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
+import { findCustomer } from '@backend/world/customer/customers';
 import { dividends } from '@backend/world/market/events';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
@@ -12,8 +15,11 @@ import { type BrokerageAccount, cashPot, positionsPot } from './accounts';
 import type { Asset } from './assets';
 import { planExpiry } from './contracts';
 
-/** Kept back for the tax office of the security's country, in percent. */
-const dividendTax: Partial<Record<Asset['country'], number>> = { US: 30 };
+/** Kept back for the tax office of the security's country, in percent. Of the markets, only the US does. */
+function dividendTax(world: World, account: BrokerageAccount, { country }: Asset): number {
+  const { region } = findCustomer(world, account.owner) ?? {};
+  return country === ExchangeEnum.US && region ? REGIONS[region].usDividendTax : 0;
+}
 
 /** What is already being watched, as "account security". */
 const followed = part(() => new Set<string>());
@@ -22,9 +28,9 @@ function payDividend(world: World, account: BrokerageAccount, asset: Asset, amou
   const units = balance(world, positionsPot(account), asset.id);
   const gross = toCents(units.times(amount));
   if (gross.lte(0)) return;
-  const { currency, country, id: security } = asset;
+  const { currency, id: security } = asset;
   const cash = cashPot(account);
-  const tax = toCents(gross.times(dividendTax[country] ?? 0).div(100));
+  const tax = toCents(gross.times(dividendTax(world, account, asset)).div(100));
   const { id } = addMovement(world, {
     owner: account.owner,
     kind: 'dividend',

@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import { getDayChange } from '@/constants/dayChange';
 import type { World } from '@backend/world';
 import { history, type Posting } from '@backend/world/core/ledger';
 import { smaller } from '@backend/world/core/money';
@@ -19,13 +20,16 @@ export interface Position extends Held {
   asset: Asset;
   /** Profit of what has been sold, in the asset's currency. */
   realized: Big;
-  /** At the end of the last day of trade. */
+  /** At the last close. */
   before: Held;
+  /** Money for what was opened and closed since then. */
+  today: { added: Big; sold: Big };
   /** Of its first purchase. */
   since: number;
 }
 
 const nothing = new Big(0);
+const noTrades = { added: nothing, sold: nothing };
 
 function apply(position: Position, { kind, moves }: Posting, pot: string): void {
   const { asset, units, cost } = position;
@@ -38,8 +42,11 @@ function apply(position: Position, { kind, moves }: Posting, pot: string): void 
   const closed = units.times(sign).lt(0) ? smaller(move.amount, units.abs()) : nothing;
   const gone = closed.eq(units.abs()) ? cost : cost.times(closed).div(units.abs());
   const forClosed = money.times(closed).div(move.amount);
+  const forOpened = money.minus(forClosed);
   position.units = units.plus(move.amount.times(sign));
-  position.cost = cost.minus(gone).plus(money.minus(forClosed));
+  position.cost = cost.minus(gone).plus(forOpened);
+  const { added, sold } = position.today;
+  position.today = { added: added.plus(forOpened), sold: sold.minus(forClosed) };
   // What an exercised contract cost belongs to the shares that it brought.
   if (kind !== 'exercise') position.realized = position.realized.minus(forClosed).minus(gone);
 }
@@ -54,12 +61,15 @@ export function positionsOf(world: World, account: BrokerageAccount): Position[]
       let position = positions.get(unit);
       if (!position) {
         const none = { units: nothing, cost: nothing };
-        const close = quoteOf(world, unit).lastCloseTime;
+        const asset = assetOf(unit);
+        // The quotes of a contract end with it.
+        const close = quoteOf(world, asset.security.id).lastCloseTime;
         position = {
           ...none,
-          asset: assetOf(unit),
+          asset,
           realized: nothing,
           before: none,
+          today: noTrades,
           since: posting.time,
           close,
         };
@@ -67,9 +77,29 @@ export function positionsOf(world: World, account: BrokerageAccount): Position[]
       }
       apply(position, posting, pot);
       const { units, cost, close } = position;
-      if (posting.time <= close) position.before = { units, cost };
+      if (posting.time > close) continue;
+      position.before = { units, cost };
+      position.today = noTrades;
     }
   return [...positions.values()];
+}
+
+/** What is held, and what has been given away since the last close: that, too, belongs to the day's change. */
+export const positionsOfToday = (world: World, account: BrokerageAccount) =>
+  positionsOf(world, account).filter(({ units, before, today }) =>
+    [units, before.units, today.added].some((amount) => !amount.eq(0)),
+  );
+
+/** What a position has brought since the last close, in its own currency. */
+export function dayChangeOf(world: World, { asset, units, before, today }: Position): Big {
+  const { price, lastClose } = quoteOf(world, asset.id);
+  const position = {
+    units: units.toNumber(),
+    unitsTillYesterday: before.units.toNumber(),
+    addedToday: today.added.toNumber(),
+    soldToday: today.sold.toNumber(),
+  };
+  return new Big(getDayChange(position, price, lastClose, asset.multiplier)?.change ?? 0);
 }
 
 export const heldPositions = (world: World, account: BrokerageAccount) =>

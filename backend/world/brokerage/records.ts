@@ -19,7 +19,7 @@ import { sellableUnits } from './reserve';
 export function holdingRecord(
   world: World,
   account: BrokerageAccount,
-  { asset, units, cost, before }: Position,
+  { asset, units, cost, before, today }: Position,
 ): Holding {
   const { id, name, ticker, country, currency, assetClass, multiplier, contract, security } = asset;
   const { price, time, lastClose } = quoteOf(world, id);
@@ -34,6 +34,8 @@ export function holdingRecord(
     units: units.toNumber(),
     sellableUnits: sellableUnits(world, account, id).toNumber(),
     unitsTillYesterday: before.units.toNumber(),
+    addedToday: today.added.round(2).toNumber(),
+    soldToday: today.sold.round(2).toNumber(),
     cost: cost.round(2).toNumber(),
     currentPrice: price,
     currentVal: value(units, price),

@@ -4,7 +4,7 @@ import type { Currency } from '@/constants/countries';
 import { DERIVATIVE } from '@/constants/trade';
 import type { NavPoint } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
-import { history } from '@backend/world/core/ledger';
+import { history, type Posting } from '@backend/world/core/ledger';
 import { toCents, total } from '@backend/world/core/money';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -12,7 +12,7 @@ import { pastPrice, quoteOf } from '@backend/world/market/quotes';
 
 import { type BrokerageAccount, cashOf, cashPot, positionsPot } from './accounts';
 import { assetOf } from './assets';
-import { heldPositions } from './positions';
+import { dayChangeOf, positionsOfToday } from './positions';
 import { freeCash } from './reserve';
 
 const sumIn = (
@@ -25,18 +25,14 @@ const entries = (cash: Record<Currency, Big>) => Object.entries(cash) as [Curren
 
 /** Cash and everything else in an account, in one currency. */
 export function worthOf(world: World, account: BrokerageAccount, currency: Currency) {
-  const positions = heldPositions(world, account).map((position) => {
-    const { asset, units, cost, before } = position;
-    const { price, lastClose } = quoteOf(world, asset.id);
-    const shares = units.times(asset.multiplier);
+  const positions = positionsOfToday(world, account).map((position) => {
+    const { asset, units, cost } = position;
+    const { price } = quoteOf(world, asset.id);
     return {
       isOption: asset.assetClass === DERIVATIVE,
-      value: [asset.currency, shares.times(price)] as const,
+      value: [asset.currency, units.times(asset.multiplier).times(price)] as const,
       cost: [asset.currency, cost] as const,
-      change: [
-        asset.currency,
-        before.units.times(asset.multiplier).times(price - lastClose),
-      ] as const,
+      change: [asset.currency, dayChangeOf(world, position)] as const,
     };
   });
   const cash = sumIn(world, entries(cashOf(world, account)), currency);
@@ -67,6 +63,9 @@ export function worthOf(world: World, account: BrokerageAccount, currency: Curre
   };
 }
 
+/** The customer's own money comes and goes in these; all other changes of the cash are earned, or paid for something. */
+const transfers: readonly Posting['kind'][] = ['deposit', 'withdrawal', 'transfer'];
+
 /** What the account was worth at the end of each day, from the first one with money on it. */
 export function pastWorth(
   world: World,
@@ -81,6 +80,9 @@ export function pastWorth(
   const [first] = postings;
   if (!first) return [];
   const held = new Map<string, Big>();
+  const paidIn = new Map<string, Big>();
+  const add = (to: Map<string, Big>, unit: string, amount: Big) =>
+    to.set(unit, (to.get(unit) ?? new Big(0)).plus(amount));
   const today = Math.floor(world.clock.now() / DAY);
   const points: NavPoint[] = [];
   let next = 0;
@@ -90,7 +92,9 @@ export function pastWorth(
       for (const { from: giver, to, unit, amount } of posting.moves) {
         const sign =
           Number(pots.some((pot) => pot === to)) - Number(pots.some((pot) => pot === giver));
-        if (sign) held.set(unit, (held.get(unit) ?? new Big(0)).plus(amount.times(sign)));
+        if (!sign) continue;
+        add(held, unit, amount.times(sign));
+        if (transfers.includes(posting.kind)) add(paidIn, unit, amount.times(sign));
       }
       next += 1;
     }
@@ -98,13 +102,18 @@ export function pastWorth(
     const all = [...held].filter(([, amount]) => !amount.eq(0));
     const isAsset = ([unit]: [string, Big]) => unit.includes(':');
     const cash = all.filter((one) => !isAsset(one)) as [Currency, Big][];
+    const invested = [...paidIn] as [Currency, Big][];
     const values = all.filter(isAsset).map(([unit, amount]) => {
       const asset = assetOf(unit);
       const price = pastPrice(world, unit, end);
       return [asset.currency, amount.times(asset.multiplier).times(price)] as const;
     });
     const value = sumIn(world, values, currency).plus(sumIn(world, cash, currency));
-    points.push({ date: dateOf(day), value: value.toNumber() });
+    points.push({
+      date: dateOf(day),
+      value: value.toNumber(),
+      paidIn: sumIn(world, invested, currency).toNumber(),
+    });
   }
   return points;
 }

@@ -23,7 +23,10 @@ export const durations = {
     identity: 5 * minute,
     /** From the challenge to the enrolled device. */
     device: 5 * minute,
+    confirmedDevice: 5 * minute,
   },
+  /** For which a login proves enough to enrol the phone. */
+  freshLogin: 10 * minute,
   /** From the transfer to its arrival. */
   deposit: { payNow: 10 * second, bank: 30 * second, abroad: minute, srs: 30 * second },
   /** Until the money of a withdrawal or transfer is on its way and can't be called back. */

@@ -34,6 +34,8 @@ export interface Movement {
   to: Pot;
   amount: Big;
   currency: Currency;
+  /** The customer has only said that something will come: until it has, nobody knows how much. */
+  isAmountOpen?: boolean;
   /** All that is there when it leaves, whatever that is by then. */
   isWhole?: boolean;
   /** Where the money already lies between two pots. */
@@ -80,6 +82,9 @@ export function addMovement(
 }
 
 export const isOver = ({ state }: Movement) => state === 'completed' || state === 'cancelled';
+
+export const isAmountKnown = ({ isAmountOpen = false, state }: Movement) =>
+  !isAmountOpen || state !== 'announced';
 
 /** When it was asked for. */
 export const startOf = ({ times }: Movement) => Math.min(...Object.values(times));

@@ -1,21 +1,23 @@
-import { COUNTRIES, type Country } from '@/constants/countries';
 import { MetaFlags } from '@/constants/flags';
-import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import { isOnInRegion, products, visibleProducts } from '@backend/fixtures/switches';
 import type { World } from '@backend/world';
 import { localTime } from '@backend/world/market/hours';
 
 import type { Customer } from './customers';
 
-const zones: Record<Country, string> = {
-  [COUNTRIES.SG]: EXCHANGE_TIMEZONE.SG,
-  [COUNTRIES.HK]: EXCHANGE_TIMEZONE.HK,
-  [COUNTRIES.AU]: EXCHANGE_TIMEZONE.AU,
-};
-
 /** "2026-03-04" where the customer lives. */
-export const today = (world: World, { region }: Customer) =>
-  localTime(zones[region], world.clock.now()).slice(0, 10);
+export const dateFor = ({ region }: Customer, time: number) =>
+  localTime(REGIONS[region].timezone, time).slice(0, 10);
+
+export const today = (world: World, customer: Customer) => dateFor(customer, world.clock.now());
+
+/** The tax year of an instant, named after the year in which it ends. */
+export function taxYearFor(customer: Customer, time: number): number {
+  const { taxYearStart } = REGIONS[customer.region];
+  const [year = 0, month = 0] = dateFor(customer, time).split('-').map(Number);
+  return taxYearStart > 1 && month >= taxYearStart ? year + 1 : year;
+}
 
 /** The region's switches with the differences of this account. */
 export function featuresOf({ region, features }: Customer): Partial<Record<MetaFlags, boolean>> {

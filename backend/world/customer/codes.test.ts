@@ -37,8 +37,7 @@ test('a code is good once and for five minutes', () => {
   expect(check(sent())).toBe('done');
   expect(check(sent())).toEqual([61004, undefined]);
 
-  world.clock.advance('30 seconds');
-  send();
+  expect(send()).toBe('done');
   world.clock.advance('5 minutes');
   expect(check(sent())).toBe('done');
 

@@ -131,4 +131,6 @@ export function takeCode(
     throw new Refusal(API_STATUS.OTP_INVALID, 'This code is not right. Please check it.');
   }
   state.current = undefined;
+  // Whoever does one thing after another need not wait for the next code.
+  state.sent = [];
 }

@@ -38,6 +38,8 @@ interface Device {
   publicKey: string;
   /** Timestamp of its last signature: each counts once. */
   lastUsed: number;
+  /** A code has shown that its owner holds it, so its signature stands in for the next ones. */
+  isConfirmed: boolean;
 }
 
 /** An installed app, as it introduces itself after the login. */
@@ -63,7 +65,8 @@ export interface Customer {
   region: Country;
   language: 'EN' | 'ZH_HK';
   role: UserRole;
-  tier: TierEnum;
+  /** For another reason than what they have. */
+  givenTier?: TierEnum;
   emailVerified: boolean;
   mobile?: Mobile;
   /** What they told about themselves, and how they want to invest. */

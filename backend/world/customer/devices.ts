@@ -28,29 +28,53 @@ export function enrolDevice(
   customer: Customer,
   { publicKey, challenge, signature }: Record<'publicKey' | 'challenge' | 'signature', string>,
 ): string {
-  const isOwn = readToken(world, 'device', challenge) === customer.id;
+  const isConfirmed = readToken(world, 'confirmedDevice', challenge) === customer.id;
+  const isOwn = isConfirmed || readToken(world, 'device', challenge) === customer.id;
   if (!isOwn || !isSigned(publicKey, challenge, signature))
     throw new Refusal(0, 'We could not set up this device. Please try again.');
   endToken(world, challenge);
   const credentialId = randomUUID();
-  customer.devices.push({ credentialId, publicKey, lastUsed: 0 });
+  customer.devices.push({ credentialId, publicKey, lastUsed: 0, isConfirmed });
   return credentialId;
 }
 
-/** Whoever signed "<user id>@<milliseconds>" with an enrolled phone. Each signature counts once. */
-export function customerOfSignature(
-  world: World,
-  { credentialId, payload, signature }: Record<'credentialId' | 'payload' | 'signature', string>,
-): Customer {
+/** None of the customer's phones logs in or signs by itself any more, until it is enrolled anew. */
+export const forgetDevices = (customer: Customer) => void (customer.devices = []);
+
+type Signature = Record<'credentialId' | 'payload' | 'signature', string>;
+
+const notRecognised = () =>
+  new Refusal(
+    API_STATUS.TOKEN_VALIDATION_FAILED,
+    'We could not recognise this device. Please log in with your password.',
+  );
+
+/** Whoever signed "<user id>@<milliseconds>" with an enrolled phone. */
+function signerOf(world: World, { credentialId, payload, signature }: Signature) {
   const [id, time] = payload.split('@');
   const customer = customers(world).find((one) => one.id === id);
   const device = customer?.devices.find((one) => one.credentialId === credentialId);
   const isNew = device !== undefined && Number(time) > device.lastUsed;
-  if (!customer || !isNew || !isSigned(device.publicKey, payload, signature))
-    throw new Refusal(
-      API_STATUS.TOKEN_VALIDATION_FAILED,
-      'We could not recognise this device. Please log in with your password.',
-    );
-  device.lastUsed = Number(time);
-  return customer;
+  if (!customer || !isNew || !isSigned(device.publicKey, payload, signature)) return undefined;
+  return { customer, device, time: Number(time) };
+}
+
+/** Each signature counts once. */
+export function customerOfSignature(world: World, signature: Signature): Customer {
+  const signer = signerOf(world, signature);
+  if (!signer) throw notRecognised();
+  signer.device.lastUsed = signer.time;
+  return signer.customer;
+}
+
+/** A phone that was enrolled with a password alone can't stand in for a code yet. */
+export function checkSignature(world: World, signature: Signature): void {
+  if (!signerOf(world, signature)?.device.isConfirmed) throw notRecognised();
+  customerOfSignature(world, signature);
+}
+
+/** For a signature that came along with a right code. */
+export function confirmDevice(world: World, signature: Signature): void {
+  const signer = signerOf(world, signature);
+  if (signer) Object.assign(signer.device, { lastUsed: signer.time, isConfirmed: true });
 }

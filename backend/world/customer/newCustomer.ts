@@ -1,15 +1,9 @@
-import { TierEnum, UserRole } from '@/constants/account';
-import { type Country, type Currency, CURRENCIES, COUNTRIES } from '@/constants/countries';
+import { UserRole } from '@/constants/account';
+import { COUNTRIES, type Country } from '@/constants/countries';
 import { ACCEPT_CONTRACT_VERSION, OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { REGIONS } from '@/constants/regions';
 
 import type { Customer } from './customers';
-
-const { USD, HKD, AUD } = CURRENCIES;
-const reportingCurrency: Record<Country, Currency> = {
-  [COUNTRIES.SG]: USD,
-  [COUNTRIES.HK]: HKD,
-  [COUNTRIES.AU]: AUD,
-};
 
 /** How somebody who signs up now is led through the onboarding. */
 export const onboardingFlows: Record<Country, OnboardingFlowTypeVariants> = {
@@ -24,10 +18,9 @@ export type NewCustomer = Pick<Customer, 'id' | 'email' | 'region' | 'details'> 
 export const newCustomer = (given: NewCustomer): Customer => ({
   language: 'EN',
   role: UserRole.CUSTOMER,
-  tier: TierEnum.BLUE,
   emailVerified: true,
   onboarding: { cash: 'new', managed: 'new', brokerage: 'new' },
-  reportingCurrency: reportingCurrency[given.region],
+  reportingCurrency: REGIONS[given.region].reportingCurrency,
   flags: {},
   features: {},
   assessment: {},

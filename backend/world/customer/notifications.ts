@@ -7,6 +7,8 @@ import { latestOf, type Movement, movementsOf } from '@backend/world/core/moveme
 import { type Order, ordersOf } from '@backend/world/brokerage/orders';
 import { assetOf } from '@backend/world/brokerage/assets';
 import { portfolioIn } from '@backend/world/funding/transit';
+import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import { termNotices } from '@backend/world/managed/termNotices';
 
 import type { Customer } from './customers';
 import { type Notice, noticesOf } from './notices';
@@ -22,13 +24,23 @@ const titles: Partial<Record<Movement['kind'], [type: Notice['type'], ...Words]>
 };
 
 /** The brokerage's home shows it without the title. */
-function describe({ kind }: Movement, money: string, place: string): Words {
+function describe({ kind, from, to }: Movement, money: string, place: string): Words {
+  if (kind === 'dividend' && to === 'outside')
+    return [
+      `${money} from ${place} has been paid out to your bank account.`,
+      `${place}的 ${money} 股息已派發至你的銀行賬戶。`,
+    ];
+  if (kind === 'dividend' && to === from)
+    return [`${money} has been reinvested in ${place}.`, `${money} 已再投資於${place}。`];
   if (kind === 'withdrawal')
     return [`${money} has been paid out from ${place}.`, `${money} 已從${place}轉出。`];
   if (kind === 'transfer')
     return [`${money} has been transferred: ${place}.`, `已轉賬 ${money}：${place}。`];
   return [`${money} has arrived in ${place}.`, `${money} 已存入${place}。`];
 }
+
+const linkTo = ({ id }: ManagedPortfolio) =>
+  `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${id}`;
 
 function tellMovement(world: World, customer: Customer, movement: Movement): Notice[] {
   const { id, kind, state, currency, amount, to, from } = movement;
@@ -44,7 +56,7 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
       type,
       title: say(customer, ...title),
       body: say(customer, ...describe(movement, `${currency} ${written(amount)}`, place)),
-      link: portfolio && `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${portfolio.id}`,
+      link: portfolio && linkTo(portfolio),
     },
   ];
 }
@@ -85,6 +97,12 @@ export const notificationsOf = (world: World, customer: Customer): Notice[] =>
     ...noticesOf(world, customer.id),
     ...movementsOf(world, customer.id).flatMap((movement) =>
       tellMovement(world, customer, movement),
+    ),
+    ...portfoliosOf(world, customer).flatMap((portfolio) =>
+      termNotices(world, customer, portfolio).map((notice) => ({
+        ...notice,
+        link: linkTo(portfolio),
+      })),
     ),
     ...ordersOf(world, customer.brokeragePortfolioId ?? '').flatMap((order) =>
       tellOrder(customer, order),

@@ -7,7 +7,13 @@ import { part } from '@backend/world/core/part';
 /** What a token is good for. Only a session lasts until it is ended. */
 export type TokenPurpose = 'session' | keyof typeof durations.token;
 
-const ended = part(() => new Set<string>());
+const ended = part(() => ({
+  tokens: new Set<string>(),
+  /** How often everything that a customer had was ended at once. */
+  rounds: new Map<string, number>(),
+}));
+
+const roundOf = (world: World, customerId: string) => ended(world).rounds.get(customerId) ?? 0;
 
 /** Only this server can make it, also after a restart. */
 export const sign = (world: World, text: string) =>
@@ -15,8 +21,13 @@ export const sign = (world: World, text: string) =>
 
 /** Carries its own proof, so that a restart of the server logs nobody out. */
 export function makeToken(world: World, purpose: TokenPurpose, customerId: string): string {
-  const until = purpose === 'session' ? 0 : world.clock.now() + durations.token[purpose];
-  const content = [purpose, customerId, until, randomUUID()].join('.');
+  const content = [
+    purpose,
+    customerId,
+    world.clock.now(),
+    roundOf(world, customerId),
+    randomUUID(),
+  ].join('.');
   return `${content}.${sign(world, content)}`;
 }
 
@@ -28,9 +39,20 @@ export function readToken(world: World, purpose: TokenPurpose, token: string): s
   const expected = Buffer.from(sign(world, content));
   if (proof.length !== expected.length || !timingSafeEqual(proof, expected)) return undefined;
 
-  const [madeFor, customerId, until] = content.split('.');
-  const isOver = Number(until) > 0 && Number(until) < world.clock.now();
-  return madeFor === purpose && !isOver && !ended(world).has(token) ? customerId : undefined;
+  const [madeFor, customerId = '', , round] = content.split('.');
+  const isOver =
+    (purpose !== 'session' && ageOf(world, token) > durations.token[purpose]) ||
+    Number(round) !== roundOf(world, customerId) ||
+    ended(world).tokens.has(token);
+  return madeFor === purpose && !isOver ? customerId : undefined;
 }
 
-export const endToken = (world: World, token: string) => void ended(world).add(token);
+/** In milliseconds, of a token that has been read. */
+export const ageOf = (world: World, token: string) =>
+  world.clock.now() - Number(token.split('.')[2]);
+
+export const endToken = (world: World, token: string) => void ended(world).tokens.add(token);
+
+/** Every session, and every road that was begun, on whatever phone. */
+export const endAllTokens = (world: World, customerId: string) =>
+  void ended(world).rounds.set(customerId, roundOf(world, customerId) + 1);

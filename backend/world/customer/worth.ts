@@ -3,14 +3,18 @@ import Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { ProductLineSummary } from '@/home/store/slice';
 import type { World } from '@backend/world';
-import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
+import { accountOf } from '@backend/world/brokerage/accounts';
 import { heldPositions } from '@backend/world/brokerage/positions';
 import { pastWorth } from '@backend/world/brokerage/worth';
-import { toCents, total } from '@backend/world/core/money';
-import { latestOf, movementsOf } from '@backend/world/core/movements';
-import { accountCurrency, groupOf } from '@backend/world/managed/groups';
+import { toCents } from '@backend/world/core/money';
+import { groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
-import { currencyOf, type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import {
+  accountCurrency,
+  currencyOf,
+  type ManagedPortfolio,
+  portfoliosOf,
+} from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
 import { convert } from '@backend/world/market/forex';
 import { DAY } from '@backend/world/market/hours';
@@ -50,27 +54,11 @@ function managedLine(
 }
 
 function brokerageLine(world: World, customer: Customer, currency: Currency): Line {
-  const account = accountOf(world, customer);
-  const pot = cashPot(account);
-  const flows = movementsOf(world, customer.id)
-    .filter(({ kind, from, to, state }) => {
-      const isFlow = kind === 'deposit' || kind === 'withdrawal' || kind === 'transfer';
-      return isFlow && state === 'completed' && (from === pot || to === pot);
-    })
-    .map((movement) => ({
-      day: Math.floor(latestOf(movement) / DAY),
-      money: toCents(
-        convert(world, movement.amount, movement.currency, currency).times(
-          movement.to === pot ? 1 : -1,
-        ),
-      ),
-    }));
   return new Map(
-    pastWorth(world, account, currency).map(({ date, value }) => {
-      const day = Date.parse(date) / DAY;
-      const invested = total(flows.filter((flow) => flow.day <= day).map(({ money }) => money));
-      return [day, { value: new Big(value), invested }];
-    }),
+    pastWorth(world, accountOf(world, customer), currency).map(({ date, value, paidIn }) => [
+      Date.parse(date) / DAY,
+      { value: new Big(value), invested: new Big(paidIn) },
+    ]),
   );
 }
 

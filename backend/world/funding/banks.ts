@@ -10,8 +10,16 @@ const banks = part(() => ({ last: 8000, byOwner: new Map<string, BankAccount[]>(
 export const banksOf = (world: World, owner: string): readonly BankAccount[] =>
   banks(world).byOwner.get(owner) ?? [];
 
-export function findBank(world: World, owner: string, id: number): BankAccount {
-  const bank = banksOf(world, owner).find((one) => one.id === id);
+/** For money of the retirement scheme or for other money, where one of the two is meant. */
+export function findBank(
+  world: World,
+  owner: string,
+  id: number,
+  fundSource?: BankAccount['fundSource'],
+): BankAccount {
+  const bank = banksOf(world, owner).find(
+    (one) => one.id === id && (fundSource ?? one.fundSource) === one.fundSource,
+  );
   if (!bank) throw new Refusal(0, 'We can’t find this bank account.');
   return bank;
 }
@@ -42,6 +50,25 @@ export function addBank(
   banks(world).byOwner.set(owner, [...own, bank]);
   return bank;
 }
+
+/** These say whose account it is, where, and for which money. */
+const identity = [
+  'accountName',
+  'accountNumber',
+  'bankName',
+  'bankAccountName',
+  'bsbCode',
+  'ibanNumber',
+  'accountOutsideSingapore',
+  'fundSource',
+] as const;
+
+export const isOtherAccount = (one: BankDraft, other: BankDraft) =>
+  identity.some((name) => (one[name] || '') !== (other[name] || ''));
+
+/** The first letters of a SWIFT code are the bank and its country, the rest a branch. */
+export const isOtherBank = ({ swiftCode: known }: BankDraft, { swiftCode }: BankDraft) =>
+  Boolean(known) && swiftCode?.slice(0, 6) !== known?.slice(0, 6);
 
 export function changeBank(
   world: World,

@@ -12,7 +12,7 @@ import { potOf } from '@backend/world/managed/trading';
 
 import { type Course, send } from './transit';
 
-export interface Deposit {
+export interface Deposit extends Pick<Movement, 'isAmountOpen'> {
   amount: Big;
   currency: Currency;
   method: SRSAddFundTransferType;
@@ -66,14 +66,14 @@ export function checkReceiver(
 export function announceDeposit(
   world: World,
   portfolio: ManagedPortfolio,
-  { amount, currency, method }: Deposit,
+  draft: Deposit,
 ): Movement {
+  const { method } = draft;
   checkReceiver(world, portfolio, { isSchemeMoney: method === 'SRS_TRANSFER' });
   const { owner } = portfolio;
-  const to = potOf(portfolio);
   return send(
     world,
-    { owner, kind: 'deposit', from: 'outside', to, amount, currency, method },
+    { ...draft, owner, kind: 'deposit', from: 'outside', to: potOf(portfolio) },
     courseOf(portfolio, method),
   );
 }
@@ -82,13 +82,9 @@ export const depositCash = (
   world: World,
   owner: string,
   account: string,
-  { amount, currency, method }: Deposit,
+  draft: Deposit,
 ): Movement =>
-  send(
-    world,
-    { owner, kind: 'deposit', from: 'outside', to: `cash:${account}`, amount, currency, method },
-    [
-      ['announced', 0],
-      ['completed', brokerageCash],
-    ],
-  );
+  send(world, { ...draft, owner, kind: 'deposit', from: 'outside', to: `cash:${account}` }, [
+    ['announced', 0],
+    ['completed', brokerageCash],
+  ]);

@@ -7,9 +7,10 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
 import { findPortfolio, isSrs } from '@backend/world/managed/portfolios';
-import { portfolioToday, potOf } from '@backend/world/managed/trading';
-import { DAY, HOUR } from '@backend/world/market/hours';
+import { portfolioToday, potOf, startOf } from '@backend/world/managed/trading';
+import { DAY } from '@backend/world/market/hours';
 
+import { checkReceiver } from './deposits';
 import { collect, mandatesOf } from './mandates';
 import { withdraw } from './withdrawals';
 
@@ -69,6 +70,7 @@ function move(world: World, instruction: Instruction): void {
   const target = findPortfolio(world, to);
   const source = typeof from === 'number' ? findPortfolio(world, from) : undefined;
   if (!target) return;
+  checkReceiver(world, target, { isSchemeMoney: false });
   const pot = potOf(target);
   if (source) {
     withdraw(world, source, { to: pot, amount, remarks: id });
@@ -95,7 +97,7 @@ function run(world: World, instruction: Instruction): void {
 /** In the morning of its day, unless it was changed in the meantime. */
 function plan(world: World, instruction: Instruction): void {
   const { next } = instruction;
-  world.jobs.at(next * DAY - 8 * HOUR, () => {
+  world.jobs.at(startOf(next), () => {
     if (!instructions(world).all.includes(instruction) || instruction.next !== next) return;
     run(world, instruction);
     moveOn(world, instruction);
@@ -134,6 +136,7 @@ export function checkDraft(
     throw new Refusal(0, 'Please choose where the money should go.');
   if (!Number.isInteger(dayOrDate) || dayOrDate < 1 || dayOrDate > lastDay[frequency])
     throw new Refusal(0, 'Please choose a day for the transfer.');
+  checkReceiver(world, target, { isSchemeMoney: false });
   if (typeof from === 'string') {
     if (!mandatesOf(world, owner).some(({ accountNumber }) => accountNumber === from))
       throw new Refusal(0, 'Please choose one of your linked bank accounts.');
@@ -143,7 +146,7 @@ export function checkDraft(
   if (from !== undefined && source?.owner !== owner)
     throw new Refusal(0, 'Please choose where the money should come from.');
   if (source === target) throw new Refusal(0, 'Please choose two different portfolios.');
-  if (isSrs(target) || (source && isSrs(source)))
+  if (source && isSrs(source))
     throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
 }
 

@@ -1,6 +1,7 @@
 import type Big from 'big.js';
 
 import { CURRENCIES } from '@/constants/countries';
+import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
 import type { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/egiroStatuses';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
@@ -55,7 +56,7 @@ export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
 
 const statusOf = (collection: Movement | 'FAILED'): EgiroCollectionStatus => {
   if (collection === 'FAILED') return 'FAILED';
-  return collection.state === 'completed' ? 'SUCCESS' : 'PENDING';
+  return collection.state === 'announced' ? 'PENDING' : 'SUCCESS';
 };
 
 interface Collection {
@@ -80,8 +81,9 @@ export function collect(
   if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
   if (hasExpired(world, mandate))
     throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
-  if (mandate.maxAmount !== undefined && amount.gt(mandate.maxAmount))
-    throw new Refusal(0, `Your bank allows up to SGD ${mandate.maxAmount} at once.`);
+  const { maxAmount = MAX_TRANSFER_AMOUNT } = mandate;
+  if (amount.gt(maxAmount))
+    throw new Refusal(0, `Your bank allows up to SGD ${maxAmount} at once.`);
   const collection = isRefused
     ? 'FAILED'
     : send(
@@ -97,7 +99,8 @@ export function collect(
         },
         [
           ['announced', 0],
-          ['completed', durations.collection],
+          ['received', durations.collection],
+          ['completed', 0],
         ],
         () => {
           mandate.isVerified = true;

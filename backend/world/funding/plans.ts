@@ -4,12 +4,13 @@ import type { Currency } from '@/constants/countries';
 import type { TransferPlanRecord, TransferSummaryRecord } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
-import { shares, toCents } from '@backend/world/core/money';
+import { shares, toCents, total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { portfoliosOf } from '@backend/world/managed/portfolios';
+import { findPortfolio } from '@backend/world/managed/portfolios';
 
+import { checkReceiver } from './deposits';
 import { send } from './transit';
 
 // One bank transfer, divided between several portfolios.
@@ -40,20 +41,33 @@ export interface PlanDraft {
 
 export const recordOfPlan = ({ owner, summaries, ...record }: Plan): TransferPlanRecord => record;
 
+/** When a transfer is planned and when it is made: a portfolio may have been locked in or deleted in between. */
+function checkReceivers(world: World, owner: string, allocation: PlanDraft['allocation']): void {
+  const receivers = allocation.map(({ portfolioId }) => findPortfolio(world, portfolioId));
+  if (receivers.length === 0 || receivers.some((one) => one?.owner !== owner || one.hidden))
+    throw new Refusal(0, 'Please choose the portfolios that you want to fund.');
+  for (const one of receivers) if (one) checkReceiver(world, one, { isSchemeMoney: false });
+}
+
 function contentOf(
   world: World,
   customer: Customer,
   { currency, totalAmount, allocation, method = 'BANK_TRANSFER' }: PlanDraft,
 ) {
-  const own = new Set(portfoliosOf(world, customer).map(({ id }) => id));
-  if (allocation.length === 0 || allocation.some(({ portfolioId }) => !own.has(portfolioId)))
-    throw new Refusal(0, 'Please choose the portfolios that you want to fund.');
-  const percentages = shares(allocation.map(({ amount }) => amount));
+  checkReceivers(world, customer.id, allocation);
+  // Each part is rounded by itself.
+  const rest = total(allocation.map(({ amount }) => amount)).minus(totalAmount);
+  if (rest.abs().gt(allocation.length / 100))
+    throw new Refusal(0, 'The parts must add up to the whole transfer.');
+  const parts = allocation.map(({ amount }) => amount);
+  const amounts = shares(parts, totalAmount);
+  const percentages = shares(parts);
   return {
     currency,
     totalAmount,
     allocation: allocation.map((entry, index) => ({
       ...entry,
+      amount: amounts[index] ?? 0,
       percentage: percentages[index] ?? 0,
     })),
     instructions: { method },
@@ -80,6 +94,7 @@ export function findPlan(world: World, { id }: Customer, planId: string): Plan {
 
 /** The customer is about to make a transfer. */
 export function createSummary(world: World, plan: Plan): TransferSummaryRecord {
+  checkReceivers(world, plan.owner, plan.allocation);
   const summary = {
     ...recordOfPlan(plan),
     id: newId(world, 'transfer'),
@@ -124,6 +139,7 @@ export function updateSummary(
   if (summary.status === status) return summary;
   const isOpen = summary.status === 'CREATED' || summary.status === 'CONFIRMED_BY_USER';
   if (!isOpen) throw new Refusal(0, 'This transfer can’t be changed any more.');
+  if (status === 'CONFIRMED_BY_USER') checkReceivers(world, plan.owner, summary.allocation);
   summary.status = status;
   if (status === 'CANCELLED_BY_USER') return summary;
 

@@ -21,6 +21,8 @@ import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
 import { convert } from '@backend/world/market/forex';
 
+import { onceProven } from './unproven';
+
 /** The states of a movement, and how long after the one before each is reached. */
 export type Course = readonly (readonly [state: MovementState, after: number])[];
 
@@ -83,10 +85,13 @@ export function send(
     onArrival?.(movement);
   };
   enter(movement.state);
+  const isInvestment = portfolioIn(world, draft.to) && !portfolioIn(world, draft.from);
   let time = world.clock.now();
   for (const [state, after] of later) {
     time += after;
-    world.jobs.at(time, () => enter(state));
+    const goOn = () => enter(state);
+    const needsProof = isInvestment && state !== 'received';
+    world.jobs.at(time, () => (needsProof ? onceProven(world, draft.owner, goOn) : goOn()));
   }
   return movement;
 }

@@ -1,22 +1,23 @@
 import { objectives, portfolioNames } from '@backend/fixtures/reference/portfolios';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 
 import { removePortfolio } from './changes';
 import { addPortfolio, findPortfolio } from './portfolios';
 
 /**
  * The choice in the cash onboarding. The portfolio is opened at once, since the next steps write a term onto it and
- * show its reference code; it goes again when the customer chooses another.
+ * show its reference code; it goes again when the customer chooses another. Somebody unknown has only chosen.
  */
 export function chooseFirstCashPortfolio(world: World, customer: Customer, type: string): void {
   const before = customer.pendingCashPortfolio;
-  if (before?.type === type) return;
+  if (before?.id && before.type === type) return;
   const opened = findPortfolio(world, Number(before?.id));
   if (opened) removePortfolio(world, opened);
 
   const offered = portfolioNames[customer.region].find((one) => one.type === type);
-  if (!offered) {
+  if (!offered || !isIdentityKnown(world, customer)) {
     customer.pendingCashPortfolio = { type };
     return;
   }

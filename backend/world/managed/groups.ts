@@ -1,4 +1,3 @@
-import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
 import { INCOME_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import type { PortfolioDividend, ReceivedGroups } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
@@ -10,7 +9,13 @@ import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { dividendsOf } from './income';
-import { currencyOf, figuresOf, type ManagedPortfolio, portfoliosOf } from './portfolios';
+import {
+  accountCurrency,
+  currencyOf,
+  figuresOf,
+  type ManagedPortfolio,
+  portfoliosOf,
+} from './portfolios';
 import { statusOf } from './status';
 import { navOf, portfolioDay } from './trading';
 
@@ -22,19 +27,15 @@ export function groupOf(portfolio: ManagedPortfolio): Group {
   return INCOME_PORTFOLIO_TYPES_HK.includes(portfolio.type) ? 'income' : 'investments';
 }
 
-/** In which the customer's portfolios are added up. */
-export const accountCurrency = ({ region }: Customer): Currency =>
-  region === COUNTRIES.HK ? CURRENCIES.HKD : CURRENCIES.SGD;
-
 const titles: Record<Group, [english: string, chinese: string]> = {
-  investments: ['Investments', '投資'],
+  investments: ['Managed portfolios', '全權管理組合'],
   plova: ['Cash management', '現金管理'],
-  income: ['Income', '收益'],
+  income: ['Income', '收息'],
 };
 const statuses = {
   active: ['Active', '運作中'],
   inactive: ['Inactive', '未啟用'],
-  dormant: ['Dormant', '已清空'],
+  dormant: ['Dormant', '無投資活動'],
 } as const satisfies Record<string, [string, string]>;
 
 /** The same portfolios as the dashboards file them: by group, then by status. */

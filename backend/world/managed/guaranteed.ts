@@ -13,45 +13,67 @@ import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
 import { type Course, reservedOf, send } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
-import { DAY, HOUR } from '@backend/world/market/hours';
+import { DAY } from '@backend/world/market/hours';
 
 import {
   currencyOf,
   findPortfolio,
+  fundSourceOf,
   isGuaranteed,
   type ManagedPortfolio,
   type Term,
 } from './portfolios';
 import { unitOf } from './series';
-import { navOf, portfolioDay, portfolioToday, potOf, renew, unitsOf, worth } from './trading';
+import {
+  navOf,
+  portfolioDay,
+  portfolioToday,
+  potOf,
+  renew,
+  startOf,
+  unitsOf,
+  worth,
+} from './trading';
 
 /** What is paid for each term, by currency; it changes only when somebody changes it. */
-const ratesOfToday = part(() => structuredClone(lockInRates));
+const allRates = part(() => [{ since: 0, rates: lockInRates }]);
 
-export const termRates = (world: World, currency: Currency): Record<string, number> =>
-  ratesOfToday(world)[currency] ?? {};
+const ratesAt = (world: World, time: number) =>
+  allRates(world).findLast(({ since }) => since <= time)?.rates ?? {};
 
-/** By percentage points, for every currency and term. What is locked in keeps its rate. */
+export const termRates = (
+  world: World,
+  currency: Currency,
+  time = world.clock.now(),
+): Record<string, number> => ratesAt(world, time)[currency] ?? {};
+
+/** By percentage points, for every currency and term. What is locked in or on offer keeps its rate. */
 export function shiftRates(world: World, points: number): void {
-  for (const rates of Object.values(ratesOfToday(world)))
-    for (const [months, rate] of Object.entries(rates))
-      rates[months] = new Big(rate).plus(points).toNumber();
+  const since = world.clock.now();
+  const rates = structuredClone(ratesAt(world, since));
+  for (const terms of Object.values(rates))
+    for (const [months, rate] of Object.entries(terms))
+      terms[months] = new Big(rate).plus(points).toNumber();
+  allRates(world).push({ since, rates });
 }
 
-export const rateOfToday = (world: World, portfolio: ManagedPortfolio) =>
-  termRates(world, currencyOf(portfolio))[portfolio.months] ?? 0;
-
-/** The latest term of the money that is in it now. */
-export function termOf(world: World, portfolio: ManagedPortfolio): Term | undefined {
+/** When the first of the money that is in it now arrived. */
+function heldSince(world: World, portfolio: ManagedPortfolio): number | undefined {
   const pot = potOf(portfolio);
   const unit = unitOf(portfolio);
   let held = new Big(0);
-  let emptiedOn = 0;
+  let since = 0;
   for (const posting of history(world, pot)) {
+    if (held.eq(0)) since = posting.time;
     held = held.plus(change(posting, pot, unit));
-    if (held.eq(0)) emptiedOn = portfolioDay(posting.time);
   }
-  return portfolio.terms.findLast(({ maturesOn }) => maturesOn > emptiedOn || !held.gt(0));
+  return held.gt(0) ? since : undefined;
+}
+
+/** The latest term of the money that is in it now. */
+export function termOf(world: World, portfolio: ManagedPortfolio): Term | undefined {
+  const since = portfolioDay(heldSince(world, portfolio) ?? 0);
+  return portfolio.terms.findLast(({ lockedOn }) => lockedOn >= since);
 }
 
 /** The term is over, and nothing new has begun. */
@@ -74,29 +96,41 @@ export const isIdle = (world: World, portfolio: ManagedPortfolio) =>
   unitsOf(world, portfolio).gt(0) &&
   reservedOf(world, portfolio).eq(0);
 
-/** Until when the offered rate holds; nothing while there is none to accept. */
+/**
+ * A rate that the customer can accept, until the end of a day. One that isn't accepted ends, and the next has the
+ * rate of the day on which it begins.
+ */
 export function offerOf(world: World, portfolio: ManagedPortfolio) {
-  if (!isGuaranteed(portfolio) || termOf(world, portfolio) || unitsOf(world, portfolio).eq(0))
-    return undefined;
-  const [first] = history(world, potOf(portfolio));
-  const since = (first?.time ?? 0) + durations.lockIn.rate;
-  return since > world.clock.now() ? undefined : { until: since + durations.lockIn.open };
+  const arrived = isGuaranteed(portfolio) ? heldSince(world, portfolio) : undefined;
+  if (arrived === undefined || termOf(world, portfolio)) return undefined;
+  const first = arrived + durations.lockIn.rate;
+  if (first > world.clock.now()) return undefined;
+  const days = durations.lockIn.open / DAY;
+  const ended = Math.max(0, Math.ceil((portfolioToday(world) - portfolioDay(first)) / days) - 1);
+  const before = portfolioDay(first) + ended * days;
+  const since = ended === 0 ? first : startOf(before + 1);
+  const rate = termRates(world, currencyOf(portfolio), since)[portfolio.months] ?? 0;
+  return { since, lastDay: before + days, rate };
 }
+
+/** What a term pays that begins now: the rate on offer, else that of the day. */
+export const nextRate = (world: World, portfolio: ManagedPortfolio) =>
+  offerOf(world, portfolio)?.rate ?? termRates(world, currencyOf(portfolio))[portfolio.months] ?? 0;
 
 function monthsLater(day: number, months: number): number {
   const date = new Date(day * DAY);
   return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months, date.getUTCDate()) / DAY;
 }
 
-function beginTerm(world: World, portfolio: ManagedPortfolio): void {
-  const today = portfolioToday(world);
-  const maturesOn = monthsLater(today, Number(portfolio.months));
-  const rate = rateOfToday(world, portfolio);
+function beginTerm(world: World, portfolio: ManagedPortfolio, reinvested?: Big): void {
+  const { months } = portfolio;
+  const rate = nextRate(world, portfolio);
+  const lockedOn = portfolioToday(world);
+  const maturesOn = monthsLater(lockedOn, Number(months));
   renew(world, portfolio, () => {
-    portfolio.terms.push({ months: portfolio.months, rate, lockedOn: today, maturesOn });
+    portfolio.terms.push({ months, rate, lockedOn, maturesOn, reinvested });
   });
-  // Days begin in Singapore and Hong Kong.
-  world.jobs.at(maturesOn * DAY - 8 * HOUR, () => followInstruction(world, portfolio));
+  world.jobs.at(startOf(maturesOn), () => followInstruction(world, portfolio));
 }
 
 export function lockIn(world: World, portfolio: ManagedPortfolio): void {
@@ -124,7 +158,7 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
   const isTargetOpen = target && !target.hidden && !isLocked(world, target);
   const bank = banksOf(world, owner).find(({ id }) => id === bankId);
   const account = findCustomer(world, owner)?.brokeragePortfolioId;
-  if (maturityOption === 'REINVEST') beginTerm(world, portfolio);
+  if (maturityOption === 'REINVEST') beginTerm(world, portfolio, navOf(world, portfolio));
   else if (maturityOption === 'INTERNAL_TRANSFER' && isTargetOpen)
     send(world, { ...money, kind: 'transfer', to: potOf(target) }, atOnce);
   else if (maturityOption === 'BROKERAGE_TRANSFER' && account)
@@ -153,7 +187,8 @@ export function instruct(
   if (target !== undefined && findPortfolio(world, target)?.owner !== customer.id)
     throw new Refusal(0, 'We can’t find the portfolio that the money should go to.');
   if (target === portfolio.id) throw new Refusal(0, 'Please choose another portfolio.');
-  if (maturity.bankId !== undefined) findBank(world, customer.id, maturity.bankId);
+  if (maturity.bankId !== undefined)
+    findBank(world, customer.id, maturity.bankId, fundSourceOf(portfolio));
   if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
     throw new Refusal(0, 'Money is on its way out of this portfolio, so it can’t be reinvested.');
   // An instruction that is only repeated, or names another bank account, keeps its amount.

@@ -10,23 +10,19 @@ import { dateOf } from '@backend/world/market/hours';
 import {
   isIdle,
   isMatured,
+  nextRate,
   offerOf,
-  rateOfToday,
   termOf,
   termRates,
   valueAtMaturity,
 } from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
-import { navOf, portfolioDay, portfolioToday, unitsOf } from './trading';
+import { SOON } from './termNotices';
+import { dayInWords, monthsInWords, termInWords } from './termWords';
+import { navOf, portfolioToday, unitsOf } from './trading';
 
 const interest = (rate: number, days: number) => 1 + ((rate / 100) * days) / 365;
-
-const inWords = (time: number, locale: string) =>
-  new Date(dateOf(portfolioDay(time))).toLocaleDateString(locale, {
-    dateStyle: 'medium',
-    timeZone: 'UTC',
-  });
 
 /** Everything that only guaranteed portfolios have. */
 export function guaranteedRecord(
@@ -38,17 +34,13 @@ export function guaranteedRecord(
   const term = termOf(world, portfolio);
   const offer = offerOf(world, portfolio);
   const matured = isMatured(world, portfolio);
-  const rate = term && !matured ? term.rate : rateOfToday(world, portfolio);
+  const rate = term && !matured ? term.rate : nextRate(world, portfolio);
   const invested = toCents(unitsOf(world, portfolio));
   const days = Math.round((Number(months) * 365) / 12);
   const maturityValue = term
     ? valueAtMaturity(world, portfolio, term)
     : toCents(invested.times(interest(rate, days)));
   const isFunded = invested.gt(0);
-  const label = (count: string) =>
-    count === '1'
-      ? say(customer, '1 month', '1 個月')
-      : say(customer, `${count} months`, `${count} 個月`);
 
   return {
     currentValue: navOf(world, portfolio).toNumber(),
@@ -58,14 +50,10 @@ export function guaranteedRecord(
     maturityValue: maturityValue.toNumber(),
     returnRate: rate,
     lockInRate: rate,
-    tenure: label(term?.months ?? months),
+    tenure: monthsInWords(customer, term?.months ?? months),
     maturityDate: term && dateOf(term.maturesOn),
     matured,
-    portfolioLabel: say(
-      customer,
-      `${label(term?.months ?? months)} at ${rate}% p.a.`,
-      `${label(term?.months ?? months)}，年利率 ${rate}%`,
-    ),
+    portfolioLabel: termInWords(customer, { months: term?.months ?? months, rate }),
     maturityOptionInfo: {
       transferToPortfolioId: null,
       bankId: null,
@@ -75,7 +63,10 @@ export function guaranteedRecord(
     tenureDetails: Object.fromEntries(
       Object.entries(termRates(world, currencyOf(portfolio)))
         .filter(([count]) => GUARANTEED_TERMS.some((one) => one === count))
-        .map(([count, generalLockInRate]) => [count, { label: label(count), generalLockInRate }]),
+        .map(([count, generalLockInRate]) => [
+          count,
+          { label: monthsInWords(customer, count), generalLockInRate },
+        ]),
     ),
     ...(isIdle(world, portfolio) && {
       maturityStateMessage: say(
@@ -89,11 +80,11 @@ export function guaranteedRecord(
       (offer
         ? {
             lockInCtaInfo: {
-              title: say(customer, `Lock in ${rate}% p.a.`, `鎖定年利率 ${rate}%`),
+              title: say(customer, `Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`),
               description: say(
                 customer,
-                `Your money is here. Lock in your rate by ${inWords(offer.until, 'en-GB')}.`,
-                `資金已到賬。請於 ${inWords(offer.until, 'zh-HK')} 前鎖定利率。`,
+                `Your money is here, but earns nothing yet. This rate holds until ${dayInWords(customer, offer.lastDay)}.`,
+                `資金已到賬，但尚未開始賺取回報。此收益率有效至 ${dayInWords(customer, offer.lastDay)}。`,
               ),
             },
           }
@@ -101,7 +92,7 @@ export function guaranteedRecord(
             lockInDisabledMessage: say(
               customer,
               'Your money is here\nYour rate will be ready in a moment.',
-              '資金已到賬\n利率即將可供鎖定。',
+              '資金已到賬\n收益率即將可供鎖定。',
             ),
           })),
     ...(!isFunded && {
@@ -112,9 +103,6 @@ export function guaranteedRecord(
     bannerInfo: term && bannerOf(world, customer, portfolio, term),
   };
 }
-
-/** Days before the end of a term from which the banner speaks of it. */
-const SOON = 7;
 
 function bannerOf(
   world: World,
@@ -128,7 +116,7 @@ function bannerOf(
     return portfolio.terms.length > 1
       ? {
           type: 'REINVESTED',
-          title: say(customer, `Reinvested at ${rate}% p.a.`, `已按年利率 ${rate}% 再投資`),
+          title: say(customer, `Reinvested at ${rate}% p.a.`, `已按每年 ${rate}% 收益率再投資`),
           subtitle: say(
             customer,
             `Your return earns with the rest for another ${days}.`,
@@ -153,6 +141,6 @@ function bannerOf(
     return { type: 'LEAVING', title: say(customer, 'Your money is on its way', '資金正在轉出') };
   return {
     type: unitsOf(world, portfolio).gt(0) ? 'MATURED' : 'COMPLETED',
-    title: say(customer, `Your term at ${rate}% p.a. has ended`, `年利率 ${rate}% 的存期已結束`),
+    title: say(customer, `Your term at ${rate}% p.a. has ended`, `已期滿，收益率為每年 ${rate}%`),
   };
 }

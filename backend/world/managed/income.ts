@@ -3,29 +3,33 @@ import type Big from 'big.js';
 import { TierEnum } from '@/constants/account';
 import type { World } from '@backend/world';
 import { addMovement, movementsOf } from '@backend/world/core/movements';
-import { toCents } from '@backend/world/core/money';
+import { toCents, total } from '@backend/world/core/money';
 import { Refusal } from '@backend/world/core/refusal';
 import { everyMonth } from '@backend/world/core/repeat';
 import { findCustomer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import { banksOf } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
-import { currencyOf, feeOf, figuresOf, isSrs, type ManagedPortfolio } from './portfolios';
+import { currencyOf, feeOf, figuresOf, fundSourceOf, type ManagedPortfolio } from './portfolios';
+import { pastDays } from './past';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
-const tierOf = (world: World, { owner }: ManagedPortfolio) =>
-  findCustomer(world, owner)?.tier ?? TierEnum.BLUE;
+function tierFor(world: World, { owner }: ManagedPortfolio): TierEnum {
+  const customer = findCustomer(world, owner);
+  return customer ? tierOf(world, customer) : TierEnum.BLUE;
+}
 
 /** Switching to payout takes the Black tier or a higher one. What pays out already goes on doing so. */
 export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =>
   !portfolio.isPayoutBarred &&
-  (portfolio.dividendOption === 'PAYOUT' || tierOf(world, portfolio) !== TierEnum.BLUE);
+  (portfolio.dividendOption === 'PAYOUT' || tierFor(world, portfolio) !== TierEnum.BLUE);
 
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
     throw new Refusal(0, 'Payout can only be enabled by Black or Gold tier accounts.');
   const hasPayoutBank = banksOf(world, portfolio.owner).some(
-    ({ payoutDefault, fundSource }) => payoutDefault && isSrs(portfolio) === (fundSource === 'SRS'),
+    ({ payoutDefault, fundSource }) => payoutDefault && fundSource === fundSourceOf(portfolio),
   );
   if (!hasPayoutBank)
     throw new Refusal(0, 'Please choose the bank account for your payouts first.');
@@ -34,19 +38,24 @@ export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): vo
 const monthlyPart = (nav: Big, yearlyPercent: number) =>
   toCents(nav.times(yearlyPercent).div(1200));
 
-/** What managing it costs, and what comes back of the funds' own fees. */
+/** What managing it has cost in the month that has ended, day by day, and what comes back of the funds' own fees. */
 function charge(world: World, portfolio: ManagedPortfolio): void {
+  if (navOf(world, portfolio).eq(0)) return;
   const figures = figuresOf(portfolio);
-  const nav = navOf(world, portfolio);
   const currency = currencyOf(portfolio);
   const { owner } = portfolio;
   const pot = potOf(portfolio);
-  const cost = monthlyPart(nav, feeOf(tierOf(world, portfolio), figures));
+  const today = portfolioToday(world);
+  const daysOfMonth = new Date((today - 1) * DAY).getUTCDate();
+  const days = pastDays(world, portfolio, today - daysOfMonth).filter(({ day }) => day < today);
+  const held = total(days.map(({ nav }) => nav));
+  const partOf = (yearlyPercent: number) => toCents(held.times(yearlyPercent).div(36_500));
+  const cost = partOf(feeOf(tierFor(world, portfolio), figures));
   if (cost.gt(0)) {
-    redeem(world, portfolio, 'fees', cost, { kind: 'fee' });
-    addMovement(world, { owner, kind: 'fee', from: pot, to: 'fees', amount: cost, currency });
+    const amount = redeem(world, portfolio, 'fees', cost, { kind: 'fee' });
+    addMovement(world, { owner, kind: 'fee', from: pot, to: 'fees', amount, currency });
   }
-  const gift = monthlyPart(nav, figures.rebate);
+  const gift = partOf(figures.rebate);
   if (gift.gt(0)) {
     invest(world, portfolio, 'rewards', gift, currency, { kind: 'rebate' });
     addMovement(world, { owner, kind: 'rebate', from: 'rewards', to: pot, amount: gift, currency });

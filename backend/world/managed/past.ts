@@ -68,8 +68,8 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
   };
 }
 
-/** The end of each day from the first deposit until today, weekends included. */
-export function pastDays(world: World, portfolio: ManagedPortfolio): PastDay[] {
+/** The end of each day from the first deposit, or a later day, until today, weekends included. */
+export function pastDays(world: World, portfolio: ManagedPortfolio, from = 0): PastDay[] {
   const events = history(world, potOf(portfolio));
   const [first] = events;
   if (!first) return [];
@@ -81,7 +81,7 @@ export function pastDays(world: World, portfolio: ManagedPortfolio): PastDay[] {
       story.add(event);
       next += 1;
     }
-    days.push(story.at(day));
+    if (day >= from) days.push(story.at(day));
   }
   return days;
 }

@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 
 import type { TierEnum } from '@/constants/account';
-import type { Currency } from '@/constants/countries';
+import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
 import {
   type DividendOption,
   type GuaranteedTerm,
@@ -33,6 +33,8 @@ export interface Term {
   rate: number;
   lockedOn: number;
   maturesOn: number;
+  /** What the term before it had come to, where this one goes on with it. */
+  reinvested?: Big;
 }
 
 interface Maturity {
@@ -101,6 +103,10 @@ export const isGuaranteed = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
 export const isSrs = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
   SRS_PORTFOLIO_TYPES.includes(type);
 
+/** Money of the retirement scheme only goes to accounts of the scheme, other money to the others. */
+export const fundSourceOf = (portfolio: Pick<ManagedPortfolio, 'type'>) =>
+  isSrs(portfolio) ? 'SRS' : 'CASH';
+
 export function figuresOf({ type, theme }: Pick<ManagedPortfolio, 'type' | 'theme'>): TypeFigures {
   const figures = (theme && typeFigures[theme]) ?? typeFigures[type];
   if (!figures) throw new Refusal(0, 'We don’t offer this portfolio.');
@@ -121,6 +127,10 @@ export const isSrsTypeTaken = (world: World, customer: Customer, type: Portfolio
 
 export const currencyOf = (portfolio: Pick<ManagedPortfolio, 'type' | 'theme'>): Currency =>
   figuresOf(portfolio).currency;
+
+/** In which the customer's portfolios are added up. */
+export const accountCurrency = ({ region }: Customer): Currency =>
+  region === COUNTRIES.HK ? CURRENCIES.HKD : CURRENCIES.SGD;
 
 /** Customers quote it when they pay money in. */
 export const referenceOf = ({ id }: ManagedPortfolio) => `OV${id}`;

@@ -4,21 +4,24 @@ import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history } from '@backend/world/core/ledger';
 import { toCents, total, written } from '@backend/world/core/money';
-import { latestOf, type Movement } from '@backend/world/core/movements';
+import { isAmountKnown, latestOf, type Movement } from '@backend/world/core/movements';
 import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { isInPlan } from '@backend/world/funding/plans';
+import { lacksProof } from '@backend/world/funding/unproven';
 import { convert } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
 
-import { accountCurrency, groupOf } from './groups';
+import { groupOf } from './groups';
 import { isIdle } from './guaranteed';
 import { guaranteedRecord } from './guaranteedRecord';
 import { dividendsOf } from './income';
 import { pnl, standing } from './past';
 import {
+  accountCurrency,
   currencyOf,
   figuresOf,
+  fundSourceOf,
   isGuaranteed,
   isSrs,
   type ManagedPortfolio,
@@ -26,7 +29,7 @@ import {
 } from './portfolios';
 import { statusOf, withdrawableOf } from './status';
 import { fundsInTransit, incoming } from './transactions';
-import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
+import { navOf, portfolioDay, portfolioToday, potOf, valuedAt } from './trading';
 
 /** What may be taken out, in each currency that it may be taken out in. */
 function withdrawable(world: World, customer: Customer, portfolio: ManagedPortfolio) {
@@ -90,11 +93,19 @@ export function portfolioSummary(
   const now = standing(world, portfolio);
   const currency = currencyOf(portfolio);
   const onTheWay = incoming(world, portfolio);
+  const known = onTheWay.filter(isAmountKnown);
   const sum = toCents(
-    total(onTheWay.map((one) => convert(world, one.amount, one.currency, currency))),
+    total(known.map((one) => convert(world, one.amount, one.currency, currency))),
   );
   const amount = `${currency} ${written(sum)}`;
-  const message = say(customer, `${amount} on its way`, `${amount} 正在途中`);
+  const isHeldBack =
+    lacksProof(world, customer.id) && known.some(({ state }) => state !== 'announced');
+  const message =
+    known.length > 0
+      ? isHeldBack
+        ? say(customer, `${amount} waits for your documents`, `${amount} 正等待你提交文件`)
+        : say(customer, `${amount} on its way`, `${amount} 正在途中`)
+      : say(customer, 'Waiting for your deposit', '正在等待你的存款');
   const isMoving = onTheWay.length > 0;
   const today = dateOf(portfolioToday(world));
   const earned = dividendsOf(world, portfolio).earned.map(({ amount }) => amount);
@@ -110,7 +121,7 @@ export function portfolioSummary(
     goalObjective: goal,
     currency,
     baseCurrency: currency,
-    fundSource: isSrs(portfolio) ? 'SRS' : 'CASH',
+    fundSource: fundSourceOf(portfolio),
     referenceCode: referenceOf(portfolio),
     nav: navOf(world, portfolio).toNumber(),
     netInvestedAmount: now?.invested.toNumber() ?? 0,
@@ -120,7 +131,7 @@ export function portfolioSummary(
     portfolioReturnOption: portfolio.returnOption,
     varChosen: risk,
     withdrawableAmounts: withdrawable(world, customer, portfolio),
-    lastUpdateTimestamp: new Date(world.clock.now()).toISOString(),
+    lastUpdateTimestamp: new Date(valuedAt(world, portfolio)).toISOString(),
     lastUpdateMessage:
       status === 'inactive'
         ? isMoving

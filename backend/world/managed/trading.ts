@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
-import { balance, book, type Cause, type Pot } from '@backend/world/core/ledger';
+import { balance, book, type Cause, history, type Pot } from '@backend/world/core/ledger';
 import { smaller, toCents } from '@backend/world/core/money';
 import { exchange } from '@backend/world/market/exchange';
 import { DAY, HOUR } from '@backend/world/market/hours';
@@ -12,6 +12,7 @@ import { unitOf, unitPrice } from './series';
 
 /** Managed and cash portfolios are kept by the day of Singapore and Hong Kong. */
 export const portfolioDay = (time: number) => Math.floor((time + 8 * HOUR) / DAY);
+export const startOf = (day: number) => day * DAY - 8 * HOUR;
 export const portfolioToday = (world: World) => portfolioDay(world.clock.now());
 
 export const potOf = ({ id }: ManagedPortfolio) => `portfolio:${id}` as const;
@@ -25,6 +26,10 @@ export const worth = (world: World, unit: string, units: Big, day: number) =>
 /** What a portfolio is worth today. */
 export const navOf = (world: World, portfolio: ManagedPortfolio) =>
   worth(world, unitOf(portfolio), unitsOf(world, portfolio), portfolioToday(world));
+
+/** When that last changed: with the day's prices, or with money that was moved. */
+export const valuedAt = (world: World, portfolio: ManagedPortfolio) =>
+  Math.max(startOf(portfolioToday(world)), history(world, potOf(portfolio)).at(-1)?.time ?? 0);
 
 const UNIT_DECIMALS = 8;
 

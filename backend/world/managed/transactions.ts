@@ -13,6 +13,7 @@ import type { World } from '@backend/world';
 import { history, type Pot } from '@backend/world/core/ledger';
 import { shares, toCents, written } from '@backend/world/core/money';
 import {
+  isAmountKnown,
   isOver,
   latestOf,
   type Movement,
@@ -27,6 +28,7 @@ import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { currencyOf, figuresOf, mixAt, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
+import { termInWords } from './termWords';
 import { timelineOf } from './timeline';
 import { portfolioDay, potOf } from './trading';
 
@@ -105,6 +107,7 @@ export const fundsInTransit = (
   portfolio: ManagedPortfolio,
 ): FundsInTransitItem[] =>
   touching(world, portfolio)
+    .filter(isAmountKnown)
     .filter(
       (movement) =>
         !isOver(movement) ||
@@ -260,6 +263,29 @@ function fundRows(
   ];
 }
 
+/** The terms that went on with the money of the one before. */
+const renewals = (customer: Customer, { id, terms }: ManagedPortfolio): Rows =>
+  terms.flatMap((term) => {
+    if (!term.reinvested) return [];
+    const date = dateOf(term.lockedOn);
+    const amount = term.reinvested.toNumber();
+    const item = { amount, status: 'Completed', securityName: termInWords(customer, term) };
+    return [
+      [
+        date,
+        {
+          transaction_id: `term-${id}-${term.lockedOn}`,
+          date,
+          type: 'REINVESTED',
+          amount,
+          aggregatedAmount: amount,
+          status: 'Completed',
+          transactions: { Completed: [item] },
+        },
+      ],
+    ];
+  });
+
 /** Newest first, each under its day. */
 export function groupedTransactions(
   world: World,
@@ -283,7 +309,8 @@ export function groupedTransactions(
     moneyRows(world, customer, portfolio, movement),
   );
   const days = new Map<string, GroupedTransaction[]>();
-  for (const [date, row] of [...moved, ...trades].toReversed())
+  const renewed = renewals(customer, portfolio);
+  for (const [date, row] of [...moved, ...trades, ...renewed].toReversed())
     days.set(date, [...(days.get(date) ?? []), row]);
   return [...days]
     .toSorted(([one], [other]) => (one < other ? 1 : -1))

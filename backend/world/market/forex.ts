@@ -12,9 +12,6 @@ export const dollarRates = part((): Record<Currency, number> => ({
   AUD: 1.52,
 }));
 
-/** Part of the amount that a conversion costs. */
-export const CONVERSION_SPREAD = 0.001;
-
 /** One unit of the first currency in the second. */
 export function exchangeRate(world: World, from: Currency, to: Currency): Big {
   const rates = dollarRates(world);

@@ -1,7 +1,7 @@
 import { FlowId } from '@/constants/onboardingFlowIds';
 import type { CommonInfo, KycStepPatch } from '@/store/user/records';
 
-import type { Documents, Progress, Proof } from './progress';
+import { type Documents, hasSigned, type Progress, type Proof } from './progress';
 
 const PROOFS: readonly Proof[] = ['identity', 'residential'];
 
@@ -46,25 +46,21 @@ export function saveDocuments(progress: Progress, sent: KycStepPatch): void {
 }
 
 /** In Hong Kong the photos come after the contract. */
-const awaitsPhotos = (signed: Progress['signed'], { managed = [] }: Progress['done']) =>
+export const awaitsPhotos = ({ signed, done: { managed = [] } }: Progress) =>
   signed.includes(FlowId.HK_WEALTH_NEW_USER) && !managed.includes('identityVerification');
 
 /** What is put off is only asked for again once the contract is signed. */
-export const documentState = ({
-  owed,
-  objection,
-  signed,
-  done,
-  isCommonDone,
-}: Progress): Pick<CommonInfo, 'documentStatus' | 'postKycFlowStatus'> => ({
+export const documentState = (
+  progress: Progress,
+): Pick<CommonInfo, 'documentStatus' | 'postKycFlowStatus'> => ({
   documentStatus: {
-    residencyProofUploaded: !owed.includes('residential'),
-    postKycDocStatus: { residencyProofReUploadRequired: objection === 'residence' },
+    residencyProofUploaded: !progress.owed.includes('residential'),
+    postKycDocStatus: { residencyProofReUploadRequired: progress.objection === 'residence' },
   },
   postKycFlowStatus: {
     showUploadDocuments:
-      awaitsPhotos(signed, done) || (owed.length > 0 && (isCommonDone || signed.length > 0)),
-    showEditDocuments: objection === 'details',
-    kycDocuments: { showUploadAgain: objection === 'documents' },
+      awaitsPhotos(progress) || (progress.owed.length > 0 && hasSigned(progress)),
+    showEditDocuments: progress.objection === 'details',
+    kycDocuments: { showUploadAgain: progress.objection === 'documents' },
   },
 });

@@ -51,6 +51,7 @@ const factsOf = ({ customer, progress }: Facts): OnboardingFacts => ({
   userDetails: customer.details,
   hasMyInfoData: progress.myInfoExtraData,
   pendingPortfolio: customer.pendingPortfolio,
+  hasChosenHere: progress.done.managed?.includes('choosePortfolio'),
   pendingCashPortfolio: customer.pendingCashPortfolio,
   isCarPassed: customer.isCarPassed,
   isUnified: customer.flow === OnboardingFlowTypeVariants.UNIFIED,

@@ -9,7 +9,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { progressOf } from './progress';
+import { hasSigned, progressOf } from './progress';
 
 // The government's identity service: it gives a code to whoever consents, and their data for that code.
 
@@ -88,7 +88,7 @@ export function exchangeCode(
 ): MyInfoData {
   if (customer.region !== COUNTRIES.SG) throw new Refusal(0, 'Singpass is for Singapore only.');
   const progress = progressOf(world, customer);
-  if (progress.isCommonDone || progress.signed.length > 0)
+  if (hasSigned(progress))
     throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
   const outcome = redeem(world, code, verifier);
   if (outcome !== 'complete' && outcome !== 'partial') {

@@ -2,7 +2,7 @@ import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES } from '@/constants/countries';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { pickFlow } from '@/constants/onboardingFlows';
-import type { ProductEnum } from '@/constants/products';
+import { ProductEnum } from '@/constants/products';
 import type { StepKey } from '@/onboarding/flow/store/steps';
 import type { KycStepPatch, OnboardingStep } from '@/store/user/records';
 import type { World } from '@backend/world';
@@ -12,7 +12,7 @@ import { openChosenPortfolio } from '@backend/world/managed/chosen';
 
 import { proofsIn } from './documents';
 import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
-import { type Progress, progressOf } from './progress';
+import { hasSigned, type Progress, progressOf } from './progress';
 
 /** The way that leads a customer to a product. */
 export function flowFor(
@@ -116,6 +116,22 @@ export function takeStep(
     const active = statusOfSteps(world, customer, flow).find(({ status }) => status === 'ACTIVE');
     if (active?.key === step) completeStep(world, customer, flow, step);
   }
+}
+
+/**
+ * A managed portfolio is chosen. Who came with one has no step for that. Where they look for another on the way, as after
+ * a failed knowledge check, they get it, and can go back to it.
+ */
+export function takeChoice(world: World, customer: Customer): void {
+  takeStep(world, customer, 'choosePortfolio', [ProductEnum.WEALTH]);
+  const flow = flowFor(world, customer, ProductEnum.WEALTH);
+  const progress = progressOf(world, customer);
+  const active = statusOfSteps(world, customer, flow).find(({ status }) => status === 'ACTIVE');
+  const order = flow.steps.map(({ key }) => key);
+  const isPassed = order.indexOf(active?.key as Step) > order.indexOf('choosePortfolio');
+  if (!isPassed || !order.includes('choosePortfolio') || hasSigned(progress)) return;
+  const done = [...(progress.done.managed ?? []), 'flowSelection', 'choosePortfolio'] as const;
+  progress.done.managed = [...new Set(done)];
 }
 
 const UPLOADS: readonly Step[] = ['documentUpload', 'identityInformation', 'addressInformation'];

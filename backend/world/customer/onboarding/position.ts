@@ -122,7 +122,11 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
           customer,
           customer.pendingCashPortfolio?.type ?? PORTFOLIO_TYPES.CASH,
         );
-      else customer.pendingPortfolio ??= { type: PORTFOLIO_TYPES.CORE_BALANCED };
+      else {
+        // First, since whoever has a portfolio isn't asked for one.
+        completeStep(world, customer, flow, step);
+        customer.pendingPortfolio ??= { type: PORTFOLIO_TYPES.CORE_BALANCED };
+      }
       break;
     case 'investmentObjective':
       assess({ investmentObjective: objective });

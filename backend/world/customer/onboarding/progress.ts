@@ -28,6 +28,9 @@ export interface Progress {
   isCommonDone: boolean;
 }
 
+/** A contract, with this product or before. */
+export const hasSigned = ({ signed, isCommonDone }: Progress) => isCommonDone || signed.length > 0;
+
 const all = part(() => new Map<string, Progress>());
 
 export function progressOf(world: World, { id, onboarding }: Customer): Progress {

@@ -10,10 +10,11 @@ import type {
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
+import { investProven } from '@backend/world/funding/unproven';
 import { resetRecommendation } from '@backend/world/managed/recommendation';
 
 import { saveDocuments } from './documents';
-import { type Progress, progressOf } from './progress';
+import { hasSigned, type Progress, progressOf } from './progress';
 
 // What customers tell about themselves, in pieces and often more than once.
 
@@ -64,6 +65,18 @@ function withoutUnasked({ ...details }: UserDetails): UserDetails {
   return details;
 }
 
+const AUSTRALIAN_DOCUMENTS = [
+  'driversLicenseInformation',
+  'passportInformation',
+  'medicareInformation',
+] as const;
+
+/** One document proves who somebody is: another takes the place of the one before. */
+function dropFormerDocument(customer: Customer, sent: UserDetails): void {
+  if (AUSTRALIAN_DOCUMENTS.some((key) => sent[key]))
+    for (const key of AUSTRALIAN_DOCUMENTS) delete customer.details[key];
+}
+
 export function saveDetails(customer: Customer, { taxInformation, ...details }: SentDetails): void {
   if ([details.identityNumber, details.uinfin].includes(REFUSED_IDENTITY))
     throw new Refusal(
@@ -71,6 +84,7 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
       'This identity number is not valid. Please check it.',
     );
   checkTax(taxInformation ?? []);
+  dropFormerDocument(customer, details);
   Object.assign(customer.details, withoutUnasked(details));
   if (taxInformation !== undefined) customer.details.taxInformation = taxInformation ?? undefined;
   const { name, firstName, middleName, lastName } = details;
@@ -122,11 +136,17 @@ function saveAssessment(
 }
 
 /** Who lives elsewhere may pay tax elsewhere: the step asks again, and behind the contract the home does. */
-function askForTaxAgain(customer: Customer, { done, signed, isCommonDone }: Progress): void {
-  if (isCommonDone || signed.length > 0) customer.isTaxUpdateDue = true;
+function askForTaxAgain(customer: Customer, progress: Progress): void {
+  if (hasSigned(progress)) customer.isTaxUpdateDue = true;
   else
-    for (const steps of Object.values(done))
+    for (const steps of Object.values(progress.done))
       if (steps.includes('taxResidency')) steps.splice(steps.indexOf('taxResidency'), 1);
+}
+
+/** Recommendations take the place of a portfolio that was chosen on the way. */
+function dropChoice(customer: Customer, { done }: Progress): void {
+  customer.pendingPortfolio = undefined;
+  done.managed = done.managed?.filter((step) => step !== 'choosePortfolio');
 }
 
 /** Everything in a change of the onboarding, except for the step itself. */
@@ -138,6 +158,7 @@ export function saveSections(world: World, customer: Customer, sent: KycStepPatc
     saveAssessment(customer, sent.financialAssessment, sent.currentStep);
   if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);
   saveDocuments(progress, sent);
+  investProven(world, customer.id);
   if (sent.optionsInvestmentDetails)
     customer.optionsInvestmentDetails = {
       ...customer.optionsInvestmentDetails,
@@ -146,6 +167,7 @@ export function saveSections(world: World, customer: Customer, sent: KycStepPatc
   progress.source = sent.detailsOption ?? progress.source;
   progress.myInfoExtraData = sent.myInfoExtraData ?? progress.myInfoExtraData;
   progress.selection = sent.portfolioSelectionFlowType ?? progress.selection;
+  if (sent.portfolioSelectionFlowType === 'PORTFOLIO_AI') dropChoice(customer, progress);
   customer.wBenVersion = sent.wBenVersion ?? customer.wBenVersion;
   customer.npsChecked = sent.npsChecked ?? customer.npsChecked;
   customer.legalName = sent.legalName ?? customer.legalName;

@@ -6,6 +6,7 @@ import { portfolioNames, settlementDurations } from '@backend/fixtures/reference
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import { termRates } from '@backend/world/managed/guaranteed';
 import { feeOf, figuresOf, isGuaranteed } from '@backend/world/managed/portfolios';
 
@@ -127,8 +128,8 @@ function riskOf(type: PortfolioType, a: Say): string {
   );
 }
 
-function questionsOf({ customer, type }: Subject, a: Say): KeyValueEntry[] {
-  const fee = feeOf(customer.tier, figuresOf({ type }));
+function questionsOf({ world, customer, type }: Subject, a: Say): KeyValueEntry[] {
+  const fee = feeOf(tierOf(world, customer), figuresOf({ type }));
   return [
     { label: a('Can I lose money?', '我會蝕錢嗎？'), value: riskOf(type, a) },
     {
@@ -148,7 +149,7 @@ function questionsOf({ customer, type }: Subject, a: Say): KeyValueEntry[] {
 export function template(subject: Subject): Record<string, unknown>[] {
   const { world, customer, type, web } = subject;
   const { currency, payout } = figuresOf({ type });
-  const fee = feeOf(customer.tier, figuresOf({ type }));
+  const fee = feeOf(tierOf(world, customer), figuresOf({ type }));
   const a: Say = (english, chinese) => say(customer, english, chinese);
   const listed = portfolioNames[customer.region].find((one) => (one.theme ?? one.type) === type);
   const name = listed ? a(listed.name, listed.chinese ?? listed.name) : type;

@@ -1,0 +1,94 @@
+import { say } from '@backend/fixtures/reference/say';
+import type { World } from '@backend/world';
+import type { Customer } from '@backend/world/customer/customers';
+import type { Notice } from '@backend/world/customer/notices';
+
+import { isIdle, isLocked, offerOf, nextRate, termOf } from './guaranteed';
+import type { ManagedPortfolio } from './portfolios';
+import { dayInWords, monthsInWords, termInWords } from './termWords';
+import { portfolioToday, startOf } from './trading';
+
+/** Days before the end of a term from which we speak of it. */
+export const SOON = 7;
+/** Days before the end of an offer on which we remind of it. */
+const LAST_CALL = 2;
+
+type Words = [english: string, chinese: string];
+
+/** What happens to locked money, and what its owner has to do for it. */
+export function termNotices(world: World, customer: Customer, portfolio: ManagedPortfolio) {
+  const { id, name, terms, months, maturity } = portfolio;
+  const today = portfolioToday(world);
+  const tell = (type: Notice['type'], time: number, title: Words, body: Words): Notice => ({
+    id: `${type}-${id}-${time}`,
+    time,
+    type,
+    title: say(customer, ...title),
+    body: say(customer, ...body),
+  });
+  const date = (day: number) => dayInWords(customer, day);
+
+  const notices = terms
+    .filter(({ reinvested }) => reinvested)
+    .map((term) => {
+      const begun = termInWords(customer, term);
+      return tell(
+        'REINVESTED_NOTIFICATION',
+        startOf(term.lockedOn),
+        ['Your money has been reinvested', '你的資金已再投資'],
+        [
+          `${name}: locked in for ${begun}, until ${date(term.maturesOn)}.`,
+          `${name}：已鎖定 ${begun}，至 ${date(term.maturesOn)} 到期。`,
+        ],
+      );
+    });
+
+  const term = termOf(world, portfolio);
+  if (term && isLocked(world, portfolio) && today >= term.maturesOn - SOON) {
+    const length = monthsInWords(customer, months);
+    const rate = nextRate(world, portfolio);
+    const end = date(term.maturesOn);
+    notices.push(
+      tell(
+        'MATURITY_REMINDER',
+        startOf(term.maturesOn - SOON),
+        ['Your term ends soon', '你的投資即將到期'],
+        maturity.maturityOption === 'REINVEST'
+          ? [
+              `${name} matures on ${end}. Unless you choose otherwise before that day, we’ll reinvest it for ${length} at the day’s rate. Today that is ${rate}% p.a.`,
+              `${name}將於 ${end} 到期。除非你在該日前另作指示，否則我們會以當日收益率再投資 ${length}。今日為每年 ${rate}%。`,
+            ]
+          : [
+              `${name} matures on ${end}. Please check what should happen with your money then.`,
+              `${name}將於 ${end} 到期。請確認到期後如何處理資金。`,
+            ],
+      ),
+    );
+  }
+  if (term && isIdle(world, portfolio))
+    notices.push(
+      tell(
+        'MATURITY_SUCCESS_NOTIFICATION',
+        startOf(term.maturesOn),
+        ['Your term has ended', '你的投資已到期'],
+        [
+          `Your money stays in ${name} and earns nothing until you tell us what comes next.`,
+          `資金會留在${name}，期間不會賺取回報，直至你作出下一步指示。`,
+        ],
+      ),
+    );
+
+  const offer = offerOf(world, portfolio);
+  if (offer) {
+    const { since, lastDay, rate } = offer;
+    const title: Words = [`Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`];
+    const body: Words = [
+      `Your money for ${name} is here, but earns nothing until you lock it in. This rate holds until ${date(lastDay)}.`,
+      `${name}的資金已到賬，但須鎖定收益率後才開始賺取回報。此收益率有效至 ${date(lastDay)}。`,
+    ];
+    const times = [since, startOf(lastDay - LAST_CALL)].filter((time) => time <= world.clock.now());
+    for (const time of times)
+      notices.push(tell('READY_TO_LOCK_IN_PUSH_NOTIFICATION', time, title, body));
+  }
+  return notices;
+}
