@@ -40,7 +40,7 @@ export const authSignup = {
     reviews: [
       {
         title: '一個應用程式，樣樣齊備',
-        message: '投資組合、儲蓄和交易都在同一處，不用再來回切換三個應用程式。',
+        message: '所有投資盡在同一處，不用再來回切換三個應用程式。',
         rating: 5,
       },
       {
@@ -101,9 +101,9 @@ export const authSignup = {
     success_message: '已更新電郵地址',
   },
   select_mobile_number_screen: {
-    title_text: '你的手機號碼是甚麼？',
+    title_text: '請輸入手機號碼',
     description_text: '我們會傳送驗證碼，以核實你的號碼。',
-    country_code_label: '地區代碼',
+    country_code_label: '區號',
     search_country_placeholder: '搜尋國家 / 地區',
     mobile_number_label: '手機號碼',
     mobile_number_error_text: '請輸入有效的手機號碼',

@@ -11,13 +11,13 @@ export const authWelcome = {
     example_cash_text: '隨時提取',
   },
   product_walkthrough: {
-    managed_portfolios_text: '投資專業團隊全權管理的組合',
+    managed_portfolios_text: '由專業團隊全權管理的投資組合',
     no_minimum_text: '不設最低投資額，亦無鎖定期',
     experts_text: '隨時諮詢我們的財富管理專家',
     us_stocks_text: '投資美股及美國 ETF',
     analysis_text: '掌握市場分析、投資建議及新聞',
     one_dollar_text: '1 美元起即可投資',
-    free_trades_text: '尊享 5 次免佣交易',
+    free_trades_text: '每月 5 次美股交易免佣金',
   },
   at: {
     info_modal: {

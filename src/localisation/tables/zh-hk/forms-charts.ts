@@ -28,7 +28,7 @@ export const formsCharts = {
       name_invalid_text: '請輸入有效的姓名',
       invalid_hkid_number_text: '請輸入有效的香港身份證號碼',
       hkid_number_parenthesis_missing: '請如身份證所示，將最後一個字元放在括號內',
-      require_english_text: '只可使用英文字母',
+      require_english_text: '請以英文填寫',
       month_format_text: '請按月/年的格式輸入日期',
       medicare_number_text: '請輸入卡上的 10 位數字',
       medicare_reference_text: '請輸入姓名旁的數字',

@@ -17,9 +17,9 @@ export const fundingAutoInvest = {
     day_of_month_suffix: '日',
     amount_errors: {
       invalid: '請輸入有效金額',
-      minimum: '請輸入至少 1',
+      minimum: '金額不可少於 1',
       decimals: '金額最多可有 2 個小數位',
-      bankMinimum: '請輸入至少 {{minAmount}}',
+      bankMinimum: '金額不可少於 {{minAmount}}',
       bankLimit: '你每次轉賬的付款限額為 {{maxAmountLimit}}',
     },
   },

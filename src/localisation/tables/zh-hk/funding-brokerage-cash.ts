@@ -10,7 +10,7 @@ export const fundingBrokerageCash = {
       latest_balance_text: '你現有 {{amount}}。',
       withdraw_cta: '提款',
       start_trading_cta: '開始交易',
-      view_history_cta: '查看兌換記錄',
+      view_history_cta: '查看兌換紀錄',
     },
     fund_withdrawal_screen: {
       transfer_title_text: '轉賬至投資組合',

@@ -14,7 +14,7 @@ export const fundingManagedWithdrawal = {
       document_label: '銀行月結單',
       description_text: '匯款至此賬戶前，我們需要確認賬戶屬你本人所有。',
       formats_text: 'JPG、PNG、HEIC 或 PDF，上限 30 MB',
-      missing_text: '請上載顯示你的姓名及賬戶號碼的月結單',
+      missing_text: '請上傳顯示你的姓名及賬戶號碼的月結單',
     },
     suggestions_text: '這些投資組合的波動較小。選擇其中一個，再將資金轉入。',
     invest_cta: '投資',

@@ -1,3 +1,4 @@
+import { CONVERSION_FEE } from '@/constants/money';
 import { WalletCurrencyEnum } from '@/constants/trade';
 import type { fundingWithdrawals as singapore } from '@/localisation/tables/en-sg/funding-withdrawals';
 import type { Changes } from '@/localisation/tables/texts';
@@ -11,7 +12,7 @@ export const fundingWithdrawals = {
     withdraw_text: '提款',
     withdraw_description_text: '至你的銀行賬戶',
     transfer_available_text: '快速轉賬',
-    plova_yield_text: '{{plovaYield}}% p.a.',
+    plova_yield_text: '每年 {{plovaYield}}%',
     bank_deposit_alert_text: '投資組合內須有資金，並須先在選單新增銀行賬戶，方可提款。',
     require_more_than_one_portfolio_alert_text: '你需要有第二個投資組合，才可轉賬。',
     plova_disclaimer_modal: {
@@ -68,7 +69,7 @@ export const fundingWithdrawals = {
       confirm_cta: '確認',
     },
     create_plova_portfolio_section: {
-      create_plova_caption: '建立新的 Plova 靈活 組合',
+      create_plova_caption: '建立新的 Plova 靈活組合',
       go_back_text: '返回',
       portfolio_name_text: '投資組合名稱',
       default_cash_portfolio_name: '我的錢罌',
@@ -91,7 +92,7 @@ export const fundingWithdrawals = {
   },
   withdraw_funds_screen: {
     title: '提款',
-    withdraw_from_caption: '提款自',
+    withdraw_from_caption: '從以下組合提款',
     withdraw_to_caption: '提款至',
     partial_text: '部分',
     full_text: '全數',
@@ -107,6 +108,11 @@ export const fundingWithdrawals = {
     },
     sgd_withdraw_info_section: {
       sgd_withdraw_text: '我們會按當日匯率，將你的資金兌換為新加坡元。',
+    },
+    available_text: '可提取金額：{{amount}}',
+    conversion_section: {
+      arrival_text: '預計收到約 {{amount}}。',
+      rate_text: '今日匯率為 {{from}} = {{to}}，實際匯率以兌換時為準。',
     },
     submit_cta: '提款',
     confirm_popup: {
@@ -167,10 +173,10 @@ export const fundingWithdrawals = {
   errors: {
     add_funds: { invalid_amount_text: '請輸入有效的金額' },
     withdraw_funds: {
-      withdrawal_limit_text: '請輸入不多於 {{amount}}',
-      min_value_amount_text: '請輸入最少 {{currency}}{{minValue}}',
-      minimum_amount_text: '請輸入最少 {{currency}}1',
-      partial_limit_text: '請輸入不多於 {{amount}}，或選擇全數轉賬',
+      withdrawal_limit_text: '金額不可多於 {{amount}}',
+      min_value_amount_text: '金額不可少於 {{currency}}{{minValue}}',
+      minimum_amount_text: '金額不可少於 {{currency}}1',
+      partial_limit_text: '金額不可多於 {{amount}}，或選擇全數轉賬',
       invalidSwift: '請輸入有效的 SWIFT 代碼',
     },
     bank_form: {
@@ -189,11 +195,11 @@ export const fundingWithdrawals = {
     },
     conversion_rate_modal: {
       title: '匯率',
-      description: '匯率已包括我們的費用，並可能於你確認前變動。',
+      description: `兌換時，匯率已包括我們 ${CONVERSION_FEE}% 的費用，並可能於你確認前變動。`,
     },
     conversion_history_screen: {
       empty_view: {
-        title: '暫無兌換記錄',
+        title: '暫無兌換紀錄',
         description: '你的貨幣兌換會在此顯示。',
       },
       currency_rates_text: '匯率',
@@ -284,7 +290,7 @@ export const fundingWithdrawals = {
         confirm_cta: '兌換',
       },
     },
-    conversion_history_screen: { conversion_history_caption: '兌換記錄' },
+    conversion_history_screen: { conversion_history_caption: '兌換紀錄' },
     fund_withdrawal_screen: {
       title_text: '提款',
       currency_balance_with_amount_text: '{{currency}} 結餘：{{balance}}',
@@ -302,14 +308,14 @@ export const fundingWithdrawals = {
       amount_label: '金額',
       submit_cta: '提款',
       transfer_cta: '轉賬',
-      minimum_100_usd_text: '請輸入最少 US$100',
-      min_withdraw_text: '請輸入最少 1',
+      minimum_100_usd_text: '金額不可少於 US$100',
+      min_withdraw_text: '金額不可少於 1',
       other_withdraw_reason_text: '請告訴我們原因',
       invalid_text: '請輸入有效的金額',
       amount_required_text: '請輸入金額',
       decimal_text: '最多可輸入 {{count}} 個小數位',
-      max_withdraw_text: '請輸入不多於 {{currency}}{{amount}}',
-      usd_plova_max_withdraw_text: '請輸入最少 {{currency}}{{amount}}',
+      max_withdraw_text: '金額不可多於 {{currency}}{{amount}}',
+      usd_plova_max_withdraw_text: '金額不可少於 {{currency}}{{amount}}',
       reason_label: '你為何提款？',
       select_portfolio_modal: { transfer_to_text: '轉賬至', add_new_cta: '新增投資組合' },
       change_bank_modal: {

@@ -24,7 +24,7 @@ export const home = {
   },
   cross_sell_section: {
     dormant_status_text: '全額提款日期：',
-    closing_value_text: '收盤價值',
+    closing_value_text: '結束時價值',
     current_value_text: '現值',
     add_new_portfolio_text: '新增投資組合',
     cross_sell_details_section: {
@@ -66,16 +66,16 @@ export const home = {
   portfolios_tab: {
     dividends_payout: {
       [DIVIDEND_OPTIONS.REINVEST]: {
-        [PORTFOLIO_TYPES.REITS]: '含風險管理 | 紅利再投資',
-        [PORTFOLIO_TYPES.REITS100]: '100% REIT | 紅利再投資',
-        [PORTFOLIO_TYPES.INCOME_PRESERVE]: 'Preserve | 紅利再投資',
-        [PORTFOLIO_TYPES.INCOME_ENHANCED]: 'Enhance | 紅利再投資',
+        [PORTFOLIO_TYPES.REITS]: '含風險管理 | 股息再投資',
+        [PORTFOLIO_TYPES.REITS100]: '100% REIT | 股息再投資',
+        [PORTFOLIO_TYPES.INCOME_PRESERVE]: 'Preserve | 股息再投資',
+        [PORTFOLIO_TYPES.INCOME_ENHANCED]: 'Enhance | 股息再投資',
       },
       [DIVIDEND_OPTIONS.PAYOUT]: {
-        [PORTFOLIO_TYPES.REITS]: '含風險管理 | 派發紅利',
-        [PORTFOLIO_TYPES.REITS100]: '100% REIT | 派發紅利',
-        [PORTFOLIO_TYPES.INCOME_PRESERVE]: 'Preserve | 派發紅利',
-        [PORTFOLIO_TYPES.INCOME_ENHANCED]: 'Enhance | 派發紅利',
+        [PORTFOLIO_TYPES.REITS]: '含風險管理 | 派發股息',
+        [PORTFOLIO_TYPES.REITS100]: '100% REIT | 派發股息',
+        [PORTFOLIO_TYPES.INCOME_PRESERVE]: 'Preserve | 派發股息',
+        [PORTFOLIO_TYPES.INCOME_ENHANCED]: 'Enhance | 派發股息',
       },
     },
     rate_on_hold: '收益率暫時未能提供',
@@ -184,6 +184,9 @@ export const home = {
     upload_documents_text: '上傳文件',
     doc_review_funds_processed_text: '我們已收到你的資金，文件通過審核後便會為你投資。',
     account_verified_text: '賬戶已通過驗證',
+    first_portfolio_text: '你的首個投資組合',
+    first_portfolio_cta: '選擇',
+    account_verified_no_portfolio_text: '選擇投資組合並存入資金，即可開始投資。',
     add_funds_activate_portfolio_text: '存入資金以啟動你的投資組合',
     account_verified_funds_added_text: '你的賬戶已通過驗證。收到資金後，我們會立即為你投資。',
     account_verified_funds_processed_text: '你的賬戶已通過驗證，我們正將資金存入你的投資組合。',
@@ -230,7 +233,7 @@ export const home = {
   },
   dormantPortfolio: {
     fullyWithdrawText: '提出全部款項日期：',
-    viewHistory: '查看記錄',
+    viewHistory: '查看紀錄',
     dormantSince: '自此時間起再無投資活動：',
   },
   connect_screen: {
@@ -243,7 +246,7 @@ export const home = {
     empty_notification_text: '暫無通知',
     empty_notification_description_text: '有關你的訂單及投資組合的消息會在此顯示。',
     view_orders_cta: '查看訂單',
-    view_transactions_cta: '查看交易記錄',
+    view_transactions_cta: '查看交易紀錄',
     top_up_cta: '存入資金',
     view_cta: '查看',
     update_text: 'Ovra 已推出新版本',
@@ -316,7 +319,7 @@ export const home = {
       portfolios_text: '{{count}} 個投資組合',
       cash_management_text: '現金管理',
       cash_management_description_text: '讓現金每年賺取高達 {{returnValue}}% 的回報',
-      cash_return_text: '預計回報 {{returnValue}}% p.a.',
+      cash_return_text: '預計回報每年 {{returnValue}}%',
       documents_card: {
         caption: '驗證身份',
         description: '上傳文件，開始投資。',
@@ -378,7 +381,7 @@ export const home = {
         promotions: { caption: '推廣優惠', description: '優惠碼、獎賞及優惠' },
         learn: { caption: '學習', description: '指南、文章及影片' },
         settings: { caption: '設定', description: '保安、提示及偏好' },
-        trade_settings: { caption: '交易設定', description: '貨幣、買賣覆核及提示' },
+        trade_settings: { caption: '交易設定', description: '貨幣、訂單核對及提示' },
         support: { caption: '支援', description: '透過實時通訊、電話或電郵聯絡我們' },
       },
     },

@@ -8,7 +8,7 @@ export const kids = {
     },
   },
   kids_portfolio: {
-    add_child_screen: { remove_pic_cta: '移除', uploading_text: '正在上載照片' },
+    add_child_screen: { remove_pic_cta: '移除', uploading_text: '正在上傳照片' },
     manage_family_screen: { edit_child_label: '編輯 {{childName}}' },
     tag_child_screen: {
       choose_child_cta: '選擇子女',

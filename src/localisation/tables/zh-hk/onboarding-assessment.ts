@@ -322,7 +322,7 @@ export const onboardingAssessment = {
       car_caption: '客戶賬戶審查',
       car_description: '適用於在交易所上市的複雜產品',
       w8ben_caption: 'W-8BEN 表格',
-      w8ben_description: '降低美股股息的預扣稅',
+      w8ben_description: '適用於持有美國證券的客戶',
       passed_text: '已通過',
       not_passed_text: '未通過',
       due_text: '需要核對',
@@ -346,7 +346,7 @@ export const onboardingAssessment = {
     },
     assessment_contract_screen: {
       title: 'W-8BEN 表格',
-      description_text: '請確認你的資料，以降低美股股息的預扣稅。',
+      description_text: '凡持有美國證券的客戶，均須向美國國稅局提供以下資料。',
       declaration_text:
         '本人<b>願承擔偽證罪的刑責</b>，聲明已核對的資料均屬真實、正確及完整，並且：',
       points: [

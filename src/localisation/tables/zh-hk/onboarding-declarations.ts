@@ -5,7 +5,7 @@ import type { Changes } from '@/localisation/tables/texts';
 const employmentLabels = {
   employment_status_text: '就業狀況',
   occupation_text: '職業',
-  name_of_employer_text: '僱主名稱',
+  name_of_employer_text: '僱主名稱（英文）',
   name_of_employer_optional_text: '僱主名稱（選填）',
   address_of_employer_text: '僱主地址',
   address_of_employer_optional_text: '僱主地址（選填）',
@@ -39,7 +39,7 @@ const taxTexts = {
   add_first_residency_cta: '新增稅務居民身份',
   tfn_text: '澳洲稅務檔案編號（TFN）',
   tfn_help_text: '沒有編號？請在下方新增澳洲為稅務居民身份，並說明原因。',
-  tin_availability_text: '你在該國家 / 地區有否稅務編號（TIN）？',
+  tin_availability_text: '你是否持有該國家 / 地區的稅務編號（TIN）？',
   tin_text: '稅務編號',
   no_tin_reason_text: '為何沒有稅務編號？',
   tin_unavailable_reason_text: '為何未能取得稅務編號？',

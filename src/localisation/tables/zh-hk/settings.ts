@@ -34,7 +34,7 @@ export const settings = {
     iosToggleText: '在你手機設置中設置的 PIN 、圖案、face ID （人臉識別） 或密碼',
     referral: '邀請計劃',
     add: '新增',
-    viewHistory: '查看記錄',
+    viewHistory: '查看紀錄',
     bankDetails: '銀行資料',
     address: '地址',
     bank: '銀行',
@@ -59,7 +59,7 @@ export const settings = {
     plzSelectDocument: '請選擇要上傳的文件！',
     verificationDocuments: '驗證文件',
     eddDescription: `請上傳理財顧問要求的額外文件。如有疑問，請電郵至 ${CONTACTS.hk.ADVISORY_EMAIL}。`,
-    supportedFormats: '支持格式：jpg/jpeg/png/pdf',
+    supportedFormats: '支援格式：jpg/jpeg/png/pdf',
     maxFileSize: '檔案大小上限：',
     uploadedDocs: '已上傳的文件',
     submit: '提交',
@@ -156,7 +156,7 @@ export const settings = {
     email: '電郵',
     country: '國家 / 地區',
     country_placeholder: '選擇國家 / 地區',
-    mobileCountry: '地區代碼',
+    mobileCountry: '區號',
     phone: '手機號碼',
     mobile_placeholder: '輸入手機號碼',
     street: '街道地址',
@@ -168,7 +168,7 @@ export const settings = {
     add_cta: '新增可信聯絡人',
   },
   referral_history_screen: {
-    screen_caption: '記錄',
+    screen_caption: '紀錄',
     no_code_text: '未有使用邀請碼/兌換碼',
     view_status_cta: '查看狀態',
     bottom_sheet_header_caption: '狀態',
@@ -180,7 +180,7 @@ export const settings = {
     referral_detail_text:
       '使用你的專屬邀請碼，邀請朋友加入 Ovra。每位朋友的賬戶符合資格並存入資金後，獎賞將於鎖定期後 7 個工作天內存入你的賬戶。如有任何疑問，請參閱<termsComponent>條款及細則</termsComponent>或聯絡我們的理財顧問。',
   },
-  referralHistory: { title: '記錄' },
+  referralHistory: { title: '紀錄' },
   accountStatementsPage: {
     accountStatementsCaption: '結單',
     passwordInstructionsCaption: '密碼',
@@ -209,7 +209,7 @@ export const settings = {
   },
   learnMore: { learnMoreTitle: '收費' },
   att_prompt_screen: {
-    caption: '什麼風把你吹來呢?',
+    caption: '甚麼風把你吹來？',
     description_text:
       '手機系統規定，應用程式須先徵得你同意，才可追蹤此裝置的數據。這有助我們了解你為何及如何來到 Ovra。',
     continue_cta: '繼續',
@@ -410,13 +410,13 @@ export const settings = {
         upload_image_text: '加入圖片（選填）',
         required_topic_text: '請選擇主題',
         required_text: '請輸入意見',
-        min_required_text: '請輸入至少 4 個字元',
+        min_required_text: '最少 4 個字元',
         max_required_text: '不可多於 1,000 個字元',
       },
     },
     pricing_screen: {
       title_text: '收費',
-      tier_pricing: '{{tier}} 級別收費',
+      tier_pricing: '{{tier}}級別收費',
       last_updated_text: '每日更新一次',
       net_worth_text: '總資產',
       next_tier_text: '下一級別：',
@@ -443,7 +443,7 @@ export const settings = {
       },
       apply_cta: '套用',
       success_text: '已套用代碼',
-      redemptions_title_text: '你的兌換記錄',
+      redemptions_title_text: '你的兌換紀錄',
     },
   },
   at: {
@@ -467,8 +467,8 @@ export const settings = {
       },
       popular_stocks_section: { caption: '首次投資的熱門之選' },
       zero_fees_card: {
-        description_text: '首批交易費用全免',
-        zero_fees_text: '零收費',
+        description_text: '每月首幾宗美股交易免收佣金',
+        zero_fees_text: '零佣金',
       },
       first_time_investing_card: {
         caption: '首次投資？',

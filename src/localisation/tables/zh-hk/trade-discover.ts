@@ -171,7 +171,7 @@ export const tradeDiscover = {
       basket_description: '一張訂單，買入整個投資主題',
       intro_list: [
         '由我們的專家挑選的股票及 ETF',
-        '小額即可一次過全部買入',
+        '{{amounts}} 起，即可一次過全部買入',
         '可隨時賣出或增加投資',
       ],
       get_started_cta: '立即開始',

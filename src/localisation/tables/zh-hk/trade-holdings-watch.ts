@@ -42,7 +42,7 @@ export const tradeHoldingsWatch = {
         ALL: '開戶至今',
       },
       until_day_text: '截至當日',
-      change_note_text: '期內變動包括存款及提款。',
+      includes_transfers_text: '包括存款及提款',
       overview_text: '概覽',
       realised_pnl_text: '已實現盈虧',
       pending_text: '待處理',
@@ -175,6 +175,7 @@ export const tradeHoldingsWatch = {
       input_placeholder_text: '觀察名單名稱',
       create_new_cta: '完成',
       duplicate_watchlist_error: '你已有相同名稱的觀察名單',
+      invalid_characters_error: '只可使用英文字母、數字及空格',
       clear_cta: '清除名稱',
     },
     select_watchlist_modal: {

@@ -1,10 +1,14 @@
-import { OrderStatusEnum, ParsedOrderTypeEnum, RecurringBuyTypeEnum } from '@/constants/money';
+import {
+  CONVERSION_FEE,
+  OrderStatusEnum,
+  ParsedOrderTypeEnum,
+  RecurringBuyTypeEnum,
+} from '@/constants/money';
 import { CRYPTO, DERIVATIVE, EQUITY, OptionStatusEnum, SecurityTypeEnum } from '@/constants/trade';
 import type { tradeOrders as singapore } from '@/localisation/tables/en-sg/trade-orders';
 
 const BUY_BY_VALUE = '按市價買入指定金額的資產（設有最低金額）';
 const SELL_BY_VALUE = '按市價賣出指定金額的資產';
-const GTC_OPEN = '你的訂單會一直有效，直至成交或由你取消為止，預設不設到期日。';
 const GTC_30_DAYS = '如訂單於落盤後 30 天內仍未成交或取消，便會自動取消。';
 const PRICE_BUFFER = '由於價格會變動，所示市價已包括少量緩衝。你的訂單會以可得的最佳價格成交。';
 
@@ -127,11 +131,15 @@ export const tradeOrders = {
       estimated_shares_text: '約 {{shares}} 股',
       estimated_value_text: '約 {{value}}',
       available_to_sell_text: '你持有 {{units}}',
+      partly_sellable_text: {
+        orders: '持有 {{held}}，可賣出 {{units}}，其餘已用於未完成訂單。',
+        options: '持有 {{held}}，可賣出 {{units}}，其餘已用於未完成訂單或期權擔保。',
+      },
       frequency_text: '頻率',
       time_in_force_field_label: '有效期',
       gtd_label: '即日',
       gtc_label: '取消前有效',
-      gtc_info_text: GTC_OPEN,
+      gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: '最少 <ValueText>{{currencySign}}{{value}}</ValueText>',
       min_qty_help_text: '以 <ValueText>{{value}}</ValueText> 為單位遞增',
       stock_qty_incr_help_text: '每手 <ValueText>{{value}}</ValueText> 股',
@@ -210,9 +218,9 @@ export const tradeOrders = {
       trade_form_validations: {
         amount_generic_error: '請輸入有效的金額',
         amount_required_error: '請輸入金額',
-        amount_min_trade_error: '請輸入最少 {{currencySign}}{{value}}',
+        amount_min_trade_error: '金額不可少於 {{currencySign}}{{value}}',
         amount_more_than_sell_error: '請輸入多於 {{currencySign}}{{value}}',
-        max_trade_value_error: '請輸入不多於 {{currencySign}}{{value}}',
+        max_trade_value_error: '金額不可多於 {{currencySign}}{{value}}',
         max_value_error: '金額超過你的購買力。<Link>存入資金</Link>',
         first_time_user_no_funds_error: '請先存入資金，再建立首張訂單。<Link>存入資金</Link>',
         tradable_balance_error: '你沒有可用於此訂單的現金。<Link>存入資金</Link>',
@@ -223,7 +231,7 @@ export const tradeOrders = {
         quantity_required_error: '請輸入數量',
         quanity_whole_number_error: '請輸入整數',
         quantity_lot_size_error: '請輸入完整手數，例如 {{examples}}',
-        stock_quantity_must_be_at_least: '請輸入最少 {{value}}',
+        stock_quantity_must_be_at_least: '數量不可少於 {{value}}',
         quantity_larger_than_error: '請輸入 {{value}} 或以上',
         max_buy_shares_error: '你最多可買入 {{shares}} 股 {{ticker}}',
         max_buy_shares_zero_error: '你需要更多現金才可買入 {{ticker}}',
@@ -258,6 +266,7 @@ export const tradeOrders = {
         limit_price_text: '限價',
         trigger_price_text: '觸發價',
         time_in_force_text: '有效期',
+        gtc_text: '取消前有效，最長 30 天',
         frequency_text: '頻率',
         first_order_text: '首張訂單',
         execution_time_text: '預計執行時間',
@@ -268,7 +277,8 @@ export const tradeOrders = {
         cashback_text: '交易費現金回贈',
         cashback_value_text: '{{percentage}}，上限 {{limit}}',
         funds_used_text: '付款來源',
-        skip_review_label: '下次跳過檢視步驟',
+        conversion_fee_text: `匯率已包括我們 ${CONVERSION_FEE}% 的費用。`,
+        skip_review_label: '下次跳過訂單核對',
         skip_review_text: '你可在設定中重新開啟。',
         side_text: { BUY: '買入', SELL: '賣出' },
         confirm_cta: '確認',
@@ -295,7 +305,7 @@ export const tradeOrders = {
       settled_and_unsettled_text: '已交收及未交收的 {{currency}} 現金',
       derivative_settled_only_text: '可用於期權的已交收 {{currency}} 現金',
       derivative_settled_and_unsettled_text: '可用於期權的已交收及未交收 {{currency}} 現金',
-      disclaimer_text: '按預計匯率換算，實際匯率或會有所不同。',
+      disclaimer_text: `匯率僅供參考，未計及我們 ${CONVERSION_FEE}% 的費用。`,
       learn_more_cta: '了解更多',
     },
     trade_success_screen: {

@@ -197,7 +197,7 @@ export const tradeSecurity = {
         info_order_executed_caption_text: '{{time}} 左右',
         info_order_executed_content_text: '股份已存入你的賬戶。',
       },
-      view_history_cta: '查看記錄',
+      view_history_cta: '查看紀錄',
       funding_nudge_modal: {
         add_funds_now_cta: '立即存入資金',
         add_funds_text: '存入資金至你的證券賬戶，即可建立首張訂單。',

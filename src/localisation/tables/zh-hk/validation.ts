@@ -3,7 +3,7 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const validation = {
   errors: {
-    add_funds: { invalid_decimal_format_text: '請輸入最多兩個小數位的金額' },
+    add_funds: { invalid_decimal_format_text: '金額最多可有兩個小數位' },
     email_text: '請輸入有效的電郵地址',
     invalid_characters_error: '只可使用英文字母、數字及符號',
     invalid_characters_text: '字元無效',

@@ -8,9 +8,9 @@ const RISKS = [6.5, 8, 10, 12, 15, 16, 18, 20, 22, 24, 26];
 const atEveryRisk = (text: string) => Object.fromEntries(RISKS.map((risk) => [risk, text]));
 
 const LOCKED_IN =
-  '鎖定期內不得提取投資本金或收益。 如到期日不是工作天，你的投資將順延至下一個工作天結束，並將按比例獲得額外日數的收益。';
-const RATE_MAY_CHANGE = '在投資時，如果收益率發生變化，我們可能會與你聯繫。';
-const AMOUNT_COMES_LATER = '此處金額僅供參考。 你可以在存入資金時變更投資金額。';
+  '鎖定期內不得提取投資本金或收益。如到期日不是工作天，你的投資將順延至下一個工作天結束，並將按比例獲得額外日數的收益。';
+const RATE_MAY_CHANGE = '在投資時，如果收益率發生變化，我們可能會聯絡你。';
+const AMOUNT_COMES_LATER = '此處金額僅供參考。你可以在存入資金時變更投資金額。';
 
 export const wealthCreate = {
   recommender_quiz: {
@@ -71,8 +71,8 @@ export const wealthCreate = {
       substantial_portion_label: '這次投資是否佔你資產的一大部分？',
       yes_text: '是',
       no_text: '否',
-      annual_income_label: '你的年收入（S$）',
-      liquid_assets_label: '你的現金及投資（S$）',
+      annual_income_label: '你的年收入（HK$）',
+      liquid_assets_label: '你的現金及投資（HK$）',
       placeholder: '請選擇',
       help_caption: '投資之前',
       saved_income_label: '你會將多少收入用作儲蓄？',
@@ -158,7 +158,7 @@ export const wealthCreate = {
       remove_cta: '移除',
     },
     dormant_sheet: {
-      title: '此投資組合已閒置',
+      title: '此投資組合已無投資活動',
       text: '你已提取{{portName}}的全部資金。如為它分配比重，我們會為你開立新的投資組合。',
       confirm_cta: '加入',
       cancel_cta: '暫時不要',
@@ -227,12 +227,12 @@ export const wealthCreate = {
   },
   lockin_success_screen: {
     page_title_text: '成功鎖定',
-    success_text: '你的{{amount}}港元以{{rate}}%年化固定息率進行投資。盡情享受',
-    success_usd_text: '你的{{amount}}美元以{{rate}}%年化固定息率進行投資。盡情享受',
+    success_text: '你的{{amount}}港元以{{rate}}%年化固定收益率進行投資，盡情享受回報！',
+    success_usd_text: '你的{{amount}}美元以{{rate}}%年化固定收益率進行投資，盡情享受回報！',
   },
   lockin_confirmation_screen: {
     screen_title: '概覽',
-    customise_text: '定制',
+    customise_text: '自訂',
     accordian_title_text: '免責聲明',
     disclaimer_text: '免責聲明',
     info_section: {
@@ -300,7 +300,7 @@ export const wealthCreate = {
         returns_in_months_text: '<Bold>{{amount}}</Bold> 收益',
       },
       no_terms_text: '現時未有可供選擇的期限，請稍後再試。',
-      amount_limit_text: '上述利率將適用於任何存款金額。沒有最低或最高限制',
+      amount_limit_text: '上述收益率適用於任何投資金額，不設下限或上限',
       disclaimer_section: {
         title_text: '免責聲明',
         description_text:
@@ -322,10 +322,10 @@ export const wealthCreate = {
       name_input_label: '為你的投資命名',
       amount_input_label: '投資金額 ({{currency}})',
       note_section: {
-        caption: '備注:',
+        caption: '備註：',
         bullet_points_list_auto_lock: [
           AMOUNT_COMES_LATER,
-          '存入資金後，你的投資將自動按照你選擇的期限自動開始',
+          '存入資金後，你的投資將按你選擇的期限自動開始',
           RATE_MAY_CHANGE,
           '我們將預設為你進行再投資。你可在到期前隨時選擇其他指示。',
         ],
@@ -335,7 +335,7 @@ export const wealthCreate = {
           RATE_MAY_CHANGE,
         ],
       },
-      customise_caption: '定制',
+      customise_caption: '自訂',
     },
   },
   custom_portfolio_intro: {
@@ -487,7 +487,7 @@ export const wealthCreate = {
         growth: '以股票為主，適合可長線增長的資金。',
       },
       noSeparateBrokerage: '毋需另設證券賬戶',
-      tooltipNoBrokerage: '我們會為你持有投資，你毋需開立 CDP 賬戶。',
+      tooltipNoBrokerage: '我們會為你持有投資，你毋需另開證券賬戶。',
       automaticDividend: '股息自動再投資',
       tooltipAutoDividend: '我們會將股息再投資，為你賺取更多回報。',
       noMinInvestment: '不設最低投資額',

@@ -150,7 +150,7 @@ export const wealthInformation = {
       rate_caption: '收益率',
       term_caption: '期限',
     },
-    fd_details: { disclaimer: '免責聲明', guaranteed_return_value: '{{value}}% p.a.' },
+    fd_details: { disclaimer: '免責聲明', guaranteed_return_value: '每年 {{value}}%' },
     downside_risk_section: {
       caption: '下行風險',
       description_list: [
@@ -260,7 +260,7 @@ export const wealthInformation = {
       overallRebates: '回贈',
       managementFee: '管理費',
       projectReturn: '預計回報',
-      project_return_value_text: '{{value}}% p.a.<asterisk>*</asterisk>',
+      project_return_value_text: '每年 {{value}}%<asterisk>*</asterisk>',
       yield_text: '收益率',
       free_text: '免費',
       trailer_text: '尾隨佣金',
@@ -305,7 +305,7 @@ export const wealthInformation = {
         info_text: '市場表現非常理想。有 5% 的機會達到或高於此水平。',
       },
       median_probability_section: {
-        caption: '較可能',
+        caption: '中性',
         info_text: '模擬結果有一半高於此水平，一半低於此水平。',
       },
       conservative_section: {
