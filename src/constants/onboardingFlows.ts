@@ -55,6 +55,8 @@ const hasCpf: Condition = ({ hasMyInfoData }) => Boolean(hasMyInfoData);
 const isNew: Condition = ({ isCommonDone }) => !isCommonDone;
 const isUnified: Condition = (facts) => Boolean(facts.isUnified);
 const hasNoPortfolio: Condition = ({ pendingPortfolio }) => !pendingPortfolio;
+/** Who came with a portfolio isn't asked for one. */
+const choosesHere: Condition = (facts) => hasNoPortfolio(facts) || facts.hasChosenHere === true;
 /** Income portfolios are only for those who know what they are. */
 const needsKnowledge: Condition = ({ pendingPortfolio }) =>
   isAmong(CKA_REQUIRED_PORTFOLIO_TYPES, pendingPortfolio?.type);
@@ -168,9 +170,9 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
       section('personal_details_text', S.product, ...singaporean),
       section(
         'assessment_text',
-        onlyIf(hasNoPortfolio, S.road),
+        onlyIf(choosesHere, S.road),
         S.objective,
-        onlyIf(hasNoPortfolio, S.portfolio),
+        onlyIf(choosesHere, S.portfolio),
         S.tax,
         S.regulatory,
         ckaTest,
@@ -254,7 +256,7 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
         S.objective,
         S.knowledge,
         S.regulatory,
-        onlyIf(hasNoPortfolio, S.portfolio),
+        onlyIf(choosesHere, S.portfolio),
         S.suitability,
       ),
       section('contract_text', S.contract, S.photos),

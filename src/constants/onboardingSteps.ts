@@ -18,6 +18,8 @@ export interface OnboardingFacts {
   mobileVerification?: boolean;
   /** Chosen, but not created before the account is open. */
   pendingPortfolio?: { type: string; theme?: string | null };
+  /** The portfolio was chosen on the way, so that its step can be taken again. */
+  hasChosenHere?: boolean;
   pendingCashPortfolio?: { type: string };
   /** The customer account review is passed. */
   isCarPassed?: boolean;

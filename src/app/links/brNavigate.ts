@@ -5,7 +5,7 @@ import { captureMessage } from '@/services/crashReporting';
 import { DeepLinkService } from './deepLinkService';
 import { describeLink } from './linkFunctions';
 
-/** Follows a link that the app or its server has made. */
+/** Follows a link that the app or its server has made. Back leads to where the customer was. */
 export function brNavigate(url?: string) {
   if (!url) return;
   try {

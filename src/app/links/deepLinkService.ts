@@ -1,6 +1,6 @@
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { canUserSwitch } from '@/app/init/store/canUserSwitch';
-import { HOSTING_TABS } from '@/app/navigation/homeTabs';
+import { HOSTING_TABS, isHomeTab } from '@/app/navigation/homeTabs';
 import { getAreScreensInStack, navigation } from '@/app/navigation/navigation';
 import type { Params } from '@/app/navigation/routeParams';
 import { REFERRER_SOURCES } from '@/constants/auth';
@@ -34,7 +34,7 @@ import { selectCurrentProduct } from '@/store/user/selectors';
 import { getAllUrlParams } from '@/utils/url';
 
 import { DeeplinkNavigationService, getStack } from './deeplinkNavigation';
-import { CUSTOMER_SCREENS, PUBLIC_SCREENS } from './linkableScreens';
+import { CUSTOMER_SCREENS, isLinkableIn, PUBLIC_SCREENS } from './linkableScreens';
 import {
   describeLink,
   getDeepLinkPathAndParams,
@@ -326,12 +326,13 @@ class Service {
   handleGoToLink() {
     const { url, isAuthPath, domain } = this.deeplink;
     this.resetDeepLinkUrl();
-    const target = toCashTab(url, selectAppCountry(getState()));
+    const country = selectAppCountry(getState());
+    const target = toCashTab(url, country);
     const screen = getScreenName(target);
     const { params } = getDeepLinkPathAndParams(target);
     const isAuthenticated = getIsUserAuthenticated(getState());
     const isPublic = PUBLIC_SCREENS.includes(screen);
-    const isLinkable = !domain || CUSTOMER_SCREENS.includes(screen);
+    const isLinkable = !domain || isLinkableIn(country, screen);
     if (!screen || !(isPublic || (isAuthenticated && isLinkable))) {
       captureMessage(
         'Redirecting to page not found due to invalid deep link',
@@ -339,6 +340,11 @@ class Service {
         { level: 'error' },
       );
       this.resetAndNavigate(Routes.NOT_FOUND);
+      return;
+    }
+    // The app's own lead on from where the customer is, and Back leads there again.
+    if (!domain && isAuthenticated && screen !== Routes.DASHBOARD && !isHomeTab(screen)) {
+      this.navigate(screen, params, Routes.DASHBOARD);
       return;
     }
     if (isAuthPath || !isAuthenticated) {

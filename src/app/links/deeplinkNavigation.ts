@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { HOME_TABS } from '@/app/navigation/homeTabs';
 import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
@@ -8,7 +8,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { getStore } from '@/store/access';
 
-import { lacksId, namesForeignPage } from './linkableScreens';
+import { hasSameId, lacksId, namesForeignPage } from './linkableScreens';
 
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 /** Empty until the navigator is there. */
@@ -42,6 +42,17 @@ function replaceStack(targets: Target[]) {
   navigationRef.dispatch({ ...reset, target: state.key });
 }
 
+/** A link says all that its screen needs: nothing of an earlier visit is merged in. */
+function openOnTop({ name, params }: Target) {
+  const inSight = getStack().at(-1);
+  const isThere = inSight?.name === name && hasSameId(name, inSight.params, params);
+  navigationRef.dispatch(
+    isThere || name === Routes.DASHBOARD
+      ? CommonActions.navigate(name, params, { pop: true })
+      : StackActions.push(name, params),
+  );
+}
+
 function open({ name, params }: Target, show: (target: Target) => void) {
   const leadsNowhere = lacksId(name, params) || namesForeignPage(name, params);
   navigateUnchecked({
@@ -68,10 +79,7 @@ class Service {
   setDeeplinkNavigation(link: DeeplinkNavigation) {
     if (!navigationRef.isReady()) return;
     if (!link.reset) {
-      // A link says all that its screen needs: nothing of an earlier visit is merged in.
-      open({ name: link.payload, params: link.params }, ({ name, params }) =>
-        navigationRef.navigate(name, params, { pop: true }),
-      );
+      open({ name: link.payload, params: link.params }, openOnTop);
       return;
     }
     const below = link.payload.routes.slice(0, -1);

@@ -75,8 +75,14 @@ export function getPathWithAuth(
  * These tell the navigator which screen of a screen to open, and a screen that its data is there. That is for the
  * app to say.
  */
+const RESERVED = ['screen', 'isFetchTriggered'];
+
+/** Names are read as the navigator will read them, escaped letters included. */
 const withoutReserved = (path: string) =>
-  path.replace(/(?<=[?&])(?:screen|isFetchTriggered)=[^&?]*&?/g, '');
+  path.replace(/(?<=[?&])[^&?]+&?/g, (parameter) => {
+    const [name = ''] = new URLSearchParams(parameter).keys();
+    return RESERVED.includes(name) ? '' : parameter;
+  });
 
 /** The phone believes that the address belongs to the app, so it has to be told otherwise. */
 async function leaveToBrowser(url: string) {

@@ -119,6 +119,8 @@ const followed: Record<Customer | 'guest', Target[]> = {
   ],
   chloe: [
     [`${SITE}/hk/goto/Portfolios`, 'Portfolios'],
+    // Other regions' products.
+    [`${SITE}/hk/goto/ActSettings`, 'NotFound'],
     [
       `${SITE}/hk/theme-details?type=CHINA_GROWTH`,
       'ChoosePortfolioNew',
@@ -128,6 +130,7 @@ const followed: Record<Customer | 'guest', Target[]> = {
   olivia: [
     [`${ATTRIBUTION}/gotoau${data('/ActWatchlist?isAt=true')}`, 'ActWatchlist'],
     [`${SITE}/au/promo/SPRING`, 'Redeem', { promo: 'SPRING' }],
+    [`${SITE}/au/goto/ManageFunds?isAt=true`, 'NotFound'],
     [`${SITE}/au/promo`, 'Redeem'],
   ],
 };
@@ -176,7 +179,7 @@ test.each(Object.entries(ignored))('%s stays with other links', async (who, link
 
 test('a link can neither name the screen inside a screen, nor say that its data is there', async () => {
   await start('mei');
-  await follow(`${SITE}/goto/ActNews?screen=Webview&isAt=true&isFetchTriggered=true&screen=Menu`);
+  await follow(`${SITE}/goto/ActNews?screen=Webview&isAt=true&isFetchTriggered=true&%73creen=Menu`);
   expectScreen('ActNews', { isAt: 'true' });
   expect(getScreens()[0]?.params).not.toHaveProperty('screen');
   expect(getScreens()[0]?.params).not.toHaveProperty('isFetchTriggered', 'true');
@@ -249,15 +252,19 @@ test('links from outside wait for the end of the onboarding, the app’s own don
   await settle();
 });
 
-test('the banner of a notification opens what it tells of', async () => {
+test('the banner of a notification opens what it tells of, and Back leads to where that was', async () => {
   const { store } = await start('mei');
+  act(() => navigation.navigate('ActStockDetails', { securityId: 'D05:SG' }));
   const type = NotificationType.ORDER_INFO;
-  const link = GOTO_LINKS.ActNews;
+  const link = `${GOTO_LINKS.ActStockDetails}&securityId=AAPL:US`;
   act(() => void store.dispatch(setAtNotificatonBanner({ type, title: 'Markets', link })));
   fireEvent.press(screen.getByText('Markets'));
   await waitForLinks();
-  expectScreen('ActNews');
+  expectScreen('ActStockDetails', { securityId: 'AAPL:US' });
   expect(screen.queryByText('Markets')).toBeNull();
+  act(() => navigationRef.goBack());
+  expectScreen('ActStockDetails', { securityId: 'D05:SG' });
+  await settle();
 });
 
 test('an invitation is kept for the sign-up, and analytics learns nothing of its code', async () => {

@@ -67,9 +67,14 @@ const show: Show = (name, params = {}) => {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(navigateAction(name, params, routesAround(navigationRef.getRootState())));
 };
+const ended = new Set<string>();
 const reset = (state: PartialState<NavigationState>) => {
-  if (navigationRef.isReady()) navigationRef.reset(state);
+  if (!navigationRef.isReady()) return;
+  for (const { key } of navigationRef.getRootState()?.routes ?? []) ended.add(key);
+  navigationRef.reset(state);
 };
+/** A reset has taken the screen away for good. Only the browser's Back still brings it. */
+export const hasEnded = ({ key }: { key: string }) => ended.has(key);
 const getCurrentRoute = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 

@@ -1,10 +1,13 @@
 import {
   type NavigationProp,
+  NavigationRouteContext,
   type ParamListBase,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
+import { use } from 'react';
 
+import { Routes } from '@/constants/routes';
 import { useAppDispatch } from '@/store/hooks';
 
 import { navigateAction, navigateUnchecked, type Show } from './navigation';
@@ -19,6 +22,7 @@ const routesAround = (navigator?: Navigator): string[] =>
 export function useAppNavigation() {
   const dispatch = useAppDispatch();
   const own = useNavigation<Navigator>();
+  const ownKey = use(NavigationRouteContext)?.key;
   const open =
     (navigate: Show): Navigate =>
     (screen, ...[params]) =>
@@ -30,8 +34,22 @@ export function useAppNavigation() {
     ),
     /** On top, also of its own kind. */
     push: open((screen, params) => own.dispatch(StackActions.push(screen, params))),
-    replace: open((screen, params) => own.dispatch(StackActions.replace(screen, params))),
-    pop: (count?: number) => own.dispatch(StackActions.pop(count)),
+    /** Takes the place on top; under the notice of a lost connection, the screen's own. */
+    replace: open((screen, params) =>
+      own.dispatch(({ routes, key }) => {
+        const isCovered = routes.at(-1)?.name === Routes.NO_INTERNET_CONNECTION;
+        const isThere = routes.some((route) => route.key === ownKey);
+        const target = isCovered && isThere ? key : undefined;
+        return { ...StackActions.replace(screen, params), target };
+      }),
+    ),
+    /** Closes the screens on top; those under the notice of a lost connection, which stays. */
+    pop: (count?: number) =>
+      own.dispatch(({ routes, key }) => {
+        const isCovered = routes.at(-1)?.name === Routes.NO_INTERNET_CONNECTION;
+        const top = isCovered ? { target: key, source: routes.at(-2)?.key } : {};
+        return { ...StackActions.pop(count), ...top };
+      }),
   };
   return Object.assign({}, own as Omit<Navigator, keyof typeof ways>, ways);
 }

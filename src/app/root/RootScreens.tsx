@@ -6,16 +6,19 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
+import { screenOf } from '@/app/navigation/screenOf';
 import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
-import { Routes } from '@/constants/routes';
+import { type RouteName, Routes } from '@/constants/routes';
+import { loadHomePages } from '@/home/load';
 import { SentryServiceClass } from '@/services/crashReportingSetup';
 import { useAppSelector } from '@/store/hooks';
 import { getIsUserAuthenticated, selectIsAppLaunched } from '@/store/ui/selectors';
+import { getIsAtOnboardingCompleted, selectIsAccountKnown } from '@/store/user/selectors';
 import { Loader } from '@/ui/feedback/Loader';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { camelToHyphen } from '@/utils/text';
@@ -63,7 +66,9 @@ export function RootScreens() {
   );
   const side = isAuthenticated ? 'customers' : 'guests';
   const visible = Object.entries(screens)
-    .filter(([, entry]) => entry.for === side || entry.for === 'everybody')
+    .filter(
+      ([, entry]) => entry.for === 'everybody' || (entry.for !== 'guests') === isAuthenticated,
+    )
     .sort(([a], [b]) => Number(b === first) - Number(a === first));
   return (
     <NavigationContainer
@@ -82,10 +87,14 @@ export function RootScreens() {
           contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
           orientation: 'portrait',
         }}
-        screenLayout={({ children }) => (
+        screenLayout={({ children, route }) => (
           <ErrorBoundaryWrapper>
             <Suspense fallback={<Loader style={isAuthenticated && styles.page} />}>
-              {children}
+              {screens[route.name as RouteName]?.for === 'accountHolders' ? (
+                <ForAccountHolders>{children}</ForAccountHolders>
+              ) : (
+                children
+              )}
             </Suspense>
           </ErrorBoundaryWrapper>
         )}
@@ -104,6 +113,15 @@ export function RootScreens() {
       </Stack.Navigator>
     </NavigationContainer>
   );
+}
+
+const { screen: AccountToOpen } = screenOf(loadHomePages, 'AccountToOpen');
+
+function ForAccountHolders({ children }: { children: ReactNode }) {
+  const hasNone = useAppSelector(
+    (state) => selectIsAccountKnown(state) && !getIsAtOnboardingCompleted(state),
+  );
+  return hasNone ? <AccountToOpen /> : children;
 }
 
 const useStyles = makeStyles(({ colors }) => ({

@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useIsFocused } from '@react-navigation/native';
@@ -41,7 +42,7 @@ export function CalendlyWebview() {
   });
   useEffect(() => logOpening(), []);
 
-  if (!url) return null;
+  if (!url) return <NotFoundScreen />;
   return (
     <View style={styles.page}>
       <ActHeader title={headerTitle} />

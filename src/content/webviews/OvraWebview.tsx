@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
@@ -32,7 +33,7 @@ export function OvraWebview() {
     );
   }, [url, action]);
 
-  if (!url) return null;
+  if (!url) return <NotFoundScreen />;
   const takeTitle = (page: { title: string }) => {
     if (page.title) setTitle(page.title);
   };

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
@@ -46,7 +47,7 @@ export function StandingInstructionHelpWebview() {
   };
   useBackHandler(goBack, isAway);
 
-  if (!webViewUrl) return null;
+  if (!webViewUrl) return <NotFoundScreen />;
   return (
     <View style={styles.page}>
       <ActHeader title={header?.title} goBack={goBack} />

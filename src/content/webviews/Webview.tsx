@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
@@ -41,7 +42,7 @@ export function Webview() {
     logEvent('screen_load', action, labels, description, outcome);
   }, [screenName, analytics]);
 
-  if (!url) return null;
+  if (!url) return <NotFoundScreen />;
   return (
     <View style={styles.page}>
       <ActHeader title={header.title} />

@@ -7,6 +7,8 @@ import { makeStore } from '@/store/makeStore';
 import { updateUatToken } from '@/app/request/urls/slice';
 import { renderScreen } from '@/testing/renderScreen';
 
+import { CalendlyWebview } from './CalendlyWebview';
+import { OvraWebview } from './OvraWebview';
 import { Webview } from './Webview';
 import { YoutubePlayer } from './YoutubePlayer';
 
@@ -31,6 +33,15 @@ test.each(['javascript:alert(1)', 'file:///etc/hosts', 'data:text/html,x', 'ovra
   '%s is no page',
   async (url) => {
     expect(await open(url)).toBeUndefined();
+  },
+);
+
+test.each([Webview, OvraWebview, CalendlyWebview])(
+  '%p without an address says so, and leads back',
+  async (Screen) => {
+    renderScreen(makeStore(), Screen, { params: {} });
+    await screen.findByText('Page not found');
+    expect(screen.getByRole('button', { name: /^go back$/i })).toBeOnTheScreen();
   },
 );
 

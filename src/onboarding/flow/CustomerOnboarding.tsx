@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { hasEnded } from '@/app/navigation/navigation';
 import { allStepsOf } from '@/constants/onboardingFlows';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
@@ -51,7 +52,9 @@ function Steps() {
   const route = useRoute();
   const active = useAppSelector(selectActiveOnboardingScreenRoute);
   // A link names no step, and may come when none is left.
-  const [hasStep] = useState(Boolean(active ?? getFocusedRouteNameFromRoute(route)));
+  const [hasStep] = useState(
+    !hasEnded(route) && Boolean(active ?? getFocusedRouteNameFromRoute(route)),
+  );
   useEffect(() => {
     if (!hasStep) resetToDashboard();
   }, [hasStep]);

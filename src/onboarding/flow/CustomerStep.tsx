@@ -28,6 +28,7 @@ import { OnboardingScreenHeader, type ProgressProps } from './OnboardingScreenHe
 import { findStep, getScreenConfig, WAY_OUT } from './screenConfig';
 import { getStanding, isListOf } from './standing';
 import type { OnboardingScreenContext } from './step';
+import { ONBOARDING_STEP_STATUS as STATUS } from './store/steps';
 import type { StepScreenProps } from './StepStack';
 import { useOnboardingSetting } from './useOnboardingSetting';
 import { useStepNavigation } from './useStepNavigation';
@@ -66,9 +67,14 @@ export function CustomerStep({
   const getConfig = (facts: OnboardingScreenContext, state: RootState) => {
     const steps = getKycDetails(state).accountSetupStatus;
     const picked = selectFlowId(state);
+    const own = configOf(flow, facts, steps);
+    if (isListOf(flow, steps) || !isListOf(picked, steps)) return own;
     // The choice of a product or of a road has just led into another flow.
-    const hasTurned = !isListOf(flow, steps) && isListOf(picked, steps);
-    return (hasTurned ? configOf(picked, facts, steps) : undefined) ?? configOf(flow, facts, steps);
+    const turned = configOf(picked, facts, steps);
+    if (turned || !own || route.name !== R.FLOW_SELECTION) return turned ?? own;
+    // That of somebody who has an account doesn't ask for the road.
+    const next = getStanding(picked, facts, steps).find(({ status }) => status === STATUS.ACTIVE);
+    return { ...own, nextScreen: next?.entry ?? own.nextScreen };
   };
 
   const leave = () => {
@@ -77,6 +83,7 @@ export function CustomerStep({
   };
   const open = (screen: RouteName, params: Record<string, unknown>) => {
     const isForward = !params.isPreviousScreen;
+    if (screen === Routes.DASHBOARD && !isForward) return leave();
     if (screen === Routes.DASHBOARD)
       return dispatch(
         finishOnboarding(product === ProductEnum.WEALTH && route.name !== R.UPLOAD_DOCUMENTS),
@@ -103,6 +110,10 @@ export function CustomerStep({
         if (isSameStep && (isForward || isOpen))
           navigation.navigate(name, arrival, { pop: true, merge: !isForward });
         else navigation.reset({ routes: [{ name, params: arrival }] });
+        // The answer may have been given on a page that the step has opened above the onboarding.
+        const container = navigation.getParent();
+        if (!container?.isFocused())
+          container?.navigate(R.ONBOARDING_CONTAINER, undefined, { pop: true, merge: true });
       },
     });
   };

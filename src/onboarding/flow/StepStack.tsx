@@ -33,7 +33,7 @@ export interface StepScreenProps {
 
 interface StepStackProps {
   components: ComponentsMap;
-  /** Screens of other features that the flow borrows. */
+  /** Screens of other features that are steps of this flow. In others the same route opens above the onboarding. */
   borrowed?: readonly RouteName[];
   /** Screens that need no frame. */
   bare?: readonly { name: string; component: ComponentType }[];
@@ -52,7 +52,7 @@ export function StepStack({
 }: StepStackProps) {
   const { colors } = useTheme();
   const steps = new Map(components.map(({ sourceScreen, component }) => [sourceScreen, component]));
-  const names = [...new Set([...steps.keys(), ...borrowed, ...Object.values(OnboardingRoutes)])];
+  const names = [...new Set([...borrowed, ...Object.values(OnboardingRoutes)])];
   return (
     <View testID={OnboardingContainerTestIds.ONBOARDING_CONTAINER} style={{ flex: 1 }}>
       <Stack.Navigator

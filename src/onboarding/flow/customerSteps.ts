@@ -2,7 +2,6 @@ import { MobileVerificationSuccess } from '@/auth/signup/mobile/MobileVerificati
 import { SelectMobileNumber as OlderSelectMobileNumber } from '@/auth/signup/mobile/SelectMobileNumber';
 import { VerifyMobileNumber as OlderVerifyMobileNumber } from '@/auth/signup/mobile/VerifyMobileNumber';
 import { COUNTRIES } from '@/constants/countries';
-import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { ActChooseTransferMethod } from '@/funding/add-funds/brokerage/ActChooseTransferMethod';
@@ -87,6 +86,9 @@ import { ResidentialInformation } from './personal-details/address/ResidentialIn
 import { EditPersonalDetailsForm } from './personal-details/EditPersonalDetailsForm';
 import { PersonalDetailsScreen } from './personal-details/PersonalDetailsScreen';
 
+/** Australia, and who adds the brokerage in Singapore. */
+const olderBrokerage = { product: ProductEnum.ACTIVE_TRADING, design: 'older' } as const;
+
 /** Which step shows at which route. Of the lines for one route the first that holds counts. */
 export const customerSteps: readonly Mount[] = [
   // Product choice, intros and completion
@@ -138,15 +140,15 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.IDENTITY_VERIFICATION_SUCCESS, IdentityVerificationSuccess),
 
   // Employment and declarations
-  mount(OnboardingRoutes.EMPLOYMENT_DETAILS, OlderEmploymentDetails, { design: 'older' }),
+  mount(OnboardingRoutes.EMPLOYMENT_DETAILS, OlderEmploymentDetails, olderBrokerage),
   mount(OnboardingRoutes.EMPLOYMENT_DETAILS, ExtensionFlowEmployment, { isExtension: true }),
   mount(OnboardingRoutes.EMPLOYMENT_DETAILS, EmploymentDetails),
   mount(OnboardingRoutes.REC_ADD_EMP_INFO, OlderExtensionEmployment),
-  mount(OnboardingRoutes.REGULATORY_INFORMATION, RegulatoryInformation, { design: 'older' }),
+  mount(OnboardingRoutes.REGULATORY_INFORMATION, RegulatoryInformation, olderBrokerage),
   mount(OnboardingRoutes.REGULATORY_INFORMATION, RegulatoryInformationContainer),
 
   // Tax
-  mount(OnboardingRoutes.TAX_INFORMATION, OlderTaxInfo, { design: 'older' }),
+  mount(OnboardingRoutes.TAX_INFORMATION, OlderTaxInfo, olderBrokerage),
   mount(OnboardingRoutes.TAX_INFORMATION, TaxInfo),
 
   // Objective, risk and suitability
@@ -161,11 +163,9 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO, SelectSuitablePortfolio),
 
   // Knowledge
-  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE, InvestmentKnowledge, { design: 'older' }),
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE, InvestmentKnowledge, olderBrokerage),
   mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE, InvestmentKnowledgeContainer),
-  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE_ADDITIONAL, InvestmentKnowledgeForAt, {
-    design: 'older',
-  }),
+  mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE_ADDITIONAL, InvestmentKnowledgeForAt, olderBrokerage),
   mount(OnboardingRoutes.INVESTMENT_KNOWLEDGE_ADDITIONAL, AdditionalInvestmentKnowledgeContainer),
   mount(OnboardingRoutes.WEALTH_CAR_INVESTMENT_KNOWLEDGE, WealthInvestmentKnowledgeContainer),
 
@@ -174,10 +174,7 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.ACCEPT_CONTRACT, DeclarationsAndAgreements, {
     product: ProductEnum.ONEOVRA,
   }),
-  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractAT, {
-    product: ProductEnum.ACTIVE_TRADING,
-    design: 'older',
-  }),
+  mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractAT, olderBrokerage),
   mount(OnboardingRoutes.ACCEPT_CONTRACT, SignContractTrade, {
     product: ProductEnum.ACTIVE_TRADING,
   }),
@@ -220,10 +217,8 @@ export const customerSteps: readonly Mount[] = [
   mount(OnboardingRoutes.SRS_ADDITIONAL_DETAILS, SRSAdditionalDetailsStep),
   mount(Routes.ADD_FUNDS_METHOD, TransferPlanB),
   mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, ActChooseTransferMethod, {
-    flow: FlowId.SG_WEALTH_ONBOARDED_NEW_TRADE_USER,
-  }),
-  mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, ActChooseTransferMethod, {
-    flow: FlowId.SG_WEALTH_ONBOARDED_RA1_TRADE_USER,
+    product: ProductEnum.ACTIVE_TRADING,
+    isExtension: true,
   }),
   mount(OnboardingRoutes.CHOOSE_PAYMENT_METHOD, AddFunds),
   mount(OnboardingRoutes.ADD_FUND_TRANSACTION, Transaction),

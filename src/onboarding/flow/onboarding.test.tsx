@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { COUNTRIES } from '@/constants/countries';
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, Routes } from '@/constants/routes';
 import { changeLocale } from '@/localisation/store/thunks';
@@ -64,6 +65,43 @@ test('back from the first step has somewhere to go', async () => {
   expect(stack()).toEqual([Routes.DASHBOARD]);
 });
 
+const { DEFAULT, UNIFIED } = OnboardingFlowTypeVariants;
+const FIGURES = ['View details: Core Growth', 'View more', 'Invest'];
+test.each<[string, OnboardingFlowTypeVariants, string[], string]>([
+  ['arjun', UNIFIED, FIGURES, R.EMPLOYMENT_DETAILS],
+  ['arjun', DEFAULT, ['Invest: Core Growth'], R.TAX_INFORMATION],
+  ['jason', DEFAULT, ['Invest: Core Growth'], R.RISK_PREFERENCE],
+])(
+  'a choice by %s (%s) with %j leads to %s, and can be changed there',
+  async (account, variant, presses, next) => {
+    const product = ProductEnum.WEALTH;
+    await openStep(account, 'investmentObjective', {
+      variant,
+      product,
+      prepare(backend) {
+        // Jason has come with a portfolio.
+        backend.customer(account).pendingPortfolio = undefined;
+        backend.putAtStep(account, { step: 'choosePortfolio', product });
+      },
+    });
+    await press(/^Core\b/);
+    for (const name of presses) await press(name);
+    await isAt(next);
+    expect(stack()).toEqual([R.ONBOARDING_CONTAINER]);
+    await press('Back');
+    await isAt(R.CHOOSE_PORTFOLIO);
+  },
+);
+
+test('a step that isn’t next any more leads to the one that is', async () => {
+  const { backend, store } = await openStep('tan', 'regulatoryInformation');
+  backend.putAtStep('tan', { step: 'employmentInformation', product: ProductEnum.WEALTH });
+  await press(/^next$/i);
+  await isAt(R.EMPLOYMENT_DETAILS);
+  screen.getByText('There’s a step to finish first.');
+  expect(getIsUserAuthenticated(store.getState())).toBe(true);
+});
+
 test('who picks cash first takes the common steps', async () => {
   const { store } = await openScreen('arjun', Routes.DASHBOARD);
   act(() => store.dispatch(resumeOnboarding(ProductEnum.CASH)));
@@ -81,6 +119,15 @@ test('opened when no step is left, it ends on the home', async () => {
   await waitFor(() => expect(stack()).toEqual([Routes.DASHBOARD]));
 });
 
+test('Back in a browser doesn’t return into an onboarding that has ended', async () => {
+  await openStep('jason', 'mobileVerification');
+  const before = navigationRef.getRootState();
+  act(() => navigation.reset({ routes: [{ name: Routes.DASHBOARD }] }));
+  await settle();
+  act(() => navigationRef.resetRoot(before));
+  await waitFor(() => expect(stack()).toEqual([Routes.DASHBOARD]));
+});
+
 test('choosing the recommender turns into its flow at once', async () => {
   await openStep('arjun', 'flowSelection', { variant: 'DEFAULT' });
   await press(/^Recommend portfolios/, 'radio');
@@ -90,6 +137,16 @@ test('choosing the recommender turns into its flow at once', async () => {
   await press('In more than 10 years', 'radio');
   await press(/^next$/i);
   await isAt(R.REC_RISK_PREFERENCE);
+});
+
+test('who has an account leaves the recommender for the catalogue', async () => {
+  await openStep('arjun', 'flowSelection', {
+    selection: 'PORTFOLIO_AI',
+    product: ProductEnum.WEALTH,
+  });
+  await press(/choose by myself/, 'radio');
+  await press(/^next$/i);
+  await isAt(R.CHOOSE_PORTFOLIO);
 });
 
 test('an onboarding that can’t be finished is started again, which logs out', async () => {

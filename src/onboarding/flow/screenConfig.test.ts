@@ -190,6 +190,8 @@ test.each<[FlowId, string | undefined, RouteName, Facts, object]>([
     { skipFaceVerification: true },
     { nextScreen: R.IDENTITY_VERIFICATION_SUCCESS },
   ],
+  // Nobody is photographed twice.
+  [HK, 'transferPlanSetup', R.FIRST_TRANSFER, {}, { previousScreen: null }],
   // Documents that are sent after the contract end on the home.
   [
     HK,

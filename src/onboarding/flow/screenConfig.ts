@@ -102,15 +102,14 @@ function neighboursOf(standing: readonly StandingStep[], step: StandingStep) {
   const before = standing.slice(0, place).filter(isShown);
   const after = standing.slice(place + 1).filter(isShown);
   const previous = before.at(-1);
-  const isClosed =
-    previous?.status === STATUS.BLOCK ||
-    (previous?.key === StepKeys.CONTRACT_SIGNED && previous.status === STATUS.COMPLETE);
   // An answer may have brought up a step further back, without which the server takes no other.
   const next =
     before.find(({ status }) => status === STATUS.ACTIVE) ??
     after.find(({ status }) => status !== STATUS.BLOCK);
   return {
-    back: previous ? { previousScreen: isClosed ? null : previous.entry } : WAY_OUT,
+    back: previous
+      ? { previousScreen: previous.status === STATUS.BLOCK ? null : previous.entry }
+      : WAY_OUT,
     nextScreen: next?.entry ?? Routes.DASHBOARD,
   };
 }

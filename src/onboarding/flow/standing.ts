@@ -9,7 +9,11 @@ import {
 import type { RouteName } from '@/constants/routes';
 import type { OnboardingStep } from '@/store/user/records';
 
-import { ONBOARDING_STEP_STATUS as STATUS, type OnboardingStepStatus } from './store/steps';
+import {
+  ONBOARDING_STEP_STATUS as STATUS,
+  type OnboardingStepStatus,
+  StepKeys,
+} from './store/steps';
 
 /** A line of a flow's table, with where the customer stands. */
 export interface StandingStep extends FlowStep {
@@ -22,6 +26,10 @@ export interface StandingStep extends FlowStep {
 
 export const isDone = (status?: OnboardingStepStatus) =>
   status === STATUS.COMPLETE || status === STATUS.BLOCK;
+
+/** Nothing is signed or photographed twice. */
+const closesWhenDone = ({ key }: FlowStep) =>
+  key === StepKeys.CONTRACT_SIGNED || key === StepKeys.IDENTITY_VERIFICATION;
 
 /** The store holds one list at a time, which may be that of another product. */
 export function isListOf(flow: FlowId, list: readonly OnboardingStep[] = []) {
@@ -40,11 +48,12 @@ export function getStanding(
     steps.map((step) => {
       const listed = isListed ? list.find(({ key }) => key === step.key) : undefined;
       const isExpected = !isListed && (step.when?.(facts) ?? true);
+      const status = isExpected ? STATUS.INCOMPLETE : listed?.status;
       return {
         ...step,
         section: title,
         entry: routesOf(step, facts)[0],
-        status: isExpected ? STATUS.INCOMPLETE : listed?.status,
+        status: isDone(status) && closesWhenDone(step) ? STATUS.BLOCK : status,
         isScreen: listed?.isScreen ?? true,
       };
     }),

@@ -6,14 +6,13 @@ import { useTranslations } from '@/localisation/context';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { navigateToExtensionOnboarding } from '@/store/user/accountThunks';
-import { fetchOnboardingSteps } from '@/store/user/kycThunks';
+import { fetchOnboardingSteps, turnToOnboarding } from '@/store/user/kycThunks';
 import {
   selectActiveOnboardingScreenRoute,
   selectOnboardingInfo,
 } from '@/store/user/onboardingSelectors';
 import { selectIsAtOnboardingStarted } from '@/store/user/selectors';
 import { enableExtensionFlowType } from '@/store/user/settingThunks';
-import { setOnboardingProduct } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 
 /**
@@ -45,7 +44,7 @@ export function useExtensionOnboarding() {
       else if (isFromIntro) navigation.goBack();
     };
     const goOn = () => dispatch(fetchOnboardingSteps(product, openActiveStep, fail, true));
-    dispatch(setOnboardingProduct(product));
+    dispatch(turnToOnboarding(product));
     dispatch(enableExtensionFlowType({ serviceType: product }, onStarted ?? goOn, fail));
   };
 }

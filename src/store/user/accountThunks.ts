@@ -1,6 +1,7 @@
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { navigation } from '@/app/navigation/navigation';
 import { apiAction, type ApiOptions, type Failure } from '@/app/request/apiAction';
+import { takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { CURRENCIES } from '@/constants/countries';
@@ -126,12 +127,13 @@ export const fetchAccountPortfolios =
       apiAction<AccountPortfoliosInfo>({
         url: ApiUrls.ACCOUNT_PORTFOLIOS_INFO,
         params: { pageType },
-        onSuccess: ({ portfolios, groupedPortfolios, ...account }) => {
-          assertAnswer(Array.isArray(portfolios));
+        onSuccess: ({ groupedPortfolios, ...account }) => {
+          const portfolios = takeRecords(account.portfolios, 'id', 'type', 'status', 'currency');
+          const dividends = wholeRecords(account.dividends ?? [], 'date', 'amount', 'currency');
           dispatch(setLockinRequired(account.lockInRequired));
           dispatch(setUserSegment(account.userSegment));
           dispatch(updatePortfolios({ portfolioDetails: portfolios, groupedPortfolios }));
-          dispatch(setPortfolioDividends(account.dividends));
+          dispatch(setPortfolioDividends(dividends));
           dispatch(setHasInvestmentPortfolio(account.hasInvestmentPortfolio));
           onSuccess?.();
           dispatch(fetchPortfoliosInfoCompleted({ pageType: pageType ?? undefined }));

@@ -1,9 +1,9 @@
 import { apiAction, type PlainPath } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import type { BannerScreensEnum } from '@/constants/account';
 import { ApiUrls } from '@/constants/endpoints';
 import type { ProductEnum } from '@/constants/products';
 import type { AppThunk } from '@/store/types';
-import { assertAnswer } from '@/utils/assertAnswer';
 
 import type { AccountStatement, Announcement, ReferralDetails, ScreenBanners } from './records';
 import {
@@ -53,8 +53,7 @@ export const fetchPortfoliosHistNavs =
         url: ApiUrls.PORTFOLIO_HIST_NAVS,
         interpolateValues: { portfolioId },
         onSuccess: (data) => {
-          assertAnswer(Array.isArray(data));
-          dispatch(setPortfolioHistNavs({ portfolioId, data }));
+          dispatch(setPortfolioHistNavs({ portfolioId, data: takeRecords(data, 'date', 'value') }));
         },
       }),
     );
@@ -64,10 +63,8 @@ export const fetchAccountStatements = (): AppThunk => (dispatch) => {
   dispatch(
     apiAction<AccountStatement[]>({
       url: ApiUrls.ACCOUNT_STATEMENTS,
-      onSuccess: (statements) => {
-        assertAnswer(Array.isArray(statements));
-        dispatch(setAccountStatements(statements));
-      },
+      onSuccess: (statements) =>
+        dispatch(setAccountStatements(takeRecords(statements, 'year', 'month', 'url'))),
     }),
   );
 };

@@ -9,6 +9,7 @@ import type { AppThunk } from '@/store/types';
 import { getIsKycDetailsFetched } from '@/store/ui/selectors';
 import { setKycCheckCompleteStatus, setKycDetailsFetchCompleted } from '@/store/ui/slice';
 
+import { fetchUserInfoDataAction } from './accountThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import {
   selectActiveOnboardingScreenRoute,
@@ -187,12 +188,25 @@ export const turnTo =
       dispatch(putUserAccountMetadata({ [UserFlags.LAST_VISITED_PRODUCT]: side }));
   };
 
+/** From now on the steps are sent and looked up for this product. Load its steps with it. */
+export const turnToOnboarding =
+  (product: ProductEnum): AppThunk =>
+  (dispatch) => {
+    dispatch(setOnboardingProduct(product));
+    dispatch(turnTo(product === ProductEnum.ACTIVE_TRADING ? product : ProductEnum.WEALTH));
+  };
+
 /** "Complete now": on with the steps towards a product, from wherever the customer left them. */
 export const resumeOnboarding =
   (product: ProductEnum, onFailure?: OnFailure): AppThunk =>
   (dispatch, getState) => {
-    dispatch(setOnboardingProduct(product));
-    dispatch(turnTo(product === ProductEnum.ACTIVE_TRADING ? product : ProductEnum.WEALTH));
-    const open = () => dispatch(navigateToActOnboardingScreen());
+    dispatch(turnToOnboarding(product));
+    // Without a step that is left, it was finished on another phone meanwhile.
+    const open = () =>
+      dispatch(
+        selectActiveOnboardingScreenRoute(getState())
+          ? navigateToActOnboardingScreen()
+          : fetchUserInfoDataAction(),
+      );
     dispatch(fetchOnboardingSteps(selectOnboardingProduct(getState()), open, onFailure, true));
   };

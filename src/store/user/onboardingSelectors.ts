@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { COUNTRIES } from '@/constants/countries';
 import { DetailsOption, OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { pickFlow } from '@/constants/onboardingFlows';
 import type { OnboardingFacts } from '@/constants/onboardingSteps';
@@ -71,12 +70,18 @@ export const selectIsManagedOnboardingCompleted = (state: RootState) =>
   info(state).managedPortfolioOnboardingCompleted ?? false;
 export const selectIsWeathOnboardingStarted = (state: RootState) =>
   info(state).isWealthOnboardingStarted ?? false;
+/** The older onboarding opens cash and managed portfolios together. */
+function selectCashOnboardingCompleted(state: RootState) {
+  const { cashOnboardingCompleted: cash, managedPortfolioOnboardingCompleted: managed } =
+    info(state);
+  return (cash || isUnified(state) ? cash : managed) ?? null;
+}
 /** Each is null before its onboarding has begun. Nothing before the account is known. */
 export const selectOnboardingInfo = createSelector(
   [
     (state: RootState) => user(state).isUserInfoDataFetched,
     (state: RootState) => info(state).commonOnboardingCompleted ?? null,
-    (state: RootState) => info(state).cashOnboardingCompleted ?? null,
+    selectCashOnboardingCompleted,
     (state: RootState) => info(state).managedPortfolioOnboardingCompleted ?? null,
   ],
   (
@@ -189,16 +194,15 @@ export function selectActiveOnboardingScreenRoute(state: RootState) {
     ({ status, isScreen }) => status === ONBOARDING_STEP_STATUS.ACTIVE && isScreen,
   );
   const product = selectOnboardingProduct(state);
-  const appCountry = selectAppCountry(state);
-  // In Hong Kong the photos and the transfer come after the contract.
-  const isOpen =
-    appCountry === COUNTRIES.HK ||
-    product !== ProductEnum.WEALTH ||
-    isUnified(state) ||
-    !getIsKycFlowCompleted(state);
-  if (!active || !isOpen) return undefined;
+  // The older onboarding may go on after the contract, with photos or the first transfer.
+  const isThrough =
+    product === ProductEnum.WEALTH &&
+    !isUnified(state) &&
+    getIsKycFlowCompleted(state) &&
+    info(state).managedPortfolioOnboardingCompleted !== false;
+  if (!active || isThrough) return undefined;
   const routes = getOnboardingRoutes({
-    appCountry,
+    appCountry: selectAppCountry(state),
     product,
     isRecommenderFlow: selectOnboardingFlowSelection(state) === 'PORTFOLIO_AI',
     ...selectOnboardingFacts(state),

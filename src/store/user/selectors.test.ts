@@ -9,6 +9,7 @@ import {
   getNextWealthOnboardingStep,
   getUserOnboardingPortfolioType,
   selectActiveOnboardingScreenRoute,
+  selectOnboardingInfo,
   selectOnboardingProduct,
 } from './onboardingSelectors';
 import type { OnboardingStep } from './records';
@@ -105,9 +106,22 @@ test('the portfolio of the onboarding: the choice, else the pending one, else th
   expect(typeOf({})).toBeNull();
 });
 
+const UNIFIED = { onboardingFlowType: OnboardingFlowTypeVariants.UNIFIED };
+const BEGUN = { managedPortfolioOnboardingCompleted: false };
+const DONE = { managedPortfolioOnboardingCompleted: true };
+
+test.each([
+  ['begun', BEGUN, false],
+  ['done', DONE, true],
+  ['done for one product', { ...DONE, ...UNIFIED }, null],
+])('cash, with the onboarding for managed portfolios %s', (_, userInfo, expected) => {
+  const state = stateOf({ isUserInfoDataFetched: true, userInfo });
+  expect(selectOnboardingInfo(state)?.cashOnboardingCompleted).toBe(expected);
+});
+
 test('the onboarding is for the product chosen, or the one visited last', () => {
   const unified = {
-    userInfo: { onboardingFlowType: OnboardingFlowTypeVariants.UNIFIED },
+    userInfo: UNIFIED,
     onboardingProduct: ProductEnum.CASH,
   };
   const visited = { [UserFlags.LAST_VISITED_PRODUCT]: ProductEnum.ONEOVRA };
@@ -157,12 +171,11 @@ describe('the screen at which the backend goes on', () => {
     expect(route({ kycDetails })).toBe(OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE);
   });
 
-  test('is none once the account is open, except for a further product', () => {
-    const isKycFlowCompleted = true;
-    const onboardingFlowType = OnboardingFlowTypeVariants.UNIFIED;
-    expect(route({ kycDetails, userInfo: { isKycFlowCompleted } })).toBeUndefined();
-    expect(route({ kycDetails, userInfo: { isKycFlowCompleted, onboardingFlowType } })).toBe(
-      OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE,
-    );
+  test.each([
+    ['none once the account is open', {}, undefined],
+    ['that of a further product', UNIFIED, OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE],
+    ['that of a step after the contract', BEGUN, OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE],
+  ])('with the contract signed, is %s', (_, info, expected) => {
+    expect(route({ kycDetails, userInfo: { isKycFlowCompleted: true, ...info } })).toBe(expected);
   });
 });

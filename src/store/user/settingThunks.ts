@@ -10,6 +10,7 @@ import { showTopBarText } from '@/store/ui/slice';
 
 import { fetchUserInfoDataAction } from './accountThunks';
 import { fetchKycDetails } from './kycThunks';
+import { selectOnboardingFlowSelection } from './onboardingSelectors';
 import type { FlowType } from './records';
 import {
   setIncomeRebalanceConsent,
@@ -37,7 +38,7 @@ export const setFirstPortfolioVideoSeen =
     );
   };
 
-/** The steps that follow depend on who chooses the portfolio. */
+/** The steps that follow depend on who chooses the portfolio. @public */
 export const setOnboardingFlowType =
   (
     flowType: FlowType,
@@ -60,6 +61,14 @@ export const setOnboardingFlowType =
         onFailure,
       }),
     );
+  };
+
+/** Who chooses for themselves is no longer led by the recommender. */
+export const leaveRecommender =
+  (onSuccess: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    if (selectOnboardingFlowSelection(getState()) !== 'PORTFOLIO_AI') onSuccess();
+    else dispatch(setOnboardingFlowType('DIY', onSuccess, onFailure));
   };
 
 export const enableExtensionFlowType =

@@ -85,6 +85,7 @@ export const createTransferPlan =
       sendOnce<TransferPlanRecord>({
         url: ApiUrls.TRANSFER_PLANS,
         data,
+        provenBy: ({ id }) => id,
         onSuccess: (plan) => {
           dispatch(updateTransferPlan(plan.id, plan));
           onSuccess?.();
@@ -109,6 +110,7 @@ export const updateTransferPlanById =
         url: ApiUrls.TRANSFER_PLAN,
         interpolateValues: { planId },
         data,
+        provenBy: ({ id }) => id,
         onSuccess: (plan) => {
           dispatch(updateTransferPlan(planId, plan));
           onSuccess?.();
@@ -132,6 +134,7 @@ export const createTransferSummary =
         interpolateValues: { planId },
         data: {},
         showLoader: true,
+        provenBy: ({ id }) => id,
         onSuccess: (summary) => {
           dispatch(updateTransferSummary(summary));
           onSuccess?.();
@@ -158,6 +161,7 @@ export const updateExistingTransferSummary =
         interpolateValues: { planId, summaryId },
         data,
         showLoader: true,
+        provenBy: ({ id }) => id,
         onSuccess: (summary) => {
           dispatch(updateTransferSummary(summary));
           if (data.status === SUMMARY_STATUS.CANCELLED_BY_USER) {

@@ -79,11 +79,11 @@ describe('in the onboarding', () => {
     await answer('No');
     await press(/explore other/i);
     expect(selectOnboardingFlowSelection(store.getState())).not.toBe('PORTFOLIO_AI');
-    expect(here()).toBe(
-      who === 'lena'
-        ? OnboardingRoutes.SELECT_PORTFOLIO
-        : OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE,
-    );
+    expect(here()).toBe(OnboardingRoutes.SELECT_PORTFOLIO);
+    await press(/^Core\b/);
+    await press('Invest: Core Growth');
+    await press('Back');
+    expect(here()).toBe(OnboardingRoutes.CHOOSE_PORTFOLIO);
   });
 });
 

@@ -1,16 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useSubmit } from '@/app/product/useSubmit';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
-import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { Routes } from '@/constants/routes';
+import { useOwnChoice } from '@/onboarding/flow/useOwnChoice';
 import { startTransaction } from '@/services/tracing';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getFinancialAssessmentData,
-  selectOnboardingFlowSelection,
-} from '@/store/user/onboardingSelectors';
-import { setOnboardingFlowType } from '@/store/user/settingThunks';
 import { addPortfolioOptSpan } from '@/wealth/catalogue/addPortfolioOptSpan';
-import { FlowType } from '@/wealth/catalogue/select-portfolio/flowTypes';
 
 import type { SecondPageProps } from './knowledgeProps';
 
@@ -19,13 +12,8 @@ export function useOtherPortfolios(
   { sourceScreen, isInsideDashboard }: SecondPageProps,
   isOlder: boolean,
 ) {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { submit } = useSubmit();
-  const flowType = useAppSelector(selectOnboardingFlowSelection);
-  const hasObjective = Boolean(useAppSelector(getFinancialAssessmentData)?.investmentObjective);
-  const openStep = (screen: RouteName) =>
-    navigate(OnboardingRoutes.ONBOARDING_CONTAINER, { screen });
+  const chooseInOnboarding = useOwnChoice();
 
   function openCatalogue() {
     if (isOlder) {
@@ -39,13 +27,6 @@ export function useOtherPortfolios(
   return function navigateToSelectPortfolio() {
     if (sourceScreen === Routes.LOWER_RISK_PORTFOLIOS) return navigate(sourceScreen);
     if (isInsideDashboard) return openCatalogue();
-    if (flowType !== FlowType.PORTFOLIO_AI) return openStep(OnboardingRoutes.SELECT_PORTFOLIO);
-    const screen = hasObjective
-      ? OnboardingRoutes.SELECT_PORTFOLIO
-      : OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE;
-    submit((done, failed) => dispatch(setOnboardingFlowType(FlowType.DIY, done, failed)), {
-      lookAt: null,
-      onDone: () => openStep(screen),
-    });
+    chooseInOnboarding();
   };
 }

@@ -64,28 +64,33 @@ test('for the brokerage a yes needs details and a confirmation, and survives a r
   expect(route()).toBe(OnboardingRoutes.ACCEPT_CONTRACT);
 });
 
-test('a hidden yes without details holds nobody up, and goes back as it is', async () => {
-  const { backend } = await openStep('arjun', STEP, {
-    product: WEALTH,
-    prepare: ({ customer }) => {
-      customer('arjun').assessment.regulatoryInformation = { isPoliticallyExposed: true };
-    },
-  });
-  await sayYes('affiliatedWithStockExchange');
-  expect(screen.queryByTestId('isPoliticallyExposed')).toBeNull();
-  const bodies = watchBodies(backend, 'ACCOUNT_KYC_DETAILS', 'PATCH');
-  await press(/^next$/i);
-  await press(/^confirm$/i);
-  expect(bodies).toMatchObject([
-    {
-      isRegulatoryInformationStepCrossed: true,
-      financialAssessment: {
-        investmentObjective: backend.customer('arjun').assessment.investmentObjective,
-        regulatoryInformation: { isPoliticallyExposed: true, affiliatedWithStockExchange: true },
+test.each(['DIY', 'PORTFOLIO_AI'] as const)(
+  'a hidden yes without details holds nobody up on the road %s, and goes back as it is',
+  async (selection) => {
+    const { backend } = await openStep('arjun', STEP, {
+      product: WEALTH,
+      selection,
+      prepare: ({ customer }) => {
+        customer('arjun').assessment.regulatoryInformation = { isPoliticallyExposed: true };
       },
-    },
-  ]);
-});
+    });
+    const others = { ...backend.customer('arjun').assessment };
+    await sayYes('affiliatedWithStockExchange');
+    expect(screen.queryByTestId('isPoliticallyExposed')).toBeNull();
+    const bodies = watchBodies(backend, 'ACCOUNT_KYC_DETAILS', 'PATCH');
+    await press(/^next$/i);
+    await press(/^confirm$/i);
+    expect(bodies).toMatchObject([
+      {
+        isRegulatoryInformationStepCrossed: true,
+        financialAssessment: {
+          ...others,
+          regulatoryInformation: { isPoliticallyExposed: true, affiliatedWithStockExchange: true },
+        },
+      },
+    ]);
+  },
+);
 
 test('a licence in Hong Kong is sent after the note about the letter of consent', async () => {
   jest.mocked(copyText).mockResolvedValue(true);

@@ -53,9 +53,7 @@ function sectionsOf(
         nav: OnboardingRoutes.ONBOARDING_CONTAINER,
         routeName: step.entry,
         title: strings.steps[step.title],
-        // Nothing is signed twice.
-        status:
-          step.key === StepKeys.CONTRACT_SIGNED && isDone(step.status) ? STATUS.BLOCK : step.status,
+        status: step.status,
         isScreen: step.isScreen,
       }));
     const isLeftOut = steps.length > 0 && routes.length === 0;

@@ -129,8 +129,14 @@ test('in Hong Kong the address follows the details, keeps their dates and shows 
   expect(await screen.findByText('Admiralty')).toBeOnTheScreen();
 });
 
-test('in Australia a refusal lands on the chosen document, and a found address must be confirmed', async () => {
-  const { backend } = await openStep('liam', 'identityInformation');
+test('in Australia another document replaces the one before, a refusal lands on it, and a found address must be confirmed', async () => {
+  const { backend } = await openStep('liam', 'identityInformation', {
+    prepare: ({ customer }) =>
+      Object.assign(customer('liam').details, {
+        idType: 'DRIVING_LICENSE',
+        driversLicenseInformation: { drivingLicenseNumber: '12345678' },
+      }),
+  });
   await choose('Gender', 'Male', 'menuitem');
   await choose('Citizenship', 'Australia');
   await choose('Document', 'Medicare card', 'menuitem');
@@ -152,6 +158,7 @@ test('in Australia a refusal lands on the chosen document, and a found address m
   fill({ 'Medicare number': '2123456702' });
   expect(screen.queryByText(REFUSED)).toBeNull();
   await goOn();
+  expect(backend.customer('liam').details).not.toHaveProperty('driversLicenseInformation');
 
   fill({ 'Residential address': 'collins' });
   fireEvent.press(await screen.findByRole('menuitem', { name: /Collins Street/ }));

@@ -3,8 +3,9 @@ import { KeyboardAvoidingView } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { COUNTRIES } from '@/constants/countries';
 import { OnboardingRoutes } from '@/constants/routes';
-import { useTranslations } from '@/localisation/context';
+import { useLocale, useTranslations } from '@/localisation/context';
 import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
@@ -16,10 +17,11 @@ import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { showToast } from '@/ui/feedback/showToast';
 import { deviceUtils } from '@/ui/theme/device';
 
+import { UploadDocument } from './UploadDocument';
 import { UploadIdentityDocument } from './UploadIdentityDocument';
 import { UploadResidencyDocument } from './UploadResidencyDocument';
 
-// Singapore's two uploads in pages of their own, for customers who come from the home.
+// The uploads in pages of their own, for customers who come from the home.
 
 export function UploadIdentityDashboard() {
   const { identity_banner_text } = useTranslations().upload_document_screen;
@@ -48,6 +50,7 @@ export function UploadResidencyDashboard() {
   const { residency_banner_text } = useTranslations().upload_document_screen;
   const { leave, confirm } = useAfterUpload();
   const dispatch = useAppDispatch();
+  const isSingapore = useLocale().appCountry === COUNTRIES.SG;
   useEffect(
     () => logAnalytics(analyticsEvents.homeKycAnalytics.UPLOAD_RESIDENCY_PROOF_SCREEN_LOAD),
     [],
@@ -60,13 +63,18 @@ export function UploadResidencyDashboard() {
   };
   return (
     <UploadPage>
-      <UploadResidencyDocument
-        resetTaxInfo
-        bannerText={residency_banner_text}
-        docsPrefilled={false}
-        footer={SubmitFooter}
-        onSuccess={onSuccess}
-      />
+      {isSingapore ? (
+        <UploadResidencyDocument
+          resetTaxInfo
+          bannerText={residency_banner_text}
+          docsPrefilled={false}
+          footer={SubmitFooter}
+          onSuccess={onSuccess}
+        />
+      ) : (
+        // Hong Kong's document form asks for nothing else.
+        <UploadDocument resetUploadDocuments footer={SubmitFooter} />
+      )}
     </UploadPage>
   );
 }

@@ -12,6 +12,7 @@ import { useSendStep } from '@/onboarding/flow/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { refreshMoney } from '@/store/refreshMoney';
 import type { RootState } from '@/store/rootReducer';
 import { setPostKycFlowStatusLoading } from '@/store/trade-home/slice';
 import { fetchKycDetails } from '@/store/user/kycThunks';
@@ -74,6 +75,8 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
           if (goOn && !isWealthOpen) goOn();
           else {
             dispatch(setPostKycFlowStatusLoading());
+            // It may have waited for the documents.
+            dispatch(refreshMoney());
             goHome();
           }
           logAnalytics(isBrokerage ? EVENTS.brokerageKycSubmitted : EVENTS.wealthKycSubmitted);

@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { setKidsData } from '@/goals-kids/store/kidsSlice';
 import { selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
 import { primaryAnalytics } from '@/platform/marketing';
+import { fetchKycDetails, turnToOnboarding } from '@/store/user/kycThunks';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -16,6 +19,7 @@ import type { Backend } from '@backend/index';
 import type { SuitabilityParams } from './params';
 
 const SUITABILITY = OnboardingRoutes.PORTFOLIO_SUITABILITY;
+const { ACTIVE_TRADING, CASH, WEALTH } = ProductEnum;
 const sourceScreen = 'Portfolios';
 
 async function open(account: string, type: string, prepare?: (backend: Backend) => void) {
@@ -71,6 +75,20 @@ test.each([
   });
 });
 
+const add = /^(Choose this portfolio|Add portfolio)$/;
+test.each([
+  ['arjun', T.PLOVA_GUARANTEED_SGD, ['Invest: Plova Guaranteed (SGD)'], OnboardingRoutes.MY_INFO],
+  ['arjun', T.CASH, ['Invest: Plova Flexi (SGD)'], OnboardingRoutes.MY_INFO],
+  ['arjun', T.CASH, ['View details: Plova Flexi (SGD)', add, add], OnboardingRoutes.MY_INFO],
+  ['jason', T.PLOVA_HK_USD, ['Invest: Plova Flexi (HKD)'], OnboardingRoutes.VERIFY_IDENTITY],
+])('%s, whom we don’t know yet, chooses %s with %j and is led to %s', async (...row) => {
+  const [account, type, buttons, next] = row;
+  const { created } = await open(account, type);
+  for (const button of buttons) await press(button);
+  expect(route()?.name).toBe(next);
+  expect(created).toEqual([]);
+});
+
 test.each([
   ['the list', T.CORE_GROWTH, ['Invest: Core Growth']],
   [
@@ -84,6 +102,29 @@ test.each([
   expect(route()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS);
   expect(created).toEqual([]);
 });
+
+const inOlderOnboarding = ({ customer }: Backend) =>
+  void (customer('daniel').flow = OnboardingFlowTypeVariants.DEFAULT);
+const inRecommender = ({ putAtStep }: Backend) =>
+  putAtStep('arjun', { step: 'savingsManagement', selection: 'PORTFOLIO_AI', product: WEALTH });
+test.each([
+  ['wei', ACTIVE_TRADING, undefined, OnboardingRoutes.EMPLOYMENT_DETAILS],
+  ['daniel', CASH, undefined, OnboardingRoutes.EMPLOYMENT_DETAILS],
+  ['daniel', ACTIVE_TRADING, inOlderOnboarding, OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE],
+  ['arjun', WEALTH, inRecommender, OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE],
+])(
+  '%s, who was last led to %s, goes on with the steps of the portfolio',
+  async (account, product, prepare, next) => {
+    const { store } = await open(account, T.CORE_GROWTH, prepare);
+    act(() => {
+      store.dispatch(turnToOnboarding(product));
+      store.dispatch(fetchKycDetails(undefined, undefined, true));
+    });
+    await settle();
+    await press('Invest: Core Growth');
+    expect(route()?.name).toBe(next);
+  },
+);
 
 test.each([
   ['yuki', /Core Growth/, T.CORE_GROWTH_HK],

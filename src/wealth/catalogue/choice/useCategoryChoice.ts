@@ -5,13 +5,9 @@ import { Routes } from '@/constants/routes';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  selectIsManagedOnboardingCompleted,
-  selectOnboardingFlowSelection,
-} from '@/store/user/onboardingSelectors';
-import { setOnboardingFlowType } from '@/store/user/settingThunks';
+import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { leaveRecommender } from '@/store/user/settingThunks';
 import { getIsAIPortfolio, getIsPortfolioTheme } from '@/utils/portfolios';
-import { FlowType } from '@/wealth/catalogue/select-portfolio/flowTypes';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
 import { logChoosePortfolio } from './choiceEvents';
@@ -25,20 +21,16 @@ export function useCategoryChoice(navigateToKYCScreen: NavigateToKYCScreen, sour
   const { navigate } = useAppNavigation();
   const { submit } = useSubmit();
   const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
-  const flowType = useAppSelector(selectOnboardingFlowSelection);
   // Only the unified onboarding shows a theme's summary before it takes the theme.
   const [isUnified] = useUnifiedOnboarding();
   const checkSuitability = useSuitabilityCheck({ sourceScreen });
   const { updatePendingPortfolioData } = usePendingChoice(navigateToKYCScreen);
 
-  /** Who chooses for themselves has left the recommender, and other steps follow. */
-  const updateFlowTypeIfRequired = (goOn: () => void) => {
-    if (flowType !== FlowType.PORTFOLIO_AI) return goOn();
-    submit((done, failed) => dispatch(setOnboardingFlowType(FlowType.DIY, done, failed)), {
+  const updateFlowTypeIfRequired = (goOn: () => void) =>
+    submit((done, failed) => dispatch(leaveRecommender(done, failed)), {
       lookAt: null,
       onDone: goOn,
     });
-  };
 
   const onSubmit = ({ portfolioType, config }: CatalogueEntry, selectedPortfolioType?: string) => {
     if (getIsPortfolioTheme(portfolioType) && isUnified)

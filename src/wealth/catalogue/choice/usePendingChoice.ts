@@ -1,10 +1,12 @@
 import { step, useSubmit } from '@/app/product/useSubmit';
+import { ProductEnum } from '@/constants/products';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
 import { updatePendingPortfolio } from '@/store/user/accountThunks';
-import { fetchKycDetails, fetchWealthKycDetails } from '@/store/user/kycThunks';
+import { fetchKycDetails, fetchWealthKycDetails, turnToOnboarding } from '@/store/user/kycThunks';
+import { leaveRecommender } from '@/store/user/settingThunks';
 import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
 
 import { toPendingPortfolio } from './chosenPortfolio';
@@ -25,6 +27,9 @@ export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
     const pendingPortfolio = toPendingPortfolio(portfolioType, region, isThemePortfolio, theme);
     const store = async () => {
       dispatch(showLoaderAction());
+      // The catalogue is open also to somebody who was last led to another product, or by the recommender.
+      dispatch(turnToOnboarding(ProductEnum.WEALTH));
+      await step((done, failed) => dispatch(leaveRecommender(done, failed)));
       await step((done, failed) =>
         dispatch(updatePendingPortfolio({ pendingPortfolio }, done, failed, QUIETLY)),
       );
@@ -45,6 +50,7 @@ export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
         await step((done, failed) =>
           dispatch(updatePendingPortfolio(choice, done, failed, QUIETLY, true)),
         );
+        dispatch(turnToOnboarding(ProductEnum.CASH));
         await step((done, failed) => dispatch(fetchKycDetails(done, failed, true)));
       },
       { lookAt: null, onDone: () => navigateToKYCScreen() },

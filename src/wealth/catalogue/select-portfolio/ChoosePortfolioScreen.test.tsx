@@ -6,6 +6,7 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
 import { fetchAccountInfo, fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors';
+import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
@@ -51,6 +52,22 @@ test('a link opens the category of its portfolio, in the catalogue of its produc
   expect(
     backend.requests().filter(({ endpoint }) => endpoint === 'PORTFOLIO_CONTENT_DATA'),
   ).toHaveLength(1);
+});
+
+test.each([
+  ['CORE_BALANCED', /^Passive income/, 'Invest: Rendo Preserve'],
+  ['PLOVA_GUARANTEED_SGD', /^Flexible cash/, 'Invest: Plova Flexi (SGD)'],
+])('after a link to %s the picture %s opens its category, each time', async (type, name, one) => {
+  await openScreen('arjun', Routes.CHOOSE_PORTFOLIO_NEW, { type });
+  const isOpen = () => screen.queryByRole('button', { name: one }) !== null;
+  const seen = [isOpen()];
+  const [picture, header] = [0, -1];
+  for (const place of [picture, header, picture]) {
+    fireEvent.press(screen.getAllByRole('button', { name }).at(place) as never);
+    await settle();
+    seen.push(isOpen());
+  }
+  expect(seen).toEqual([false, true, false, true]);
 });
 
 test('portfolios for accredited investors lie under a veil that leads to the declaration', async () => {

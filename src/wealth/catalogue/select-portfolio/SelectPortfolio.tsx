@@ -40,14 +40,14 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
   const { select_portfolio } = useTranslations();
   const isNewCategoryEnabled = useIsNewSelectPortfolioCategorisation();
-  const { content, hasFailed, retry, wanted, open, toggle } = useCatalogue(
+  const { content, hasFailed, retry, wish, renewWish, open, toggle } = useCatalogue(
     params,
     resetToLastOffset,
   );
   const { handlers, openDetails, popup } = useChoosePortfolio(content, params);
-  const [tab, setTab] = useState<{ wanted?: string; index: number }>();
+  const [tab, setTab] = useState<{ wish: object; index: number }>();
   const heights = useHeaderHeights(content?.data);
-  useScrollTo(wanted, content?.data, heights.all, scrollRef);
+  useScrollTo(wish, content?.data, heights.all, scrollRef);
 
   if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!content) return <CatalogueSkeleton />;
@@ -56,9 +56,14 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
   // Who comes for a category finds it under the second tab.
   const selectedTabIndex = !hasGoals
     ? 1
-    : tab && tab.wanted === wanted
+    : tab?.wish === wish
       ? tab.index
-      : Number(wanted !== undefined);
+      : Number(wish.category !== undefined);
+  const follow = (link: object) => {
+    // It says all that it means: nothing of the last one stays.
+    navigation.setParams({ category: undefined, type: undefined, ...link });
+    renewWish();
+  };
 
   const renderCustomHeader = (category: Category, isOpened: boolean) => (
     <AccordionHeader
@@ -79,11 +84,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
           <KidsCard style={styles.kids} />
         </>
       )}
-      <PortfolioStrip
-        setParams={(next) => navigation.setParams(next)}
-        openDetails={openDetails}
-        style={styles.strip}
-      />
+      <PortfolioStrip setParams={follow} openDetails={openDetails} style={styles.strip} />
       {hasGoals && (
         <SegmentControl
           segments={[
@@ -91,7 +92,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
             { key: 'all', label: select_portfolio.all_tab },
           ]}
           selectedTabIndexFromProps={selectedTabIndex}
-          onSelect={(index) => setTab({ wanted, index })}
+          onSelect={(index) => setTab({ wish, index })}
           style={styles.tabs}
         />
       )}
@@ -115,7 +116,7 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
               </>
             )}
           />
-          {isNewCategoryEnabled && wanted === undefined && (
+          {isNewCategoryEnabled && wish.category === undefined && (
             <NewCategoryCoachMark
               containerStyle={styles.coachMark}
               coachMarkPointerStyle={styles.pointer}
@@ -144,19 +145,19 @@ function useHeaderHeights(categories: readonly Category[] = []) {
 
 /** Brings the category that was asked for into view. */
 function useScrollTo(
-  wanted: string | undefined,
+  wish: { category?: string },
   categories: readonly Category[] = [],
   heights: Heights | undefined,
   scrollRef: SelectPortfolioProps['scrollRef'],
 ) {
-  const done = useRef<string>(undefined);
+  const done = useRef<object>(undefined);
   useEffect(() => {
-    if (!wanted || !heights || done.current === wanted) return;
-    done.current = wanted;
-    const index = categories.findIndex(({ key }) => key === wanted);
+    if (!wish.category || !heights || done.current === wish) return;
+    done.current = wish;
+    const index = categories.findIndex(({ key }) => key === wish.category);
     const y = categories.slice(0, index).reduce((sum, { title }) => sum + (heights[title] ?? 0), 0);
     scrollRef.current?.scrollTo({ y, animated: true });
-  }, [wanted, heights, categories, scrollRef]);
+  }, [wish, heights, categories, scrollRef]);
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

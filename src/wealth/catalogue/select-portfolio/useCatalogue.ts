@@ -59,11 +59,18 @@ const lineOf = (params: CatalogueParams): WealthProductTypes =>
     ? Lines.PLOVA
     : Lines.MANAGED_PORTFOLIOS;
 
+/** What is done by hand afterwards counts until the next one, which may be for the same category. */
+interface Wish {
+  category?: string;
+}
+
 interface Catalogue {
   content: PortfolioContent | null;
   hasFailed: boolean;
   retry: () => void;
-  wanted: string | undefined;
+  wish: Wish;
+  /** The parameters mean it once more. */
+  renewWish: () => void;
   open: readonly string[];
   toggle: (key: string) => void;
 }
@@ -80,9 +87,10 @@ export function useCatalogue(params: CatalogueParams, resetToLastOffset?: () => 
   });
   const wanted = content ? findWanted(content.data, params)?.key : undefined;
 
-  // What was opened by hand counts until a link asks for something else.
-  const [choice, setChoice] = useState<{ wanted?: string; open: readonly string[] }>();
-  const open = choice && choice.wanted === wanted ? choice.open : wanted ? [wanted] : NONE;
+  const [wish, setWish] = useState<Wish>({ category: wanted });
+  if (wish.category !== wanted) setWish({ category: wanted });
+  const [choice, setChoice] = useState<{ wish: Wish; open: readonly string[] }>();
+  const open = choice?.wish === wish ? choice.open : wanted ? [wanted] : NONE;
 
   const wasDrawn = useRef(false);
   useEffect(() => {
@@ -98,11 +106,12 @@ export function useCatalogue(params: CatalogueParams, resetToLastOffset?: () => 
     content,
     hasFailed,
     retry,
-    wanted,
+    wish,
+    renewWish: () => setWish({ category: wanted }),
     open,
     toggle: (key) =>
       setChoice({
-        wanted,
+        wish,
         open: open.includes(key) ? open.filter((one) => one !== key) : [...open, key],
       }),
   };

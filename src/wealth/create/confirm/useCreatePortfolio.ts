@@ -40,7 +40,6 @@ export function useCreatePortfolio(loaderTag: string, { onCreated, goOn }: Creat
       {
         lookAt: 'portfolios',
         staysBusy: true,
-        staysOpen: true,
         onDone: ({ id }) => {
           setCreated({ id: String(id), body });
           onCreated(body);

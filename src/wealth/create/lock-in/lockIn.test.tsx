@@ -82,6 +82,8 @@ test('the page shows the rate of now, not the one that the card had', async () =
   act(() => navigationRef.goBack());
   await settle();
   backend.situation('rate changed since it was shown', 'wei');
+  // What was on offer holds until its last day.
+  backend.clock.advance('8 days');
   const { dispatch } = store;
   act(() =>
     navigateToScreen({ dispatch, screen: Routes.FD_LOCKIN_CONFIRMATION, params: { portfolioId } }),

@@ -230,6 +230,7 @@ describe('a recommendation', () => {
     act(() => params?.onSubmit?.run());
     await settle();
     expect(bodies).toMatchObject([{ isCKAPassed: true }]);
+    expect(stack()).not.toContain(Routes.INVESTMENT_KNOWLEDGE);
     expect(route()?.name).toBe(Routes.ADD_FUND_TRANSFER_PLAN);
   });
 

@@ -18,6 +18,7 @@ import {
   getIsGuaranteedPortfolio,
   getIsPortfolioTheme,
 } from '@/utils/portfolios';
+import { useNewcomersWay } from '@/wealth/catalogue/choice/useNewcomersWay';
 import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
 import { selectCustomType } from '@/wealth/create/custom/cart/selectors';
 import { startFromTheme } from '@/wealth/create/custom/cart/thunks';
@@ -51,6 +52,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
   const [isUnifiedOnboarding] = useUnifiedOnboarding();
   const isOnboarded = useAppSelector(selectOnboardingInfo)?.managedPortfolioOnboardingCompleted;
   const openSuitability = useOpenSuitability();
+  const openAccount = useNewcomersWay();
   const isRiskLow = useAppSelector(getIsSelectedRiskLow);
   const customType = useAppSelector(selectCustomType);
   const [warnedOf, setWarnedOf] = useState<PortfolioRecord>();
@@ -70,6 +72,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
 
   const handleNext = (portfolio: PortfolioRecord) => {
     setWarnedOf(undefined);
+    if (openAccount) return openAccount(portfolio.theme || portfolioType);
     const route = getIsGuaranteedPortfolio(portfolio.type)
       ? Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD
       : Routes.CONFIRM_PORTFOLIO_NATIVE;

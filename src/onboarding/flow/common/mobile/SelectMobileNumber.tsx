@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { findCountries } from '@/auth/signup/mobile/phone';
+import { cleanNumber, findCountries } from '@/auth/signup/mobile/phone';
 import type { MobileParams } from '@/auth/signup/mobile/SelectMobileNumberView';
 import { useNumberEntry } from '@/auth/signup/mobile/useNumberEntry';
 import { useNumberFacts } from '@/auth/signup/mobile/useNumberFacts';
@@ -45,8 +45,8 @@ export function SelectMobileNumber({
     logAnalytics(load(flowType));
   }, [isEditNumber, flowType]);
 
-  const changeNumber = (number: string) => {
-    const fault = validateNumber(number);
+  const changeNumber = (number: string, countryCode = entry.mobileCountryCode) => {
+    const fault = validateNumber(cleanNumber(countryCode, number));
     entry.setMobileNumber(number);
     setError(fault ? texts[fault] : '');
   };
@@ -54,7 +54,7 @@ export function SelectMobileNumber({
     entry.selectCountry(country);
     searchItems('');
     // With another code it is another number than the one that was refused.
-    if (error) changeNumber(entry.mobileNumber);
+    if (error) changeNumber(entry.mobileNumber, country.phone_code);
   };
   const sendOtp = () => {
     setNotice('');

@@ -39,7 +39,7 @@ test('a corrected number is the one that is verified, and the next step follows'
   await press(/^Code/);
   fireEvent.changeText(screen.getByLabelText('Search'), 'malay');
   await press('Malaysia (+60)');
-  type('123456789');
+  type('012-345 6789');
   await press(/^send code$/i);
   expect(screen.getByText('+60 123456789')).toBeOnTheScreen();
 

@@ -1,9 +1,13 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
-import { AUSTRALIA, HONG_KONG } from '@/onboarding/flow/personal-details/rules/regions';
+import {
+  AUSTRALIA,
+  AUSTRALIAN_STATES,
+  HONG_KONG,
+} from '@/onboarding/flow/personal-details/rules/regions';
 import { getColor } from '@/ui/theme/appTheme';
 
-import { type Design, getFieldKit, whenIn, whenOtherThan, WORDS } from './fieldKit';
+import { type Design, getFieldKit, whenIn, whenNot, whenOtherThan, WORDS } from './fieldKit';
 import { addressTestIds as ids } from './testIds';
 
 /** An address in Hong Kong has a district where others have a state. */
@@ -36,17 +40,21 @@ export function getHongKongAddressFields(design: Design, sources: FieldSources):
 export function getAustralianAddressLines(sources: FieldSources) {
   const texts = sources.labels.residential_information_screen;
   const { field } = getFieldKit('older', sources);
-  const line = (name: string, label: string, testID: string) =>
-    field('text', name, label, testID, { placeholder: label });
+  const line = (name: string, label: string, testID: string, more?: Partial<FieldConfig>) =>
+    field('text', name, label, testID, { placeholder: label, ...more });
   return [
     field('homeCountry', 'country', texts.country_text, ids.COUNTRY, {
       placeholder: texts.country_text,
     }),
-    line('unit', texts.unit_number_text, ids.UNIT),
+    line('unit', texts.unit_number_optional_text, ids.UNIT),
     line('streetNo', texts.street_number_text, ids.STREETNO),
     line('street', texts.street_name_text, ids.STREET),
     line('suburb', texts.suburb_text, ids.SUBURB),
-    line('state', texts.state_text, ids.STATE),
+    field('select', 'state', texts.state_text, ids.STATE, {
+      visible: whenIn('country', AUSTRALIA),
+      menuItems: Object.values(AUSTRALIAN_STATES).map((name) => ({ label: name, value: name })),
+    }),
+    line('state', texts.state_text, ids.STATE, { visible: whenNot('country', AUSTRALIA) }),
     line('zip', texts.zip_text, ids.ZIP),
   ] as const;
 }
@@ -75,7 +83,10 @@ export function getAustralianAddressFields(sources: FieldSources): FieldConfig[]
       onChangeProp: 'onPress',
       testID: undefined,
     },
-    ...lines.map((line) => ({ ...line, visible })),
+    ...lines.map((line) => ({
+      ...line,
+      visible: line.visible?.map((criterion) => ({ ...criterion, when: visible })) ?? visible,
+    })),
     field(
       'confirmation',
       'confirmResidentialAddress',

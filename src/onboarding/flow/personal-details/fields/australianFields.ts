@@ -2,21 +2,11 @@ import { AU_ID_TYPE } from '@/constants/onboarding';
 import type { DetailsField, FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { FormCaption } from '@/onboarding/flow/personal-details/inputs/FormCaption';
 import { MonthInput } from '@/onboarding/flow/personal-details/inputs/MonthInput';
+import { AUSTRALIAN_STATES } from '@/onboarding/flow/personal-details/rules/regions';
 
 import { getAustralianAddressLines } from './addressFields';
 import { CODE, getFieldKit, toOptions, whenIn, WORDS } from './fieldKit';
 import { australianIdentityTestIds, australianTestIds } from './testIds';
-
-const STATES = toOptions({
-  ACT: 'Australian Capital Territory',
-  NSW: 'New South Wales',
-  NT: 'Northern Territory',
-  QLD: 'Queensland',
-  SA: 'South Australia',
-  TAS: 'Tasmania',
-  VIC: 'Victoria',
-  WA: 'Western Australia',
-});
 
 const licence = whenIn('idType', AU_ID_TYPE.DRIVING_LICENSE);
 const passport = whenIn('idType', AU_ID_TYPE.PASSPORT);
@@ -44,7 +34,7 @@ export function getAustralianFields(
 
     field('select', 'drivingLicenseState', texts.state_text, ids.DRIVING_LICENSE_STATE, {
       visible: licence,
-      menuItems: STATES,
+      menuItems: toOptions(AUSTRALIAN_STATES),
     }),
     field('text', 'drivingLicenseNumber', texts.license_number_text, ids.DRIVING_LICENSE_NUMBER, {
       ...CODE,

@@ -68,8 +68,15 @@ function getEditValidations({ errors }: RuleSources) {
   });
 }
 
-/** The record of the chosen document alone, whatever was typed for another. */
-function documentOf(values: DetailsValues): UserDetails {
+/** The chosen document's record alone, whatever was typed for another or is held from an earlier choice. */
+const documentsOf = (values: DetailsValues): UserDetails => ({
+  driversLicenseInformation: undefined,
+  passportInformation: undefined,
+  medicareInformation: undefined,
+  ...chosenDocument(values),
+});
+
+function chosenDocument(values: DetailsValues): UserDetails {
   switch (values.idType) {
     case DRIVING_LICENSE:
       return {
@@ -114,7 +121,7 @@ export const australianEditRules = {
       ...splitBirthday(values.dateOfBirth),
       citizenship: values.citizenship?.trim(),
       idType: values.idType,
-      ...documentOf(values),
+      ...documentsOf(values),
     },
   }),
 };
@@ -133,7 +140,7 @@ export const australianIdentityRules = {
       ...trimmed(values, 'firstName', 'lastName'),
       gender: genderOf(values),
       ...splitBirthday(values.dateOfBirth),
-      ...documentOf(values),
+      ...documentsOf(values),
     },
   }),
 };

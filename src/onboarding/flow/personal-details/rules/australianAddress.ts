@@ -15,6 +15,9 @@ import type {
   Place,
 } from '@/onboarding/flow/personal-details/definition';
 
+import { depending, is } from './fieldRules';
+import { AUSTRALIA, AUSTRALIAN_STATES } from './regions';
+
 type Errors = Translations['errors'];
 
 export function getAustralianAddressShape(errors: Errors) {
@@ -42,11 +45,16 @@ export function getAustralianAddressShape(errors: Errors) {
       text.max(50, tooLong),
       text.matches(ADDRESS_REGEX.SUBURB, errors.address.suburb),
     ),
-    state: mergeSchemas(
-      required,
-      notOnlyDigits,
-      text.max(50, tooLong),
-      text.matches(ALPHABETS_SPACE_REGEX, errors.alphabets_only_error_text),
+    state: depending(
+      'country',
+      is(AUSTRALIA),
+      required.oneOf(Object.values(AUSTRALIAN_STATES), missing),
+      mergeSchemas(
+        required,
+        notOnlyDigits,
+        text.max(50, tooLong),
+        text.matches(ALPHABETS_SPACE_REGEX, errors.alphabets_only_error_text),
+      ),
     ),
     zip: mergeSchemas(
       string().required(missing),
@@ -57,6 +65,9 @@ export function getAustralianAddressShape(errors: Errors) {
     country: required,
   };
 }
+
+/** Some addresses have come with the letters of the licence. */
+const inFull = (state = '') => AUSTRALIAN_STATES[state] ?? state;
 
 type Start = Pick<HeldDetails, 'residentialInformation'> &
   Pick<DetailsValues, 'confirmResidentialAddress' | 'country' | 'allFieldVisible'>;
@@ -77,6 +88,7 @@ export const australianAddressRules = {
     allFieldVisible,
   }: Start): DetailsValues => ({
     ...residentialInformation,
+    state: inFull(residentialInformation?.state),
     confirmResidentialAddress,
     country,
     allFieldVisible,
@@ -105,7 +117,7 @@ export const australianAddressRules = {
       streetNo,
       street,
       suburb,
-      state,
+      state: inFull(state),
       zip,
       allFieldVisible: true,
       confirmResidentialAddress: false,

@@ -235,6 +235,11 @@ describe('Australia', () => {
     ['NATIONAL_IDENTITY_CARD', {}],
   ])('%s is sent with its own record alone', (idType, record) => {
     const values = { ...typed, idType };
+    const held = {
+      driversLicenseInformation: {},
+      passportInformation: {},
+      medicareInformation: {},
+    };
     const expected = {
       firstName: 'Ann',
       lastName: 'Lee',
@@ -247,7 +252,7 @@ describe('Australia', () => {
       ...record,
     };
     expect(australianEditRules.getPayloadValues(values).userDetails).toEqual(expected);
-    expect(australianIdentityRules.getPayloadValues(values).userDetails).toEqual({
+    expect(australianIdentityRules.getPayloadValues({ ...held, ...values }).userDetails).toEqual({
       ...values,
       ...expected,
     });
@@ -277,20 +282,22 @@ describe('Australia', () => {
     streetNo: '100',
     street: 'George Street',
     suburb: 'Sydney',
-    state: 'NSW',
+    state: 'New South Wales',
     zip: '2000',
     confirmResidentialAddress: true,
   };
   test.each<Case>([
     [{}, {}],
     [
-      { street: '12 ', state: 'NSW 1', unit: 'x'.repeat(16) },
+      { street: '12 ', state: 'Banana', zip: '20421234', unit: 'x'.repeat(16) },
       {
         street: errors.numeric_entries_not_allowed,
-        state: errors.alphabets_only_error_text,
+        state: missing,
+        zip: errors.zip_exceeds_max_characters_text,
         unit: errors.exceeds_max_characters_text,
       },
     ],
+    [{ country: 'Fiji', state: 'Ba 1' }, { state: errors.alphabets_only_error_text }],
     [
       { streetNo: ' ', confirmResidentialAddress: false },
       { streetNo: missing, confirmResidentialAddress: missing },

@@ -7,6 +7,7 @@ import type { CreatePortfolioRequest } from '@/store/portfolio/records';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { getOffersSrs, toNewPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
 import type { FundingOption } from '@/wealth/catalogue/choice/params';
+import { useNewcomersWay } from '@/wealth/catalogue/choice/useNewcomersWay';
 import { usePendingChoice } from '@/wealth/catalogue/choice/usePendingChoice';
 
 import { useCreateCashPortfolio } from './useCreateCashPortfolio';
@@ -24,6 +25,7 @@ export function useCashChoice(host: CashChoiceHost, sourceScreen?: string) {
   const { navigate } = useAppNavigation();
   const metadata = useAppSelector(getPortfolioMetadata);
   const { createCashPortfolio } = useCreateCashPortfolio({ showLoader: true });
+  const openAccount = useNewcomersWay();
   const { updatePendingCashPortfolio } = usePendingChoice((move) => {
     if (!host.isDashboardFlow) host.navigateToKYCScreen(move);
   });
@@ -38,7 +40,8 @@ export function useCashChoice(host: CashChoiceHost, sourceScreen?: string) {
     if (!host.isDashboardFlow) {
       if (!getOffersSrs(config)) updatePendingCashPortfolio(type);
       else host.navigateToKYCScreen({ navScreenProps: { isSRS: true, payload, ...funding } });
-    } else if (getIsGuaranteedPortfolio(type)) host.navigateToKYCScreen(payload);
+    } else if (openAccount) openAccount(type);
+    else if (getIsGuaranteedPortfolio(type)) host.navigateToKYCScreen(payload);
     else if (getOffersSrs(config))
       navigate(Routes.SELECT_FUND_SOURCE, { ...funding, sourceScreen });
     else createCashPortfolio(type);

@@ -40,7 +40,6 @@ export function useCreateCashPortfolio({ showLoader }: { showLoader: boolean }) 
       (done, failed) => dispatch(createPortfolio(body, done, failed, undefined, showLoader)),
       {
         lookAt: 'portfolios',
-        staysOpen: true,
         onDone: ({ id }) => {
           createdIds.current.set(type, String(id));
           refreshOnboarding({ isManaged: false });

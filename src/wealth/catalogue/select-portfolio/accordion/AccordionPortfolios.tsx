@@ -96,7 +96,12 @@ export function AccordionPortfolios({
       <View style={[styles.header, isNewCategoryEnabled && styles.newHeader]}>
         <CategoryDesclaimer advisoryDisclaimerDetails={advisoryDisclaimerDetails} />
       </View>
-      {isCustom && <ZelBadge text={own_choice_text} style={styles.nonDiscPill} />}
+      {isCustom && (
+        <ZelBadge
+          text={own_choice_text}
+          style={[styles.nonDiscPill, isNewCategoryEnabled && styles.newPill]}
+        />
+      )}
       <View
         // What lies under the veil can't be reached, in a browser not by key either.
         aria-hidden={showCategoryNudge}
@@ -133,6 +138,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   header: { marginHorizontal: spacing.s6 },
   newHeader: { marginHorizontal: spacing.s4, marginTop: spacing.s2 },
   nonDiscPill: { marginTop: spacing.s4, marginLeft: spacing.s6, marginBottom: -spacing.s2 },
+  newPill: { marginTop: spacing.s2, marginLeft: spacing.s4, marginBottom: spacing.s3 },
   portfolios: { paddingTop: spacing.s8 },
   newPortfolios: { paddingTop: 0 },
   card: { marginHorizontal: spacing.s6, marginBottom: spacing.s4 },

@@ -74,6 +74,7 @@ test('Hong Kong goes on to the ways of paying; a term that wasn’t chosen is th
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ isPortfolioCreationFlow: true });
   expect(sent).toMatchObject([{ maturityPeriod: null }]);
   expect(backend.requests().map(({ endpoint }) => endpoint)).toContain('BANK_DETAILS');
+  screen.getByText(/Then lock in your rate/);
 });
 
 test('with the older cash cards the first deposit is planned as well', async () => {

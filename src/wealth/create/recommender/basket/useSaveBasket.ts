@@ -1,3 +1,5 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
@@ -16,7 +18,8 @@ type Categories = readonly RecommendedAllocation[];
 /** Makes or changes the basket. One with an income portfolio takes the way through the knowledge assessment. */
 export function useSaveBasket() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
+  const { name } = useRoute();
   const { submit } = useSubmit();
   const isCkaPassed = useAppSelector(selectCkaStatus);
   const { recommendedBasket } = useAppSelector(getKycDetails);
@@ -28,8 +31,12 @@ export function useSaveBasket() {
     const hasIncome = entries.some(({ portfolioType }) => getIsSGIncomePortfolio(portfolioType));
     if (!hasIncome || isCkaPassed) send(isCkaPassed);
     else
-      navigate(Routes.INVESTMENT_KNOWLEDGE, {
-        onSubmit: toRouteCallback(() => send(true)),
+      navigation.navigate(Routes.INVESTMENT_KNOWLEDGE, {
+        onSubmit: toRouteCallback(() => {
+          // Nobody should find the assessment open again behind the basket.
+          navigation.dispatch(StackActions.popTo(name, {}, { merge: true }));
+          send(true);
+        }),
         isCka: 'true',
       });
   }
