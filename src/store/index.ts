@@ -4,6 +4,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 import { updateUATTokenForAxios } from '@/app/request/client';
 import { getUATToken } from '@/app/request/urls/selectors';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
+import { followPhone } from '@/localisation/store/thunks';
 import { SentryServiceClass } from '@/services/crashReportingSetup';
 
 import { makeStore } from './makeStore';
@@ -18,6 +19,7 @@ export const store = makeStore(
 );
 
 export const persistor = persistStore(store, undefined, () => {
+  store.dispatch(followPhone());
   if (IS_BUILD_FOR_STORE) return;
   const state = store.getState();
   updateUATTokenForAxios(getUATToken(state));

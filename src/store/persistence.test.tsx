@@ -1,15 +1,22 @@
+import { cleanupAsync } from '@testing-library/react-native';
+import { persistReducer, persistStore } from 'redux-persist';
+
 import { initialState as initState } from '@/app/init/store/slice';
+import { ActRoutes, Routes } from '@/constants/routes';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { crashReporter } from '@/platform/crashReporter';
-import { persistReducer, persistStore } from 'redux-persist';
+import { openScreen } from '@/testing/openScreen';
+import { readPage } from '@/testing/page';
+import { renderRoot } from '@/testing/renderApp';
+import { settle } from '@/testing/settle';
 
 import { makeStore } from './makeStore';
 import { persistConfig } from './persistence';
 import type { Portfolio } from './portfolio/records';
 import { setPortfolioDetails } from './portfolio/slice';
-import { rootReducer, type RootState } from './rootReducer';
+import { persisted, rootReducer, type RootState } from './rootReducer';
 import { updateUserDetails } from './user/slice';
 
 const KEY = 'persist:root';
@@ -109,4 +116,46 @@ test('with a full storage the app works on and reports it once', async () => {
   set.mockRestore();
   expect(store.getState().appReducer.appCountry).toBe('au');
   expect(crashReporter.records).toHaveLength(1);
+});
+
+const change = (part: unknown, by: (inner: unknown) => unknown): unknown => {
+  if (typeof part !== 'object' || part === null) return part;
+  if (Array.isArray(part)) return part.map(by);
+  return Object.fromEntries(Object.entries(part).map(([key, inner]) => [key, by(inner)]));
+};
+const empty = (part: unknown) => {
+  if (typeof part !== 'object' || part === null) return part;
+  return Array.isArray(part) ? [] : {};
+};
+
+const DAMAGES: Record<string, (slice: unknown) => unknown> = {
+  none: (slice) => slice,
+  'an empty slice': empty,
+  'empty fields': (slice) => change(slice, empty),
+  'empty parts of fields': (slice) => change(slice, (field) => change(field, empty)),
+  'null as a slice': () => null,
+  'null in all fields': (slice) => change(slice, () => null),
+  'null in all parts of fields': (slice) => change(slice, (field) => change(field, () => null)),
+  'text in all fields': (slice) => change(slice, () => 'of another form'),
+};
+
+test('the app opens whatever is stored', async () => {
+  const { store: former } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+  const state = former.getState();
+  const used = Object.fromEntries(persisted.map((key) => [key, state[key]]));
+  await cleanupAsync();
+
+  const closed: unknown[] = [];
+  for (const slice of persisted)
+    for (const [kind, damage] of Object.entries(DAMAGES)) {
+      keep(2, { ...used, [slice]: damage(used[slice]) });
+      const { store } = await start();
+      renderRoot(store);
+      await settle();
+      const route = readPage().routes.at(-1);
+      if (route !== Routes.LOGIN_PASSWORD && route !== Routes.APP_INTRO)
+        closed.push([slice, kind, route]);
+      await cleanupAsync();
+    }
+  expect(closed).toEqual([]);
 });

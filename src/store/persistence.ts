@@ -1,9 +1,8 @@
 import { createMigrate, createTransform, type PersistConfig } from 'redux-persist';
-import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { secrets } from '@/platform/secrets';
 import { tabStorage } from '@/platform/tabStorage';
-import { captureException } from '@/services/crashReporting';
+import { captureException, captureMessage } from '@/services/crashReporting';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 
 import { browserCopies } from './browserCopies';
@@ -81,6 +80,27 @@ function readStored(text: string): unknown {
   }
 }
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/**
+ * What is stored may be damaged, or of another version of the app. Each part that isn't of the kind with which the
+ * state begins gives way to that; the rest stays.
+ */
+function fit(fresh: unknown, stored: unknown, place: string): unknown {
+  // What begins as nothing may have become anything.
+  if (fresh === null || fresh === undefined) return stored;
+  if (stored === null || kindOf(stored) !== kindOf(fresh)) {
+    if (stored) captureMessage('Stored data doesn’t fit', { place }, { level: 'error' });
+    return fresh;
+  }
+  if (kindOf(fresh) !== 'object') return stored;
+  const known = Object.entries(fresh).map(([key, part]) => [
+    key,
+    fit(part, (stored as Record<string, unknown>)[key], `${place}.${key}`),
+  ]);
+  return { ...stored, ...Object.fromEntries(known) };
+}
+
 const migrations = {
   0: (state: object) => state,
   // The start sequence's data changed their form: this start fetches them again.
@@ -98,7 +118,7 @@ export const persistConfig: PersistConfig<RootState> & Reading = {
   migrate: createMigrate(migrations as never),
   storage: reduxStorage,
   timeout: 0, // The storage answers at once; a timer would only keep tests open.
-  stateReconciler: autoMergeLevel2,
+  stateReconciler: (stored, _, fresh) => fit(fresh, stored, 'root') as RootState,
   transforms: [tokensApart, withoutHistories, mandatesAnew],
   whitelist: persisted,
   deserialize: readStored,

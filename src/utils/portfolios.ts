@@ -12,6 +12,7 @@ import {
   SRS_PORTFOLIO_TYPES,
   THEME_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
+import { FITBannerType } from '@/constants/wealth';
 
 type Text = string | null | undefined;
 
@@ -20,6 +21,9 @@ const isOneOf =
   (...types: readonly string[]) =>
   (type: Text) =>
     type != null && types.includes(type);
+
+/** Takes the state of a movement of money: it hasn't arrived yet. */
+export const getIsUnderWay = isOneOf(FITBannerType.IN_TRANSIT, FITBannerType.TO_BE_INVESTED);
 
 export const getIsPortfolioCore = isOneOf(...CORE_PORTFOLIO_TYPES);
 

@@ -44,7 +44,8 @@ interface InitOptions {
   shouldGetClientInfo?: boolean;
   /** Only after a successful answer, instead of beside it. */
   getClientInfoSequentially?: boolean;
-  onSuccess?: (data: InitPayload, isDefaultOrUnsupportedIpCountry: boolean) => void;
+  /** What it promises belongs to the start: links that opened the app wait for it. */
+  onSuccess?: (data: InitPayload, isDefaultOrUnsupportedIpCountry: boolean) => void | Promise<void>;
   onFailure?: () => void;
 }
 
@@ -77,7 +78,7 @@ export const getInitDetails =
         }),
       );
 
-    const succeed = (data: InitPayload) => {
+    const succeed = async (data: InitPayload) => {
       const { ipCountryCode } = data;
       const isDefaultOrUnsupportedIpCountry =
         !!ipCountryCode &&
@@ -91,7 +92,7 @@ export const getInitDetails =
       }
       notifyInitListeners('succeed', data);
       networkDiagnostics.setInitSuccess(true);
-      onSuccess?.(data, isDefaultOrUnsupportedIpCountry);
+      await onSuccess?.(data, isDefaultOrUnsupportedIpCountry);
     };
     const fail = (error: unknown) => {
       networkDiagnostics.setInitSuccess(false);
@@ -137,7 +138,7 @@ export const getInitDetails =
           return fetchNatively();
         },
       );
-      succeed(data);
+      await succeed(data);
     } catch (error) {
       fail(error);
     }

@@ -1,5 +1,6 @@
 import type { Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { forgetUnknownChanges } from '@/app/request/sendOnce';
 import { isStatus } from '@/constants/apiStatus';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { getStrings } from '@/localisation/strings';
@@ -40,6 +41,7 @@ export const setUserUnauthenticated = (
   expiryMessage?: string,
 ): AppThunk => {
   apiCache.clearCache();
+  forgetUnknownChanges();
   networkDiagnostics.resetSentryLogsData();
   addBreadcrumb('User successfully logged out');
   try {

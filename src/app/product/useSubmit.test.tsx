@@ -9,6 +9,7 @@ import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { AppThunk } from '@/store/types';
+import { getApiUIIndicators } from '@/store/ui/selectors';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { showToast } from '@/ui/feedback/showToast';
@@ -117,6 +118,42 @@ test('a lost answer is told and the place loaded anew, also when the screen has 
   );
   expect(toasts()).toEqual([UNKNOWN]);
   expect(onUnknown).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['from another form', 1, async () => {}],
+  [
+    'after another change',
+    2,
+    async ({ openButton }: Awaited<ReturnType<typeof setUp>>) => {
+      const other = await openButton((done, failed) =>
+        createPortfolio({ ...draft, name: 'A boat' }, done, failed),
+      );
+      other.press();
+      await other.untilFree();
+    },
+  ],
+])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
+  const tools = await setUp();
+  const { backend, store, openButton } = tools;
+  const houses = () =>
+    backend.possessions('mei').portfolios.filter(({ name }) => name === 'A house');
+  const [first, second] = [await openButton(byAction), await openButton(byAction)];
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  first.press();
+  await first.untilFree();
+  await meanwhile(tools);
+  second.press();
+  await second.untilFree();
+  expect(second.onDone).toHaveBeenCalledTimes(1);
+  expect(houses()).toHaveLength(times);
+  expect(getApiUIIndicators(store.getState()).topBarText).toBe(
+    times === 1 ? 'You sent this twice. It went through once.' : '',
+  );
+  // Now that it is known, whoever wants another one gets it.
+  second.press();
+  await second.untilFree();
+  expect(houses()).toHaveLength(times + 1);
 });
 
 test('an answer that the thunk can’t read is unknown', async () => {

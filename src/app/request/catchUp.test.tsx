@@ -20,8 +20,8 @@ test.each<[string, (state: RootState) => AppThunk<unknown>, (state: RootState) =
     getUserBankDetails,
   ],
   [
-    'a renamed bank account',
-    (state) => updateBankDetail({ accountName: 'Mei L.' }, lastBank(state)),
+    'another bank account for payouts',
+    (state) => updateBankDetail({ payoutDefault: true }, lastBank(state)),
     getUserBankDetails,
   ],
   [

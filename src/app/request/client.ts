@@ -6,7 +6,10 @@ import { ScreenTracker } from '@/app/navigation/screenTracker';
 import { APP_DESCRIPTOR, IS_BUILD_FOR_STORE, UAT_TOKEN } from '@/constants/build';
 import { clientHeaderKeys, sourcePageHeaderKey, uatTokenHeaderKey } from '@/constants/headers';
 import { API_REQUEST_TIMEOUT } from '@/constants/limits';
+import { captureMessage } from '@/services/crashReporting';
 import { deviceInfo } from '@/services/device/deviceInfo';
+
+import { dropNulls } from './brokenRecords';
 
 // The two ways out of the app. Tests lead both to a backend in the same process.
 
@@ -53,5 +56,10 @@ client.interceptors.response.use((response) => {
   const isJson = String(headers['content-type']).includes('json');
   if (typeof data === 'string' && data !== '' && !isJson && config.responseType === undefined)
     throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, config, request);
+  const missing = dropNulls(data);
+  if (missing > 0) {
+    const error = new AxiosError('There are nulls among the records', undefined, config, request);
+    captureMessage('Broken records were left out', { missing, error }, { level: 'error' });
+  }
   return response;
 });

@@ -1,5 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 
 /** Starts the requests and calls one of the two. */
 export type Loader<Data> = (done: (data: Data) => void, failed: () => void) => unknown;
@@ -11,7 +12,7 @@ export interface LoadOptions {
   key?: KeyPart | readonly KeyPart[];
   /** false: nothing is sent, and it is neither loading nor failed. */
   isEnabled?: boolean;
-  /** Loads again, unseen, whenever the customer comes back to the screen. */
+  /** Loads again, unseen, whenever the customer comes back to the screen or to the app. */
   refreshOnFocus?: boolean;
 }
 
@@ -80,22 +81,7 @@ export function useLoad<Data = void>(
   const retry = useCallback(() => setState(again('waiting')), []);
   const refresh = useCallback(() => setState(again('refreshing')), []);
 
-  const navigation = use(NavigationContext);
-  useEffect(() => {
-    if (!refreshOnFocus || !navigation) return;
-    // A screen's first focus comes right after it is mounted, when it is loading already.
-    let wasAway = !navigation.isFocused();
-    const stopBlur = navigation.addListener('blur', () => {
-      wasAway = true;
-    });
-    const stopFocus = navigation.addListener('focus', () => {
-      if (wasAway) retry();
-    });
-    return () => {
-      stopBlur();
-      stopFocus();
-    };
-  }, [navigation, refreshOnFocus, retry]);
+  useOnReturn(retry, refreshOnFocus);
 
   return {
     data: loaded?.data,

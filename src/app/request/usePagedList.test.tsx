@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { dropNulls } from './brokenRecords';
 import { type PageLoader, usePagedList } from './usePagedList';
 
 function open() {
@@ -41,6 +42,14 @@ test('the server’s word on the end goes before the length of its page', () => 
   const { result, answer } = open();
   answer([1, 2], false);
   expect(result.current.hasMore).toBe(false);
+});
+
+test('a full page that has lost a broken record isn’t the last', () => {
+  const { result, answer } = open();
+  const page = [{ id: 1 }, null] as unknown as number[];
+  expect(dropNulls(page)).toBe(1);
+  answer(page);
+  expect(result.current).toMatchObject({ items: [{ id: 1 }], hasMore: true });
 });
 
 test('a failed page leaves the rows, and waits for Retry', () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { lengthAsSent } from './brokenRecords';
 import { type Load, type LoadOptions, useLoad } from './useLoad';
 
 /** Where the server says whether more follows, `done` is told so. */
@@ -54,7 +55,8 @@ export function usePagedList<Item>(
   const loadPage = (place: Place<Item>, done: (page: Page<Item>) => void, failed: () => void) =>
     loader(
       (items, hasMore) => {
-        if (Array.isArray(items)) done({ items, hasMore: hasMore ?? items.length >= pageSize });
+        if (Array.isArray(items))
+          done({ items, hasMore: hasMore ?? lengthAsSent(items) >= pageSize });
         else failed();
       },
       failed,

@@ -62,8 +62,8 @@ export function LaunchScreen() {
     void dispatch(
       getInitDetails({
         appLocale: `${appLanguage}-${appCountry}`,
-        onSuccess: (data, isDefaultOrUnsupported) => {
-          initializeAppLocale(data, isDefaultOrUnsupported);
+        onSuccess: async (data, isDefaultOrUnsupported) => {
+          await initializeAppLocale(data, isDefaultOrUnsupported);
           void dispatch(fetchRemoteStrings());
           replace(firstRoute);
         },

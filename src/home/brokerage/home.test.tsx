@@ -9,7 +9,12 @@ import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectUserFlag } from '@/store/user/selectors';
-import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
+import {
+  setKycDetails,
+  setOnboardingProduct,
+  setUserFlag,
+  updateUserInfoData,
+} from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -70,10 +75,11 @@ test.each([
   await waitFor(() => expect(here()?.name).toBe(routes[1]));
 });
 
-test('shows the first holdings and the open orders, and opens what is pressed', async () => {
-  await openAll('mei');
-  const cards = screen.getAllByTestId('holdings_card_container');
-  expect(cards).toHaveLength(3);
+test('shows the largest holdings and the open orders, and opens what is pressed', async () => {
+  await openAll('mei', (backend) => backend.prices.set('0700:HK', 9_000));
+  const tickers = screen.getAllByTestId('holdings_ticker_text');
+  expect(tickers).toHaveLength(3);
+  expect(tickers[0]).toHaveTextContent('0700');
   openTab(/^Open orders/);
   fireEvent.press(await screen.findByText('Pending'));
   await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDER_DETAILS));
@@ -131,6 +137,7 @@ test('who has never paid in is nudged until they close it', async () => {
   );
 });
 
+const TRANSFERRED = { key: 'transferFunds', status: 'COMPLETED', isScreen: true } as const;
 const nudges = {
   'Finish opening your brokerage account': {
     isAtOnboardingCompleted: false,
@@ -142,6 +149,10 @@ const nudges = {
 test('says what the account still needs', async () => {
   const { store } = await open('mei');
   expect(screen.queryByTestId(headerIds.NUDGE_VIEW)).toBeNull();
+  act(() => {
+    store.dispatch(setOnboardingProduct(ProductEnum.ACTIVE_TRADING));
+    store.dispatch(setKycDetails({ accountSetupStatus: [TRANSFERRED] }));
+  });
   for (const [title, info] of Object.entries(nudges)) {
     act(() => void store.dispatch(updateUserInfoData(info)));
     expect(screen.getByTestId(headerIds.NUDGE_TITLE)).toHaveTextContent(title);

@@ -54,19 +54,12 @@ export function useDocumentsToDo() {
     else uploadIdentity();
   }
 
-  function openInSingapore() {
-    if (isIdentityRefused) uploadIdentity();
+  function open() {
+    if (showEditDocuments) editDetails();
+    else if (isIdentityRefused) uploadIdentity();
     else if (isResidenceMissing) dispatch(fetchKycDetails(openMissingUpload, openMissingUpload));
     else if (showUploadDocuments) uploadIdentity();
     else uploadResidency();
-  }
-
-  function open() {
-    if (showEditDocuments) editDetails();
-    else if (isSingapore) openInSingapore();
-    // Hong Kong's proof of residence has no page of its own.
-    else if (isResidenceRefused || isResidenceMissing) editDetails();
-    else uploadIdentity();
   }
 
   const isRefused = Boolean(showEditDocuments || isIdentityRefused || isResidenceRefused);
@@ -74,6 +67,8 @@ export function useDocumentsToDo() {
     isDue: isRefused || Boolean(showUploadDocuments),
     isRefused,
     needsEdit: Boolean(showEditDocuments),
+    needsResidence:
+      !showEditDocuments && !isIdentityRefused && Boolean(isResidenceRefused || isResidenceMissing),
     editDetails,
     open,
   };

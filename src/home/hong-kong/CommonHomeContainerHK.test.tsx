@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -35,7 +36,7 @@ test('who has no portfolio sees what is left to do, and adds one before any mone
     'Add portfolio: Income',
     'Add portfolio: Managed portfolios',
   ]);
-  fireEvent.press(screen.getByRole('button', { name: 'Fund now' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Choose' }));
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: Routes.CHOOSE_PORTFOLIO_NEW,
@@ -53,4 +54,17 @@ test('who adds funds before the portfolios have arrived still gets to the plan',
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRANSFER_INSTRUCTION),
   );
+});
+
+test('who has put off only the proof of address is asked for nothing else', async () => {
+  await openScreen('yuki', Routes.DASHBOARD, undefined, (backend) => {
+    backend.situation('documents put off', 'yuki');
+    const file = { name: 'card', url: 'card', size: '1 MB', deleted: false };
+    backend.possessions('yuki').progress.documents.identity = [file];
+  });
+  await screen.findByText('Proof of address');
+  fireEvent.press(screen.getByRole('button', { name: 'Upload' }));
+  await screen.findByText('Upload proof of address');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.UPLOAD_RESIDENCY_DASHBOARD);
+  expect(screen.queryByLabelText(/name|occupation/i)).toBeNull();
 });

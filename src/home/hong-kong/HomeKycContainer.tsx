@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { FITBannerType } from '@/constants/wealth';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as card from '@/forms-charts/icons/phosphor/identification-card';
 import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
@@ -7,8 +8,13 @@ import { selectTotalWorth } from '@/home/combined/header/worth';
 import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
 import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
-import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';
+import {
+  selectIsManagedOnboardingCompleted,
+  selectOnboardingInfo,
+} from '@/store/user/onboardingSelectors';
 import { selectTransferInProcess } from '@/store/user/selectors';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -22,27 +28,56 @@ const { IN_PROGRESS, NOT_STARTED, AMENDMENT_REQUIRED, APPROVED } = AccountOpenin
 
 const IdentityCard = createIcon(card.regular, phosphor);
 
+/** How far the first money is: not sent, on its way (1) or here (2), where it waits for the documents. */
+function selectFunding(state: RootState): number {
+  const isHere = getPortfolios(state).some(({ fundsInTransit }) =>
+    fundsInTransit?.some(({ currentState }) => currentState === FITBannerType.TO_BE_INVESTED),
+  );
+  return isHere ? 2 : Number(selectTransferInProcess(state));
+}
+
 /** What is left to do until the first investment. It goes once there is one. */
 export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const styles = useStyles();
   const documents = useDocumentsToDo();
-  const { brand_refresh, portfolioSection } = useTranslations();
+  const { brand_refresh, portfolioSection, upload_document_screen } = useTranslations();
   const { documents_card, processing_text, verified_text } = brand_refresh.homepage_screen;
   const status = useAppSelector(selectAccountOpeningStatus);
   const isAccountKnown = useAppSelector(selectOnboardingInfo) !== undefined;
   const isWorthKnown = useAppSelector(getIsPortfoliosInfoFetched);
   const hasInvested = useAppSelector(selectTotalWorth).value > 0;
-  const isTransferOnItsWay = useAppSelector(selectTransferInProcess);
+  const funding = useAppSelector(selectFunding);
+  const hasPortfolio = useAppSelector(getPortfolios).length > 0;
   const { showNudge, nudgeData } = useWealthKycData();
+  const hasTakenPhotos = useAppSelector(selectIsManagedOnboardingCompleted);
   if (status === APPROVED && hasInvested) return null;
 
-  const texts: Record<AccountOpeningStatus, [label: string, description: string]> = {
-    [IN_PROGRESS]: [processing_text, portfolioSection.documents_being_reviewed_text],
-    [APPROVED]: [verified_text, portfolioSection.add_funds_activate_portfolio_text],
-    [NOT_STARTED]: ['', portfolioSection.complete_onboarding_description],
-    [AMENDMENT_REQUIRED]: ['', portfolioSection.attention],
+  const texts = portfolioSection;
+  const descriptions: Record<AccountOpeningStatus, string[]> = {
+    [IN_PROGRESS]: [
+      texts.documents_being_reviewed_text,
+      texts.doc_review_funds_added_text,
+      texts.doc_review_funds_processed_text,
+    ],
+    [APPROVED]: [
+      texts.add_funds_activate_portfolio_text,
+      texts.account_verified_funds_added_text,
+      texts.account_verified_funds_processed_text,
+    ],
+    [NOT_STARTED]: [
+      texts.doc_not_upload_add_funds_text,
+      texts.doc_not_upload_waiting_for_funds_text,
+      texts.doc_not_upload_processing_funds_text,
+    ],
+    [AMENDMENT_REQUIRED]: [],
   };
-  const [label, description] = texts[status];
+  const labels: Partial<Record<AccountOpeningStatus, string>> = {
+    [IN_PROGRESS]: processing_text,
+    [APPROVED]: verified_text,
+  };
+  const label = labels[status] ?? '';
+  // More money can come to what is invested already.
+  const description = descriptions[status][hasInvested ? Math.max(funding, 1) : funding];
   return (
     <View style={styles.card}>
       {isAccountKnown && isWorthKnown ? (
@@ -50,25 +85,33 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
           <View style={styles.row}>
             <ZUIIcon source={IdentityCard} color="B07" />
             <ZUITextView role="heading" variant="Sub2-Semi" style={styles.text}>
-              {portfolioSection.almost_ready_text}
+              {texts.almost_ready_text}
             </ZUITextView>
             {label !== '' && <Label text={label} />}
           </View>
           <ZUITextView variant="Body2-Reg" color="B03">
-            {description}
+            {(showNudge || !hasPortfolio) && status !== AMENDMENT_REQUIRED
+              ? texts.complete_onboarding_description
+              : (description ?? texts.attention)}
           </ZUITextView>
           <Step
-            name={documents_card.caption}
+            name={
+              documents.needsResidence && hasTakenPhotos
+                ? upload_document_screen.residency_proof_text
+                : documents_card.caption
+            }
             label={label}
             ctaText={showNudge ? nudgeData.ctaText : documents_card.cta}
             onPress={showNudge ? nudgeData.onPress : documents.open}
           />
-          <Step
-            name={portfolioSection.addFunds}
-            label={isTransferOnItsWay ? portfolioSection.waiting_for_funds_text : ''}
-            ctaText={portfolioSection.fund_now_cta}
-            onPress={onAddFunds}
-          />
+          {!hasInvested && (
+            <Step
+              name={hasPortfolio ? texts.addFunds : texts.first_portfolio_text}
+              label={['', texts.waiting_for_funds_text, texts.processing_funds_text][funding] ?? ''}
+              ctaText={hasPortfolio ? texts.fund_now_cta : texts.first_portfolio_cta}
+              onPress={onAddFunds}
+            />
+          )}
         </>
       ) : (
         <HomeKycSkeleton />

@@ -23,7 +23,7 @@ test('each row opens the portfolios of its own group, and so does a link', async
   for (const [row, name] of [
     ['Cash management', PORTFOLIOS.cash],
     ['Income', PORTFOLIOS.income],
-    ['Investments', PORTFOLIOS.managed],
+    ['Managed portfolios', PORTFOLIOS.managed],
   ] as const) {
     fireEvent.press(await screen.findByText(row));
     await expectOnly(name);

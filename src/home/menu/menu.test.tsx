@@ -17,7 +17,12 @@ beforeEach(() => keyValueStorage.delete(STORAGE_KEYS.ONE_OVRA_PRICING_TOOLTIP_SE
 
 async function open(id: string, change: Parameters<typeof updateUserInfoData>[0] = {}) {
   const { store } = await signIn(createBackend(), id);
-  const destinations = [Routes.PRICING, ActRoutes.REPORTS, Routes.ACCOUNT_STATEMENTS];
+  const destinations = [
+    Routes.PRICING,
+    ActRoutes.FAQ,
+    ActRoutes.REPORTS,
+    Routes.ACCOUNT_STATEMENTS,
+  ];
   const show = () => renderScreen(store, MenuScreen, { destinations });
   show();
   await settle();
@@ -48,10 +53,10 @@ test.each([
   await waitFor(() => expect(getRoute()).toBe(Routes.PRICING));
 });
 
-test('where nothing can be traded, there is no price list for it', async () => {
+test('where nothing can be traded, the prices are those of portfolios', async () => {
   await open('chloe');
-  expect(await screen.findByText('Help')).toBeVisible();
-  expect(screen.queryByText('Pricing')).toBeNull();
+  fireEvent.press(await screen.findByText('Pricing'));
+  await waitFor(() => expect(getRoute()).toBe(ActRoutes.FAQ));
 });
 
 test.each([

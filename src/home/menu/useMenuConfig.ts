@@ -2,6 +2,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { OvraLogo } from '@/assets/vectors/OvraLogo';
+import { TIERS_LEARN_MORE_URL } from '@/constants/links';
 import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
 import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
 import * as baby from '@/forms-charts/icons/phosphor/baby';
@@ -14,7 +15,7 @@ import * as target from '@/forms-charts/icons/phosphor/target';
 import * as user from '@/forms-charts/icons/phosphor/user';
 import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
 import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
-import { useTranslations } from '@/localisation/context';
+import { useLocale } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
@@ -92,9 +93,10 @@ const Support = filled(headset.fill);
 export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) => void) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { accredited_screen, menu_screen: screen } = useTranslations().brand_refresh;
+  const { appLanguage, strings } = useLocale();
+  const { accredited_screen, menu_screen: screen } = strings.brand_refresh;
   const texts = screen.menu_items;
-  const { sent_text } = useTranslations().viewEditInfo;
+  const { sent_text } = strings.viewEditInfo;
   const { country, isSG, isHK, isAU } = useProductAndCountry();
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
@@ -266,13 +268,23 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
       ),
     },
     {
-      // The user card leads to the combined price list. The other one is about trading, which Hong Kong doesn't offer.
+      // The user card leads to the combined price list.
       caption: screen.pricing_text,
       description: screen.pricing_tooltip,
       icon: ic_money_shield,
       testID: testIDs.PRICING,
-      isHidden: hasCombinedPricing || isHK,
-      onPress: open(Routes.PRICING, DRAWER_EVENTS.pricingClick()),
+      isHidden: hasCombinedPricing,
+      onPress: () => {
+        logAnalytics(DRAWER_EVENTS.pricingClick());
+        // The screen is about trading, which Hong Kong doesn't offer.
+        if (!isHK) return navigation.navigate(Routes.PRICING);
+        const url = TIERS_LEARN_MORE_URL[country][appLanguage];
+        return navigation.navigate(ActRoutes.FAQ, {
+          url,
+          title: screen.pricing_text,
+          hideSearch: true,
+        });
+      },
     },
     {
       ...texts.settings,

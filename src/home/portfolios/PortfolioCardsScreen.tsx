@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
@@ -99,6 +100,7 @@ export function PortfolioCardsScreen({ onScroll, secondaryTabRef }: PortfolioCar
   }, [isContentShown]);
 
   usePreloadedDetails();
+  useFreshMoney();
 
   const offsetY = useSharedValue(0);
   const ownScrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {

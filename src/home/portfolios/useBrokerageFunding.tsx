@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { follow } from '@/app/request/follow';
 import type { Currency } from '@/constants/countries';
 import { CommonWalletAddFundsPopup } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsPopup';
 import { CommonWalletAddFundsSuccess } from '@/funding/add-funds/common-wallet/CommonWalletAddFundsSuccess';
@@ -23,9 +22,6 @@ import { showToast } from '@/ui/feedback/showToast';
 /** How long the success is shown. */
 const SUCCESS_TIME = 1500;
 
-/** The stores, by their `dispatch`, whose transfer is still running: it may outlive its screen. */
-const transferring = new WeakSet<object>();
-
 interface BrokerageFunding {
   /** Whether the customer has brokerage cash that may fund a portfolio. */
   isOffered: boolean;
@@ -41,7 +37,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
   const { portfolios_tab, settings } = useTranslations();
   const { feedback, isSuccessVisible } = useWalletFeedback('brokerage-funding');
   const { showLoader, hideLoader, showSuccess, hideSuccess } = host ?? feedback;
-  const { submit } = useSubmit();
+  const { submit, isSubmitting } = useSubmit();
   const brokerageId = useAppSelector(getAtPortfolioId);
   const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
   const [funded, setFunded] = useState<{
@@ -53,7 +49,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
 
   const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
     // The loader gives up before a slow transfer does.
-    if (transferring.has(dispatch)) return;
+    if (isSubmitting) return;
     if (!brokerageId) return payOtherwise();
     showLoader();
     const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
@@ -71,7 +67,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
   };
 
   const addFundsFromCapital = (amount: number) => {
-    if (!brokerageId || !funded || transferring.has(dispatch)) return;
+    if (!brokerageId || !funded || isSubmitting) return;
     const { id, currency } = funded.portfolio;
     setChoosing(false);
     showLoader();
@@ -96,12 +92,8 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
       remarks: '',
       transferToWealth: true,
     } as const;
-    const end = () => transferring.delete(dispatch);
     submit<unknown>(
-      (done, failed) => {
-        transferring.add(dispatch);
-        dispatch(follow(addCashFromBuyingPower(brokerageId, transfer, done, failed), end, end));
-      },
+      (done, failed) => dispatch(addCashFromBuyingPower(brokerageId, transfer, done, failed)),
       {
         lookAt: 'balances',
         onDone: finish,
@@ -127,7 +119,10 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
           }}
         />
       )}
-      <CommonWalletAddFundsSuccess isVisible={isSuccessVisible} />
+      <CommonWalletAddFundsSuccess
+        isVisible={isSuccessVisible}
+        portfolioType={funded?.portfolio.type}
+      />
     </>
   );
   return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };

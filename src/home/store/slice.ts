@@ -1,4 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+
+import { keepSame } from '@/utils/keepSame';
 
 import type { InvestmentTypeEnum } from './investmentTypes';
 
@@ -60,16 +62,16 @@ const slice = createSlice({
       const { investments, accountStatus } = payload.data;
       state.isLodingData = false;
       state.dataLoadingFailed = false;
-      state.investments = {
+      state.investments = keepSame(original(state.investments), {
         brokerage: investments.brokerage ?? null,
         managedPortfolios: investments.managedPortfolios ?? null,
         cashManagement: investments.cashManagement ?? null,
-      };
-      state.netWorth = investments.netWorth;
-      state.accountStatus = {
+      });
+      state.netWorth = keepSame(original(state.netWorth), investments.netWorth);
+      state.accountStatus = keepSame(original(state.accountStatus), {
         managedPortfolioStatus: accountStatus?.managedPortfolioStatus ?? null,
         cashPortfolioStatus: accountStatus?.cashPortfolioStatus ?? null,
-      };
+      });
     },
     setCommonHomepageDataLoading: (state, { payload }: PayloadAction<boolean>) => {
       state.isLodingData = payload;

@@ -21,13 +21,17 @@ export const fetchCommonHomepageData = () =>
     errorType: setCommonHomepageDataFailure.type,
   });
 
-/** What is shown stays until the new record is there. */
-export const refreshCommonHomepageData = (): AppThunk => (dispatch, getState) => {
-  const hasBrokerage = Boolean(selectPortfolioId(getState()));
-  dispatch(fetchCommonHomepageData());
+/** What the home tells beside the money. */
+export const fetchHomeNews = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchWealthAnnouncementsData());
   dispatch(fetchTradeAnnouncementsData());
-  if (hasBrokerage) dispatch(fetchUnreadNotification());
+  if (selectPortfolioId(getState())) dispatch(fetchUnreadNotification());
+};
+
+/** What is shown stays until the new record is there. */
+export const refreshCommonHomepageData = (): AppThunk => (dispatch) => {
+  dispatch(fetchCommonHomepageData());
+  dispatch(fetchHomeNews());
 };
 
 export const getCsatQuestions =

@@ -1,4 +1,5 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
@@ -12,9 +13,11 @@ import {
   setWithdrawalDefaultBank,
 } from '@/store/user/slice';
 import { getUserBankDetails } from '@/store/user/selectors';
-import { assertAnswer } from '@/utils/assertAnswer';
 
 type OnFailure = (failure: Failure, message?: string) => void;
+
+/** Headers that prove who asks. A new account takes them, and one that becomes another. */
+type Proof = Record<string, string>;
 
 export interface BankDetailRequest {
   accountName: string;
@@ -41,10 +44,8 @@ export const retrieveBankDetail =
     dispatch(
       apiAction<BankAccount[]>({
         url: ApiUrls.BANK_DETAIL,
-        onSuccess: (accounts) => {
-          assertAnswer(Array.isArray(accounts));
-          dispatch(setUserBankDetails(accounts));
-        },
+        onSuccess: (accounts) =>
+          dispatch(setUserBankDetails(takeRecords(accounts, 'id', 'accountNumber', 'bankName'))),
         onFinish: onDone,
       }),
     );
@@ -67,12 +68,15 @@ export const addBankDetail =
     onFailure?: OnFailure,
     isDefault = false,
     isMaturityBank = false,
+    proof?: Proof,
   ): AppThunk =>
   (dispatch) => {
     dispatch(
       sendOnce<BankAccount>({
         url: ApiUrls.BANK_DETAIL,
+        provenBy: ({ id }) => id,
         data,
+        customHeaders: proof,
         onSuccess: (account) => {
           dispatch(setAtWithdrawalDefaultBank(null));
           dispatch(setWithdrawalDefaultBank(isDefault ? account : null));
@@ -97,6 +101,7 @@ export const saveBankDetail =
     dispatch(
       sendOnce<BankAccount>({
         url: ApiUrls.BANK_DETAIL,
+        provenBy: ({ id }) => id,
         data,
         onSuccess: (account) => {
           dispatch(keepBanks((accounts) => [...accounts, account]));
@@ -114,13 +119,20 @@ export const saveBankDetail =
   };
 
 export const updateBankDetail =
-  (data: BankDetailChange, id: number, onDone?: () => void, onFailure?: OnFailure): AppThunk =>
+  (
+    data: BankDetailChange,
+    id: number,
+    onDone?: () => void,
+    onFailure?: OnFailure,
+    proof?: Proof,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
       sendOnce({
         method: 'PATCH',
         url: fillPath(`${ApiUrls.BANK_DETAIL}/{{id}}`, { id }),
         data,
+        customHeaders: proof,
         onSuccess: () => {
           dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
           dispatch(catchUp(fetchBankDetail()));

@@ -62,6 +62,7 @@ async function useApp({ store }: Phone) {
   store.dispatch(updateDeviceInfo({ credentialId: 'planted credential' }));
   keyValueStorage.setJSON('withdrawPayload', { accountNumber: 'planted account' });
   keyValueStorage.setString('CUSTOM_USD', 'planted assessment');
+  keyValueStorage.setString('keyOfTomorrow', 'planted by a new feature');
   await BiometricsService.createKeys();
   const { userId, email } = getProfile(store.getState());
   setAnalyticsUserId(userId);
@@ -93,6 +94,7 @@ test('logging out leaves nothing of the customer on the phone', async () => {
     'planted credential',
     'planted account',
     'planted assessment',
+    'planted by a new feature',
     'BIOMETRIC_PUB_KEY',
     'MOENGAGE_USER_UNIQUE_ID',
   ];

@@ -1,4 +1,5 @@
 import { apiAction } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import {
   setTransferDetails,
@@ -9,9 +10,20 @@ import type { AppThunk } from '@/store/types';
 /** The customer's recurring transfers. */
 export const getStandingInstructionDetails = (): AppThunk => (dispatch) => {
   dispatch(
-    apiAction<StandingInstructionsState['data']>({
+    apiAction<Required<StandingInstructionsState['data']>>({
       url: ApiUrls.STANDING_INSTRUCTIONS,
-      onSuccess: (data) => dispatch(setTransferDetails(data)),
+      onSuccess: (answer) => {
+        const needed = [
+          'id',
+          'status',
+          'fromPortfolio',
+          'toPortfolio',
+          'amount',
+          'currency',
+        ] as const;
+        const standingInstructions = takeRecords(answer.standingInstructions, ...needed);
+        dispatch(setTransferDetails({ standingInstructions }));
+      },
     }),
   );
 };

@@ -1,36 +1,60 @@
-import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { networkDiagnostics } from '@/services/networkDiagnostics';
+import { AB_TEST_VALUES, STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { PERSONAL_KEYS } from '@/services/storage/personalKeys';
 
-/**
- * What the key-value store holds of a customer, beside the stored state. Everything else in it belongs to the
- * phone: its region, and which introductions were shown on it. A new key that holds something of the customer
- * has to be named here, or in `PERSONAL_KEYS`.
- */
-const CUSTOMER_KEYS: readonly string[] = [
-  STORAGE_KEYS.PUSH_NOTIFICATION_PAYLOAD,
-  STORAGE_KEYS.CAMPAIGN_ATTRIBUTION,
-  STORAGE_KEYS.CA_BANNER_DISMISSED,
-  STORAGE_KEYS.DAILY_PULSE_SEEN,
-  STORAGE_KEYS.DEFAULT_PORTFOLIO_MARKET,
-  STORAGE_KEYS.FD_MATURITY_POPUP_SHOWN,
-  STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED,
-  STORAGE_KEYS.GUARANTEED_INVESTED_BANNER_SHOWN,
-  STORAGE_KEYS.INSUFFICIENT_FUNDS_MODAL_SHOWN_DATE,
-  STORAGE_KEYS.ONBOARDING_COMPLETED_AT,
-  STORAGE_KEYS.SMART_ORDER_PLACED,
-  STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS,
-  'MOENGAGE_USER_UNIQUE_ID',
-  'code-verifier',
-  'PORTFOLIO_TYPE',
-  'PREVIOUS_PORTFOLIO_TYPE',
-  ...PERSONAL_KEYS,
+/** What the key-value store holds of the phone. Everything else in it goes with the customer. */
+const KEYS_OF_THE_PHONE: readonly string[] = [
+  // The stored state, which the store empties itself
+  'persist:root',
+  STORAGE_KEYS.APP_COUNTRY,
+  STORAGE_KEYS.APP_LANGUAGE,
+  'deviceUniqueId',
+  'attributionDeviceId',
+  'ovraAppVersion',
+  'webViewUrls',
+  STORAGE_KEYS.SHOW_ATT_PROMPT,
+  STORAGE_KEYS.INAPPUPDATE_DISMISSED_AT_DETAILS,
+  'storeRatingRateUsBtnClickedOn',
+  'storeRatingFlowFinishedSuccessfullyOn',
+  // Who was invited may sign up later.
+  STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE,
+  STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_PRODUCT,
+  // Goes together with the key that it belongs to.
+  STORAGE_KEYS.BIOMETRIC_PUB_KEY,
+  STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS,
+
+  // Which introductions and announcements were shown on it
+  STORAGE_KEYS.ANNOUNCEMENT_ID,
+  STORAGE_KEYS.WEALTH_HOME_ANNOUNCEMENT_IDS,
+  STORAGE_KEYS.PUSH_ANNOUNCEMENT_BANNER_DISMISSED,
+  STORAGE_KEYS.LOCAL_STORAGE_DISCOVER_SCREEN_TAG,
+  STORAGE_KEYS.SMART_ORDER_VISITED,
+  STORAGE_KEYS.UCITS_INTRO_VISITED,
+  STORAGE_KEYS.PRODUCT_INFO_POPUP_SHOWN,
+  STORAGE_KEYS.OPTION_KYC_PRE_SCREEN_SEEN,
+  STORAGE_KEYS.ODD_LOTS_INTRO_MODAL_SHOWN,
+  STORAGE_KEYS.PENNY_ORDER_FEE_MODAL_COUNT,
+  STORAGE_KEYS.LEARN_MORE_ORDER_TYPE_COACHMARK_SHOWN,
+  STORAGE_KEYS.SET_MP_NEW_CATEGORY_COACHMARK_SHOWN,
+  STORAGE_KEYS.ONE_OVRA_PRICING_TOOLTIP_SEEN,
+  STORAGE_KEYS.FUNDS_TRANSFER_CSAT_POLL_SEEN,
+  STORAGE_KEYS.TOP_UP_CSAT_POLL_SEEN,
+  STORAGE_KEYS.PORTFOLIO_CARDS_MANAGE_MENU_SEEN,
+  STORAGE_KEYS.HAS_SEEN_PERF_SCREEN,
+  STORAGE_KEYS.HAS_SEEN_CUSTOM_BUNDLE_INTRO_SHEET,
+  STORAGE_KEYS.HAS_SEEN_INTEREST_INCOME_INTRO,
+  STORAGE_KEYS.HAS_SEEN_BANK_VERIFIED_COACHMARK,
+  STORAGE_KEYS.SHOW_BANK_DETAIL_DELETE_ANIMATION,
+  STORAGE_KEYS.SHOW_TPA_ITEM_DELETE_ANIMATION,
+  STORAGE_KEYS.INVESTMENT_LINE_TOGGLE_STATUS,
+
+  // Of whoever tests the app
+  AB_TEST_VALUES,
+  STORAGE_KEYS.ENABLE_SENTRY_IN_DEBUG,
+  STORAGE_KEYS.SHOW_DEV_BUTTON,
 ];
 
 export function deleteStoredCustomerData() {
-  for (const key of CUSTOMER_KEYS) keyValueStorage.delete(key);
-  networkDiagnostics.resetSentryLogsData();
+  keyValueStorage.keepOnly(KEYS_OF_THE_PHONE);
   // The next customer may not have seen them.
   keyValueStorage.setBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN, false);
   keyValueStorage.setBoolean(STORAGE_KEYS.HKEX_INTRO_SEEN, false);

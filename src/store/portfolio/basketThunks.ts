@@ -21,6 +21,7 @@ export const createBasket =
         url: ApiUrls.PORTFOLIO_BASKET,
         data,
         showLoader: true,
+        provenBy: ({ id }) => id,
         onSuccess: (basket) => {
           dispatch(setBasketData(basket));
           onDone?.();
@@ -45,6 +46,7 @@ export const updateCreatedBasket =
         url: fillPath(`${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`, { basketID }),
         data,
         showLoader: true,
+        provenBy: ({ id }) => id,
         onSuccess: (basket) => {
           dispatch(setBasketData(basket));
           onDone?.(basket);

@@ -1,4 +1,5 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { wholeGroups, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
 import { assertAnswer } from '@/utils/assertAnswer';
@@ -10,6 +11,40 @@ import {
   setPortfolioDetails,
   setPortfolioFetchFailure,
 } from './slice';
+
+/** What the rows of each list can't be shown without. */
+const NEEDED = {
+  historicalData: ['date', 'nav'],
+  rebalanceHistory: ['date', 'preRebalanceDR', 'selectedDR'],
+  holdings: ['displayName', 'percentage'],
+  compositionOrdered: ['displayName', 'percentage'],
+  dividendsBySecurity: ['securityName', 'date', 'amount'],
+  cashRebates: ['month', 'cashRebatePaid'],
+  mgmtFees: ['month', 'fee'],
+} as const satisfies {
+  [Key in keyof Portfolio]?: Portfolio[Key] extends readonly (infer Row)[] | undefined
+    ? readonly (keyof Row)[]
+    : never;
+};
+
+function withWholeLists(portfolio: Portfolio): Portfolio {
+  const { dividendPayout, groupedTransactions } = portfolio;
+  const lists = portfolio as unknown as Record<string, Record<string, unknown>[] | undefined>;
+  return {
+    ...portfolio,
+    ...Object.fromEntries(
+      Object.entries(NEEDED).map(([key, needed]) => [
+        key,
+        lists[key] && wholeRecords(lists[key], ...needed),
+      ]),
+    ),
+    dividendPayout: dividendPayout && {
+      ...dividendPayout,
+      all: wholeRecords(dividendPayout.all, 'date', 'amount'),
+    },
+    groupedTransactions: groupedTransactions?.map((day) => wholeGroups(day, 'type')),
+  };
+}
 
 // Apart from the other thunks: the route table uses it, and so it loads when the app starts.
 
@@ -27,8 +62,9 @@ export const fetchPortfolioDetails =
         url: fillPath(`${ApiUrls.ACCOUNT_PORTFOLIO_DETAILS}{{portfolioId}}`, { portfolioId }),
         version: 3,
         showLoader,
-        onSuccess: (data) => {
-          assertAnswer(data.id);
+        onSuccess: (answer) => {
+          assertAnswer(answer.id);
+          const data = withWholeLists(answer);
           dispatch(setPortfolioDetails({ data, portfolioId }));
           onSuccess?.(data);
         },

@@ -23,6 +23,7 @@ import {
   getIsGuaranteedPortfolio,
   getIsIncomePortfolio,
   getIsSRSPortfolio,
+  getIsUnderWay,
 } from '@/utils/portfolios';
 
 import { FundSource, PortfolioStatusEnum } from './constants';
@@ -75,6 +76,11 @@ export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (por
   currency: portfolio?.currency,
 }));
 
+export const selectIsMoneyUnderWay = (state: RootState) =>
+  getPortfolios(state).some(({ fundsInTransit }) =>
+    fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
+  );
+
 // Which portfolios the customer has
 
 const isHeld = ({ status }: Portfolio) => status !== DORMANT;
@@ -82,6 +88,9 @@ const isOpen = ({ status }: Portfolio) => status === ACTIVE || status === INACTI
 /** Money can move only before a guaranteed term has begun. */
 const isReady = ({ type, status }: Portfolio) =>
   status === (getIsGuaranteedPortfolio(type) ? INACTIVE : ACTIVE);
+/** The money stays until the end of its term: a withdrawal waits for that day, and no more comes to it. */
+export const getIsLockedIn = ({ type, status, guaranteedPortfolioDetails }: Portfolio) =>
+  getIsGuaranteedPortfolio(type) && status === ACTIVE && !guaranteedPortfolioDetails?.matured;
 const isOneOf = (types: readonly string[], type: string) => types.includes(type);
 
 const configOf = (country: Country, type: string): PortfolioSwitches | undefined =>
@@ -283,6 +292,7 @@ export const getHomepageCardList = (country: Country) => (state: RootState) =>
 
 type WithdrawalTable = Partial<Record<PortfolioType, { WITHDRAWAL_CURRENCIES: readonly string[] }>>;
 
+/** Those that take money, by the currencies in which they do. */
 export const getPortfoliosByCurrency = createSelector(
   [
     getPortfolios,
@@ -302,7 +312,8 @@ export const getPortfoliosByCurrency = createSelector(
         withIcons.filter(
           (portfolio) =>
             table[portfolio.type as PortfolioType]?.WITHDRAWAL_CURRENCIES.includes(currency) &&
-            (!isKycCompleted || isOpen(portfolio)),
+            (!isKycCompleted || isOpen(portfolio)) &&
+            !getIsLockedIn(portfolio),
         ),
       ]),
     );

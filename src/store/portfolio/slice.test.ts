@@ -73,6 +73,27 @@ test('groups follow the list, and a missing bucket stays unless it is the dorman
   expect(bucket(state, 'dormant')).toEqual([]);
 });
 
+test('new details reach the groups, and leave alone what is still the same', () => {
+  const days = () => [{ '2026-01-05': [{ type: 'Buy' }] }];
+  const list = [
+    portfolio(1, { groupedTransactions: days() }),
+    portfolio(2, { status: 'inactive' }),
+  ];
+  const held = load(initialState, list, groups({ active: [1], inactive: [2] }));
+  const detail = (state: PortfolioState, data: Portfolio) =>
+    portfolioReducer(state, setPortfolioDetails({ portfolioId: data.id, data }));
+  const state = detail(
+    detail(held, portfolio(1, { nav: 7, groupedTransactions: days() })),
+    portfolio(2, { nav: 8 }),
+  );
+  expect(bucket(state, 'active')).toMatchObject([
+    { id: 1, currentValue: { value: 7 } },
+    { id: 2, currentValue: { value: 8 } },
+  ]);
+  expect(bucket(state, 'inactive')).toEqual([]);
+  expect(state.portfolios[0]?.groupedTransactions).toBe(held.portfolios[0]?.groupedTransactions);
+});
+
 test('renaming and deleting reach the list and the groups', () => {
   const list = [portfolio(1), portfolio(2, { status: 'inactive' })];
   let state = load(initialState, list, groups({ active: [1], inactive: [2] }));

@@ -1,13 +1,15 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import {
   FLEXI_PORTFOLIO_TYPES_HK,
   GUARANTEED_PORTFOLIO_TYPES,
   PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
+import { keepSame } from '@/utils/keepSame';
 import { getIsHKIncomePortfolio } from '@/utils/portfolios';
 
 import {
+  addFigures,
   mergeGroups,
   mergePortfolios,
   normalizeGroupedPortfolios,
@@ -103,6 +105,23 @@ function groupOf(type: string) {
   return getIsHKIncomePortfolio(type) ? 'income' : 'investments';
 }
 
+/** The groups hold a copy, under the status that the portfolio had. */
+function renewInGroups(groups: PortfolioGroups, portfolio: Portfolio) {
+  const isIt = isSame(portfolio.id);
+  for (const group of Object.values(groups)) {
+    const buckets = group?.allPortfolios ?? {};
+    const [status, bucket] =
+      Object.entries(buckets).find(([, one]) => one?.portfolios.some(isIt)) ?? [];
+    if (!bucket) continue;
+    const index = bucket.portfolios.findIndex(isIt);
+    if (status === portfolio.status) bucket.portfolios[index] = addFigures(portfolio);
+    else {
+      bucket.portfolios.splice(index, 1);
+      (buckets[portfolio.status] ??= { portfolios: [] }).portfolios.push(addFigures(portfolio));
+    }
+  }
+}
+
 const slice = createSlice({
   name: ID,
   initialState,
@@ -121,10 +140,13 @@ const slice = createSlice({
         state.portfolios = [];
         return;
       }
-      state.portfolios = mergePortfolios(state.portfolios, payload.portfolioDetails);
-      state.groupedPortfolios = mergeGroups(
-        state.groupedPortfolios,
-        normalizeGroupedPortfolios(payload.groupedPortfolios ?? [], state.portfolios),
+      const held = original(state) ?? state;
+      const portfolios = mergePortfolios(held.portfolios, payload.portfolioDetails);
+      const groups = normalizeGroupedPortfolios(payload.groupedPortfolios ?? [], portfolios);
+      state.portfolios = keepSame(held.portfolios, portfolios);
+      state.groupedPortfolios = keepSame(
+        held.groupedPortfolios,
+        mergeGroups(held.groupedPortfolios, groups),
       );
     },
     editPortfolio: (
@@ -146,7 +168,7 @@ const slice = createSlice({
     ) => {
       const { portfolioId, data } = payload;
       const guaranteed = data.guaranteedPortfolioDetails;
-      const portfolio: Portfolio = { ...data };
+      let portfolio: Portfolio = { ...data };
       if (guaranteed) {
         const { bannerInfo, lockInCtaInfo, portfolioStatusMessage } = guaranteed;
         portfolio.guaranteedPortfolioDetails = {
@@ -155,8 +177,10 @@ const slice = createSlice({
         };
       }
       const index = state.portfolios.findIndex(isSame(portfolioId));
+      portfolio = keepSame(original(state.portfolios)?.[index], portfolio);
       if (index === -1) state.portfolios.push(portfolio);
       else state.portfolios[index] = portfolio;
+      renewInGroups(state.groupedPortfolios, portfolio);
       state.isPortfolioDetailsFetched[portfolioId] = true;
       delete state.portfolioFetchFailures[portfolioId];
     },
@@ -182,13 +206,13 @@ const slice = createSlice({
       else delete state.isPortfolioFetching[payload.portfolioId];
     },
     setPortfolioDividends: (state, { payload }: PayloadAction<PortfolioDividend[] | undefined>) => {
-      state.dividends = payload ?? [];
+      state.dividends = keepSame(original(state.dividends), payload ?? []);
     },
     setHasInvestmentPortfolio: (state, { payload }: PayloadAction<boolean | undefined>) => {
       state.hasInvestmentPortfolio = Boolean(payload);
     },
     setPortfolioNudges: (state, { payload }: PayloadAction<Nudge[] | undefined>) => {
-      state.nudges = payload ?? [];
+      state.nudges = keepSame(original(state.nudges), payload ?? []);
     },
     setDeletePortfolio: (state, { payload }: PayloadAction<PortfolioId>) => {
       const isDeleted = isSame(payload);

@@ -1,3 +1,4 @@
+import { otpHeaderKey } from '@/constants/headers';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { addBankDetail, updateBankDetail } from '@/store/account/bankThunks';
 import { cancelTransaction, withdrawFunds } from '@/store/account/transferThunks';
@@ -9,6 +10,7 @@ import {
 } from '@/store/user/selectors';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { addCashFromBuyingPower, fetchDepositBankDetails } from './cashThunks';
 import { createPortfolio } from './createPortfolio';
@@ -119,7 +121,11 @@ test('a new bank account is offered for the next withdrawal', async () => {
   // The account is there, whether or not the list can be had.
   backend.faults.next('BANK_DETAIL', { status: 500, method: 'GET' });
   const [onDone, onFailure] = [jest.fn(), jest.fn()];
-  store.dispatch(addBankDetail(data, onDone, onFailure, true));
+  await (
+    await logIn(backend, 'mei')
+  )('IDENTITY_GENERATE_OTP', {});
+  const proof = { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
+  store.dispatch(addBankDetail(data, onDone, onFailure, true, false, proof));
   await settled();
   expect(onFailure).not.toHaveBeenCalled();
   expect(onDone).toHaveBeenCalledTimes(1);

@@ -189,6 +189,8 @@ const holding = (ticker: string, changes: Partial<Holding> = {}) =>
     assetClass: 'EQUITY',
     units: 2,
     unitsTillYesterday: 1,
+    addedToday: 90,
+    soldToday: 0,
     currentPrice: 100,
     lastClosingPrice: 100,
     cost: 150,
@@ -197,6 +199,7 @@ const holding = (ticker: string, changes: Partial<Holding> = {}) =>
 const option = holding('AAPL260320C', {
   assetClass: 'DERIVATIVE',
   units: 1,
+  addedToday: 0,
   currentPrice: 3,
   lastClosingPrice: 2,
   cost: 250,
@@ -225,16 +228,16 @@ test('the account’s figures follow the live prices', () => {
     cryptoHolding: 5,
     holdingsValue: 525,
     nav: 545.5,
-    oneDayReturn: 110,
+    oneDayReturn: 130,
     overallReturn: 125,
     overallReturnPercent: 31.25,
   });
-  expect(result.current.account.oneDayReturnPercentage).toBeCloseTo(110 / 3);
+  expect(result.current.account.oneDayReturnPercentage).toBeCloseTo(130 / 3.9);
   expect(result.current.security).toMatchObject({
     liveCurrentPrice: 110,
     tickerChange: 10,
     liveCurrentValue: 520,
-    oneDayHoldingChange: 110,
+    oneDayHoldingChange: 130,
     overallHoldingChange: 120,
     overallHoldingChangePercent: 30,
   });

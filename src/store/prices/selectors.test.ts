@@ -21,6 +21,8 @@ const holding = (ticker: string, changes: Partial<Holding> = {}) =>
     assetClass: 'EQUITY',
     units: 3,
     unitsTillYesterday: 2,
+    addedToday: 45,
+    soldToday: 0,
     currentPrice: 50,
     lastClosingPrice: 40,
     ...changes,
@@ -49,20 +51,31 @@ test.each([
 });
 
 test.each([
-  [[live, still], { oneDayReturn: 40, holdingValueTillYesterday: 280 }],
-  [[live, fresh], { oneDayReturn: 20, holdingValueTillYesterday: 200 }],
-])('the change of the day is that of what was held yesterday', (holdings, change) => {
-  expect(selectLiveOneDayHoldingChange(state, holdings, 'USD')).toEqual(change);
+  ['what was held and what was added', live, 330 - 245, 245],
+  ['what was bought today', { ...fresh, unitsTillYesterday: 0, addedToday: 160 }, -10, 160],
+  ['what was sold', { ...live, units: 1, addedToday: 0, soldToday: 104 }, 14, 200],
+  ['what is all sold', { ...live, units: 0, addedToday: 0, soldToday: 190 }, -10, 200],
+  [
+    'a contract sold without being held',
+    { ...option, units: -1, unitsTillYesterday: 0, addedToday: -250 },
+    20,
+    -250,
+  ],
+  ['nothing else without a last close', fresh, 0, 0],
+])('the change of the day: %s', (_, one, change, base) => {
+  // The other has brought 2 × 10 and, at 45, one more.
+  const expected = { oneDayReturn: 25 + change, holdingValueTillYesterday: 125 + base };
+  expect(selectLiveOneDayHoldingChange(state, [still, one], 'USD')).toEqual(expected);
 });
 
 test('the sums of one list follow its prices, the rates and the currency', () => {
   const holdings = [live, still];
   const steps = [
-    [{ cp: 110.1, lp: 100 }, 1.25, 'USD', 480.3, 40.2],
-    [{ cp: 90.7, lp: 0 }, 1.25, 'USD', 422.1, 20],
-    [{ cp: 110, lp: 100 }, 1.25, 'USD', 480, 40],
-    [{ cp: 110, lp: 100 }, 1.25, 'SGD', 600, 50],
-    [{ cp: 110, lp: 100 }, 1.5, 'SGD', 720, 60],
+    [{ cp: 110.1, lp: 100 }, 1.25, 'USD', 480.3, 110.3],
+    [{ cp: 90.7, lp: 0 }, 1.25, 'USD', 422.1, 25],
+    [{ cp: 110, lp: 100 }, 1.25, 'USD', 480, 110],
+    [{ cp: 110, lp: 100 }, 1.25, 'SGD', 600, 137.5],
+    [{ cp: 110, lp: 100 }, 1.5, 'SGD', 720, 165],
   ] as const;
   const rates = { 1.25: { USD: { SGD: 1.25 } }, 1.5: { USD: { SGD: 1.5 } } };
   for (const [tick, rate, currency, value, change] of steps) {

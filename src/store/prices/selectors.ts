@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import Big from 'big.js';
 
+import { getDayChange } from '@/constants/dayChange';
 import { getStockId, type SecurityRecord } from '@/constants/security';
 import { type AssetClass, CRYPTO, EQUITY } from '@/constants/trade';
 import type { RootState } from '@/store/rootReducer';
@@ -8,6 +9,7 @@ import type { FxRates } from '@/store/trade-account/fxRates';
 import {
   selectFxRates,
   selectHoldings,
+  selectHoldingsSoldToday,
   selectOptionHoldings,
 } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
@@ -82,8 +84,8 @@ type Holdings = readonly Holding[];
 interface Part {
   holding: Holding;
   stockId: string;
-  /** To the sum's currency, for all the shares of a contract. */
-  factor?: Big;
+  /** To the sum's currency */
+  rate?: number;
   tick?: PriceTick;
   amount?: Big;
 }
@@ -97,18 +99,16 @@ interface RunningSum {
 
 function partOf(holding: Holding, rates: FxRates, currency: string): Part {
   const rate = holding.currency === currency ? 1 : rates[holding.currency]?.[currency];
-  const contracts = toDecimal(holding.optionSecurityMeta?.multiplier) ?? 1;
-  const factor = rate === undefined ? undefined : product(contracts, rate);
-  return { holding, stockId: getStockId(holding), factor };
+  return { holding, stockId: getStockId(holding), rate };
 }
 
 /**
- * Sums what each holding that counts adds, in one currency. Nothing without such holdings, or when a rate is missing:
- * then the caller's own figure is better than a sum of different currencies.
+ * Sums what each holding adds, in one currency. Nothing without a holding that counts, or when a rate is missing: then
+ * the caller's own figure is better than a sum of different currencies.
  */
 function createSum(
-  amountOf: (holding: Holding, tick: PriceTick | undefined) => Big,
-  counts: (holding: Holding, tick: PriceTick | undefined) => boolean = () => true,
+  /** Nothing for a holding that doesn't count */
+  amountOf: (holding: Holding, tick: PriceTick | undefined) => Big | undefined,
 ): Compute<number | undefined> {
   // A tick moves a few of perhaps hundreds of holdings, and exact arithmetic is slow: only their parts are exchanged.
   const sums = new WeakMap<Holdings, RunningSum>();
@@ -126,10 +126,11 @@ function createSum(
         running.total = running.total.minus(part.amount);
         part.amount = undefined;
       }
-      if (!part.amount && counts(part.holding, tick)) {
-        if (!part.factor) return undefined;
+      const amount = part.amount ? undefined : amountOf(part.holding, tick);
+      if (amount) {
+        if (part.rate === undefined) return undefined;
         part.tick = tick;
-        part.amount = amountOf(part.holding, tick).times(part.factor);
+        part.amount = amount.times(part.rate);
         running.total = running.total.plus(part.amount);
       }
       if (part.amount) hasParts = true;
@@ -159,36 +160,38 @@ const createHoldingsSelector = <Result>(compute: Compute<Result>) =>
 const priceOf = (holding: Holding, tick?: PriceTick) => tick?.cp ?? holding.currentPrice;
 const lastCloseOf = (holding: Holding, tick?: PriceTick) => tick?.lp ?? holding.lastClosingPrice;
 
-const hasLastClose = (holding: Holding, tick?: PriceTick) => Boolean(lastCloseOf(holding, tick));
+/** Prices are those of one share. */
+const multiplierOf = ({ optionSecurityMeta }: Holding) =>
+  Number(optionSecurityMeta?.multiplier ?? 1);
 const valueOf = (holding: Holding, tick?: PriceTick) =>
-  product(holding.units, priceOf(holding, tick));
+  product(product(holding.units, multiplierOf(holding)), priceOf(holding, tick));
+
+const dayChangeOf = (holding: Holding, tick?: PriceTick) =>
+  getDayChange(holding, priceOf(holding, tick), lastCloseOf(holding, tick), multiplierOf(holding));
+/** Without the noise of inexact arithmetic. */
+const toAmount = (amount?: number) => toDecimal(amount)?.round(6);
 
 const liveValue = createSum(valueOf);
 const liveValueOf = (assetClass: AssetClass) =>
-  createSum(valueOf, (holding) => holding.assetClass === assetClass);
-const valueAtLastClose = createSum(
-  (holding, tick) => product(holding.unitsTillYesterday, lastCloseOf(holding, tick)),
-  hasLastClose,
-);
-const changeSinceLastClose = createSum(
-  (holding, tick) =>
-    product(
-      holding.unitsTillYesterday,
-      new Big(priceOf(holding, tick)).minus(lastCloseOf(holding, tick)),
-    ),
-  hasLastClose,
-);
+  createSum((holding, tick) =>
+    holding.assetClass === assetClass ? valueOf(holding, tick) : undefined,
+  );
+const baseOfDay = createSum((holding, tick) => toAmount(dayChangeOf(holding, tick)?.base));
+const changeOfDay = createSum((holding, tick) => toAmount(dayChangeOf(holding, tick)?.change));
 
 export const selectLiveHoldingsValue = createHoldingsSelector(liveValue);
 export const selectLiveOptionHoldingsValue = createHoldingsSelector(liveValue);
 export const selectLiveEquityHoldingsValue = createHoldingsSelector(liveValueOf(EQUITY));
 export const selectLiveCryptoHoldingsValue = createHoldingsSelector(liveValueOf(CRYPTO));
 
-/** Of what was held until yesterday. A holding without a last close has no change of the day. */
+/**
+ * The change since the last close, and what it came from: what was held until then and what was added since. What was
+ * held without a last close has none.
+ */
 export const selectLiveOneDayHoldingChange = createHoldingsSelector(
   (prices, rates, holdings, currency) => {
-    const holdingValueTillYesterday = valueAtLastClose(prices, rates, holdings, currency);
-    const oneDayReturn = changeSinceLastClose(prices, rates, holdings, currency);
+    const holdingValueTillYesterday = baseOfDay(prices, rates, holdings, currency);
+    const oneDayReturn = changeOfDay(prices, rates, holdings, currency);
     return oneDayReturn === undefined || holdingValueTillYesterday === undefined
       ? undefined
       : { oneDayReturn, holdingValueTillYesterday };
@@ -212,9 +215,10 @@ export const selectHoldingsOfSecurity = createSelector(
   },
 );
 
+/** Everything that the day's change comes from. */
 export const selectAllHoldings = createSelector(
-  [selectHoldings, selectOptionHoldings],
-  (holdings, options) => [...holdings, ...options],
+  [selectHoldings, selectOptionHoldings, selectHoldingsSoldToday],
+  (holdings, options, soldToday) => [...holdings, ...options, ...soldToday],
 );
 
 /** What all holdings were bought for. */

@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
+import { type DayPosition, getDayChange } from '@/constants/dayChange';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectHoldings,
@@ -30,17 +31,14 @@ export function calculateHoldingsData(currentValue: number, cost: number) {
   };
 }
 
-interface OneDayChange {
-  oneDayReturn: number;
-  holdingValueTillYesterday: number;
-}
+const percentOf = (change = 0, base = 0) => (base === 0 ? 0 : (change / Math.abs(base)) * 100);
 
-const percentOf = (change: OneDayChange | undefined) =>
-  change && change.holdingValueTillYesterday !== 0
-    ? (change.oneDayReturn / Math.abs(change.holdingValueTillYesterday)) * 100
-    : 0;
+const NO_TRADES = { addedToday: 0, soldToday: 0 };
 
-/** One position. For options, give the quantities in units of the underlying. */
+/**
+ * One position. For options, give the quantities in units of the underlying. The day's change needs to know what was
+ * traded since the last close.
+ */
 export function useLiveHoldingData(
   ticker: string,
   market: string,
@@ -49,6 +47,7 @@ export function useLiveHoldingData(
   quantity: number,
   quantityTillYesterday: number,
   cost: number,
+  { addedToday, soldToday }: Pick<DayPosition, 'addedToday' | 'soldToday'> = NO_TRADES,
 ) {
   const livePrice = useFocusedSelector((state) => selectTickerPrice(state, ticker, market));
   const liveCurrentPrice = livePrice ?? toDecimal(initialPrice)?.toNumber() ?? 0;
@@ -56,13 +55,18 @@ export function useLiveHoldingData(
   const { change, changePercent } = calculateTickerChangeData(liveCurrentPrice, lastClose);
   const liveCurrentValue = product(liveCurrentPrice, quantity).toNumber();
   const { overallReturn, overallReturnPercent } = calculateHoldingsData(liveCurrentValue, cost);
+  const day = getDayChange(
+    { units: quantity, unitsTillYesterday: quantityTillYesterday, addedToday, soldToday },
+    liveCurrentPrice,
+    lastClose,
+  );
   return {
     liveCurrentPrice,
     tickerChange: change,
     tickerChangePercent: changePercent,
     liveCurrentValue,
-    oneDayHoldingChange: product(change, quantityTillYesterday).toNumber(),
-    onDayHoldingChangePercent: lastClose ? changePercent : null,
+    oneDayHoldingChange: day?.change ?? 0,
+    onDayHoldingChangePercent: day ? percentOf(day.change, day.base) : null,
     overallHoldingChange: overallReturn,
     overallHoldingChangePercent: overallReturnPercent,
   };
@@ -105,7 +109,7 @@ export function useLiveHoldingDataWithDerivatives(
     tickerChangePercent: stock.tickerChangePercent,
     liveCurrentValue,
     oneDayHoldingChange: oneDay?.oneDayReturn,
-    oneDayReturnPercentage: percentOf(oneDay),
+    oneDayReturnPercentage: percentOf(oneDay?.oneDayReturn, oneDay?.holdingValueTillYesterday),
     overallHoldingChange: overallReturn,
     overallHoldingChangePercent: overallReturnPercent,
   };
@@ -142,8 +146,9 @@ export function useLivePortfolioData({
   const derivatives = useFocusedSelector((state) =>
     selectLiveOptionHoldingsValue(state, options, reportingCurrency),
   );
-  const oneDay = useFocusedSelector((state) =>
-    selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+  const oneDay = useFocusedSelector(
+    (state) => selectLiveOneDayHoldingChange(state, all, reportingCurrency),
+    shallowEqual,
   );
 
   const equityHolding = equity || initialEquityValue;
@@ -157,7 +162,7 @@ export function useLivePortfolioData({
     equityHolding,
     derivativeHolding,
     oneDayReturn: oneDay?.oneDayReturn,
-    oneDayReturnPercentage: percentOf(oneDay),
+    oneDayReturnPercentage: percentOf(oneDay?.oneDayReturn, oneDay?.holdingValueTillYesterday),
     ...calculateHoldingsData(holdingsValue, cost),
   };
 }

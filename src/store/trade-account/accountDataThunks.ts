@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { wholeRecords } from '@/app/request/brokenRecords';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { ApiUrls } from '@/constants/endpoints';
 import { ExchangeEnum, STATEMENT_TYPE, type StatementType } from '@/constants/trade';
@@ -98,10 +99,14 @@ export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
       url: ApiUrls.TAVREL_CONFIG,
       service: 'tavrel',
       interpolateValues: { portfolioId },
-      onSuccess: (data) => {
-        const { marketBenchmarkIndices } = data;
-        if (marketBenchmarkIndices?.length) dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
-        dispatch(setTavrelConfig({ data }));
+      onSuccess: (config) => {
+        const marketBenchmarkIndices = wholeRecords(
+          config.marketBenchmarkIndices ?? [],
+          'trackingInstrumentTicker',
+        );
+        if (marketBenchmarkIndices.length > 0)
+          dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
+        dispatch(setTavrelConfig({ data: { ...config, marketBenchmarkIndices } }));
       },
       onFailure: (error) => dispatch(setTavrelConfigFailure({ error })),
     }),

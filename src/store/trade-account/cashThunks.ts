@@ -3,9 +3,7 @@ import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { type AssetClass, EQUITY, SecurityTypeEnum } from '@/constants/trade';
-import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { setCsatPollVisibility } from '@/store/ui/slice';
 
@@ -29,9 +27,6 @@ import {
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
-const reportingCurrency = (state: RootState) =>
-  selectReportingCurrency(state) ?? DEFAULT_AT_REPORTING_CURRENCY;
-
 // What there is
 
 export const fetchBuyingPower =
@@ -44,7 +39,7 @@ export const fetchBuyingPower =
     onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
-    const currency = givenCurrency ?? reportingCurrency(getState());
+    const currency = givenCurrency ?? selectReportingCurrency(getState());
     dispatch(
       apiAction<BuyingPower>({
         url: ApiUrls.FETCH_BUYING_POWER,
@@ -63,7 +58,7 @@ export const fetchBuyingPower =
 export const fetchTotalCashBalance =
   (givenCurrency?: string): AppThunk =>
   (dispatch, getState) => {
-    const currency = givenCurrency ?? reportingCurrency(getState());
+    const currency = givenCurrency ?? selectReportingCurrency(getState());
     dispatch(
       dispatchApiAction({
         type: fetchTotalCashBalanceAction.type,

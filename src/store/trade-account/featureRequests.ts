@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
 import { fetchRelevantTickersData, type RelevantTicker } from '@/trade/holdings-watch/store/slice';
@@ -32,7 +33,8 @@ export const fetchRelevantTickers = (): AppThunk => (dispatch, getState) => {
       service: 'tavrel',
       interpolateValues: { portfolioId: selectPortfolioId(getState()) },
       onSuccess: (data) => {
-        if (isEmpty()) dispatch(fetchRelevantTickersData({ data }));
+        if (isEmpty())
+          dispatch(fetchRelevantTickersData({ data: takeRecords(data, 'ticker', 'country') }));
       },
     }),
   );

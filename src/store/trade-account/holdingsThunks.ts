@@ -1,4 +1,5 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { AllFilterEnum, type OptionStatusEnum } from '@/constants/trade';
 import type { AppThunk } from '@/store/types';
@@ -56,7 +57,11 @@ export const fetchPortfolioHoldings =
         onSuccess: ({ activeHoldings, realizedPnL }) => {
           const holdings = activeHoldings.map(holdingsDataV2Transformer);
           dispatch(fetchHoldingsAction({ data: { holdings } }));
-          dispatch(setRealizedPnlData(realizedPnL));
+          dispatch(
+            setRealizedPnlData(
+              wholeRecords(realizedPnL, 'ticker', 'exchange', 'profit', 'currency'),
+            ),
+          );
         },
         onFailure: (failure, message) => {
           dispatch(fetchHoldingsFailure());
@@ -72,8 +77,8 @@ export const fetchDividends = (): AppThunk => (dispatch, getState) => {
       url: ApiUrls.FETCH_DIVIDENDS,
       service: 'tavrel',
       interpolateValues: { portfolioId: selectPortfolioId(getState()) },
-      onSuccess: (data) => {
-        assertAnswer(Array.isArray(data));
+      onSuccess: (dividends) => {
+        const data = takeRecords(dividends, 'ticker', 'exchange', 'value', 'currency');
         dispatch(setDividendsData({ data }));
       },
     }),
@@ -104,7 +109,8 @@ export const fetchDerivatives =
           sortOrder: ascending ? 'ASCENDING' : 'DESCENDING',
           size,
         },
-        onSuccess,
+        onSuccess: (options) =>
+          onSuccess?.(takeRecords(options, 'ticker', 'createdAt', 'units', 'optionSecurityMeta')),
         onFailure,
       }),
     );
@@ -119,7 +125,8 @@ export const fetchTopData =
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         onSuccess: (data) => {
           assertAnswer(data.currentValue !== undefined);
-          dispatch(fetchTopCardDataAction({ data }));
+          const historicalNavs = wholeRecords(data.historicalNavs, 'date', 'value');
+          dispatch(fetchTopCardDataAction({ data: { ...data, historicalNavs } }));
           onSuccess?.();
         },
         onFinish,
@@ -146,7 +153,10 @@ const fetchLowGranularityHistoricalNavs =
           reportingCurrency,
         },
         onSuccess: ({ summaryTypeToSummaryDtosMap }) => {
-          const data = summaryTypeToSummaryDtosMap.HISTORICAL_NAVS.map((one) => one.historicalNav);
+          const data = takeRecords(
+            summaryTypeToSummaryDtosMap.HISTORICAL_NAVS,
+            'historicalNav',
+          ).map((one) => one.historicalNav);
           dispatch(setThreeMonthsHistoricalNavs({ data }));
         },
       }),

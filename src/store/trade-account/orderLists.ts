@@ -1,9 +1,9 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { OrderSideRequestEnum } from '@/constants/money';
 import { AllFilterEnum, type OrderGroupingTypeEnum } from '@/constants/trade';
 import type { AppThunk } from '@/store/types';
-import { assertAnswer } from '@/utils/assertAnswer';
 
 import { StatusTypeFilterEnum } from './orderFilters';
 import { selectPortfolioId } from './selectors';
@@ -40,10 +40,8 @@ export const fetchOrdersByPage =
           ticker,
           exchange,
         },
-        onSuccess: (orders) => {
-          assertAnswer(Array.isArray(orders));
-          onSuccess?.(orders);
-        },
+        onSuccess: (orders) =>
+          onSuccess?.(takeRecords(orders, 'id', 'ticker', 'status', 'side', 'orderPlacedAt')),
         onFailure,
       }),
     );

@@ -82,6 +82,7 @@ export const getCustomBasketOrderEstimates = getEstimate<CustomBasketOrderReques
 const place =
   <Request, Answer = Order>(
     url: PlainPath,
+    provenBy: (answer: Answer) => unknown,
     params?: Record<string, string>,
     refresh?: () => AppThunk,
   ) =>
@@ -93,6 +94,7 @@ const place =
         service: 'tavrel',
         params,
         data: { ...body, portfolioId: selectPortfolioId(getState()), clientId: 'TAVREL' },
+        provenBy,
         onSuccess: (answer) => {
           dispatch(catchUp(refreshData));
           if (refresh) dispatch(catchUp(refresh()));
@@ -102,13 +104,16 @@ const place =
       }),
     );
   };
-export const placeOrder = place<OrderRequest>(ApiUrls.PLACE_ORDER);
-export const placeBasketOrder = place<BasketOrderRequest>(ApiUrls.PLACE_BASKET_ORDER);
+const idOf = ({ id }: Order) => id;
+export const placeOrder = place<OrderRequest>(ApiUrls.PLACE_ORDER, idOf);
+export const placeBasketOrder = place<BasketOrderRequest>(ApiUrls.PLACE_BASKET_ORDER, idOf);
 export const placeCustomBasketOrder = place<CustomBasketOrderRequest>(
   ApiUrls.PLACE_CUSTOM_BASKET_ORDER,
+  idOf,
 );
 export const placeBasketRecurringOrder = place<BasketRecurringOrderRequest, unknown>(
   ApiUrls.CREATE_RECURRING_BUY_DATA,
+  () => true,
   { groupingType: OrderGroupingTypeEnum.BASKET },
   fetchUpcomingRecurringBuyData,
 );

@@ -38,7 +38,8 @@ test('transfers show what arrived after tax', () => {
 });
 
 test('options are held apart, and a currency without cash counts as nothing', () => {
-  const holdings = [{ assetClass: 'DERIVATIVE' }, { assetClass: 'CRYPTO' }];
+  const holding = { ticker: 'X', country: 'US', currency: 'USD', units: 1 };
+  const holdings = ['DERIVATIVE', 'CRYPTO'].map((assetClass) => ({ ...holding, assetClass }));
   let state = atPortfolioReducer(
     initialState,
     fetchHoldingsAction({ data: { holdings } } as Parameters<typeof fetchHoldingsAction>[0]),

@@ -54,6 +54,7 @@ export const orders = {
       initialOrderType: 'LIMIT',
     }),
     fill: [button('2')],
+    isUnique: true,
   },
   'an option order': {
     ...order,
@@ -67,6 +68,7 @@ export const orders = {
     fill: [button(/Put/), button('Exercise')],
     send: [slide],
     done: 'Your exercise request has been placed',
+    isUnique: true,
   },
   'a basket': {
     ...order,
@@ -92,6 +94,7 @@ export const orders = {
     count: ({ orders }) => orders.filter(({ status }) => /CANCEL/.test(status)).length,
     done: 'Being cancelled',
     isState: true,
+    isUnique: true,
   },
 
   'a recurring buy': {
@@ -122,6 +125,7 @@ export const orders = {
     request: 'PATCH UPDATE_RECURRING_BUY_DATA',
     count: ({ recurringOrders }) => recurringOrders.filter(({ value }) => value.eq(2000)).length,
     done: /updated/,
+    isUnique: true,
   },
   'skipping a recurring buy': {
     ...recurring,
@@ -140,5 +144,6 @@ export const orders = {
     request: 'DELETE DELETE_RECURRING_BUY_DATA',
     count: ({ recurringOrders }) => -recurringOrders.length,
     done: 'Recurring buy deleted',
+    isUnique: true,
   },
 } satisfies Steps;

@@ -84,6 +84,7 @@ export const portfolios = {
     count: ({ portfolios }) =>
       portfolios.filter(({ theme }) => theme === T.THEME_DISRUPTIVE_TECHNOLOGY).length,
     done: /^Any amount you transfer will be allocated/,
+    isUnique: true,
   },
 
   'locking a rate in': {
@@ -93,6 +94,7 @@ export const portfolios = {
     request: 'POST LOCK_IN_PORTFOLIO',
     count: ({ portfolios }) => portfolios.flatMap(({ terms }) => terms).length,
     done: 'Rate locked in',
+    isUnique: true,
   },
   'what happens at maturity': {
     as: 'wei',
@@ -103,6 +105,7 @@ export const portfolios = {
     count: ({ portfolios }) =>
       portfolios.filter(({ maturity }) => maturity.maturityOption === 'REINVEST').length,
     done: 'Portfolio updated successfully',
+    isUnique: true,
   },
   'money of a term that is over': {
     as: 'mei',
@@ -118,6 +121,7 @@ export const portfolios = {
     request: 'POST WITHDRAW_URL',
     count: ({ movements }) => movements.length,
     done: 'Portfolio updated successfully',
+    isUnique: true,
   },
   'dividends paid out': {
     as: 'mei',
@@ -129,6 +133,7 @@ export const portfolios = {
     count: ({ portfolios }) =>
       portfolios.filter(({ dividendOption }) => dividendOption === 'PAYOUT').length,
     done: 'Portfolio updated successfully',
+    isUnique: true,
   },
   'interest on the brokerage’s cash': {
     as: 'daniel',
@@ -160,6 +165,5 @@ export const portfolios = {
     done: 'Code applied',
     isSeenLater: true,
     unknown: /couldn’t tell whether/,
-    again: 'You have already applied this code.',
   },
 } satisfies Steps;

@@ -63,12 +63,14 @@ export const recurring = {
     fill: [first, byId(autoInvestEditTestIDs.PAUSE_BTN)],
     count: ({ instructions }) => instructions.filter(({ isPaused }) => isPaused).length,
     done: 'Auto-invest paused',
+    isUnique: true,
   },
   'deleting an auto-investment': {
     ...details,
     fill: [first, byId(autoInvestEditTestIDs.DELETE_BTN)],
     count: ({ instructions }) => -instructions.length,
     done: 'Auto-invest deleted',
+    isUnique: true,
   },
 
   'a recurring transfer': {
@@ -93,6 +95,7 @@ export const recurring = {
     send: [button('Delete')],
     count: ({ instructions }) => -instructions.length,
     done: 'Recurring transfer deleted successfully',
+    isUnique: true,
   },
 
   'pausing a transfer on a portfolio’s page': {
@@ -103,6 +106,7 @@ export const recurring = {
     send: [button('Confirm')],
     count: ({ instructions }) => instructions.filter(({ isPaused }) => isPaused).length,
     done: 'Recurring transfer paused successfully',
+    isUnique: true,
   },
 
   'a first transfer plan': {

@@ -26,6 +26,7 @@ const takingBack = {
   request: 'PATCH CANCEL',
   count: ({ movements }) => movements.filter(({ state }) => state === 'cancelled').length,
   done: 'Your withdrawal request is cancelled.',
+  isUnique: true,
 } satisfies Partial<Step>;
 
 const brokerage = {
@@ -70,6 +71,7 @@ export const transfers = {
     as: 'siti',
     open: at(R.WITHDRAW_TO_CASH, { portfolioId: 100_301 }),
     fill: [type('Amount', '200')],
+    isUnique: true,
   },
   'a whole cash portfolio to the bank': {
     ...withdrawal,
@@ -125,6 +127,7 @@ export const transfers = {
     send: [button('Review'), button('Convert')],
     request: 'POST FOREX_CONVERT',
     done: /^S\$100\.00 converted to/,
+    isUnique: true,
   },
 
   'a deposit that was sent': {

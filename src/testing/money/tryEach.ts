@@ -7,7 +7,7 @@ import { type RouteName, Routes } from '@/constants/routes';
 import { getStore } from '@/store/access';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
-import { openScreen, type Prepare } from '@/testing/openScreen';
+import { openInstead, openScreen, type Prepare } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { toasts as queue } from '@/ui/feedback/toastQueue';
 import type { Backend } from '@backend/index';
@@ -38,8 +38,8 @@ export interface Step {
   isSeenLater?: boolean;
   /** What they read when nobody knows whether it has happened. */
   unknown?: Text;
-  /** What they read when they send it again after that; `done` unless told. */
-  again?: Text;
+  /** Nobody can send the same a second time: what it is about is gone, or its price has changed. */
+  isUnique?: boolean;
 }
 
 export type Steps = Record<string, Step>;
@@ -83,6 +83,10 @@ async function doAll(acts: readonly Act[], backend: Backend, times = 1) {
 interface Weather {
   isSessionOver?: boolean;
   failsReads?: boolean;
+  /** Of the next answer to a change only the status arrives. */
+  emptiesAnswer?: boolean;
+  /** There was more to it. */
+  hasEmptied?: boolean;
 }
 
 /** As a browser, it repeats a request by itself when the connection closes before the answer. */
@@ -93,7 +97,11 @@ function putLineBetween(backend: Backend, weather: Weather) {
     if (weather.failsReads && request.method === 'GET')
       return Response.json({ message: 'Not now.' }, { status: 500 });
     const again = request.clone();
-    return fetch(request).catch(() => fetch(again));
+    const answer = await fetch(request).catch(() => fetch(again));
+    if (request.method === 'GET' || !weather.emptiesAnswer) return answer;
+    weather.emptiesAnswer = false;
+    weather.hasEmptied = (await answer.clone().text()) !== '';
+    return weather.hasEmptied ? Response.json({}) : answer;
   };
 }
 
@@ -126,6 +134,7 @@ async function start(step: Step) {
   });
   // As the home has, which isn't drawn here.
   act(() => store.dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+  const opened = navigationRef.getRootState()?.routes.at(1);
   await doAll(fill, backend);
   const [method, key] = step.request.split(' ') as [Method, EndpointKey];
   let arrivals = 0;
@@ -136,6 +145,14 @@ async function start(step: Step) {
     backend,
     weather,
     send: (times?: number) => doAll(send, backend, times),
+    untilSent: async () => {
+      for (let wait = 0; wait < 10 && arrivals === 0; wait += 1) await pass(MOMENT);
+    },
+    openAnew: async () => {
+      if (!opened) throw new Error('Nothing is open above the home.');
+      await openInstead(opened.name as RouteName, opened.params);
+      await doAll(fill, backend);
+    },
     next: (fault: Parameters<Backend['faults']['next']>[1]) =>
       backend.faults.next(key, { method, ...fault }),
     expectCount: (times: number) => {
@@ -147,6 +164,7 @@ async function start(step: Step) {
   };
 }
 
+const OPENED_ANEW = 'the same form, opened anew after a lost answer';
 const tries: Record<string, (step: Step) => Promise<void>> = {
   'a second tap': async (step) => {
     const { send, expectCount } = await start(step);
@@ -186,7 +204,45 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     await pass(1000);
     if (!step.send[0]?.find()) return;
     await send();
-    await expectShown(step.again ?? step.done);
+    await expectShown(step.done);
+    expectCount(1);
+  },
+  [OPENED_ANEW]: async (step) => {
+    const { backend, next, send, openAnew, expectCount } = await start(step);
+    next({ answer: 'lost', times: 2 });
+    await send();
+    await expectShown(step.unknown ?? UNKNOWN);
+    backend.clock.advance('1 minute');
+    await openAnew();
+    await send();
+    await expectShown(step.done);
+    expectCount(1);
+  },
+  'an answer that proves nothing': async (step) => {
+    const { weather, next, send, untilSent, expectCount } = await start(step);
+    next({
+      when: () => {
+        weather.emptiesAnswer = true;
+        return false;
+      },
+    });
+    await send();
+    await untilSent();
+    await expectShown(weather.hasEmptied ? (step.unknown ?? UNKNOWN) : step.done);
+    expectCount(1);
+  },
+  'the notice of a lost connection above it': async (step) => {
+    const { next, send, untilSent, expectCount } = await start(step);
+    next({ delay: 1000 });
+    await send();
+    await untilSent();
+    act(() => navigationRef.navigate(Routes.NO_INTERNET_CONNECTION));
+    await pass(2000);
+    act(() => {
+      if (navigationRef.getCurrentRoute()?.name === Routes.NO_INTERNET_CONNECTION)
+        navigationRef.goBack();
+    });
+    await expectShown(step.done);
     expectCount(1);
   },
   'a session that has ended': async (step) => {
@@ -218,6 +274,9 @@ export function tryEach(steps: Steps) {
   });
 
   describe.each(Object.entries(steps))('%s', (_, step) => {
-    test.each(Object.entries(tries))('%s', (__, tryIt) => tryIt(step));
+    const fitting = Object.entries(tries).filter(
+      ([name]) => !(step.isUnique && name === OPENED_ANEW),
+    );
+    test.each(fitting)('%s', (__, tryIt) => tryIt(step));
   });
 }

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { updateUserDetails } from '@/store/user/slice';
 import { openInstead } from '@/testing/openScreen';
@@ -11,6 +12,7 @@ import {
   brokerageAdded,
   cashAdded,
   guest,
+  managedAdded,
   newCustomer,
   newInHongKong,
   recommender,
@@ -43,6 +45,11 @@ test.each<[string, Rows, Step]>([
     ['arjun', 'transferFunds', { variant: 'DEFAULT', selection: 'PORTFOLIO_AI' }],
   ],
   ['the brokerage', brokerageAdded, ['victor', 'transferFunds', { product: ACTIVE_TRADING }]],
+  [
+    'managed portfolios',
+    managedAdded,
+    ['arjun', 'rebalanceConsent', { product: WEALTH, portfolio: PORTFOLIO_TYPES.SRS_GLOBALE100 }],
+  ],
   ['cash management', cashAdded, ['arjun', 'choosePortfolio', { product: CASH }]],
   ['retirement savings', srsAdded, ['siti', 'srsBankDetails', { product: CASH }]],
   ['Hong Kong', newInHongKong, ['jason', 'transferPlanSetup']],

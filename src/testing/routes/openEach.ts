@@ -1,13 +1,12 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { act } from '@testing-library/react-native';
 
 import { errorScreens } from '@/app/errors/screens';
-import { navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
-import { TRANSLATIONS } from '@/localisation/tables/en-sg';
+import { selectAppCountry } from '@/localisation/store/selectors';
 import { getStore } from '@/store/access';
 import { checkConsoleErrors } from '@/testing/consoleErrors';
+import { findForeignWord } from '@/testing/foreignWords';
+import { findGibberish, loadPictures, readPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { Backend } from '@backend/index';
 
@@ -25,96 +24,26 @@ const WAITING: readonly string[] = [
   Routes.TAB_PORTFOLIOS,
 ];
 
-const { error_fallback_screen, load_failed, not_found_screen } = TRANSLATIONS;
-/** Of the error page, the page for unknown links, and whatever couldn't be loaded. */
-const FAILURES = [error_fallback_screen.caption, not_found_screen.title, load_failed.retry_cta];
-
-/** Never meant to be read: missing values, unfilled placeholders, keys. */
-const GIBBERISH = /undefined|\bNaN\b|\{\{|\[object |Invalid Date|[A-Za-z]_[A-Za-z]/;
-const ADDRESS = /https?:\S+/g;
-
-/** Whole pages of others, which have no words here. */
-const PAGES = ['WebView', 'Pdf'];
-
-type State = NavigationState | PartialState<NavigationState>;
-type Element = ReactTestRendererJSON;
-type Node = Element | string;
-
-/** Without the screens below the open one, and the tabs beside it. */
-function childrenOf({ type, children }: Element): Node[] {
-  const all = (children ?? []) as Node[];
-  const screens = all.filter((child) => typeof child !== 'string' && child.type === 'RNSScreen');
-  return type === 'RNSScreenStack' ? screens.slice(-1) : all;
-}
-const isHidden = ({ props }: Element) => props.activityState === 0 || props['aria-hidden'] === true;
-
-function* elementsIn(node: Node): Generator<Node> {
-  if (typeof node !== 'string' && isHidden(node)) return;
-  yield node;
-  if (typeof node !== 'string') for (const child of childrenOf(node)) yield* elementsIn(child);
-}
-
-const isBusy = ({ props }: Element) =>
-  props['aria-busy'] === true ||
-  props.accessibilityState?.busy === true ||
-  (props.role === 'progressbar' && props['aria-valuenow'] === undefined);
-
-const isWord = (word: unknown) => typeof word === 'string' && word !== '';
-const labelsOf = ({ props }: Element) => [
-  props.accessibilityLabel,
-  props['aria-label'],
-  props.placeholder,
-];
-
-function look() {
-  const app = [screen.toJSON()].flat().flatMap((root) => (root ? [...elementsIn(root)] : []));
-  // Toasts and the developers' buttons float over it.
-  const stack = app.find((node) => typeof node !== 'string' && node.type === 'RNSScreenStack');
-  const nodes = stack ? [...elementsIn(stack)] : [];
-  const elements = nodes.filter((node) => typeof node !== 'string');
-  const texts = nodes.filter(isWord) as string[];
-  const words = [...texts, ...(elements.flatMap(labelsOf).filter(isWord) as string[])];
-  // A title and a way back are no page yet.
-  const isBlank = new Set(texts).size < 2 && new Set(words).size < 3;
-  return {
-    words,
-    isBlank: isBlank && !elements.some(({ type }) => PAGES.includes(type)),
-    isBusy: elements.some(isBusy),
-  };
-}
-
-/** Pictures arrive too, as they do on a phone. */
-const loadPictures = () =>
-  act(() => {
-    for (const picture of screen.UNSAFE_queryAllByType('ViewManagerAdapter_ExpoImage' as never))
-      fireEvent(picture, 'load', { nativeEvent: { source: { width: 1, height: 1 } } });
-  });
-
-/** The open screen and the navigators around it, such as the dashboard and its tab. */
-function openRoutes(state: State | undefined): string[] {
-  const route = state?.routes[state.index ?? 0];
-  return route ? [route.name, ...openRoutes(route.state)] : [];
-}
-
 async function findFault(route: string) {
   const isWaiting = WAITING.includes(route);
   const end = Date.now() + PATIENCE;
-  loadPictures();
-  let page = look();
-  while (!isWaiting && (page.isBusy || page.isBlank) && Date.now() < end) {
+  let page = readPage();
+  while (
+    (loadPictures(page) || (!isWaiting && (page.isBusy || page.isBlank))) &&
+    Date.now() < end
+  ) {
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     await settle();
-    loadPictures();
-    page = look();
+    page = readPage();
   }
-  const here = openRoutes(navigationRef.getRootState());
-  if (!here.includes(route)) return `leads to ${here.at(-1)}`;
-  const hasFailed = FAILURES.some((text) => page.words.includes(text));
-  if (hasFailed && !(route in errorScreens)) return `fails: ${page.words.join(' | ')}`;
+  if (!page.routes.includes(route)) return `leads to ${page.routes.at(-1)}`;
+  if (page.failure && !(route in errorScreens)) return `fails: ${page.words.join(' | ')}`;
   if (page.isBusy && !isWaiting) return 'goes on loading';
   if (page.isBlank && !isWaiting) return 'is blank';
-  const gibberish = page.words.find((word) => GIBBERISH.test(word.replace(ADDRESS, '')));
-  return gibberish && `shows "${gibberish}"`;
+  const gibberish = findGibberish(page.words);
+  if (gibberish) return `shows "${gibberish}"`;
+  const foreign = findForeignWord(page.words, selectAppCountry(getStore().getState()));
+  return foreign && `names what there isn’t here: "${foreign}"`;
 }
 
 type Open = (route: RouteName, params?: object) => Promise<void>;

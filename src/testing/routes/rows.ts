@@ -37,6 +37,8 @@ function found<Value>(value: Value | null | undefined): Value {
 }
 
 const stockId = 'AAPL:US';
+/** Chloe's Core Balanced. */
+const HK_CORE = 100_205;
 
 // As mei, who has every product
 
@@ -173,7 +175,7 @@ export const wealth = {
     };
   },
 
-  [R.PORTFOLIO_LANDING]: growth,
+  [R.PORTFOLIO_LANDING]: { ...growth, insideDashboard: true },
   [R.SRS_SCREEN]: {},
   [R.THEME_DETAILS]: technology,
   [R.CHOOSE_THEME_PORTFOLIO]: technology,
@@ -305,8 +307,26 @@ export const money = {
 /** As nora */
 export const basket = { [R.ADD_FUND_TRANSFER_PLAN]: {} } satisfies Rows;
 
-/** As chloe, in Hong Kong */
+/** As chloe, in Hong Kong. Some pages are opened here too since they differ by region. */
 export const hongKong = {
+  [R.CONTACT]: {},
+  [R.PERSONAL_DETAILS]: {},
+  [R.ACCOUNT_STATEMENTS]: {},
+  [R.REFERRALS]: {},
+  [R.WEALTH_INVITE]: {},
+  [R.MENU]: {},
+  [R.CHOOSE_PORTFOLIO_NEW]: {},
+  [R.PORTFOLIO_CARDS]: {},
+  [R.ACTIVE_PORTFOLIO]: { portfolioId: HK_CORE },
+  [R.TRANSACTIONS]: { id: HK_CORE },
+  [R.MANAGE_FUNDS]: { portfolioId: HK_CORE },
+  [R.ADD_FUNDS]: { portfolioId: HK_CORE },
+  [R.ADD_FUNDS_METHOD]: { portfolioId: HK_CORE },
+  [R.FUND_WITHDRAWAL]: { id: HK_CORE, withdraw: 'partial' },
+  [R.INTERNAL_TRANSFER]: { portfolioId: HK_CORE },
+  [R.NEW_BANK_LIST]: {},
+  [R.AUTO_INVEST_LIST]: {},
+
   [R.SETUP_TRANSFER_PLAN]: {},
   [R.EDIT_TRANSFER_PLAN]: {},
   [R.TRANSFER_INSTRUCTION]: {},
@@ -431,6 +451,24 @@ export const account = {
 
 /** As olivia, in Australia */
 export const australia = {
+  [A.NOTIFICATIONS]: {},
+  [A.REPORTS]: {},
+  [A.DIVIDENDS]: {},
+  [A.SETTINGS]: {},
+  [A.ADD_FUNDS]: {},
+  [A.MANAGE_FUNDS]: {},
+  [A.TRANSFER_HISTORY]: {},
+  [A.FUND_WITHDRAWAL_REASON]: {},
+  [A.FUND_WITHDRAWAL]: { reason: 'FEES' },
+  [A.CONVERT_CURRENCY]: {},
+  [A.BANK_DETAILS]: {},
+  [A.TRADE_INVITE]: {},
+  [A.REFERRAL_HISTORY]: {},
+  [R.CONTACT]: {},
+  [R.PRICING]: {},
+  [R.PERSONAL_DETAILS]: {},
+  [R.MENU]: {},
+
   [A.GOALS_SCREEN]: {},
   [A.SELECT_GOALS_SCREEN]: {},
   [A.GOAL_SUMMARY]: (state) => ({ goal: found(selectGoalData(state)), editExistingGoal: true }),
@@ -493,7 +531,6 @@ export const newCustomer = {
   [O.CHOOSE_PORTFOLIO]: {},
   [O.SELECT_PORTFOLIO]: {},
   [O.SELECT_FUND_SOURCE]: { config: [{ type: T.SRS_GLOBALE100, fundSource: 'SRS' }] },
-  [R.CONFIRM_PORTFOLIO]: {},
   [O.ACCEPT_CONTRACT]: {},
   [O.EXTENSION_COMPLETION]: {},
 } satisfies Rows;
@@ -511,6 +548,7 @@ export const recommender = {
   [O.REC_PORTFOLIO_CONFIRMATION]: {},
   [O.AI_CHOOSE_PAYMENT_METHOD]: {},
 } satisfies Rows;
+export const managedAdded = { [R.CONFIRM_PORTFOLIO]: {} } satisfies Rows;
 export const cashAdded = {
   [O.SELECT_CASH_PORTFOLIO]: {},
   [O.PRE_PORTFOLIO_OVERVIEW]: guaranteed,
@@ -551,6 +589,7 @@ type Row = keyof (typeof trade &
   typeof newCustomer &
   typeof recommender &
   typeof brokerageAdded &
+  typeof managedAdded &
   typeof cashAdded &
   typeof srsAdded &
   typeof newInHongKong);

@@ -124,6 +124,7 @@ test('a home that already loads its portfolios while it opens isn’t doubled', 
 test('portfolios that can’t be loaded lead to the error page, and are asked for again', async () => {
   const { backend, store, user } = await open('mei');
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
   const reset = jest.spyOn(navigationRef, 'reset').mockReturnValue();
   backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
   act(() => void store.dispatch(setCashInitialise(true)));

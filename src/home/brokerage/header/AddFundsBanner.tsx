@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { TRADE_FUNDING_LEARN_MORE_URL } from '@/constants/links';
+import { FIRST_INVESTMENT_URL } from '@/constants/links';
 import { Routes } from '@/constants/routes';
 import { HOME_HEADER_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
@@ -41,7 +41,7 @@ export function AddFundsBanner() {
           size="small"
           onPress={() => {
             logAnalytics(HOME_HEADER_EVENTS.learnMoreClick());
-            navigation.navigate(Routes.OVRA_WEB_VIEW, { url: TRADE_FUNDING_LEARN_MORE_URL });
+            navigation.navigate(Routes.OVRA_WEB_VIEW, { url: FIRST_INVESTMENT_URL });
           }}
         >
           {texts.general.learn_more_cta}

@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import type { Load } from '@/app/request/useLoad';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { CashBalanceModal } from '@/home/brokerage/cash/CashBalanceModal';
 import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
 import { useAppSelector } from '@/store/hooks';
@@ -21,7 +20,7 @@ import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isKnown = useIsWorthKnown();
-  const currency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const currency = useAppSelector(selectReportingCurrency);
   const [isCashOpen, openCash, closeCash] = useBooleanState();
   return (
     <>

@@ -10,6 +10,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import {
+  selectFxRates,
   selectHoldings,
   selectHoldingsFailure,
   selectIsHoldingsLoaded,
@@ -21,6 +22,8 @@ import { HoldingsCard } from '@/trade/holdings-watch/holdings/HoldingsCard';
 import { HoldingsHeading } from '@/trade/holdings-watch/holdings/HoldingsHeading';
 import { OptionsPreview } from '@/trade/holdings-watch/holdings/options/OptionsPreview';
 import { useOpenHolding } from '@/trade/holdings-watch/holdings/useOpenHolding';
+import { getPositions } from '@/trade/holdings-watch/portfolio/list/positions';
+import { useReportingCurrency } from '@/trade/holdings-watch/portfolio/useReportingCurrency';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 
@@ -31,7 +34,7 @@ import { useOpenHoldings } from './useOpenHoldings';
 /** How many the home shows. */
 const SHOWN = 3;
 
-/** The first of the customer's holdings, and of their options. */
+/** The largest of the customer's holdings, and the first of their options. */
 export function Holdings() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -68,11 +71,14 @@ export function Holdings() {
 function Stocks() {
   const openHoldings = useOpenHoldings();
   const all = useAppSelector(selectHoldings);
+  const currency = useReportingCurrency();
+  const rates = useAppSelector(selectFxRates);
+  const largest = getPositions(all, [], currency, rates).flatMap(({ holding }) => holding ?? []);
   const openHolding = useOpenHolding('Homepage');
   return (
     <>
       <HoldingsHeading />
-      {all.slice(0, SHOWN).map((holding, index) => (
+      {largest.slice(0, SHOWN).map((holding, index) => (
         <Fragment key={getStockId(holding)}>
           {index > 0 && <ZUIDivider color="B05" />}
           <HoldingsCard {...holding} onPress={() => openHolding(holding)} />

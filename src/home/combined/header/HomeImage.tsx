@@ -13,6 +13,7 @@ import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
 import { PNL_MASK_COUNT, PNL_VALUE_DP_COUNT, WORTH_MASK_COUNT } from '@/home/constants';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getUserPlan } from '@/store/user/selectors';
@@ -158,13 +159,16 @@ function Worth() {
 
 function TierPlan() {
   const styles = useStyles();
-  const tiers: Partial<Record<string, string>> = useTranslations().general.tiers;
+  const { general, brand_refresh } = useTranslations();
+  const tiers: Partial<Record<string, string>> = general.tiers;
   const plan = useAppSelector(getUserPlan);
   if (!plan) return null;
   return (
     <View style={styles.tier}>
       <ZUIIcon source={Sparkle} size={12} color="G02" />
-      <ZUITextView variant="Caption1-Semi">{tiers[plan] ?? plan}</ZUITextView>
+      <ZUITextView variant="Caption1-Semi">
+        {interpolate(brand_refresh.menu_screen.tier_text, { tier: tiers[plan] ?? plan })}
+      </ZUITextView>
     </View>
   );
 }

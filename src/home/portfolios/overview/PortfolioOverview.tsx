@@ -3,6 +3,7 @@ import { FlatList, type ViewToken } from 'react-native';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
@@ -81,6 +82,7 @@ export function PortfolioOverview() {
   const funding = useBrokerageFunding();
   const { review } = useDueReview();
   usePreloadedDetails();
+  useFreshMoney();
 
   const hasPortfolios = portfolios.length > 0;
   useEffect(() => {

@@ -1,0 +1,35 @@
+import { AppState } from 'react-native';
+
+import { useOnReturn } from '@/app/navigation/useOnReturn';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
+import type { PortfolioId } from '@/store/portfolio/slice';
+import { refreshHomeMoney, refreshMoney } from '@/store/refreshMoney';
+import type { AppThunk } from '@/store/types';
+import { useInterval } from '@/ui/hooks/useInterval';
+
+/** How often to look for money that is on its way, in milliseconds. */
+const LOOKING_TIME = 30_000;
+
+/**
+ * For every page that shows money of managed portfolios. Money moves while nobody looks, so it is loaded anew whenever
+ * the customer comes back to the page, and now and then while some is on its way. `portfolioId` for who shows its details.
+ */
+export const useFreshMoney = (portfolioId?: PortfolioId | null) =>
+  useRefresh(refreshMoney(portfolioId));
+
+/** The same for the homes, which also show sums. */
+export const useFreshHome = () => useRefresh(refreshHomeMoney);
+
+function useRefresh(fetch: AppThunk) {
+  const dispatch = useAppDispatch();
+  const refresh = () => dispatch(fetch);
+  useOnReturn(refresh);
+  const isUnderWay = useAppSelector(selectIsMoneyUnderWay);
+  useInterval(
+    () => {
+      if (AppState.currentState === 'active') refresh();
+    },
+    isUnderWay ? LOOKING_TIME : null,
+  );
+}

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+import {
+  getCommaSeparatedNumberWith2DecimalNumber,
+  getCurrencySymbol,
+} from '@/localisation/amounts';
+import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+import type { Backend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+type App = Awaited<ReturnType<typeof logIn>>;
+
+/** Each leaves every sum of the customer's other than it was. */
+const moves = {
+  arrives: async (backend: Backend, app: App, portfolioId: number) => {
+    const deposit = { amount: 1234, currency: 'USD', transferType: 'WIRE_TRANSFER' };
+    await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: String(portfolioId) } });
+    backend.clock.advance('5 minutes');
+  },
+  leaves: (backend: Backend, _: App, __: number, id: string) =>
+    backend.situation('withdrawal completed', id),
+  'changes its value': (backend: Backend) => backend.clock.advance('2 days'),
+};
+
+const escape = (text: string) => text.replace(/[$.]/g, String.raw`\$&`);
+
+/** Fails unless the open page says what another phone would be told now. */
+async function expectFigures(app: App, of: 'groups' | 'investments' | 'plova' | 'all') {
+  const { body } = await app('ACCOUNT_PORTFOLIOS_INFO');
+  const { portfolios, groupedPortfolios } = body as AccountPortfoliosInfo;
+  const groups = groupedPortfolios.flatMap((one) => Object.entries(one));
+  const sums = groups
+    .filter(([key]) => of === 'groups' || of === key)
+    .map(([, group]) => [group.currency, group.aggregatedCurrentAmount] as const);
+  const ids = groups
+    .filter(([key]) => of === 'all' || of === key)
+    .flatMap(([, { allPortfolios }]) =>
+      allPortfolios.flatMap(({ active }) => active?.portfolios ?? []),
+    )
+    .map(({ id }) => id);
+  const values = portfolios
+    .filter(({ id, type }) => ids.includes(id) && !getIsGuaranteedPortfolio(type))
+    .map(({ currency, nav }) => [currency, nav] as const);
+  for (const [currency, value] of [...sums, ...values]) {
+    const amount = getCommaSeparatedNumberWith2DecimalNumber(value);
+    const text = new RegExp(`^${escape(getCurrencySymbol(currency))} ?${escape(amount)}$`);
+    expect(screen.queryAllByText(text)).not.toHaveLength(0);
+  }
+}
+
+const openTab = async (name: RegExp) => {
+  fireEvent.press(screen.getByRole('tab', { name }));
+  await settle();
+};
+
+describe.each([
+  ['mei', 100_110, { Home: 'groups', Invest: 'investments', Cash: 'plova' }],
+  ['siti', 100_305, { Home: 'groups', Invest: 'investments' }],
+  ['chloe', 100_208, { Home: 'groups', Portfolios: 'all' }],
+] as const)('money of %s', (id, unfunded, tabs) => {
+  test.each(Object.entries(moves))('that %s shows on every tab', async (_, move) => {
+    const { backend } = await openScreen(id, Routes.DASHBOARD);
+    const app = await logIn(backend, id);
+    for (const name of Object.keys(tabs)) await openTab(new RegExp(`^${name}`));
+    for (const [name, figures] of Object.entries(tabs)) {
+      await openTab(/^Menu/);
+      await move(backend, app, unfunded, id);
+      await openTab(new RegExp(`^${name}`));
+      await expectFigures(app, figures);
+    }
+  });
+});
+function setAppState(state: typeof AppState.currentState) {
+  AppState.currentState = state;
+  for (const [, listener] of jest.mocked(AppState).addEventListener.mock.calls) listener(state);
+}
+
+const RETIREMENT = { portfolioId: 100_301 };
+
+test.each([
+  [Routes.ACTIVE_PORTFOLIO, RETIREMENT, 1],
+  [Routes.PORTFOLIO_CARDS, { type: 'investments' }, 1],
+  [Routes.MANAGE_FUNDS, RETIREMENT, 1],
+  // It names the most that a part may be.
+  [Routes.INTERNAL_TRANSFER, RETIREMENT, 0.9],
+] as const)('%s is up to date when the customer comes back', async (route, params, share) => {
+  const { backend } = await openScreen('siti', route, params);
+  const expectWorth = () => {
+    const { portfolios } = backend.possessions('siti');
+    const worth = portfolios.find(({ id }) => id === RETIREMENT.portfolioId)?.value.toNumber();
+    const amount = Math.trunc((worth ?? 0) * share).toLocaleString('en');
+    expect(screen.queryAllByText(new RegExp(amount))).not.toHaveLength(0);
+  };
+  expectWorth();
+
+  act(() => navigation.navigate(Routes.FAQ));
+  backend.clock.advance('2 days');
+  act(() => navigationRef.goBack());
+  await settle();
+  expectWorth();
+
+  act(() => setAppState('background'));
+  backend.clock.advance('2 days');
+  act(() => setAppState('active'));
+  await settle();
+  expectWorth();
+});
+
+afterEach(() => jest.useRealTimers());
+test('money that is on its way arrives while the customer looks', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const { backend } = await openScreen('siti', Routes.FUNDS_IN_TRANSIT, RETIREMENT, (world) =>
+    world.situation('deposit received', 'siti'),
+  );
+  const progress = () => screen.getAllByRole('progressbar')[0];
+  expect(progress()).toHaveAccessibilityValue({ text: 'Deposited' });
+  backend.clock.advance('25 hours');
+  act(() => jest.advanceTimersByTime(60_000));
+  await settle();
+  expect(progress()).toHaveAccessibilityValue({ text: 'Invested' });
+});

@@ -1,0 +1,45 @@
+import { COUNTRIES } from '@/constants/countries';
+import { fetchCommonHomepageData } from '@/home/store/thunks';
+import { selectAppCountry } from '@/localisation/store/selectors';
+
+import { fetchPortfolioDetails } from './portfolio/fetchPortfolioDetails';
+import { selectIsPortfolioDetailsFetched, selectIsPortfolioFetching } from './portfolio/selectors';
+import type { PortfolioId } from './portfolio/slice';
+import type { AppThunk } from './types';
+import {
+  getIsCashPortfoliosInfoFetched,
+  getIsManagedPortfoliosInfoFetched,
+  getIsPortfoliosInfoFetched,
+} from './ui/selectors';
+import { fetchAccountInfo, fetchAccountPortfolios } from './user/accountThunks';
+
+/**
+ * Loads the portfolios anew, unseen, with the details of the one that is shown. What hasn't been loaded yet is the
+ * business of the page that shows it.
+ */
+export const refreshMoney =
+  (portfolioId?: PortfolioId | null): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (
+      getIsPortfoliosInfoFetched(state) ||
+      getIsManagedPortfoliosInfoFetched(state) ||
+      getIsCashPortfoliosInfoFetched(state)
+    )
+      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+    if (
+      portfolioId &&
+      selectIsPortfolioDetailsFetched(state, portfolioId) &&
+      !selectIsPortfolioFetching(state, portfolioId)
+    )
+      dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false));
+  };
+
+/** All that a home adds up, at once: its parts would contradict each other. */
+export const refreshHomeMoney: AppThunk = (dispatch, getState) => {
+  // Only Singapore's home has a record of its own.
+  if (selectAppCountry(getState()) === COUNTRIES.SG) dispatch(fetchCommonHomepageData());
+  dispatch(refreshMoney());
+  // The rates
+  dispatch(fetchAccountInfo(undefined, { showLoader: false }));
+};
