@@ -13,9 +13,14 @@ import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { type AppStore, makeStore } from '@/store/makeStore';
 import type { Backend } from '@backend/index';
 
+let answering: Backend;
+// One for all: the HTTP client never lets go of an adapter's function, which would hold its backend for good.
+const adapter = inProcess((request) => answering.fetch(request));
+
 /** A fresh store, whose requests go to the given backend. */
 export function storeOver(backend: Backend) {
-  client.defaults.adapter = inProcess(backend.fetch);
+  answering = backend;
+  client.defaults.adapter = adapter;
   streaming.fetch = async (url, init) => backend.fetch(new Request(url, init));
   // It remembers what an earlier store has loaded.
   apiCache.clearCache();

@@ -1,0 +1,3 @@
+import { pressEach } from './pressEach';
+
+pressEach(...['arjun', 'tan', 'jason', 'liam'].map((account) => ({ account })));
