@@ -174,7 +174,21 @@ export async function startApp() {
     await page.getByTestId('otp_input_text').pressSequentially(code);
   };
 
-  return { url: backend.url, control, open, enterSentCode };
+  /** What `press` asks for takes a code first, and it is typed once it has been sent. */
+  const confirmWithCode = async (
+    page: Page,
+    press: () => Promise<void>,
+    title: string | RegExp = /^Verify/,
+  ) => {
+    const sent = page.waitForResponse(
+      (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
+    );
+    await press();
+    await sent;
+    await enterSentCode(page, title);
+  };
+
+  return { url: backend.url, control, open, enterSentCode, confirmWithCode };
 }
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

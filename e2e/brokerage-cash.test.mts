@@ -27,12 +27,7 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Withdraw$/).click();
   await page.getByLabel('Amount', { exact: true }).fill('250');
   await button(page, /^Withdraw$/).click();
-  const sent = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await button(page, 'Confirm').click();
-  await sent;
-  await app.enterSentCode(page, /^Verify/);
+  await app.confirmWithCode(page, () => button(page, 'Confirm').click());
   await page.getByText('Request received').waitFor();
   await page.getByText('S$250.00').first().waitFor();
 

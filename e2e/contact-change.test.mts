@@ -12,12 +12,7 @@ void test('a customer shows who they are, changes the mobile number and finds th
   await button(page, /Personal details and documents/).click();
   await page.getByTestId('mobile_contact').getByText('+65 81234567').waitFor();
 
-  const identityCode = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await button(page, 'Change mobile number').click();
-  await identityCode;
-  await app.enterSentCode(page, /^Verify/);
+  await app.confirmWithCode(page, () => button(page, 'Change mobile number').click());
 
   await page.getByLabel('Mobile', { exact: true }).fill('91112222');
   await button(page, 'Update').click();

@@ -19,7 +19,7 @@ void test('a bank is linked on its own page, and money is collected from it', as
   // This one comes back through the login page.
   await button(page, 'OCBC Bank').click();
   await page.getByPlaceholder('Max. 200,000').fill('3000');
-  await button(page, /^next$/i).click();
+  await app.confirmWithCode(page, () => button(page, /^next$/i).click());
   await button(page, /^okay$/i).click();
   const bank = page.frameLocator('iframe');
   await bank.getByText('Payment limit: SGD 3,000').waitFor();

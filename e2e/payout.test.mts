@@ -13,12 +13,7 @@ void test('dividends that are paid out are switched to reinvest, with a code', a
 
   await page.getByRole('radio', { name: /^Pay out/, checked: true }).waitFor();
   await page.getByRole('radio', { name: /^Reinvest/ }).click();
-  const sent = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await button(page, /^switch$/i).click();
-  await sent;
-  await app.enterSentCode(page, /^Verify/);
+  await app.confirmWithCode(page, () => button(page, /^switch$/i).click());
 
   await page.getByText('Portfolio updated successfully').waitFor();
   await page.getByRole('radio', { name: /^Reinvest/, checked: true }).waitFor();

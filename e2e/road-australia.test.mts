@@ -142,15 +142,11 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await choose('Bank,', 'Commonwealth Bank');
   await press('Continue');
   await page.getByRole('dialog').getByText('Jo Baker').waitFor();
-  await press('Confirm');
+  const confirm = () => app.confirmWithCode(page, () => press('Confirm'));
+  await confirm();
   await fill({ Amount: '100' });
   await press('Withdraw');
-  const sent = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await press('Confirm');
-  await sent;
-  await app.enterSentCode(page, /^Verify/);
+  await confirm();
   await shown(/^Withdrawal/).waitFor();
   await shown('-A$100.00').waitFor();
   await press('Back');

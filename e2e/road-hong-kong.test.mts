@@ -79,7 +79,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   async function checkWorth(total: string, portfolios: Record<string, string>) {
     await press('主頁', 'tab');
     await page.getByText(total.slice(0, -3), { exact: true }).waitFor();
-    const parts = await button(page, /^(投資|現金管理) .*HK\$/).allInnerTexts();
+    const parts = await button(page, /^(全權管理組合|現金管理) .*HK\$/).allInnerTexts();
     const sum = parts.map((part) => Number(part.split('HK$')[1]?.replaceAll(',', '')));
     assert.equal(sum.reduce((all, one) => all + one).toFixed(2), total.replaceAll(',', ''));
     for (const [name, worth] of Object.entries(portfolios)) {
@@ -210,7 +210,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await choose('銀行, ', 'HSBC');
   await fill({ 賬戶號碼: '123456789012' });
   await press('繼續');
-  await press('確認');
+  await app.confirmWithCode(page, () => press('確認'), '驗證身份');
   await page.getByText('已新增銀行賬戶').waitFor();
   await press('返回');
   await press('資金');
@@ -221,12 +221,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await press('提款');
   await fill({ '金額 (HKD)': '1000' });
   await press('提款');
-  const sent = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await press('確認');
-  await sent;
-  await app.enterSentCode(page, '驗證身份');
+  await app.confirmWithCode(page, () => press('確認'), '驗證身份');
   await button(page, /^提款 已提交/).waitFor();
   await app.control('clock', { advance: '5 minutes' });
   await press('返回');

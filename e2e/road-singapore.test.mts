@@ -110,7 +110,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   // Money is collected from a bank, and arrives.
   await press('DBS Bank');
   await page.getByPlaceholder('Max. 200,000').fill('20000');
-  await press(/^next$/i);
+  await app.confirmWithCode(page, () => press(/^next$/i));
   await press(/^okay$/i);
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();
   await page.getByText('Ready for instant funding').waitFor();
@@ -206,10 +206,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await press('Withdraw');
   await page.getByRole('textbox', { name: 'Amount' }).fill('500');
   await press('Withdraw');
-  const sent = page.waitForResponse(/identity\/otp/);
-  await press('Confirm');
-  await sent;
-  await app.enterSentCode(page, /^Verify/);
+  await app.confirmWithCode(page, () => press('Confirm'));
   await see('Withdrawal -US$500.00');
   await advance('1 hour');
   await press('Back');

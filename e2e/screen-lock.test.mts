@@ -15,7 +15,7 @@ void test('with the screen lock on, the phone’s own key logs its owner in', as
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await openPreferences();
-  await lock.click();
+  await app.confirmWithCode(page, () => lock.click());
   await button(page, 'Confirm to log in faster next time').click();
   await lock.and(page.getByRole('switch', { checked: true })).waitFor();
 

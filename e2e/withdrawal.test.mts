@@ -23,12 +23,7 @@ void test('money is withdrawn to the bank, with a code, and shows among the tran
   await page.getByRole('radio', { name: /^DBS Bank/ }).click();
   await button(page, /^Withdraw$/).click();
   await page.getByRole('heading', { name: 'Withdraw S$1,250.00?' }).waitFor();
-  const sent = page.waitForResponse(
-    (answer) => answer.url().includes('/identity/otp') && answer.request().method() === 'POST',
-  );
-  await button(page, 'Confirm').click();
-  await sent;
-  await app.enterSentCode(page, /^Verify/);
+  await app.confirmWithCode(page, () => button(page, 'Confirm').click());
 
   await page.getByText('Withdrawal requested').waitFor();
   await page.getByRole('heading', { name: 'Transactions' }).waitFor();

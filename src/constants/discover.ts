@@ -1,4 +1,5 @@
 import { COUNTRIES, type Country } from './countries';
+import type { ExchangeEnum } from './trade';
 import type { ValueOf } from './valueOf';
 
 // Tabs of Discover, beside those of the markets
@@ -49,6 +50,16 @@ export type CollectionTypeEnum = ValueOf<typeof CollectionTypeEnum>;
 /** Ready-made baskets, and the customer's own */
 export const BUNDLE_TYPE = { OVRA: 'all', DIY: 'DIY' } as const;
 export type BundleType = ValueOf<typeof BUNDLE_TYPE>;
+
+/** The least that a basket's order may come to: enough for one share of each, where a market has no fractions. */
+export const BASKET_MINIMUMS: Readonly<Record<ExchangeEnum, number>> = {
+  US: 50,
+  SG: 500,
+  HK: 5000,
+  AU: 1500,
+  UCITS: 5000,
+  CRYPTO: 50,
+};
 
 /** The most of an order's trading fee that earns cashback, in US dollars. */
 export const CASHBACK_FEE_LIMIT = '7.45';

@@ -146,11 +146,12 @@ export const EGIRO_FAQ_URL = page('egiro');
 /** Of the web app: where a bank sends the customer back to after a mandate. */
 export const EGIRO_RETURN_PATH = '/dashboard/egiro';
 export const STANDING_INSTRUCTION_URL = page('standing-instructions');
+export const FIRST_INVESTMENT_URL = page('first-investment');
 export const TRADE_FUNDING_LEARN_MORE_URL = page('schedule-brokerage-deposits');
 export const WEALTH_FUNDING_LEARN_MORE_URL = page('schedule-portfolio-deposits');
 export const RISK_CALCULATE_LEARN_MORE_URL = page('risk-rating');
 export const KIDS_LEARN_MORE_URL = page('children');
-export const TIERS_LEARN_MORE_URL = page('client-tiers');
+export const TIERS_LEARN_MORE_URL = regionalPage('client-tiers');
 export const REVIEWS_URL = page('reviews');
 export const REVIEW_BADGE_URL =
   process.env.EXPO_PUBLIC_REVIEW_BADGE_URL ?? `${APP_BASE_URL}/media/review-badge.svg`;

@@ -1,5 +1,5 @@
 import { COUNTRIES, type Country, CURRENCIES, type Currency } from './countries';
-import { ProductEnum } from './products';
+import { REGIONS } from './regions';
 import { type AssetClass, CRYPTO, DERIVATIVE, EQUITY, ExchangeEnum } from './trade';
 import type { ValueOf } from './valueOf';
 
@@ -66,16 +66,10 @@ export const WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT: Readonly<Record<Currency, nu
   [CURRENCIES.AUD]: 20_000,
 };
 
-export const DEFAULT_AT_REPORTING_CURRENCY = CURRENCIES.USD;
+/** What converting currencies costs, in percent. The rates that are quoted include it. */
+export const CONVERSION_FEE = 0.1;
 
-// Products and markets of a region
-
-/** The first one is the default. */
-export const AVAILABLE_PRODUCTS: Readonly<Record<Country, readonly ProductEnum[]>> = {
-  [COUNTRIES.SG]: [ProductEnum.WEALTH, ProductEnum.ACTIVE_TRADING, ProductEnum.ONEOVRA],
-  [COUNTRIES.HK]: [ProductEnum.WEALTH],
-  [COUNTRIES.AU]: [ProductEnum.ACTIVE_TRADING],
-};
+// Markets of a region
 
 export interface ExchangeOption {
   value: ExchangeEnum;
@@ -83,12 +77,13 @@ export interface ExchangeOption {
 }
 
 const option = (value: ExchangeEnum): ExchangeOption => ({ value, label: value });
+const marketsOf = (country: Country) => REGIONS[country].markets.map(option);
 
 /** The account may exclude some of them. */
 export const AVAILABLE_EXCHANGES: Readonly<Record<Country, readonly ExchangeOption[]>> = {
-  [COUNTRIES.SG]: [option(ExchangeEnum.US), option(ExchangeEnum.SG), option(ExchangeEnum.HK)],
-  [COUNTRIES.HK]: [],
-  [COUNTRIES.AU]: [option(ExchangeEnum.US), option(ExchangeEnum.AU), option(ExchangeEnum.CRYPTO)],
+  [COUNTRIES.SG]: marketsOf(COUNTRIES.SG),
+  [COUNTRIES.HK]: marketsOf(COUNTRIES.HK),
+  [COUNTRIES.AU]: marketsOf(COUNTRIES.AU),
 };
 
 /** Further choices of some filters. */
@@ -178,11 +173,11 @@ export const SG_GENERAL_LOT_SIZE = 100;
 /** Distance of the proposed limit price from the price in the US. */
 export const LIMIT_TRIGGER_PRICE_MARGIN = 0.05;
 
-/** How far a limit price may be from the price, in percent, for low, middle and high prices. */
-export const THRESHOLD = { sm: 10, md: 5, lg: 3 } as const;
+/** How far a limit may be on the side where it is filled at once, in percent, for low, middle and high prices. */
+export const THRESHOLD = { sm: 20, md: 15, lg: 10 } as const;
 
 /** Price steps in Australia for low, middle and high prices. */
-export const THRESHOLD_ASX = { sm: 0.001, md: 0.005, lg: 0.01 } as const;
+const THRESHOLD_ASX = { sm: 0.001, md: 0.005, lg: 0.01 } as const;
 
 /** Step of a price by the band that it lies in: from the first number up to below the second. */
 export const PRICE_STEPS = {

@@ -1,6 +1,6 @@
 /**
- * Keys of the values that stay on the phone, whoever is logged in. Installed apps hold values under the texts,
- * so a text never changes.
+ * Keys of small values on the phone. They go at logout, but for those that `storedCustomerData.ts` lists. Installed
+ * apps hold values under the texts, so a text never changes.
  */
 export const STORAGE_KEYS = {
   ANNOUNCEMENT_ID: 'announcementId',

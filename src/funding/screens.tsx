@@ -72,9 +72,14 @@ export const fundingScreens = {
   [Routes.SRS_ADD_FUNDS]: screenOf(area, 'SRSAddFundsScreen', { options: NO_SWIPE_BACK }),
   [Routes.SRS_ADDITIONAL_DETAILS]: screenOf(area, 'SRSAdditionalAddFundsScreen'),
   [Routes.ADD_FUNDS_INSTRUCTIONS]: screenOf(area, 'AddFundsInstructions'),
-  [ActRoutes.ADD_FUNDS_INSTRUCTIONS]: screenOf(area, 'ActAddFundsInstructions'),
+  [ActRoutes.ADD_FUNDS_INSTRUCTIONS]: screenOf(area, 'ActAddFundsInstructions', {
+    for: 'accountHolders',
+  }),
   [Routes.FUNDS_IN_TRANSIT]: screenOf(area, 'FundsInTransit'),
-  [ActRoutes.MANAGE_FUNDS]: screenOf(area, 'ManageFundsScreen', { prefetch: fetchCashBalance }),
+  [ActRoutes.MANAGE_FUNDS]: screenOf(area, 'ManageFundsScreen', {
+    for: 'accountHolders',
+    prefetch: fetchCashBalance,
+  }),
   [ActRoutes.TRANSFER_HISTORY]: screenOf(area, 'TransferHistoryScreen'),
   [Routes.SETUP_TRANSFER_PLAN]: screenOf(area, 'SetupTransferPlanDashboard'),
   [Routes.EDIT_TRANSFER_PLAN]: screenOf(area, 'EditTransferPlan'),
@@ -84,7 +89,7 @@ export const fundingScreens = {
   [Routes.ADD_FUNDS_SUCCESS]: screenOf(area, 'AddFundsSuccess', { options: NO_SWIPE_BACK }),
   [Routes.QR_GUIDE]: screenOf(area, 'QrGuide'),
   [Routes.ADD_FUNDS]: screenOf(area, 'AddFundsWrapper', { options: NO_SWIPE_BACK }),
-  [ActRoutes.ADD_FUNDS]: screenOf(area, 'ActAddFunds'),
+  [ActRoutes.ADD_FUNDS]: screenOf(area, 'ActAddFunds', { for: 'accountHolders' }),
   [Routes.ADD_EGIRO_FUND]: screenOf(area, 'AddEgiroFundScreen', { options: NO_SWIPE_BACK }),
   [Routes.DASHBOARD_CONFIRM_DEPOSIT]: screenOf(area, 'DashboardConfirmDeposit'),
   [Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS]: screenOf(area, 'ConfirmDepositSuccess', {

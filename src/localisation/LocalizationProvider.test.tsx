@@ -14,6 +14,7 @@ import { useLocale } from './context';
 import { getCurrencySign } from './currencySigns';
 import { LocalizationProvider } from './LocalizationProvider';
 import { updateUserLocalePreferences } from './store/slice';
+import { followPhone } from './store/thunks';
 import { LocalizedStrings } from './strings';
 
 function start(store = makeStore()) {
@@ -101,19 +102,36 @@ test('a link changes the region of guests only', async () => {
 });
 
 test.each([
-  ['sg', true, SINGAPORE],
-  ['in', true, SINGAPORE],
-  ['hk', false, HONG_KONG],
-])('the first start from "%s"', async (ipCountryCode, isDefaultOrUnsupported, expected) => {
+  ['en-US', 'sg', SINGAPORE, SINGAPORE],
+  ['en-US', 'in', SINGAPORE, SINGAPORE],
+  ['en-US', 'hk', SINGAPORE, HONG_KONG],
+  ['zh-Hans-CN', 'hk', SINGAPORE, CHINESE],
+  ['zh-Hans-CN', 'au', SINGAPORE, AUSTRALIA],
+  // Its own region counts more than where it is.
+  ['zh-Hant-HK', 'sg', CHINESE, CHINESE],
+  ['en-AU-u-mu-celsius', 'hk', AUSTRALIA, AUSTRALIA],
+  ['zh-SG', 'hk', SINGAPORE, SINGAPORE],
+])('the first start of a phone set to %s, in "%s"', async (locale, place, first, then) => {
   client.defaults.adapter = inProcess(createBackend().fetch);
-  const { result, seen } = start();
-  act(() => result.current.initializeAppLocale({ ipCountryCode }, isDefaultOrUnsupported));
-  await waitFor(() => expect(seen()).toEqual(expected));
+  const options = new Intl.DateTimeFormat().resolvedOptions();
+  const phone = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  phone.mockReturnValue({ ...options, locale });
+  const store = makeStore();
+  store.dispatch(followPhone());
+  const { result, seen } = start(store);
+  await waitFor(() => expect(seen()).toEqual(first));
+
+  const begin = (ipCountryCode: string) =>
+    act(() =>
+      result.current.initializeAppLocale({ ipCountryCode }, ['sg', 'in'].includes(ipCountryCode)),
+    );
+  await begin(place);
+  expect(seen()).toEqual(then);
 
   // Later starts keep the region, wherever the phone is.
-  act(() => result.current.initializeAppLocale({ ipCountryCode: 'au' }, false));
-  await act(async () => {});
-  expect(seen()).toEqual(expected);
+  await begin('au');
+  expect(seen()).toEqual(then);
+  phone.mockRestore();
 });
 
 test('only codes that are ours have a sign', () => {

@@ -1,12 +1,5 @@
 import { SUPPORTED_COUNTRY_CODES } from '@/constants/build';
-import {
-  COUNTRIES,
-  type Country,
-  CURRENCIES,
-  type Currency,
-  type Language,
-  LANGUAGES,
-} from '@/constants/countries';
+import { COUNTRIES, type Country, type Language, LANGUAGES } from '@/constants/countries';
 
 interface Region {
   defaultLanguage: Language;
@@ -55,26 +48,6 @@ const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, strin
 
 /** Names as data: forms and records compare the English ones with their country fields. */
 export const COUNTRY_NAMES_BASED_ON_LANGUAGE = UI_COUNTRY_NAMES_BASED_ON_LANGUAGE;
-
-export const DEFAULT_CURRENCY: Record<Country, Currency> = {
-  [COUNTRIES.SG]: CURRENCIES.SGD,
-  [COUNTRIES.HK]: CURRENCIES.HKD,
-  [COUNTRIES.AU]: CURRENCIES.AUD,
-};
-
-/** What currency fields offer. */
-export const ACTIVE_CURRENCIES: Record<Country, Currency[]> = {
-  [COUNTRIES.SG]: [CURRENCIES.SGD, CURRENCIES.USD],
-  [COUNTRIES.HK]: [CURRENCIES.HKD, CURRENCIES.USD],
-  [COUNTRIES.AU]: [CURRENCIES.AUD, CURRENCIES.USD],
-};
-
-/** What a customer may have the portfolio's value shown in. */
-export const REPORTING_CURRENCIES: Record<Country, Currency[]> = {
-  [COUNTRIES.SG]: [CURRENCIES.SGD, CURRENCIES.USD],
-  [COUNTRIES.HK]: [CURRENCIES.HKD, CURRENCIES.USD],
-  [COUNTRIES.AU]: [CURRENCIES.AUD, CURRENCIES.USD],
-};
 
 export const getDefaultLanguageForRegion = (country: Country) =>
   SUPPORTED_COUNTRIES[country].defaultLanguage;

@@ -7,14 +7,9 @@ import {
   type Language,
   LANGUAGES,
 } from '@/constants/countries';
+import { REGIONS } from '@/constants/regions';
 
-import {
-  ACTIVE_CURRENCIES,
-  COUNTRY_NAMES_BASED_ON_LANGUAGE,
-  DEFAULT_CURRENCY,
-  getDefaultLanguageForRegion,
-  REPORTING_CURRENCIES,
-} from './catalogue';
+import { COUNTRY_NAMES_BASED_ON_LANGUAGE, getDefaultLanguageForRegion } from './catalogue';
 import { COUNTRY_CONSTANTS } from './regions';
 import { startTexts } from './singapore';
 import type { LocaleChange, StartData } from './store/thunks';
@@ -24,9 +19,11 @@ import { loadTranslations, type Translations } from './strings';
 export const getRegionValues = (appCountry: Country) => ({
   /** In English whatever the language: forms compare country fields with it. */
   countryName: COUNTRY_NAMES_BASED_ON_LANGUAGE[LANGUAGES.ENGLISH][appCountry],
-  defaultCurrency: DEFAULT_CURRENCY[appCountry],
-  activeCurrencies: ACTIVE_CURRENCIES[appCountry],
-  reportingCurrencies: REPORTING_CURRENCIES[appCountry] as Currency[] | undefined,
+  defaultCurrency: REGIONS[appCountry].currencies[0],
+  /** What currency fields offer. */
+  activeCurrencies: REGIONS[appCountry].currencies,
+  /** What a customer may have the portfolio's value shown in. */
+  reportingCurrencies: REGIONS[appCountry].currencies as readonly Currency[] | undefined,
   countryConstants: COUNTRY_CONSTANTS[appCountry],
 });
 
@@ -38,7 +35,10 @@ export interface Locale extends ReturnType<typeof getRegionValues> {
   /** Follows a link into its region; false when the app stays where it is. */
   setAppLocaleFromDeepLink: (countryCode: Country) => boolean;
   /** Chooses the first region and language. Takes what a successful start hands on. */
-  initializeAppLocale: (start: StartData, isDefaultOrUnsupportedIpCountry: boolean) => void;
+  initializeAppLocale: (
+    start: StartData,
+    isDefaultOrUnsupportedIpCountry: boolean,
+  ) => Promise<void>;
 }
 
 export const LocalizationContext = createContext<Locale>({
@@ -49,7 +49,7 @@ export const LocalizationContext = createContext<Locale>({
   strings: startTexts,
   setAppLocale: () => {},
   setAppLocaleFromDeepLink: () => false,
-  initializeAppLocale: () => {},
+  initializeAppLocale: () => Promise.resolve(),
 });
 
 export const useLocale = () => use(LocalizationContext);

@@ -1,7 +1,8 @@
 import type { Dayjs } from 'dayjs';
 
-import { COUNTRIES, type Country, LANGUAGES } from '@/constants/countries';
+import { type Country, LANGUAGES } from '@/constants/countries';
 import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import type { ExchangeEnum } from '@/constants/trade';
 import dayjs from '@/utils/dayjs';
 
@@ -34,12 +35,6 @@ export const DATE_FORMAT_3 = 'yyyy-MM-dd';
 export const MONTH_FORMAT = 'MMM yyyy';
 
 export type DateValue = string | number | Date | Dayjs | null | undefined;
-
-const REGION_TIMEZONE: Record<Country, string> = {
-  [COUNTRIES.SG]: EXCHANGE_TIMEZONE.SG,
-  [COUNTRIES.HK]: EXCHANGE_TIMEZONE.HK,
-  [COUNTRIES.AU]: EXCHANGE_TIMEZONE.AU,
-};
 
 const isPlainDay = (value: DateValue): value is string =>
   typeof value === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(value);
@@ -82,7 +77,7 @@ export const format = (date: DateValue, pattern: string) => write(onPhone(date),
 
 /** The moment as the region's clocks show it. */
 export const getBrokerageDate = (date: DateValue, region: Country) =>
-  inZone(date, REGION_TIMEZONE[region]);
+  inZone(date, REGIONS[region].timezone);
 
 /** Summer time has a name of its own in Australia. */
 const zoneName = (date: Dayjs, region: Country) =>

@@ -44,13 +44,13 @@ declare module '@/app/navigation/routeParams' {
 const area = () => import('@/settings/area');
 
 export const settingsScreens = {
-  [ActRoutes.SETTINGS]: screenOf(area, 'ActSettingsScreen'),
+  [ActRoutes.SETTINGS]: screenOf(area, 'ActSettingsScreen', { for: 'accountHolders' }),
   [Routes.PERSONAL_DETAILS]: screenOf(area, 'ViewPersonalDetails'),
   [Routes.TRUSTED_CONTACT]: screenOf(area, 'TrustedContactScreen'),
   [Routes.EDIT_ACCOUNT_DETAILS]: screenOf(area, 'EditAccountDetails'),
   [ActRoutes.EDIT_ACCOUNT_DETAILS]: screenOf(area, 'ActEditAccountDetails'),
 
-  [Routes.REPORTING_CURRENCY]: screenOf(area, 'ReportingCurrencyScreen'),
+  [Routes.REPORTING_CURRENCY]: screenOf(area, 'ReportingCurrencyScreen', { for: 'accountHolders' }),
   [Routes.CLOSE_ACCOUNT]: screenOf(area, 'CloseAccount'),
   [Routes.ACCOUNT_STATEMENTS]: screenOf(area, 'AccountStatementsWealth'),
   [Routes.APP_PREFERENCES]: screenOf(area, 'AppPreferences'),

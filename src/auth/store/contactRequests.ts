@@ -7,9 +7,9 @@ import type { AppThunk } from '@/store/types';
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };
 
 interface ContactCodeRequest extends CallMode {
-  /** From the brokerage's form. The server then insists on the token. */
+  /** From the brokerage's form. */
   isAt?: boolean;
-  /** Of the identity check. */
+  /** Of the identity check. Without it nothing is sent to a new address or number. */
   token?: string;
   /** Whichever is to change. */
   email?: string;

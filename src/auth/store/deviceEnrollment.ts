@@ -13,9 +13,17 @@ export interface EnrollmentPayload {
   signature: string;
 }
 
+interface Device {
+  deviceId: string;
+  os: string;
+  versionName: string;
+  /** Of an identity check. Only right after a login the server does without. */
+  token?: string;
+}
+
 /** Registers this phone, so that its owner can log in with face or finger. */
 class DeviceEnrollment extends BaseHTTP {
-  initiateDeviceEnrollment(data: { deviceId: string; os: string; versionName: string }) {
+  initiateDeviceEnrollment(data: Device) {
     return this.send<{ challenge?: string }>(ApiUrls.INITIATINGDEVICESENROLLMENT, data);
   }
 

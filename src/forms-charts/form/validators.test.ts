@@ -40,6 +40,8 @@ test.each([
   ['Singapore', '1234567', errors.zip_exceeds_max_characters_text],
   ['Singapore', '12a456', errors.invalid_characters_text],
   ['Singapore', '12.456', errors.zip_error_text],
+  ['Australia', '2042', undefined],
+  ['Australia', '20421234', errors.zip_exceeds_max_characters_text],
   ['Malaysia', '12345', undefined],
   ['Malaysia', '123', errors.zip_length_too_short_text],
   ['Malaysia', '123456789', errors.zip_exceeds_max_characters_text],

@@ -83,27 +83,37 @@ export const asciiValidation = (errors: Errors) =>
 export const notAllNumeric = (errors: Errors) =>
   text().matches(NOT_ALL_NUMERIC_REGEX, errors.numeric_entries_not_allowed);
 
+/** How long a postal code is, by the English name of its country. */
+const POSTCODE_DIGITS: Partial<Record<string, number>> = {
+  [COUNTRY_NAMES_BASED_ON_LANGUAGE.en.sg]: 6,
+  [COUNTRY_NAMES_BASED_ON_LANGUAGE.en.au]: 4,
+};
+
 /** Reads the field `country` beside it. */
 export const postalCodeValidation = (errors: Errors) =>
   text()
     .test('too short', errors.zip_length_too_short_text, (code) => !code || code.length > 3)
     .test('too long', errors.zip_exceeds_max_characters_text, (code) => !code || code.length < 9)
     .test('invalid characters', errors.zip_error_text, (code) => !code?.includes('.'))
-    .when('country', ([country], rule) =>
-      country === COUNTRY_NAMES_BASED_ON_LANGUAGE.en.sg
-        ? rule
-            .test('too short', errors.zip_length_too_short_text, (code) => !code || code.length > 5)
-            .test(
-              'too long',
-              errors.zip_exceeds_max_characters_text,
-              (code) => !code || code.length < 7,
-            )
-            .matches(NUMBERS_ONLY_REGEX, {
-              name: 'digits only',
-              message: errors.invalid_characters_text,
-            })
-        : rule,
-    );
+    .when('country', ([country], rule) => {
+      const digits = POSTCODE_DIGITS[country as string];
+      if (!digits) return rule;
+      return rule
+        .test(
+          'too short',
+          errors.zip_length_too_short_text,
+          (code) => !code || code.length >= digits,
+        )
+        .test(
+          'too long',
+          errors.zip_exceeds_max_characters_text,
+          (code) => !code || code.length <= digits,
+        )
+        .matches(NUMBERS_ONLY_REGEX, {
+          name: 'digits only',
+          message: errors.invalid_characters_text,
+        });
+    });
 
 /** Reads the field `country` beside it: the country of the tax residence, by its English name. */
 export const tinValidation = (errors: Errors, appCountry: Country) =>

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import {
   type AddressDetails,
   type AddressSuggestions,
@@ -34,8 +35,6 @@ interface AddressAutocompleteProps extends FieldProps {
   addressMapping?: AddressMapping;
 }
 
-const NOTHING: Option[] = [];
-
 /** One line without blanks at its ends. */
 const clean = (text: string) => text.replace(/[\r\n\u2006]/g, ' ').trim();
 
@@ -58,16 +57,18 @@ export default function AddressAutocomplete({
   ...field
 }: AddressAutocompleteProps) {
   const dispatch = useAppDispatch();
+  const { no_result_found_caption } = useTranslations().general;
   const [sessiontoken] = useState(randomUUID);
   const [text, setText] = useState(value);
-  const [suggestions, setSuggestions] = useState(NOTHING);
+  /** None before a search. */
+  const [suggestions, setSuggestions] = useState<Option[]>();
   // The form's own texts, the first one and those that it sets later, start no search.
   const [given, setGiven] = useState({ value, start: value });
   if (given.value !== value) {
     setGiven({ value, start: value === text ? given.start : value });
     if (value !== text) {
       setText(value);
-      setSuggestions(NOTHING);
+      setSuggestions(undefined);
     }
   }
 
@@ -105,14 +106,14 @@ export default function AddressAutocomplete({
     onChange?.(typed);
     const input = clean(typed);
     if (input === '' || input.length < minLength || input === given.start) {
-      setSuggestions(NOTHING);
+      setSuggestions(undefined);
     } else {
       waiting.current = setTimeout(() => search(input), debounce);
     }
   };
   const handlePlacePress = ({ label, value: id }: Option) => {
     stopSearch();
-    setSuggestions(NOTHING);
+    setSuggestions(undefined);
     chosen.current = id;
     const query = queryOf([
       ['place_id', id],
@@ -143,12 +144,17 @@ export default function AddressAutocomplete({
         stopSearch();
         onBlur?.(event);
       }}
-      isMenuVisible={suggestions.length > 0}
-      onDropdownDismiss={() => setSuggestions(NOTHING)}
+      isMenuVisible={suggestions !== undefined}
+      onDropdownDismiss={() => setSuggestions(undefined)}
     >
       <ScrollView keyboardShouldPersistTaps="handled">
+        {suggestions?.length === 0 && (
+          <ZUITextView role="status" variant="Body2-Reg" color="B03" style={{ padding: 12 }}>
+            {no_result_found_caption}
+          </ZUITextView>
+        )}
         <View role="menu" aria-label={field.label} {...arrowKeys('menuitem')}>
-          {suggestions.map((suggestion) => (
+          {suggestions?.map((suggestion) => (
             <ZUITouchableRipple
               key={suggestion.value}
               role="menuitem"

@@ -187,8 +187,10 @@ describe('an address', () => {
     expect(await screen.findByRole('menuitem')).toHaveTextContent(/^100 George Street/);
     await pause();
     expect(screen.getByRole('menuitem')).toHaveTextContent(/^100 George Street/);
+    type('atlantis');
+    expect(await screen.findByRole('status')).toHaveTextContent('No results found');
     type('1 Main Street ');
-    expect(screen.queryByRole('menuitem')).not.toBeOnTheScreen();
+    expect(screen.queryByRole('menu')).not.toBeOnTheScreen();
   });
 
   test('follows the form that clears it', async () => {

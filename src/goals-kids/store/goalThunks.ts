@@ -1,6 +1,6 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
-import { sendOnce } from '@/app/request/sendOnce';
+import { forgetUnknownChanges, sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { getStockId } from '@/constants/security';
@@ -120,6 +120,7 @@ export const deleteGoal =
         showLoader: false,
         onSuccess: () => {
           deletions += 1;
+          forgetUnknownChanges();
           dispatch(clearGoalData());
         },
         onFailure: () => {
@@ -154,6 +155,7 @@ export const modifyGoal =
         data: goal,
         onlyReads: checkGoalOnTrack,
         showLoader: false,
+        provenBy: (reply) => reply.goal,
         onSuccess,
         onFailure,
       }),

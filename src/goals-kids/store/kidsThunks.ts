@@ -1,7 +1,7 @@
 import { apiAction } from '@/app/request/apiAction';
+import { takeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
-import { assertAnswer } from '@/utils/assertAnswer';
 
 import { selectKidsData } from './kidsSelectors';
 import { type KidRecord, setKidsData, setKidsDataFailure } from './kidsSlice';
@@ -15,8 +15,8 @@ export const fetchAllKidsData =
         url: ApiUrls.GET_ALL_KIDS,
         showLoader: false,
         showMessage: false,
-        onSuccess: (kids) => {
-          assertAnswer(Array.isArray(kids));
+        onSuccess: (received) => {
+          const kids = takeRecords(received, 'id', 'name');
           onSuccess?.(kids);
           dispatch(setKidsData(kids));
         },

@@ -1,5 +1,6 @@
-import { COUNTRIES, CURRENCIES } from '@/constants/countries';
-import { AddFundTransferType, AVAILABLE_PRODUCTS } from '@/constants/money';
+import { CURRENCIES } from '@/constants/countries';
+import { AddFundTransferType } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 
 import {
   type CountryConfig,
@@ -26,7 +27,7 @@ export const AU_CONSTANTS: CountryConstants = {
   ...CONTACTS.au,
   AUD: currencyConstants(AUD),
   USD: currencyConstants(USD),
-  AVAILABLE_PRODUCTS: AVAILABLE_PRODUCTS[COUNTRIES.AU],
+  AVAILABLE_PRODUCTS: REGIONS.au.products,
   // Nobody has one here, but shared code looks types up before it knows the region.
   PORTFOLIOS: SG_CONSTANTS.PORTFOLIOS,
   RECURRING_TRANSFER_SOURCES: [],
@@ -45,7 +46,7 @@ export const AU_CONSTANTS: CountryConstants = {
   AT_BANK_DETAILS: AU_ACCOUNT,
   OVRA_BANK_DETAILS: AU_ACCOUNT,
   BLACKLISTED_DEEP_LINKS: [],
-  PHONE_CODE: '+61',
+  PHONE_CODE: REGIONS.au.phone.code,
   COUNTRY_NAME: 'Australia',
 };
 

@@ -1,11 +1,12 @@
-import { COUNTRIES, CURRENCIES } from '@/constants/countries';
+import { CURRENCIES } from '@/constants/countries';
 import type { PortfolioSwitches } from '@/constants/flags';
-import { AddFundTransferType, AVAILABLE_PRODUCTS } from '@/constants/money';
+import { AddFundTransferType } from '@/constants/money';
 import {
   PORTFOLIO_CATEGORY_TYPES,
   PORTFOLIO_TYPES,
   type PortfolioType,
 } from '@/constants/portfolios';
+import { REGIONS } from '@/constants/regions';
 
 import {
   analyticsNames,
@@ -89,7 +90,7 @@ export const HK_CONSTANTS: CountryConstants = {
   ]),
   HKD: currencyConstants(HKD),
   USD: currencyConstants(USD),
-  AVAILABLE_PRODUCTS: AVAILABLE_PRODUCTS[COUNTRIES.HK],
+  AVAILABLE_PRODUCTS: REGIONS.hk.products,
   PORTFOLIOS: {
     CORE_GROWTH: PORTFOLIO_TYPES.CORE_GROWTH_HK,
     CORE_BALANCED: PORTFOLIO_TYPES.CORE_BALANCED_HK,
@@ -133,7 +134,7 @@ export const HK_CONSTANTS: CountryConstants = {
   AT_BANK_DETAILS: HK_ACCOUNT,
   OVRA_BANK_DETAILS: HK_ACCOUNT,
   BLACKLISTED_DEEP_LINKS: [],
-  PHONE_CODE: '+852',
+  PHONE_CODE: REGIONS.hk.phone.code,
   COUNTRY_NAME: 'Hong Kong',
 };
 

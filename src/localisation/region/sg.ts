@@ -1,12 +1,13 @@
-import { COUNTRIES, CURRENCIES } from '@/constants/countries';
+import { CURRENCIES } from '@/constants/countries';
 import { EXPERIMENT_KEYS, type PortfolioSwitches } from '@/constants/flags';
-import { AddFundTransferType, AVAILABLE_PRODUCTS } from '@/constants/money';
+import { AddFundTransferType } from '@/constants/money';
 import {
   PORTFOLIO_CATEGORY_TYPES,
   PORTFOLIO_TYPES,
   type PortfolioType,
   SRS_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
+import { REGIONS } from '@/constants/regions';
 
 import {
   analyticsNames,
@@ -135,7 +136,7 @@ export const SG_CONSTANTS: CountryConstants = {
   ]),
   SGD: currencyConstants(SGD),
   USD: currencyConstants(USD),
-  AVAILABLE_PRODUCTS: AVAILABLE_PRODUCTS[COUNTRIES.SG],
+  AVAILABLE_PRODUCTS: REGIONS.sg.products,
   PORTFOLIOS: {
     CORE_GROWTH: PORTFOLIO_TYPES.CORE_GROWTH,
     CORE_BALANCED: PORTFOLIO_TYPES.CORE_BALANCED,
@@ -192,7 +193,7 @@ export const SG_CONSTANTS: CountryConstants = {
   IMAGE_HEIGHT_EXPERT_CARD: 0.42,
   AT_BANK_DETAILS: SG_BROKERAGE_ACCOUNT,
   BLACKLISTED_DEEP_LINKS: ['/manage-fund'],
-  PHONE_CODE: '+65',
+  PHONE_CODE: REGIONS.sg.phone.code,
   COUNTRY_NAME: 'Singapore',
 };
 

@@ -41,7 +41,7 @@ const slice = createSlice({
     ) => {
       state.appLanguage = payload.languageCode ?? state.appLanguage;
       state.appCountry = payload.countryCode ?? state.appCountry;
-      // Analytics and currency signs read the pair without the store.
+      // Analytics reads the pair without the store.
       keyValueStorage.setString(STORAGE_KEYS.APP_LANGUAGE, state.appLanguage);
       keyValueStorage.setString(STORAGE_KEYS.APP_COUNTRY, state.appCountry);
     },

@@ -74,22 +74,34 @@ export interface StartData {
   ipCountryCode?: string;
 }
 
-const speaksChinese = () => Intl.DateTimeFormat().resolvedOptions().locale.startsWith('zh');
+/** What the phone is set to, such as "en-AU" or "zh-Hant-HK". */
+const getPhoneLocale = () => Intl.DateTimeFormat().resolvedOptions().locale;
+const getPhoneLanguage = () =>
+  getPhoneLocale().startsWith('zh') ? LANGUAGES.CHINESE : LANGUAGES.ENGLISH;
 
-/** On the first start the app opens in the region where the phone is, in the phone's language. */
+/** The first start opens in the phone's own region and language, if the region is one of ours. */
+export const followPhone = (): AppThunk => (dispatch) => {
+  const region = /-([A-Z]{2})\b/.exec(getPhoneLocale())?.[1]?.toLowerCase() ?? '';
+  if (keyValueStorage.getString(STORAGE_KEYS.APP_COUNTRY) || !isCountrySupportAvailable(region)) {
+    return;
+  }
+  const languageCode = getSupportedLanguage(getPhoneLanguage(), region);
+  dispatch(updateUserLocalePreferences({ countryCode: region, languageCode }));
+};
+
+/** Other phones open in the region where they are. Answers once its texts are there. */
 export const chooseFirstLocale =
-  ({ ipCountryCode = '' }: StartData, isDefaultOrUnsupportedIpCountry: boolean): AppThunk =>
-  (dispatch) => {
+  (
+    { ipCountryCode = '' }: StartData,
+    isDefaultOrUnsupportedIpCountry: boolean,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     if (keyValueStorage.getString(STORAGE_KEYS.APP_COUNTRY)) return;
     if (isDefaultOrUnsupportedIpCountry || !isCountrySupportAvailable(ipCountryCode)) {
       dispatch(updateUserLocalePreferences({}));
       return;
     }
-    dispatch(
-      changeLocale({
-        countryCode: ipCountryCode,
-        languageCode: speaksChinese() ? LANGUAGES.CHINESE : LANGUAGES.ENGLISH,
-        getInit: true,
-      }),
-    );
+    const languageCode = getSupportedLanguage(getPhoneLanguage(), ipCountryCode);
+    await loadTranslations(languageCode, ipCountryCode);
+    dispatch(changeLocale({ countryCode: ipCountryCode, languageCode, getInit: true }));
   };

@@ -64,7 +64,6 @@ test('a text leaves out what its screen fills in only where it is meant to', () 
 /** The firm's own details, names of routes, and what the firm publishes in English only. */
 const keptEnglish = [
   /^addFunds\.(recipient|emailOfBusiness|nameOfBusiness)/,
-  /^funds_in_transit\./,
   /^portfolioSection\.loading_data_error_/,
   /screen_?name$/i,
 ];

@@ -137,8 +137,11 @@ class Service {
     return biometrics.confirm(promptMessage, cancelButtonText);
   }
 
-  /** Enrols this phone. How it goes is told to the listeners; exactly one of the events ends it. */
-  async initiate(options: PromptOptions) {
+  /**
+   * Enrols this phone. How it goes is told to the listeners; exactly one of the events ends it. `token` is that of an
+   * identity check.
+   */
+  async initiate(options: PromptOptions, token?: string) {
     const tell = (event: EnrollmentEvent) => this.emit(ENROLLMENT, event);
     const stop = (event: EnrollmentEvent, status: string, error?: unknown) => {
       if (error) captureException(error);
@@ -154,6 +157,7 @@ class Service {
         deviceId: deviceInfo.getUniqueId(),
         os: deviceInfo.getSystemName(),
         versionName: deviceInfo.getVersion(),
+        token,
       }));
     } catch (error) {
       return stop(INITIAL_DEVICE_ENROLL_FAILURE, AnalyticsBiometricsStatus.INIT_FAILED, error);

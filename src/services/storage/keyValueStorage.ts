@@ -23,6 +23,12 @@ function write(key: string, value: Value) {
   }
 }
 
+function remove(key: string) {
+  unstored.delete(key);
+  storage.remove(key);
+  tabStorage?.remove(key);
+}
+
 const getString = (key: string) => {
   const kept = unstored.get(key);
   return typeof kept === 'string' ? kept : placeOfText(key).getString(key);
@@ -63,10 +69,11 @@ export const keyValueStorage = {
     callback?.(null, value);
     return Promise.resolve(value);
   },
-  delete: (key: string) => {
-    unstored.delete(key);
-    storage.remove(key);
-    tabStorage?.remove(key);
+  delete: remove,
+  /** Deletes every key that isn't named. */
+  keepOnly: (kept: readonly string[]) => {
+    const held = [...storage.getAllKeys(), ...unstored.keys(), ...PERSONAL_KEYS];
+    for (const key of held) if (!kept.includes(key)) remove(key);
   },
   multiGet: (keys: string[]) => keys.map((key) => [key, getString(key)] as const),
 };

@@ -9,7 +9,7 @@ import type { AccountStatement } from '@/store/user/records';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
 import dayjs from '@/utils/dayjs';
 
-import { NoStatements, showDownloadFailure, StatementForm } from './StatementForm';
+import { NoStatements, StatementForm } from './StatementForm';
 import { useOpenPdf } from './useOpenPdf';
 
 interface BRAccountStatementsContainerProps {
@@ -37,7 +37,7 @@ export function BRAccountStatementsContainer({
 }: BRAccountStatementsContainerProps) {
   const texts = useTranslations().accountStatementsPage;
   const labels = useActTranslations().tax_statements_screen;
-  const openPdf = useOpenPdf('br-acc-statement', showDownloadFailure);
+  const openPdf = useOpenPdf('br-acc-statement');
   const [year, setYear] = useState<string>();
   const [month, setMonth] = useState<number>();
 

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { Interpolate } from '@/localisation/interpolate';
 import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
-import { showToast } from '@/ui/feedback/showToast';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -12,8 +11,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { StatementsIllustration } from './StatementsIllustration';
 
 const testIDs = addPackage({ CONTAINER: 'container', EMPTY_VIEW: 'empty_view' });
-
-export const showDownloadFailure = (message: string) => showToast(message, { type: 'error' });
 
 interface StatementFormProps {
   downloadText: string;

@@ -3,21 +3,22 @@ import { useRef } from 'react';
 import { useLoader } from '@/app/product/useLoader';
 import { useTranslations } from '@/localisation/context';
 import { viewPdf } from '@/services/documents';
+import { showToast } from '@/ui/feedback/showToast';
 
 type Address = string | undefined;
 
 /**
  * Opens one document at a time, behind the loader that `tag` names. Where the address has to be asked for first, the
- * function that does so takes its place. `onFailure` gets what could be said to the customer.
+ * function that does so takes its place.
  */
-export function useOpenPdf(tag: string, onFailure?: (message: string) => void) {
+export function useOpenPdf(tag: string) {
   const { showLoader, hideLoader } = useLoader(tag);
   const { general, errors } = useTranslations();
   const isBusy = useRef(false);
   const end = (failure?: string) => {
     isBusy.current = false;
     hideLoader();
-    if (failure) onFailure?.(failure);
+    if (failure) showToast(failure, { type: 'error' });
   };
   return async (address: Address | (() => Promise<Address>), name: string) => {
     if (isBusy.current) return;

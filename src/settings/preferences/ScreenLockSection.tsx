@@ -1,19 +1,31 @@
 import { useTranslations } from '@/localisation/context';
+import { VerifyIdentityPopup } from '@/settings/account/personal-details/VerifyIdentityPopup';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 
 import { RenderScreenLockSwitch } from './RenderScreenLockSwitch';
 import { useScreenLock } from './useScreenLock';
 
 export function ScreenLockSection() {
-  const { caption, description } =
-    useTranslations().brand_refresh.app_preferences_screen.screen_lock;
-  const { isOn, isChanging, toggle } = useScreenLock();
+  const { brand_refresh, general } = useTranslations();
+  const { caption, description } = brand_refresh.app_preferences_screen.screen_lock;
+  const lock = useScreenLock();
   return (
-    <RenderScreenLockSwitch
-      caption={caption}
-      description={description}
-      otpSwitchValue={isOn}
-      showLoader={isChanging}
-      toggleSwitchFingerprint={toggle}
-    />
+    <>
+      <RenderScreenLockSwitch
+        caption={caption}
+        description={description}
+        otpSwitchValue={lock.isOn}
+        showLoader={lock.isChanging}
+        toggleSwitchFingerprint={lock.toggle}
+      />
+      <ZUIBottomSheetModal
+        avoidKeyboard
+        isVisible={lock.isVerifying}
+        title={general.otp_section.verify_its_you_caption}
+        onDismiss={lock.stopVerifying}
+      >
+        <VerifyIdentityPopup onSuccess={lock.onVerified} />
+      </ZUIBottomSheetModal>
+    </>
   );
 }

@@ -48,11 +48,17 @@ describe('the screen lock', () => {
     );
   }
 
+  const turnOn = async () => {
+    await toggle('Screen lock');
+    fireEvent.changeText(screen.getByTestId('otp_input_text'), '1234');
+    await settle();
+  };
+
   test('on, the next login takes the phone’s key; off, the key is gone', async () => {
     giveKey();
     const { store } = await openScreen('mei', Routes.APP_PREFERENCES);
     expect(lock()).not.toBeChecked();
-    await toggle('Screen lock');
+    await turnOn();
     await waitFor(() => expect(lock()).toBeChecked());
 
     act(() => store.dispatch(setUserUnauthenticated()));
@@ -81,7 +87,7 @@ describe('the screen lock', () => {
         .mocked(signWithOptions)
         .mockResolvedValueOnce({ success: false, errorCode: 'USER_CANCELED', error: '' });
     jest.mocked(deleteKeys).mockClear();
-    await toggle('Screen lock');
+    await turnOn();
     await waitFor(() => expect(deleteKeys).toHaveBeenCalledTimes(1));
     await settle();
     expect(lock()).not.toBeChecked();

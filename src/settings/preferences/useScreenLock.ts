@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useSubmit } from '@/app/product/useSubmit';
 import { BiometricLoginStatus } from '@/auth/login/password/otpSource';
 import { LOGIN_METHOD } from '@/constants/auth';
@@ -17,6 +19,7 @@ import {
 } from '@/services/biometrics/constants';
 import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import type { IdentityProof } from '@/settings/account/personal-details/VerifyIdentityPopup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';
@@ -38,24 +41,34 @@ export function useScreenLock() {
   const { credentialId } = useAppSelector(getDeviceInfo);
   const { submitSteps, isSubmitting } = useSubmit();
   const isOn = Boolean(credentialId) && loginMethod === LOGIN_METHOD.PREFERENCES;
+  const [isVerifying, setVerifying] = useState(false);
 
   const forgetKey = async () => {
     await BiometricsService.deleteKeys();
     dispatch(updateDeviceInfo({ credentialId: undefined }));
   };
 
-  /** Answers what went wrong, if the customer doesn't know it already. */
-  const turnOn = async () => {
+  // Each step answers what went wrong, if the customer doesn't know it already.
+
+  /** From then on the key stands in for codes, so it takes one first. */
+  const askWhoItIs = async () => {
     // The service knows the sensor of the app's start, before somebody went to the phone's settings for this.
     if (!(await biometrics.getSensor()).available)
       return login_password_screen.biometric_retry_text;
+    setVerifying(true);
+    return undefined;
+  };
+
+  const turnOn = async (token?: string) => {
     let last: EnrollmentEvent | undefined;
     const stopListening = BiometricsService.addEventListener(ENROLLMENT, (event) => {
       last = event;
     });
     const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } =
       otp_screen.fingerprint_login;
-    await BiometricsService.initiate({ promptMessage, cancelButtonText }).finally(stopListening);
+    await BiometricsService.initiate({ promptMessage, cancelButtonText }, token).finally(
+      stopListening,
+    );
     if (last === BiometricsInitiateDevicePayload.FINISH_SUCCESS) {
       setAnalyticsUserProperty('login_method', LOGIN_METHOD.PREFERENCES);
       return undefined;
@@ -76,14 +89,18 @@ export function useScreenLock() {
     if (problem) showToast(problem, { type: 'error' });
   };
 
+  const run = (step: () => Promise<string | undefined>) =>
+    submitSteps(step, { lookAt: null, onDone: tell, onRefused: () => tell(failed_text) });
+
   return {
     isOn,
     isChanging: isSubmitting,
-    toggle: () =>
-      submitSteps(isOn ? turnOff : turnOn, {
-        lookAt: null,
-        onDone: tell,
-        onRefused: () => tell(failed_text),
-      }),
+    toggle: () => run(isOn ? turnOff : askWhoItIs),
+    isVerifying,
+    stopVerifying: () => setVerifying(false),
+    onVerified: (proof?: IdentityProof) => {
+      setVerifying(false);
+      run(() => turnOn(proof?.access_token));
+    },
   };
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { useSubmit } from '@/app/product/useSubmit';
 import { apiAction, fillPath } from '@/app/request/apiAction';
-import { insistOnOutcome, sendOnce } from '@/app/request/sendOnce';
+import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { useTranslations } from '@/localisation/context';
 import { PROMO_CODE_MODAL_EVENTS as EVENTS } from '@/services/analytics/funds';
@@ -15,12 +16,12 @@ interface PromoAnswer {
 /** Verifies and applies a promotion code. Nothing clears an earlier outcome but the setters. */
 export function useAddPromoCode() {
   const dispatch = useAppDispatch();
+  const { submit, isSubmitting: isApplyingPromoCode } = useSubmit();
   const { settings, add_promo_code: texts } = useTranslations();
   const [isVerifyingPromoCode, setVerifying] = useState(false);
   const [isVerifyCodeSuccess, setIsVerifyCodeSuccess] = useState(false);
   const [verifyPromoSuccessMessage, setVerifyMessage] = useState('');
   const [errorVerifyCode, setErrorVerifyCode] = useState('');
-  const [isApplyingPromoCode, setApplying] = useState(false);
   const [isApplyCodeSuccess, setIsApplyCodeSuccess] = useState(false);
   const [errorApplyCode, setErrorApplyCode] = useState('');
 
@@ -52,27 +53,31 @@ export function useAddPromoCode() {
     onRefused?: (message?: string) => void,
   ) => {
     if (code === '') return;
-    setApplying(true);
-    // The same code may be underway from before the screen was left.
-    const onFinish = insistOnOutcome();
-    dispatch(
-      sendOnce<PromoAnswer>({
-        url: fillPath(`${ApiUrls.ADDPROMO_URL}{{code}}`, { code }),
-        version: 2,
-        onSuccess: ({ message }) => {
-          setApplying(false);
+    submit<PromoAnswer>(
+      (done, failed) =>
+        dispatch(
+          sendOnce<PromoAnswer>({
+            url: fillPath(`${ApiUrls.ADDPROMO_URL}{{code}}`, { code }),
+            version: 2,
+            provenBy: ({ message }) => message,
+            onSuccess: done,
+            onFailure: failed,
+          }),
+        ),
+      {
+        lookAt: null,
+        onDone: ({ message }) => {
           setIsApplyCodeSuccess(true);
           logAnalytics(EVENTS.APPLY_PROMO_CLICK('success', message));
           onApplied?.(message);
         },
-        onFailure: (_, message) => {
+        onRefused: (_, failure) => {
+          const message = failure?.response?.data?.message;
           setErrorApplyCode((earlier) => message || earlier || texts.unknown_outcome_text);
-          setApplying(false);
           logAnalytics(EVENTS.APPLY_PROMO_CLICK('failure', message));
           onRefused?.(message);
         },
-        onFinish,
-      }),
+      },
     );
   };
 

@@ -26,7 +26,9 @@ const fetchDiyRecommendationsStocks: PrefetchStep = (dispatch) => {
 };
 
 export const basketScreens = {
-  [ActRoutes.SMART_BASKET_DETAILS]: screenOf(loadTrade, 'SmartBasketDetailsScreen'),
+  [ActRoutes.SMART_BASKET_DETAILS]: screenOf(loadTrade, 'SmartBasketDetailsScreen', {
+    for: 'accountHolders',
+  }),
   [ActRoutes.CUSTOM_BUNDLE]: screenOf(loadTrade, 'CustomBundleDetailsScreen'),
   [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(loadTrade, 'BundleStockSearchScreen', {
     prefetch: fetchDiyRecommendationsStocks,

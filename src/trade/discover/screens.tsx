@@ -70,7 +70,9 @@ export const discoverScreens = {
     prefetch: fetchNewsDetails,
   }),
   [ActRoutes.RELATED_NEWS]: screenOf(loadTrade, 'RelatedNewsScreen'),
-  [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(loadTrade, 'SmartOrderWalkthroughScreen'),
+  [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(loadTrade, 'SmartOrderWalkthroughScreen', {
+    for: 'accountHolders',
+  }),
   [ActRoutes.UCITS_WALKTHROUGH]: screenOf(loadTrade, 'UcitsWalkthroughScreen'),
   [ActRoutes.COLLECTION]: screenOf(loadTrade, 'CollectionScreen'),
   [ActRoutes.TOP_MOVERS_SCREEN]: screenOf(loadTrade, 'TopMoversScreen'),

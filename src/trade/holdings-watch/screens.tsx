@@ -30,7 +30,9 @@ export const holdingsScreens = {
   [ActRoutes.ALERT_SETTINGS]: screenOf(loadTrade, 'ActAlertScreen'),
   [ActRoutes.STOCK_MOVEMENT_ALERT]: screenOf(loadTrade, 'ActStockMovementAlertScreen'),
   [ActRoutes.TARGET_PRICE_ALERT]: screenOf(loadTrade, 'ActTargetPriceAlertScreen'),
-  [ActRoutes.CREATE_PRICE_ALERT]: screenOf(loadTrade, 'CreatePriceAlertScreen'),
+  [ActRoutes.CREATE_PRICE_ALERT]: screenOf(loadTrade, 'CreatePriceAlertScreen', {
+    for: 'accountHolders',
+  }),
   [ActRoutes.CREATE_PRICE_SUCCESS]: screenOf(loadTrade, 'CreatePriceSuccessScreen'),
   [ActRoutes.HOLDINGS]: screenOf(loadTrade, 'HoldingsScreen'),
   [ActRoutes.HOLDING_TOP_MOVERS]: screenOf(loadTrade, 'HoldingTopMoversScreen'),

@@ -16,6 +16,8 @@ declare module '@/app/navigation/routeParams' {
     [ActRoutes.CONTRACT_DETAILS]: { option: Holding };
     [ActRoutes.EXERCISE_CONTRACT]: { contract: DerivativeHolding };
     [ActRoutes.HOLDINGS_STOCK]: { securityId: string };
+    /** The order whose tab is shown first. */
+    [ActRoutes.ORDERS]: { orderId?: string };
     [ActRoutes.ORDER_DETAILS]: OrderDetailsParams;
     [ActRoutes.RECURRING_BUY_EDIT]: RecurringBuyEditParams;
     [ActRoutes.RECURRING_BUY_STOCK]: { sourceScreen?: string };

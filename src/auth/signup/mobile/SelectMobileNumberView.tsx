@@ -14,7 +14,7 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { mobileAnalytics } from './analytics';
 import { CountryCodePicker } from './CountryCodePicker';
-import { isMobileNumber } from './phone';
+import { cleanNumber, isMobileNumber } from './phone';
 import { SelectMobileNumberTestIds as ids } from './testIds';
 import { useNumberEntry } from './useNumberEntry';
 import type { NumberFacts } from './useNumberFacts';
@@ -36,7 +36,7 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   const { mobileCountryCode: countryPhone, mobileNumber: mobile } = entry;
   const [message, setMessage] = useState('');
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const mobileError = !isMobileNumber(mobile);
+  const mobileError = !isMobileNumber(cleanNumber(countryPhone, mobile));
   const isEditNumber = route.params?.isEditNumber ?? false;
 
   useEffect(() => {
@@ -46,8 +46,7 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   }, [isEditNumber]);
 
   const change = (text: string) => {
-    const digits = text.replace(/[\s-]/g, '');
-    entry.setMobileNumber(digits);
+    entry.setMobileNumber(text);
     setMessage('');
   };
   const sendCode = () => {

@@ -1,15 +1,25 @@
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
+import { REGIONS } from '@/constants/regions';
 import type { MobileDetails } from '@/store/user/records';
 
 export const withPlus = (code: string) => (code.startsWith('+') ? code : `+${code}`);
+
+/** "0412 345 678" is how it is written at home: behind the dialling code there are neither spaces nor the first 0. */
+export function cleanNumber(countryCode: string, number: string): string {
+  const digits = number.replace(/[\s()-]/g, '');
+  const region = Object.values(REGIONS).find(({ phone }) => phone.code === withPlus(countryCode));
+  // Where no number begins with one, it is a mistake.
+  return region?.phone.hasLeadingZero === false ? digits : digits.replace(/^0/, '');
+}
 
 /** As the backend takes it: "+65-81234567". */
 export const formatPhone = ({ mobileCountryCode = '', mobileNumber = '' }: MobileDetails) =>
   `${withPlus(mobileCountryCode)}-${mobileNumber}`;
 
+/** Of a clean number. */
 export const isMobileNumber = (number: string) =>
-  /^\d+$/.test(number) &&
+  /^[1-9]\d*$/.test(number) &&
   number.length >= MIN_MOBILE_NUMBER_DIGITS &&
   number.length <= MAX_MOBILE_NUMBER_DIGITS;
 

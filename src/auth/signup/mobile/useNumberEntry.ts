@@ -7,7 +7,7 @@ import { networkStatus } from '@/services/network';
 import { useAppDispatch } from '@/store/hooks';
 import { updateMobileDetailsInStore } from '@/store/user/slice';
 
-import { divideCountries, formatPhone, withPlus } from './phone';
+import { cleanNumber, divideCountries, formatPhone, withPlus } from './phone';
 import type { NumberFacts } from './useNumberFacts';
 
 interface Outcomes {
@@ -39,7 +39,11 @@ export function useNumberEntry(facts: NumberFacts) {
   const sendCode = ({ onSent, onWait, onFailed }: Outcomes) => {
     if (isBusy.current || !networkStatus.getNetworkStatus()) return;
     setBusy(true);
-    const details = { mobileCountryCode: country.mobileCountryCode, mobileNumber };
+    const { mobileCountryCode } = country;
+    const details = {
+      mobileCountryCode,
+      mobileNumber: cleanNumber(mobileCountryCode, mobileNumber),
+    };
     dispatch(
       signUpApi.generateMobileOtp(
         { phone: formatPhone(details) },

@@ -10,7 +10,10 @@ export function PortfolioActiveCommonWalletAddFunds(
   return (
     <>
       <CommonWalletAddFunds {...props} {...feedback} />
-      <CommonWalletAddFundsSuccess isVisible={isSuccessVisible} />
+      <CommonWalletAddFundsSuccess
+        isVisible={isSuccessVisible}
+        portfolioType={props.portfolio.type}
+      />
     </>
   );
 }

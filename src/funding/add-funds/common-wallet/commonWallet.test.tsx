@@ -5,6 +5,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
 
 const DETAILS = { portfolioId: 100_107 };
 
@@ -18,14 +19,18 @@ async function pressAddFunds() {
 
 it('starts no second transfer while one runs, also on a page opened anew', async () => {
   const { backend } = await openScreen('mei', Routes.ACTIVE_PORTFOLIO, DETAILS);
+  const sent = watchBodies(backend, 'WITHDRAW_FUND', 'POST');
   backend.faults.next('WITHDRAW_FUND', { delay: 60_000 });
-  await pressAddFunds();
-  fireEvent.changeText(screen.getByLabelText(/^Amount/), '250');
-  await pressAddFunds();
+  const transfer = async () => {
+    await pressAddFunds();
+    fireEvent.changeText(screen.getByLabelText(/^Amount/), '250');
+    await pressAddFunds();
+  };
+  await transfer();
   act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, DETAILS)));
   await settle();
-  await pressAddFunds();
-  expect(screen.queryByText('Brokerage cash')).toBeNull();
+  await transfer();
+  expect(sent).toHaveLength(1);
 });
 
 it('offers the cash for a fixed term only once its rate is confirmed', async () => {

@@ -1,8 +1,10 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { PAYMENT_METHODS } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
+import { resetToDashboard } from '@/onboarding/flow/completeLater';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { addPackage } from '@/ui/testIds';
@@ -15,13 +17,16 @@ const testIDs = addPackage({ CONTAINER: 'act_add_funds_success_screen_container'
 
 export function ActAddFundsSuccess() {
   const dispatch = useAppDispatch();
+  const { canGoBack } = useAppNavigation();
   const texts = useActTranslations().add_funds_success_screen;
   const params = useParams(ActRoutes.ADD_FUNDS_SUCCESS, ActRoutes.CONFIRM_DEPOSIT_SUCCESS);
   const { paymentMethod, isRegularTransfer, nextScreen = ActRoutes.TAB_HOME } = params;
 
   useLeaveSuccess(() => {
     dispatch(reloadPlace('balances'));
-    navigateUnchecked({ screen: nextScreen });
+    // Behind the onboarding lies nothing, and the home mustn't lead back here.
+    if (canGoBack()) navigateUnchecked({ screen: nextScreen });
+    else resetToDashboard();
   });
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ValidationError } from 'yup';
 
 import type { Currency } from '@/constants/countries';
-import { FUNDING_CURRENCIES } from '@/funding/recurring/egiro/funding/paymentCategories';
+import { REGIONS } from '@/constants/regions';
 import { useTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ export function useDepositForm(
 ) {
   const texts = useTranslations().confirm_deposit_screen;
   const country = useAppSelector(selectAppCountry);
-  const currencies = FUNDING_CURRENCIES[country];
+  const currencies = REGIONS[country].currencies;
   const withCurrency = (currency: Currency, method = '') => ({
     currency,
     paymentMethod:

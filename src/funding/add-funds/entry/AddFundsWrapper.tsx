@@ -1,3 +1,4 @@
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
 import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
@@ -34,6 +35,8 @@ export function AddFundsWrapper() {
         {hasFailed ? <LoadFailed onRetry={retry} /> : <Loader />}
       </PageWrapper>
     );
+  // A link may name any portfolio, or none. A basket isn't one yet.
+  if (!portfolio && !params.isAIflow) return <NotFoundScreen />;
   if (portfolio?.fundSource === FundSource.SRS)
     return (
       <SRSAddFunds

@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { navigationRef } from '@/app/navigation/navigation';
+import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
-import { Routes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
@@ -20,9 +21,9 @@ async function press(role: string, name: string | RegExp) {
   fireEvent.press(await screen.findByRole(role, { name }));
   await settle();
 }
-async function chooseQrCode() {
-  if (!screen.queryByRole('radio', { name: 'QR code' })) await press('button', /In a few minutes/);
-  await press('radio', 'QR code');
+async function chooseMethod(name = 'QR code') {
+  if (!screen.queryByRole('radio', { name })) await press('button', /In a few minutes/);
+  await press('radio', name);
   await press('button', 'Select');
 }
 
@@ -31,7 +32,7 @@ test.each([
   [FIXED_TERM, Routes.CM_HOME_TAB],
 ])('a transfer to %d, opened by a link, ends at %s', async (id, tab) => {
   await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: String(id) });
-  await chooseQrCode();
+  await chooseMethod();
   expect(methodParams()).toMatchObject({
     portfolio: { id },
     selectedCurrency: 'SGD',
@@ -48,6 +49,13 @@ test('the link to a portfolio’s funding opens its page', async () => {
   expect(await screen.findByRole('button', { name: 'Select' })).toBeOnTheScreen();
   expect(route()?.params).toMatchObject({ portfolioId: String(FIXED_TERM) });
   await settle();
+});
+
+test('a link to the funding of no portfolio of the customer’s leads to no bank details', async () => {
+  await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: '7' });
+  expect(
+    screen.getByRole('heading', { name: /not found|doesn’t exist|isn’t here/i }),
+  ).toBeOnTheScreen();
 });
 
 test('a portfolio of SRS money has a page of its own', async () => {
@@ -75,26 +83,50 @@ test('after a creation there is a way out without a source screen', async () => 
 });
 
 describe('the first deposit of the onboarding', () => {
-  const openCash = () => openStep('arjun', 'transferFunds', { product: ProductEnum.CASH });
+  const { ACTIVE_TRADING, CASH } = ProductEnum;
+  const variant = OnboardingFlowTypeVariants.DEFAULT;
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  async function open(account: string, road: Parameters<typeof openStep>[2]) {
+    const opened = await openStep(account, 'transferFunds', road);
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    return opened;
+  }
+  afterEach(() => {
+    // A toast that never ends would hold back those of the next test.
+    pass(10_000);
+    jest.useRealTimers();
+  });
 
-  test('made, it opens the account', async () => {
-    const { backend } = await openCash();
-    await chooseQrCode();
-    expect(methodParams()).toMatchObject({ isOnboardingFlow: true, portfolio: { type: 'PLOVA' } });
-    act(() => methodParams().onDonePress?.run());
-    await screen.findByRole('button', { name: 'Continue' }, { timeout: 8000 });
-    expect(backend.customer('arjun').onboarding.cash).toBe('done');
-  }, 20_000);
+  test.each([
+    ['arjun', 'cash', { product: CASH }, 'QR code'],
+    ['arjun', 'brokerage', { product: ACTIVE_TRADING, variant }, 'QR code'],
+    ['liam', 'brokerage', {}, 'Local bank transfer'],
+  ] as const)('made by %s, it opens the account: %s', async (account, line, road, method) => {
+    const { backend } = await open(account, road);
+    const { reportingCurrency } = backend.customer(account);
+    await chooseMethod(method);
+    await press('button', 'Back');
+    expect(route()?.name).toBe(OnboardingRoutes.CHOOSE_PAYMENT_METHOD);
+
+    await press('button', 'Select');
+    await press('button', /^I have funded$/i);
+    await press('button', 'done');
+    expect(screen.getByRole('button', { name: 'done' })).toBeBusy();
+    pass(3000);
+    await settle();
+    expect(screen.queryByRole('button', { name: 'done' })).toBeNull();
+    expect(backend.customer(account).onboarding[line]).toBe('done');
+    expect(backend.customer(account).reportingCurrency).toBe(reportingCurrency);
+  });
 
   test('put off, it opens the account once the server has heard of it', async () => {
-    const { backend } = await openCash();
+    const { backend } = await open('arjun', { product: CASH });
     backend.faults.next('ACCOUNTINFOURL', { method: 'PATCH', status: 500, message: 'Not now' });
     await press('button', 'Fund later');
     expect(screen.getByText('Not now')).toBeOnTheScreen();
 
-    await waitFor(async () => {
-      await press('button', 'Fund later');
-      expect(backend.customer('arjun').onboarding.cash).toBe('done');
-    });
+    pass(1000);
+    await press('button', 'Fund later');
+    expect(backend.customer('arjun').onboarding.cash).toBe('done');
   });
 });

@@ -1,4 +1,3 @@
-import { brNavigate } from '@/app/links/brNavigate';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
@@ -7,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 
 import { getCreationMessage } from './creationMessage';
-import { usePortfolioListLink } from './usePortfolioListLink';
+import { useOpenPortfolioList } from './useOpenPortfolioList';
 
 /** These create several portfolios, or somebody else's: no single list shows the result. */
 const TO_DASHBOARD: readonly string[] = [
@@ -25,7 +24,7 @@ export function useFundingExit({
 }: FundingOrigin & { portfolioType?: string }) {
   const dispatch = useAppDispatch();
   const texts = useTranslations().add_funds_screen;
-  const listLink = usePortfolioListLink(portfolioType);
+  const openList = useOpenPortfolioList(portfolioType);
 
   const leave = (afterMethodDone: boolean) => {
     if (previousScreen === Routes.ADD_PORTFOLIO_SCREEN)
@@ -35,7 +34,7 @@ export function useFundingExit({
     dispatch(refreshAfterChange({ popupMessage, showLoader: hasChanged }));
     if (TO_DASHBOARD.includes(previousScreen)) navigation.navigate(Routes.DASHBOARD);
     else if (!hasChanged && navigationRef.canGoBack()) navigationRef.goBack();
-    else brNavigate(listLink);
+    else openList();
   };
   // After the navigation event that may have called it.
   return (afterMethodDone = false) => void setTimeout(() => leave(afterMethodDone));

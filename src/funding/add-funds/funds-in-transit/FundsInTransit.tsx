@@ -11,7 +11,7 @@ export function FundsInTransit() {
   const texts = useTranslations().funds_in_transit;
   return (
     <PageWrapper product={ProductEnum.WEALTH} title={texts.screen_caption}>
-      <FundsInTransitContainer portfolioId={portfolioId} />
+      <FundsInTransitContainer key={portfolioId} portfolioId={portfolioId} />
     </PageWrapper>
   );
 }

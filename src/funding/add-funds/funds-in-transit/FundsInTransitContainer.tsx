@@ -1,16 +1,19 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { TransactionState } from '@/constants/wealth';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio, selectIsPortfolioDetailsFetched } from '@/store/portfolio/selectors';
+import type { FundsInTransitItem } from '@/store/portfolio/records';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { fetchPortfolioDetails, hidePortfolioFITBanner } from '@/store/portfolio/thunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getIsUnderWay } from '@/utils/portfolios';
 
 import { FIT_EVENTS } from './events';
 import { FundsInTransitCard } from './FundsInTransitCard';
@@ -22,12 +25,12 @@ export function FundsInTransitContainer({ portfolioId }: { portfolioId: Portfoli
   const styles = useStyles();
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
   const hasDetails = useAppSelector((state) => selectIsPortfolioDetailsFetched(state, portfolioId));
-  // Only after a link: loading again would drop the movements whose banner the customer has just opened.
+  useFreshMoney(portfolioId);
   const { isLoading, hasFailed, retry } = useStoreLoad(
     fetchPortfolioDetails(portfolioId, undefined, undefined, false),
     { key: portfolioId, isEnabled: !hasDetails },
   );
-  const movements = portfolio?.fundsInTransit;
+  const movements = useKeptMovements(portfolio?.fundsInTransit);
 
   const description = movements?.map(({ transitType }) => transitType).join(',') ?? '';
   useEffect(() => {
@@ -57,6 +60,21 @@ export function FundsInTransitContainer({ portfolioId }: { portfolioId: Portfoli
       ))}
     </ScrollView>
   );
+}
+
+/** The server leaves out what is over once the customer has seen it. While the page is open, it stays. */
+function useKeptMovements(listed: FundsInTransitItem[] | undefined) {
+  const [kept, keep] = useState({ listed, movements: listed });
+  if (kept.listed === listed) return kept.movements;
+  const gone = (kept.movements ?? []).filter(
+    ({ id, currentState }) =>
+      !getIsUnderWay(currentState) && !listed?.some((movement) => movement.id === id),
+  );
+  const movements = [...(listed ?? []), ...gone].toSorted((one, other) =>
+    other.dateTimeUTC.localeCompare(one.dateTimeUTC),
+  );
+  keep({ listed, movements });
+  return movements;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigation } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -62,9 +62,7 @@ test('a portfolio’s page confirms a remittance as "OTHER"', async () => {
 });
 
 test('back returns to a portfolio’s choice of methods, and "later" leaves that too', async () => {
-  const { store } = await openScreen('mei', Routes.ADD_FUNDS, {});
-  const [portfolio] = getPortfolios(store.getState());
-  act(() => navigation.navigate(Routes.ADD_FUNDS, { portfolioId: portfolio?.id }));
+  await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: 100_101 });
   await press(/bank transfer instructions/);
   expect(screen.getByRole('button', { name: /Have a promo/i })).toBeOnTheScreen();
   await press(/^(go )?back$/i);
@@ -77,8 +75,11 @@ test('back returns to a portfolio’s choice of methods, and "later" leaves that
 describe('the first transfer of an added brokerage', () => {
   const open = () => openStep('victor', 'transferFunds', { product: ProductEnum.ACTIVE_TRADING });
 
-  test('opens the account once it is made', async () => {
+  afterEach(() => jest.useRealTimers());
+
+  test('opens the account once it is made, and ends on the home', async () => {
     const { store } = await open();
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     await press('FAST/GIRO');
     await press(/I have transferred/i);
     expect(route()).toMatchObject({
@@ -86,6 +87,9 @@ describe('the first transfer of an added brokerage', () => {
       params: { paymentMethod: 'FAST_GIRO' },
     });
     expect(getIsAtOnboardingCompleted(store.getState())).toBe(true);
+    act(() => jest.runOnlyPendingTimers());
+    await settle();
+    expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: Routes.DASHBOARD }]);
   });
 
   test('opens the account when it is put off', async () => {

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { MetaFlags } from '@/constants/flags';
 import {
   getActiveRecurringTransferList,
@@ -58,7 +59,7 @@ export const StandingInstructionCard = memo(function StandingInstructionCard({
       : getPrtfStandingInstructionList(state, portfolioId ?? ''),
   );
   const count = instructions.length;
-  useEffect(() => dispatch(getStandingInstructionDetails()), [dispatch]);
+  useStoreLoad(getStandingInstructionDetails(), { refreshOnFocus: true });
   useEffect(() => {
     if (count > 0) dispatch(setupStandingInstructionCard());
   }, [count, dispatch]);

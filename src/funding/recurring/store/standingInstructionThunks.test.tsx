@@ -50,6 +50,7 @@ it('reports a pause once the list shows it', async () => {
   await store.dispatch(
     editStandingInstruction(first.id, { status: 'PAUSED' }, look, undefined, true),
   );
+  await settle();
   expect(seen).toBe('PAUSED');
 });
 

@@ -2,7 +2,6 @@ import type { AxiosResponse } from 'axios';
 
 import { endExpiredSession } from '@/app/init/sessionThunks';
 import type { Failure } from '@/app/request/apiAction';
-import { apiActionHandler } from '@/app/request/apiActionHandler';
 import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
 import { callOnce, type IdempotencyKey } from '@/app/request/sendOnce';
@@ -24,6 +23,7 @@ type OnFailure = (failure?: Failure) => void;
 interface Write<Answer> {
   /** Tells a second tap from another change. */
   request: unknown;
+  provenBy: (answer: Answer) => unknown;
   call: (token: string, baseUrl: string, key: IdempotencyKey) => Promise<AxiosResponse<Answer>>;
   /** The list as the change leaves it, for as long as it can't be loaded. */
   applyTo: (known: readonly StandingInstruction[], answer: Answer) => StandingInstruction[];
@@ -37,6 +37,7 @@ interface Write<Answer> {
 const write =
   <Answer>({
     request,
+    provenBy,
     call,
     applyTo,
     onSuccess,
@@ -46,26 +47,25 @@ const write =
   (dispatch, getState) => {
     const token = getAccessToken(getState());
     const baseUrl = getApiUrl(getState());
-    const reload = () =>
-      new Promise<void>((onTried) => {
-        dispatch(catchUp(getStandingInstructionDetails(), onTried));
-      });
-    const send = async (key: IdempotencyKey) => {
-      const response = await call(token, baseUrl, key);
-      const { standingInstructions: known } = getState().standingInstruction.data;
-      if (known && getAccessToken(getState()) === token)
-        dispatch(setTransferDetails({ standingInstructions: applyTo(known, response.data) }));
-      const reloading = reload();
-      if (waitsForList) await reloading;
-      return response;
-    };
-    const fail: OnFailure = (failure) => {
-      dispatch(endExpiredSession(failure));
-      if (isUnknown(failure)) void reload();
-      onFailure?.(failure);
-    };
-    return callOnce([token, request], send, (pending) =>
-      apiActionHandler(pending, onSuccess, fail),
+    const reload = (onTried?: () => void) =>
+      dispatch(catchUp(getStandingInstructionDetails(), onTried));
+    return dispatch(
+      callOnce(request, (key) => call(token, baseUrl, key), {
+        provenBy,
+        onSuccess: (answer) => {
+          const { standingInstructions: known } = getState().standingInstruction.data;
+          if (known && getAccessToken(getState()) === token)
+            dispatch(setTransferDetails({ standingInstructions: applyTo(known, answer) }));
+          const tell = () => onSuccess?.(answer);
+          reload(waitsForList ? tell : undefined);
+          if (!waitsForList) tell();
+        },
+        onFailure: (failure) => {
+          dispatch(endExpiredSession(failure));
+          if (isUnknown(failure)) reload();
+          onFailure?.(failure);
+        },
+      }),
     );
   };
 
@@ -77,6 +77,7 @@ export const postStandingInstructionRequest = (
 ) =>
   write({
     request: body,
+    provenBy: ({ id }) => id,
     call: (token, baseUrl, key) => postStandingInstruction(token, baseUrl, body, key),
     applyTo: (known, instruction) => [...known, instruction],
     onSuccess,
@@ -106,6 +107,7 @@ export const editStandingInstruction = (
 ) =>
   write({
     request: [id, body],
+    provenBy: () => true,
     call: (token, baseUrl, key) => standingInstructionRequest(token, baseUrl, id, body, key),
     applyTo: (known) =>
       known.flatMap((one) => (one.id === String(id) ? changeInstruction(one, body) : one)),

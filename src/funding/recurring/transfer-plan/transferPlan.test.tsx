@@ -78,6 +78,20 @@ test('an edited plan is saved once its shares add up', async () => {
   });
 });
 
+test('a portfolio whose term has begun isn’t on offer, and holds up a plan that names it', async () => {
+  await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {}, (backend) => {
+    const { plan } = backend.possessions('chloe');
+    plan?.allocation.splice(1, 1, { portfolioId: 100_203, amount: 7200, percentage: 60 });
+  });
+  await screen.findByText(/“半年儲備” is locked in/);
+  expect(await button('I have transferred')).toBeDisabled();
+  expect(screen.queryByText('Account number')).toBeNull();
+  await press('Edit plan');
+  await amountField();
+  expect(screen.queryByLabelText('Percentage for 半年儲備')).toBeNull();
+  expect(await button('Transfer')).toBeDisabled();
+});
+
 test.each([
   ['plan transfer received', 'We’re processing your funds'],
   ['plan transfer identified', 'You have a transfer under way'],

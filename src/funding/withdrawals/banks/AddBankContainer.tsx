@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { selectSRSBankList } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import { useSubmit } from '@/app/product/useSubmit';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes, Routes } from '@/constants/routes';
 import type { FormSetters } from '@/forms-charts/form/useForm';
+import { useBankProof } from '@/funding/withdrawals/proof/useBankProof';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getStore } from '@/store/access';
@@ -53,7 +53,7 @@ export function AddBankContainer() {
   useStoreLoad(fetchBankDetail(), { isEnabled: !saved });
   const looksOf = useBankLooks();
 
-  const { submit, isSubmitting } = useSubmit();
+  const { submitWithProof, isBusy, otpSheet } = useBankProof();
   // Stays while the sheet leaves, so that its content does.
   const [draft, setDraft] = useState<BankDetailRequest>();
   const [isReviewing, setReviewing] = useState(false);
@@ -81,26 +81,19 @@ export function AddBankContainer() {
   };
   const confirm = () => {
     if (!draft) return;
+    closeReview();
     const isForWithdrawal = previousScreen === Routes.FUND_WITHDRAWAL;
-    submit(
-      (done, failed) =>
-        dispatch(addBankDetail(draft, done, failed, isForWithdrawal, isMaturityInstruction)),
-      {
-        lookAt: 'account',
-        staysBusy: true,
-        onDone: () => {
-          logAnalytics(BANK_LIST_EVENTS.confirmClick(draft.fundSource));
-          showToast(texts.added_text, { type: 'success' });
-          closeReview();
-          leave(draft.accountNumber);
-        },
-        onRefused: (message) => {
-          closeReview();
-          showToast(message, { type: 'error' });
-        },
-        onUnknown: closeReview,
+    submitWithProof<void>({
+      send: (proof, done, failed) =>
+        dispatch(addBankDetail(draft, done, failed, isForWithdrawal, isMaturityInstruction, proof)),
+      lookAt: 'account',
+      staysBusy: true,
+      onDone: () => {
+        logAnalytics(BANK_LIST_EVENTS.confirmClick(draft.fundSource));
+        showToast(texts.added_text, { type: 'success' });
+        leave(draft.accountNumber);
       },
-    );
+    });
   };
 
   return (
@@ -113,7 +106,7 @@ export function AddBankContainer() {
           key={String(isSrsFlow)}
           bankDetails={{ accountName }}
           isSrsFlow={isSrsFlow}
-          showBtnLoader={isSubmitting}
+          showBtnLoader={isBusy}
           submitCtaText={general.continue_cta}
           onSubmit={review}
         />
@@ -123,10 +116,9 @@ export function AddBankContainer() {
         label={texts.review.title}
         primaryText={texts.review.confirm_cta}
         secondaryText={texts.review.edit_cta}
-        showPrimaryBtnLoader={isSubmitting}
         onPrimaryPress={confirm}
-        onSecondaryPress={() => !isSubmitting && closeReview()}
-        onDismiss={() => !isSubmitting && closeReview()}
+        onSecondaryPress={closeReview}
+        onDismiss={closeReview}
       >
         <ZUITextView role="heading" variant="Price4-Reg">
           {texts.review.title}
@@ -148,6 +140,7 @@ export function AddBankContainer() {
           />
         )}
       </ChoicePopup>
+      {otpSheet}
     </>
   );
 }

@@ -31,6 +31,11 @@ async function swipeAway(name: string) {
 const type = (label: string | RegExp, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const route = () => navigation.getCurrentRoute();
+/** A new account, and one that becomes another, take a code. */
+async function typeCode() {
+  fireEvent.changeText(await screen.findByTestId('otp_input_text'), '1234');
+  await settle();
+}
 /** The home has tabs of its own below it. */
 const isHome = () => !navigationRef.canGoBack();
 const field = (label: string | RegExp) => screen.getByLabelText(label).props as { value: string };
@@ -54,6 +59,8 @@ describe('adding an account', () => {
     fireEvent.press(confirm);
     fireEvent.press(confirm);
     await settle();
+    expect(sent).toEqual([]);
+    await typeCode();
     expect(sent).toEqual([
       {
         accountName: 'Siti Rahman',
@@ -86,6 +93,7 @@ describe('adding an account', () => {
     await fillIn('United Overseas Bank', '3513047726');
     backend.faults.next('BANK_DETAIL', { answer: 'lost', method: 'POST' });
     await press(/^confirm$/i);
+    await typeCode();
     expect(route()?.name).toBe(ActRoutes.ADD_BANK);
     await waitFor(() => expect(getUserBankDetails(store.getState())).toHaveLength(3));
     await press(/^continue$/i);
@@ -125,6 +133,7 @@ describe('the list', () => {
     expect(route()?.name).toBe(ActRoutes.EDIT_BANK);
     type('Account number', '6430000000');
     await press(/^save$/i);
+    await typeCode();
     expect(sent).toMatchObject([{ accountNumber: '6430000000', bankName: 'OCBC Bank' }]);
     expect(route()?.name).toBe(ActRoutes.BANK_DETAILS);
     await screen.findByText('6430000000');
@@ -236,6 +245,7 @@ describe('choosing', () => {
     );
     await fillIn('OCBC Bank', '6391112223');
     await press(/^confirm$/i);
+    await typeCode();
     expect(route()?.name).toBe(ActRoutes.BANK_DETAILS);
     await press(/^OCBC/, 'radio');
   });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
@@ -25,6 +26,7 @@ export function WithdrawalPage({ portfolioId, children }: WithdrawalPageProps) {
     fetchPortfolioDetails(portfolioId ?? '', undefined, undefined, false),
     { key: portfolioId, isEnabled: Boolean(portfolioId) },
   );
+  useFreshMoney(portfolioId);
   const missing = hasFailed || !portfolioId ? <LoadFailed onRetry={retry} /> : <Loader />;
   return (
     <PageWrapper product={ProductEnum.WEALTH} title={title}>

@@ -72,7 +72,7 @@ async function open(withdraw: 'partial' | 'full' = 'partial') {
 }
 
 /** The phone signs with a key that the backend knows. */
-async function enrol() {
+async function enrol(backend: Backend) {
   jest.spyOn(deviceInfo, 'isPinOrFingerprintSet').mockReturnValue(true);
   BiometricsService.isPromptOngoing = false;
   const { publicKey, privateKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
@@ -87,6 +87,8 @@ async function enrol() {
   );
   await act(() => BiometricsService.initiate({ promptMessage: '', cancelButtonText: '' }));
   await settle();
+  // The screen lock has asked for a code.
+  for (const device of backend.customer('mei').devices) device.isConfirmed = true;
 }
 
 test('from the reason to the transactions, with a code', async () => {
@@ -183,7 +185,7 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
 
 test('US dollars go once, with the phone’s signature, after the bank’s code is kept', async () => {
   const { backend, sent, toasts } = await open();
-  await enrol();
+  await enrol(backend);
   const codes = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
   await press(/^Currency/);
   await press('USD', 'radio');

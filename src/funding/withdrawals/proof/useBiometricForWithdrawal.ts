@@ -22,8 +22,9 @@ const SILENT_ERRORS: (string | undefined)[] = [
 const RELEASE_DELAY = Platform.OS === 'ios' ? 1000 : 0;
 
 /** Has the enrolled phone sign for a withdrawal. When the prompt is cancelled, neither callback runs. */
-export function useBiometricForWithdrawal() {
+export function useBiometricForWithdrawal(prompt?: string) {
   const { login_password_screen, general } = useTranslations();
+  const promptMessage = prompt ?? login_password_screen.fingerprint_login_confirm_text;
   const userId = useAppSelector(getUserId);
   const { credentialId = '' } = useAppSelector(getDeviceInfo);
 
@@ -41,7 +42,7 @@ export function useBiometricForWithdrawal() {
     try {
       result = await BiometricsService.createSignature(
         {
-          promptMessage: login_password_screen.fingerprint_login_confirm_text,
+          promptMessage,
           cancelButtonText: general.dismiss_cta,
           payload: `${userId}@${timestamp}`,
         },

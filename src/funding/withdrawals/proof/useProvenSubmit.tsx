@@ -33,17 +33,19 @@ interface ProofSettings {
   OtpContainer: ComponentType<Omit<VerifyOtpContainerProps, 'ids'>>;
   /** What crash reporting hears when the phone couldn't sign, and a code was asked for instead. */
   signingFailure: string;
+  /** What the phone asks, where it isn't a withdrawal. */
+  prompt?: string;
 }
 
 /**
  * Sends what moves money out: the enrolled phone signs for it, any other asks for a code. From the confirmation to
  * the final outcome, prompt and code included, it is busy and swallows a second press. The caller draws `otpSheet`.
  */
-export function useProvenSubmit({ OtpContainer, signingFailure }: ProofSettings) {
+export function useProvenSubmit({ OtpContainer, signingFailure, prompt }: ProofSettings) {
   const { general } = useTranslations();
   const { loginMethod } = useAppSelector(getProfile);
   const { credentialId } = useAppSelector(getDeviceInfo);
-  const withdrawWithBiometric = useBiometricForWithdrawal();
+  const withdrawWithBiometric = useBiometricForWithdrawal(prompt);
   const { submit, isSubmitting } = useSubmit();
   const [isBusy, setBusy] = useState(false);
   // The state comes too late for a second tap in the same frame.
@@ -72,7 +74,7 @@ export function useProvenSubmit({ OtpContainer, signingFailure }: ProofSettings)
           options.onDone?.(answer);
         },
         onRefused: (message, failure) => {
-          // A wrong code can be typed again.
+          // A wrong code can be typed again, and a code asked for when the signature won’t do.
           if (onCodeRefused && failure && isCodeRefusal(failure)) return onCodeRefused(failure);
           end();
           if (options.onRefused) options.onRefused(message, failure);
@@ -83,7 +85,12 @@ export function useProvenSubmit({ OtpContainer, signingFailure }: ProofSettings)
           options.onUnknown?.();
         },
       });
-    const openOtpSheet = () => setAskForCode(() => sendWith);
+    // A phone that has only been logged in with signs along with its first code, and alone from then on.
+    const openOtpSheet = (signed?: ProofHeaders) =>
+      setAskForCode(
+        () => (proof: ProofHeaders, onCodeRefused: OnCodeRefused) =>
+          sendWith({ ...signed, ...proof }, onCodeRefused),
+      );
 
     const isEnrolled =
       Boolean(credentialId) &&
@@ -94,7 +101,7 @@ export function useProvenSubmit({ OtpContainer, signingFailure }: ProofSettings)
     void withdrawWithBiometric(
       (headers) => {
         isCancelled = false;
-        sendWith(headers);
+        sendWith(headers, () => openOtpSheet(headers));
       },
       (error) => {
         isCancelled = false;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
 import { useAppSelector } from '@/store/hooks';
@@ -37,6 +38,7 @@ export function TransferPage({
       isEnabled: Boolean(portfolioId),
     },
   );
+  useFreshMoney(portfolioId);
   const targets = useTransferTargets();
   if (portfolio && !targets.isLoading && !isLoading)
     // No link opens it, so it leads back like any other screen: the wrapper isn't told the portfolio.

@@ -6,7 +6,6 @@ import { catchUp } from '@/app/request/catchUp';
 import type { SentryTransaction } from '@/constants/names';
 import { FUNDS } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
-import { getIsLockedIn } from '@/funding/withdrawals/managed/form/withdrawableAmounts';
 import { useLocale } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -16,6 +15,7 @@ import { endTransaction } from '@/services/tracing';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { refreshData } from '@/store/trade-account/refreshData';
 import { refreshAfterChange } from '@/store/user/accountThunks';
@@ -104,7 +104,6 @@ export function useTransfer(
       {
         lookAt: 'portfolios',
         staysBusy: true,
-        staysOpen: true,
         onDone: (isMoved) => {
           hideReview();
           if (!isMoved) return endSession();

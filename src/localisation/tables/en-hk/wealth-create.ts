@@ -6,6 +6,18 @@ export const wealthCreate = {
     success_text: 'Your HK${{amount}} is invested at a fixed {{rate}}% p.a. Enjoy!',
   },
   confirm_portfolio_screen: { pre_overview_container: { header_text: 'Plova Guaranteed (HKD)' } },
+  recommender_quiz: {
+    savings_management: {
+      annual_income_label: 'Your income a year (HK$)',
+      liquid_assets_label: 'Your cash and investments (HK$)',
+    },
+  },
+  portfolioData: {
+    corePage: {
+      tooltipNoBrokerage:
+        'We hold your investments for you. You don’t need an account with a broker.',
+    },
+  },
   recommender_result: {
     historical_returns: {
       desc: 'If you had invested HK${{principalAmount}} 10 years ago',

@@ -23,6 +23,7 @@ export const app = {
   /** The answer to something that changes the account was lost. */
   unknown_outcome: {
     text: 'We couldn’t confirm whether this went through. Please check {{place}} before you try again.',
+    sent_twice: 'You sent this twice. It went through once.',
     places: {
       portfolios: 'your portfolios',
       balances: 'your balances and transactions',

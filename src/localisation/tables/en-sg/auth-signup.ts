@@ -40,7 +40,7 @@ export const authSignup = {
     reviews: [
       {
         title: 'Everything in one place',
-        message: 'My portfolios, my savings and my trades, without juggling three apps.',
+        message: 'All my investments at a glance, without juggling three apps.',
         rating: 5,
       },
       {

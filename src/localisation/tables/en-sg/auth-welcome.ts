@@ -16,7 +16,7 @@ export const authWelcome = {
     us_stocks_text: 'Invest in US stocks and ETFs',
     analysis_text: 'Follow analysis, recommendations and news',
     one_dollar_text: 'Invest from US$1',
-    free_trades_text: 'Enjoy 5 free trades',
+    free_trades_text: '5 US trades a month without commission',
   },
   at: {
     info_modal: {

@@ -283,6 +283,8 @@ export const fundingAddFunds = {
     recipient_branch_code_label_text: 'Recipient’s branch code',
     invest_banner_title_text: 'Invest in {{portfolio_name}}',
     invest_banner_content_text: 'We’ll invest your funds as soon as we’ve received them.',
+    lock_in_banner_content_text:
+      'We’ll tell you when your funds are here. Then lock in your rate: they earn nothing before that.',
   },
   add_fund_success_screen: {
     notifications_on_text: 'Push notifications are on',
@@ -359,6 +361,7 @@ export const fundingAddFunds = {
   common_bank_success_popuo: {
     title_text: 'Funds added',
     caption_text: 'We’ll invest them for you now.',
+    lock_in_text: 'Next, lock in your rate. Your funds earn nothing before that.',
   },
   common_wallet_popup: {
     title_text: 'Add funds from',
@@ -419,6 +422,7 @@ export const fundingAddFunds = {
       completed_status_text: 'Completed',
       bonus_text: 'Bonus',
       dividend_text: 'Dividend',
+      dividend_from_text: 'Dividend from {{name}}',
       transfer_in_text: 'Transfer from portfolio',
       transfer_out_text: 'Transfer to portfolio',
       instant_text: 'Instant',
@@ -427,6 +431,7 @@ export const fundingAddFunds = {
       franking_text: 'Franking',
       status_filter_text: 'Status',
       type_filter_text: 'Type',
+      dividend_filter_text: 'Dividends from',
       all_text: 'All transactions',
       filtered_text: 'Filtered transactions',
       no_match_text: 'No transactions match these filters',

@@ -322,6 +322,9 @@ export const fundingRecurring = {
       'We can’t accept cash, or money from somebody else.',
     ],
     help_cta: 'Need help with your transfer?',
+    locked_in_caption: '“{{name}}” is locked in',
+    locked_in_text:
+      'It takes no money until the end of its term. Please edit your plan before you transfer.',
   },
   transfer_summary_screen: {
     screen_caption: 'Transfer summary',
@@ -517,6 +520,7 @@ export const fundingRecurring = {
     link_bank_account: {
       invalid_decimal_format_text: 'Enter an amount with up to 2 decimal places',
       max_amount_error: 'Enter up to {{maxAmount}}',
+      min_amount_error: 'Enter at least {{minAmount}}',
       dob_format_text: 'Enter a date such as 5 Mar 2027',
       invalid_date_text: 'Enter a valid date',
       min_date_text: 'Choose today or a later date',

@@ -1,3 +1,4 @@
+import { CONVERSION_FEE } from '@/constants/money';
 import { WalletCurrencyEnum } from '@/constants/trade';
 
 export const fundingWithdrawals = {
@@ -110,6 +111,11 @@ export const fundingWithdrawals = {
     sgd_withdraw_info_section: {
       sgd_withdraw_text: 'We convert your funds to Singapore dollars at the rate of that day.',
     },
+    available_text: 'Available: {{amount}}',
+    conversion_section: {
+      arrival_text: 'About {{amount}} will arrive.',
+      rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
+    },
     submit_cta: 'Withdraw',
     confirm_popup: {
       caption: 'Withdraw {{amount}}?',
@@ -193,7 +199,7 @@ export const fundingWithdrawals = {
     },
     conversion_rate_modal: {
       title: 'Exchange rate',
-      description: 'The rate includes our fee. It may change until you confirm.',
+      description: `When you convert, the rate includes our fee of ${CONVERSION_FEE}%. It may change until you confirm.`,
     },
     conversion_history_screen: {
       empty_view: {

@@ -354,7 +354,7 @@ export const onboardingAssessment = {
       car_caption: 'Customer account review',
       car_description: 'For complex products on an exchange',
       w8ben_caption: 'Form W-8BEN',
-      w8ben_description: 'For lower tax on US dividends',
+      w8ben_description: 'For holding US securities',
       passed_text: 'Passed',
       not_passed_text: 'Not passed',
       due_text: 'Review due',
@@ -378,7 +378,8 @@ export const onboardingAssessment = {
     },
     assessment_contract_screen: {
       title: 'Form W-8BEN',
-      description_text: 'Confirm your details so that less tax is taken from your US dividends.',
+      description_text:
+        'The US tax authority asks for these details from everyone who holds US securities.',
       declaration_text:
         '<b>Under penalties of perjury</b>, I declare that the details I have reviewed are true, correct and complete, and that:',
       points: [

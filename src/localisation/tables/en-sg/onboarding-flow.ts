@@ -3,6 +3,7 @@ const residence = {
   residential_address_text: 'Residential address',
   cant_find_address: 'Can’t find your address? Enter it yourself',
   unit_number_text: 'Unit number',
+  unit_number_optional_text: 'Unit number (optional)',
   street_number_text: 'Street number',
   street_name_text: 'Street',
   suburb_text: 'Suburb',
@@ -83,6 +84,7 @@ export const onboardingFlow = {
     close_drawer_label: 'Close the steps',
     complete_later_cta: 'Complete later',
     leave_text: 'Press back again to leave',
+    earlier_step_text: 'There’s a step to finish first.',
     migration: {
       title: 'Sign-up is closed for now',
       description:
@@ -300,7 +302,7 @@ export const onboardingFlow = {
     },
     options: {
       hk_residential_status: {
-        citizen: 'Hong Kong citizen',
+        citizen: 'Chinese citizen, permanent resident',
         pr: 'Hong Kong permanent resident',
         fr: 'Non-permanent resident',
         fro: 'Living outside Hong Kong',

@@ -492,8 +492,8 @@ export const settings = {
       },
       popular_stocks_section: { caption: 'Popular first buys' },
       zero_fees_card: {
-        description_text: 'Your first trades are on us',
-        zero_fees_text: 'Zero fees',
+        description_text: 'Your first US trades each month are on us',
+        zero_fees_text: 'No commission',
       },
       first_time_investing_card: {
         caption: 'First time investing?',

@@ -175,7 +175,7 @@ export const tradeDiscover = {
       basket_description: 'A whole investment idea in one order',
       intro_list: [
         'Stocks and ETFs chosen by our experts',
-        'Buy all of them at once, from a small amount',
+        'Buy all of them at once, from {{amounts}}',
         'Sell or add to them whenever you like',
       ],
       get_started_cta: 'Get started',

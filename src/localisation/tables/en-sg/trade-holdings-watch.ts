@@ -39,7 +39,7 @@ export const tradeHoldingsWatch = {
         ALL: 'All time',
       },
       until_day_text: 'By then',
-      change_note_text: 'A period’s change includes money moved in or out.',
+      includes_transfers_text: 'Includes money moved in or out',
       overview_text: 'Overview',
       realised_pnl_text: 'Realised P&L',
       pending_text: 'Pending',
@@ -174,6 +174,7 @@ export const tradeHoldingsWatch = {
       input_placeholder_text: 'Watchlist name',
       create_new_cta: 'Done',
       duplicate_watchlist_error: 'You already have a watchlist with this name',
+      invalid_characters_error: 'Use letters, numbers and spaces only',
       clear_cta: 'Clear name',
     },
     select_watchlist_modal: {

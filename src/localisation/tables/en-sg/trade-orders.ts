@@ -1,4 +1,5 @@
 import {
+  CONVERSION_FEE,
   OrderSideEnum,
   OrderStatusEnum,
   ParsedOrderTypeEnum,
@@ -30,8 +31,6 @@ interface OrderTypeTexts {
 
 const BUY_BY_VALUE =
   'Buy a specific dollar amount of this asset at the market price (minimum amount applies)';
-const GTC_OPEN =
-  'Your order stays open until it’s executed or you cancel it. It has no expiry by default.';
 const GTC_30_DAYS =
   'Your order is cancelled 30 days after you place it if it hasn’t been executed or cancelled before.';
 const PRICE_BUFFER =
@@ -195,11 +194,16 @@ export const tradeOrders = {
       estimated_shares_text: 'About {{shares}} shares',
       estimated_value_text: 'About {{value}}',
       available_to_sell_text: 'You hold {{units}}',
+      partly_sellable_text: {
+        orders: 'You can sell {{units}} of {{held}}. The rest is in open orders.',
+        options:
+          'You can sell {{units}} of {{held}}. The rest is in open orders or covers options.',
+      },
       frequency_text: 'Frequency',
       time_in_force_field_label: 'Time in force',
       gtd_label: 'Day',
       gtc_label: 'Until cancelled',
-      gtc_info_text: GTC_OPEN,
+      gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: 'Minimum <ValueText>{{currencySign}}{{value}}</ValueText>',
       min_qty_help_text: 'In steps of <ValueText>{{value}}</ValueText>',
       stock_qty_incr_help_text: 'In lots of <ValueText>{{value}}</ValueText>',
@@ -331,6 +335,7 @@ export const tradeOrders = {
         limit_price_text: 'Limit price',
         trigger_price_text: 'Trigger price',
         time_in_force_text: 'Time in force',
+        gtc_text: 'Until cancelled, for up to 30 days',
         frequency_text: 'Frequency',
         first_order_text: 'First order',
         execution_time_text: 'Expected on',
@@ -342,6 +347,7 @@ export const tradeOrders = {
         cashback_text: 'Fee cashback',
         cashback_value_text: '{{percentage}}, up to {{limit}}',
         funds_used_text: 'Paid from',
+        conversion_fee_text: `The rate includes our fee of ${CONVERSION_FEE}%.`,
         skip_review_label: 'Skip this review next time',
         skip_review_text: 'You can turn it on again in the settings.',
         side_text: { BUY: 'Buy', SELL: 'Sell' },
@@ -371,7 +377,7 @@ export const tradeOrders = {
       derivative_settled_only_text: 'Settled cash in {{currency}}, for options',
       derivative_settled_and_unsettled_text:
         'Settled and unsettled cash in {{currency}}, for options',
-      disclaimer_text: 'Converted at an estimated rate. The actual rate may differ.',
+      disclaimer_text: `The rate is an estimate, before our fee of ${CONVERSION_FEE}%.`,
       learn_more_cta: 'Learn more',
     },
     trade_success_screen: {

@@ -166,8 +166,7 @@ export const wealthCatalogue = {
     [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: themeHK(usp.invest_do_good),
     [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: themeHK(usp.invest_healthcare),
     [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: themeHK(usp.invest_china),
-    // The same selling point as for China: kept as the region's tables have it.
-    [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: themeHK(usp.invest_china),
+    [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: themeHK('Enjoy regular income from around the world'),
     [PORTFOLIO_TYPES.CUSTOM_USD_HK]: [
       usp.personalize_liking,
       usp.auto_rebalancing,

@@ -512,7 +512,7 @@ export const wealthDashboard = {
     mc_simulation_future_value_text:
       'Projected values come from Monte Carlo simulations with past returns of the fund managers’ data.',
     plova_guaranteed_disclaimer_text:
-      'Your capital and returns are guaranteed when you stay invested until maturity. <link>Learn more</link>',
+      'Your capital and returns are guaranteed when you stay invested until maturity.',
     protected_disclaimer_text:
       'Protection applies at the end of the term only, before fees. <link>Learn how it works</link>',
     buffer_disclaimer_text:

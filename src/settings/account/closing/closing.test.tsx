@@ -22,7 +22,7 @@ async function declare() {
 }
 
 test('the request is sent once, stays through a new visit, and can be taken back', async () => {
-  const { backend, store } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  const { backend, store } = await openScreen('ava', Routes.CLOSE_ACCOUNT);
   const sent = watchBodies(backend, 'ACCOUNT_STATUS', 'PATCH');
   await declare();
   const confirm = screen.getByRole('button', { name: 'Close account' });
@@ -38,18 +38,18 @@ test('the request is sent once, stays through a new visit, and can be taken back
   act(() => navigation.navigate(Routes.CLOSE_ACCOUNT));
   await settle();
   await press('Cancel request');
-  expect(backend.customer('mei').status).toBe('ACTIVE');
+  expect(backend.customer('ava').status).toBe('ACTIVE');
   expect(navigationRef.getCurrentRoute()?.name).not.toBe(Routes.CLOSE_ACCOUNT);
   expect(notices()).toEqual([]);
 });
 
-test('a refusal is said aloud, and leaves the customer where they were', async () => {
+test('an account with money in it stays open, and the customer hears why', async () => {
   const toast = jest.spyOn(ZUIToast, 'show');
-  const { backend } = await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  await openScreen('mei', Routes.CLOSE_ACCOUNT);
   await declare();
-  backend.faults.next('ACCOUNT_STATUS', { status: 400, message: 'Not today' });
   await press('Close account');
-  expect(toast).toHaveBeenCalledWith('Not today', { type: 'error' });
+  const reason = expect.stringMatching(/still money in your portfolios/);
+  expect(toast).toHaveBeenCalledWith(reason, { type: 'error' });
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   await press('Back');
   expect(screen.getByText('Closing your account can’t be undone.')).toBeOnTheScreen();

@@ -48,7 +48,7 @@ export function BREditAccountDetailsContainer({
   const { contact_form, editAccountDetails, editAccountDetailsOtp, edit_account_details_screen } =
     useTranslations();
   const styles = useStyles();
-  const form = useContactForm({ isAt, token });
+  const form = useContactForm(isAt);
   const [sent, setSent] = useState<ContactChanges>();
   const [isSheetOpen, setSheetOpen] = useState(false);
   useEffect(() => {
@@ -67,7 +67,7 @@ export function BREditAccountDetailsContainer({
     );
     // Nobody is told of a mistake in the detail that stays as it is.
     if (!form.check(isEmailEdit ? ['email'] : ['mobile'])) return;
-    form.sendOtps((changes) => {
+    form.sendOtps(token, (changes) => {
       Keyboard.dismiss();
       const { emailMsg, phoneMsg } = edit_account_details_screen;
       ZUIToast.show(changes.email ? emailMsg : phoneMsg, {

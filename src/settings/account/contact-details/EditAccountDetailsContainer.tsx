@@ -4,8 +4,10 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OTP_SCREEN_TYPE } from '@/constants/auth';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { VerifyIdentityPopup } from '@/settings/account/personal-details/VerifyIdentityPopup';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ClassicPopup } from '@/ui/modals/ClassicPopup';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -17,24 +19,30 @@ import { useContactForm } from './useContactForm';
 
 const testIds = addPackage({ CONFIRM_POPUP: 'confirm_popup' });
 
-// Without the proof of an identity check the server takes no change in the brokerage's name.
+// The brokerage has a form of its own.
 const isAt = false;
 
-/** Changes address and number in one form. */
+/** Changes address and number in one form, once the customer has shown who they are. */
 export function EditAccountDetailsContainer() {
   const navigation = useAppNavigation();
-  const texts = useTranslations().edit_account_details_screen;
+  const { edit_account_details_screen: texts, general } = useTranslations();
   const { confirm_update_text, primary_action_cta, secondary_action_cta } =
     texts.confirm_update_modal;
   const styles = useStyles();
-  const form = useContactForm({ isAt });
+  const form = useContactForm(isAt);
   const [isAsking, setAsking] = useState(false);
+  const [isVerifying, setVerifying] = useState(false);
 
   const confirm = () => {
     setAsking(false);
-    form.sendOtps((changes) =>
+    setVerifying(true);
+  };
+  const send = (token?: string) => {
+    setVerifying(false);
+    form.sendOtps(token, (changes) =>
       navigation.push(Routes.OTP, {
         isAt,
+        token,
         ...changes,
         screenType: OTP_SCREEN_TYPE.EDIT_ACCOUNT_OTP,
       }),
@@ -66,6 +74,14 @@ export function EditAccountDetailsContainer() {
         onPrimaryAction={confirm}
         onSecondaryAction={() => setAsking(false)}
       />
+      <ZUIBottomSheetModal
+        avoidKeyboard
+        isVisible={isVerifying}
+        title={general.otp_section.verify_its_you_caption}
+        onDismiss={() => setVerifying(false)}
+      >
+        <VerifyIdentityPopup onSuccess={(proof) => send(proof?.access_token)} />
+      </ZUIBottomSheetModal>
     </KeyboardHandledScrollView>
   );
 }

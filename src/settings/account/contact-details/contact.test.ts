@@ -15,7 +15,9 @@ test.each([
   [{ email: 'mei@demo.example ' }, { email: errors.email_text }],
   [{ mobileNumber: '' }, { mobile: errors.required_text }],
   [{ mobileNumber: '012' }, { mobile: errors.mobile.begins_with_zero_text }],
-  [{ mobileNumber: '8123 4567' }, { mobile: errors.mobile.invalid_characters_text }],
+  [{ mobileNumber: '8123+4567' }, { mobile: errors.mobile.invalid_characters_text }],
+  [{ mobileNumber: '8123 4567' }, {}],
+  [{ countryCode: '+61', mobileNumber: '0412 345 678' }, {}],
   [{ mobileNumber: '81234' }, { mobile: errors.length_too_short_text }],
   [{ mobileNumber: '8'.repeat(16) }, { mobile: errors.exceeds_max_characters_text }],
   [{}, {}],
@@ -32,6 +34,8 @@ test.each([
   [{ email: 'lim@demo.example' }, false, { email: 'lim@demo.example' }],
   [{ countryCode: '+61' }, false, { phone: '+61-81234567' }],
   [{ mobileNumber: '81112222' }, false, { phone: '+65-81112222' }],
+  [{ mobileNumber: '8123 4567' }, true, {}],
+  [{ countryCode: '+61', mobileNumber: '0412 345 678' }, false, { phone: '+61-412345678' }],
 ])('after %j: unchanged %s, codes for %j', (changes, unchanged, codes) => {
   const contact = { ...stored, ...changes };
   expect(isUnchanged(contact, stored)).toBe(unchanged);

@@ -1,4 +1,4 @@
-import { formatPhone } from '@/auth/signup/mobile/phone';
+import { cleanNumber, formatPhone } from '@/auth/signup/mobile/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { Translations } from '@/localisation/strings';
@@ -12,6 +12,8 @@ export interface Contact {
 }
 
 type Errors = Translations['errors'];
+
+const numberOf = ({ countryCode, mobileNumber }: Contact) => cleanNumber(countryCode, mobileNumber);
 
 function getEmailError(email: string, errors: Errors) {
   if (email.trim() === '') return errors.required_text;
@@ -27,13 +29,13 @@ function getMobileError(number: string, errors: Errors) {
 }
 
 /** What is wrong with each of the two. */
-export const validate = ({ email, mobileNumber }: Contact, errors: Errors) => ({
-  email: getEmailError(email, errors),
-  mobile: getMobileError(mobileNumber, errors),
+export const validate = (contact: Contact, errors: Errors) => ({
+  email: getEmailError(contact.email, errors),
+  mobile: getMobileError(numberOf(contact), errors),
 });
 
 const isSameNumber = (one: Contact, other: Contact) =>
-  one.countryCode === other.countryCode && one.mobileNumber === other.mobileNumber;
+  one.countryCode === other.countryCode && numberOf(one) === numberOf(other);
 
 /** An address reaches the same inbox in capitals. */
 export const isUnchanged = (contact: Contact, stored: Contact) =>
@@ -45,7 +47,7 @@ export const getChanges = (contact: Contact, stored: Contact) => ({
   ...(!isSameNumber(contact, stored) && {
     phone: formatPhone({
       mobileCountryCode: contact.countryCode,
-      mobileNumber: contact.mobileNumber,
+      mobileNumber: numberOf(contact),
     }),
   }),
 });

@@ -11,14 +11,8 @@ import { getAccountInformation, selectUserEmail } from '@/store/user/selectors';
 
 import { type Contact, type ContactChanges, getChanges, isUnchanged, validate } from './contact';
 
-interface ContactFormSettings {
-  isAt: boolean;
-  /** Of the identity check. */
-  token?: string;
-}
-
 /** The customer's address and number as they are changed, and the request for the codes that confirm them. */
-export function useContactForm({ isAt, token }: ContactFormSettings) {
+export function useContactForm(isAt: boolean) {
   const dispatch = useAppDispatch();
   const { countryConstants, strings } = useLocale();
   const { submit, isSubmitting } = useSubmit();
@@ -47,7 +41,8 @@ export function useContactForm({ isAt, token }: ContactFormSettings) {
     if (isUnchanged(next, stored)) setErrors(undefined);
   };
 
-  const sendOtps = (onSent: (changes: ContactChanges) => void) => {
+  /** `token` comes from the identity check. */
+  const sendOtps = (token: string | undefined, onSent: (changes: ContactChanges) => void) => {
     const changes = getChanges(contact, stored);
     submit(
       (done, failed) =>

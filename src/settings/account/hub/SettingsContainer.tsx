@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { UserFlags } from '@/constants/flags';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ActRoutes, type RouteName, Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
@@ -32,7 +31,7 @@ export function SettingsContainer() {
   const { reporting_currency_section: currencyTexts } = settings_screen;
   const styles = useStyles();
   const cardStyles = useCardStyles();
-  const currency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const currency = useAppSelector(selectReportingCurrency);
   const isReviewOn = !useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { VerifyOtpContainer } from '@/wealth/dashboard/verification/VerifyOtpContainer';
 
 /** Allows a change of the contact details, for a few minutes. */
-interface IdentityProof {
+export interface IdentityProof {
   access_token?: string;
 }
 
@@ -16,7 +16,13 @@ const verifyIdentity = (
   data: { otp: string; otpMode: string },
   onSuccess: (proof?: IdentityProof) => void,
   onFailure: ApiOptions<unknown>['onFailure'],
-) => sendOnce<IdentityProof>({ url: ApiUrls.IDENTITY_VERIFY_OTP, data, onSuccess, onFailure });
+) =>
+  sendOnce({
+    url: ApiUrls.IDENTITY_VERIFY_OTP,
+    data,
+    onSuccess: (proof) => onSuccess(proof as IdentityProof | undefined),
+    onFailure,
+  });
 
 interface VerifyIdentityPopupProps {
   onSuccess: (proof?: IdentityProof) => void;

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
@@ -41,6 +41,19 @@ test('a new number is confirmed by its code, and shows at once', async () => {
   expect(backend.customer('mei').mobile).toMatchObject({ number: '91112222' });
 });
 
+test('a new number counts also while the notice of a lost connection covers the form', async () => {
+  const { backend } = await openForm('Change mobile number');
+  await update('Mobile', '91112222');
+  backend.faults.next('UPDATE_DETAILS_VALIDATE_OTP', { delay: 500 });
+  await type('1234');
+  act(() => navigationRef.navigate(Routes.NO_INTERNET_CONNECTION));
+  const covered = () => navigationRef.getRootState()?.routes.at(-2)?.name;
+  await waitFor(() => expect(covered()).toBe(Routes.PERSONAL_DETAILS));
+  fireEvent.press(screen.getByRole('button', { name: /try again/i }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
+  expect(screen.getByText('+65 91112222')).toBeOnTheScreen();
+});
+
 test('an address that is taken, or an answer that is lost, sends nobody on to the code', async () => {
   const { backend } = await openForm('Change email address');
   await update('Email', 'ken@demo.example');
@@ -73,6 +86,8 @@ test('a detail that the server won’t take after all leads to another form, and
   await update('Mobile', '93334444');
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await settle();
+  // For the customer's own number, then for the new one.
+  await type('1234');
   await type('1234');
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
   expect(screen.getByText('+65 93334444')).toBeOnTheScreen();

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Currency } from '@/constants/countries';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { ReportingCurrencyOption } from '@/funding/withdrawals/brokerage/pickers/ReportingCurrencyOption';
 import { useLocale } from '@/localisation/context';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
@@ -21,13 +20,13 @@ import { ReportingCurrencyConfirmation } from './ReportingCurrencyConfirmation';
 /** The currency in which the brokerage account is shown. The list follows once the server has agreed. */
 export function ReportingCurrencyContainer() {
   const dispatch = useAppDispatch();
-  const { reportingCurrencies = [], strings } = useLocale();
+  const { defaultCurrency, reportingCurrencies = [], strings } = useLocale();
   const texts = strings.brand_refresh.reporting_currency_screen;
   const styles = useStyles();
   const cardStyles = useCardStyles();
-  const current = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const current = useAppSelector(selectReportingCurrency);
   // It stays while the sheet closes, so that its text doesn't change on the way.
-  const [chosen, setChosen] = useState<Currency>(DEFAULT_AT_REPORTING_CURRENCY);
+  const [chosen, setChosen] = useState<Currency>(defaultCurrency);
   const [isAsking, ask, stopAsking] = useBooleanState();
   const { submit, isSubmitting } = useSubmit();
 

@@ -1,5 +1,6 @@
 import { object, type Schema, string } from 'yup';
 
+import { cleanNumber } from '@/auth/signup/mobile/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { ALPHABETS_SPACE_REGEX, EMAIL_FORMAT, NUMBERS_ONLY_REGEX } from '@/constants/patterns';
 import {
@@ -83,7 +84,7 @@ export function getContact(values: TrustedContactValues): TrustedContact {
     firstName: firstName.trim(),
     lastName: lastName.trim(),
     email: email.trim() || null,
-    ...(countryCode && phone && { phone: `${countryCode}-${phone.replace(/\s/g, '')}` }),
+    ...(countryCode && phone && { phone: `${countryCode}-${cleanNumber(countryCode, phone)}` }),
     ...(hasStartedFillingAddress && {
       address: { streetAddress, city, state, postalCode, country },
     }),

@@ -68,6 +68,7 @@ export function AppSecurityContainer() {
           sendOnce<Status>({
             url: ApiUrls.TOTP_VERIFY,
             data: { previousCode, currentCode },
+            provenBy: ({ verified }) => verified !== undefined,
             onSuccess: done,
             onFailure: failed,
           }),

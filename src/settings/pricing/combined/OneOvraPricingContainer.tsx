@@ -33,8 +33,9 @@ export function OneOvraPricingContainer() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const texts = useTranslations().brand_refresh.pricing_screen;
-  const { data, hasFailed, retry } = useLoad<OneOvraPricing>((done, failed) =>
-    dispatch(fetchOneOvraPricing(done, failed)),
+  const { data, hasFailed, retry } = useLoad<OneOvraPricing>(
+    (done, failed) => dispatch(fetchOneOvraPricing(done, failed)),
+    { refreshOnFocus: true },
   );
   if (hasFailed) return <Error onPress={retry} />;
   if (!data) return <FullScreenLoader theme="at" testID={testIDs.LOADER} />;

@@ -11,7 +11,7 @@ import {
   getCurrencySymbol,
   getCommaSeparatedNumberWith2DecimalNumber,
 } from '@/localisation/amounts';
-import { useTranslations } from '@/localisation/context';
+import { useLocale, useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -48,6 +48,7 @@ interface PricingTopCardProps
 export function PricingTopCard(props: PricingTopCardProps) {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
+  const { appCountry, appLanguage } = useLocale();
   const [isExplained, explain, close] = useBooleanState();
   const { bg: Background, linearGradientProps, lineColor = darkTheme.colors.B05 } = props;
   return (
@@ -72,7 +73,10 @@ export function PricingTopCard(props: PricingTopCardProps) {
         onDismiss={close}
         onLearnMorePress={() => {
           close();
-          navigate(ActRoutes.FAQ, { url: TIERS_LEARN_MORE_URL, hideSearch: true });
+          navigate(ActRoutes.FAQ, {
+            url: TIERS_LEARN_MORE_URL[appCountry][appLanguage],
+            hideSearch: true,
+          });
         }}
       />
     </View>

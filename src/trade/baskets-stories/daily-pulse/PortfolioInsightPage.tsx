@@ -2,7 +2,6 @@ import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openContentLink } from '@/app/links/openContentLink';
-import { DEFAULT_AT_REPORTING_CURRENCY } from '@/constants/money';
 import { PortfolioValue } from '@/home/brokerage/header/PortfolioValue';
 import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 import { useActTranslations } from '@/localisation/context';
@@ -54,7 +53,7 @@ export function PortfolioInsightPage({ onRetry }: { onRetry: () => void }) {
 function Insight({ cardData, onFeedBack }: CardContentProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const ownCurrency = useAppSelector(selectReportingCurrency) ?? DEFAULT_AT_REPORTING_CURRENCY;
+  const ownCurrency = useAppSelector(selectReportingCurrency);
   const isWorthKnown = useIsWorthKnown();
   const { header, nav, reportingCurrency, sentiment, navigationTab } = cardData;
   const handleCTAPress = (link?: string) => dispatch(openContentLink(link));

@@ -112,6 +112,7 @@ export const saveBundle =
         exchange: ExchangeEnum.US,
         currency: StockCurrencyEnum.USD,
       },
+      provenBy: (saved: SavedBundle) => saved.basketIdentifier,
       onSuccess,
       onFailure,
     } as const;

@@ -18,11 +18,12 @@ async function press(name: string) {
 }
 
 it.each([
-  ['mei', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Bundles'],
-  ['olivia', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Smart baskets'],
-  ['mei', ActRoutes.UCITS_WALKTHROUGH, 'UCITS'],
-] as const)('leads %s from %s to the tab %s', async (account, route, name) => {
+  ['mei', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Bundles', /US\$50 \/ S\$500 \/ HK\$5,000/],
+  ['olivia', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Smart baskets', /US\$50 \/ A\$1,500$/],
+  ['mei', ActRoutes.UCITS_WALKTHROUGH, 'UCITS', /15% instead of 30%/],
+] as const)('leads %s from %s to the tab %s', async (account, route, name, promise) => {
   await openScreen(account, route);
+  expect(screen.getByText(promise)).toBeOnTheScreen();
   await press('Get started');
   expect(await screen.findByRole('tab', { name })).toBeSelected();
 });

@@ -166,16 +166,21 @@ test.each([
 );
 
 test.each([
-  [tiles.DIVIDENDS_YTD, DIVIDENDS_SHEET_TEST_ID.DIVIDEND_ROW, ActRoutes.DIVIDENDS],
-  [tiles.REALISED_PNL, PNL_MODAL_TEST_IDS.PNL_ROW, ActRoutes.REALIZED_RETURNS],
-])('the sheet of %s leads to a market', async (tile, row, name) => {
+  [
+    tiles.DIVIDENDS_YTD,
+    DIVIDENDS_SHEET_TEST_ID.DIVIDEND_ROW,
+    { name: ActRoutes.DIVIDEND_DETAILS, params: { stockId: 'VOO:US' } },
+  ],
+  [
+    tiles.REALISED_PNL,
+    PNL_MODAL_TEST_IDS.PNL_ROW,
+    { name: ActRoutes.REALIZED_RETURNS, params: { exchange: 'US' } },
+  ],
+])('a row in the sheet of %s leads to what it is about', async (tile, row, route) => {
   await open('mei');
   await press(screen.getByTestId(tile));
   await press(screen.getAllByTestId(row)[0]);
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name,
-    params: { exchange: expect.any(String) },
-  });
+  expect(navigationRef.getCurrentRoute()).toMatchObject(route);
 });
 
 test('where options are not offered, the net investment has no line for them', async () => {
@@ -218,12 +223,14 @@ test('the daily series is asked for once, and again only after a failure', async
     backend.requests().filter(({ endpoint }) => endpoint === 'HISTORICAL_NAVS').length;
   await choosePeriod('All time');
   expect(asked()).toBe(0);
+  expect(screen.getByText(/money moved in or out/)).toBeTruthy();
   await choosePeriod('Past week');
   expect(asked()).toBe(1);
   // The line of the earlier period doesn't stay under the new one's button.
   expect(screen.queryByText(/all time/i)).toBeNull();
   await retry();
   expect(screen.getByText(/past week/i)).toBeTruthy();
+  expect(screen.queryByText(/money moved in or out/)).toBeNull();
   await choosePeriod('Past month');
   expect(screen.getByText(/past month/i)).toBeTruthy();
   expect(asked()).toBe(1);

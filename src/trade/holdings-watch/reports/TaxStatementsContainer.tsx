@@ -1,10 +1,13 @@
 import { useState } from 'react';
 
+import type { Country } from '@/constants/countries';
+import { REGIONS } from '@/constants/regions';
 import { STATEMENT_TYPE, type StatementType } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
-import { NoStatements, showDownloadFailure, StatementForm } from '@/settings/account/StatementForm';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { NoStatements, StatementForm } from '@/settings/account/StatementForm';
 import { useOpenPdf } from '@/settings/account/useOpenPdf';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchTaxStatementLink, type TaxStatement } from '@/store/trade-account/accountDataThunks';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
 
@@ -23,14 +26,19 @@ interface TaxStatementsContainerProps {
   statementType: StatementType;
 }
 
+/** "2025–26" where the tax year isn't the calendar's. */
+const nameOfYear = (year: number, region: Country) =>
+  REGIONS[region].taxYearStart === 1 ? String(year) : `${year - 1}–${String(year).slice(-2)}`;
+
 /** The yearly statements: one is chosen by its kind and its year. */
 export function TaxStatementsContainer({
   taxStatements,
   statementType,
 }: TaxStatementsContainerProps) {
   const dispatch = useAppDispatch();
+  const region = useAppSelector(selectAppCountry);
   const texts = useActTranslations().tax_statements_screen;
-  const openPdf = useOpenPdf('br-tax-statement', showDownloadFailure);
+  const openPdf = useOpenPdf('br-tax-statement');
   const [kind, setKind] = useState<keyof typeof FILE_NAMES>();
   const [year, setYear] = useState<number>();
 
@@ -57,7 +65,9 @@ export function TaxStatementsContainer({
       downloadText={texts.download_cta}
       passwordHeading={texts.password_heading}
       passwordText={texts.password_text}
-      onDownload={() => openPdf(fetchAddress, `${chosen.year} ${FILE_NAMES[kindOf(chosen)]}`)}
+      onDownload={() =>
+        openPdf(fetchAddress, `${nameOfYear(chosen.year, region)} ${FILE_NAMES[kindOf(chosen)]}`)
+      }
     >
       {statementType === ALL_STATEMENTS && (
         <ZUISingleSelectBottomSheet
@@ -69,7 +79,7 @@ export function TaxStatementsContainer({
       )}
       <ZUISingleSelectBottomSheet
         label={texts.select_year_label}
-        menuItems={ofKind.map(({ year: value }) => ({ label: String(value), value }))}
+        menuItems={ofKind.map(({ year: value }) => ({ label: nameOfYear(value, region), value }))}
         value={chosen.year}
         onChange={setYear}
       />

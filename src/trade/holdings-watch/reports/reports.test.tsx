@@ -39,10 +39,13 @@ test('the latest month opens by itself, and two quick taps open one confirmation
   ]);
 });
 
-test('Australians get no word about a password', async () => {
+test('Australians get no word about a password, but one when a confirmation can’t be opened', async () => {
+  viewer.mockImplementation(async (_url, _name, _title, _message, _done, failed) => failed());
   await openScreen('olivia', ActRoutes.TRADE_CONFIRMATIONS, undefined);
-  await screen.findAllByRole('button', { name: /^Download / });
+  const downloads = await screen.findAllByRole('button', { name: /^Download / });
   expect(screen.queryByText(/How to open/i)).toBeNull();
+  downloads.slice(0, 1).forEach((download) => fireEvent.press(download));
+  expect(await screen.findByText(/went wrong/i)).toBeOnTheScreen();
 });
 
 test.each([

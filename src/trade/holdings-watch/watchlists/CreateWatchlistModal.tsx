@@ -67,8 +67,9 @@ export function CreateWatchlistModal({
   const trimmed = text.trim();
   const canSave = trimmed !== '' && trimmed !== name && text !== name;
   const type = (typed: string) => {
-    setError('');
-    if (ALPHANUMERIC_SPACE_REGEX.test(typed)) setText(typed);
+    const isAllowed = ALPHANUMERIC_SPACE_REGEX.test(typed);
+    setError(isAllowed ? '' : texts.invalid_characters_error);
+    if (isAllowed) setText(typed);
   };
   const onSaved = () => {
     setBusy(false);

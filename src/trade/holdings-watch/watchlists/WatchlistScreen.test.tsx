@@ -63,6 +63,8 @@ it('reverses the order, and keeps the controls when a market has nothing', async
 it('follows a list by its name when it is created, renamed and deleted', async () => {
   const { backend, store } = await open('olivia');
   await press(/add new/i);
+  fireEvent.changeText(screen.getByTestId(CreateWatchlistModalTestIDs.NAME_INPUT), 'R&D');
+  expect(screen.getByText(/letters, numbers and spaces only/)).toBeOnTheScreen();
   await saveName('2024');
   expectCurrent('2024');
   await press('Banks', 'tab');

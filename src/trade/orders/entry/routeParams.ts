@@ -81,6 +81,8 @@ export interface TradeSuccessParams {
   isRecurring: boolean | RecurringBuyTypeEnum;
   /** In place of the variant's own headline. */
   title?: string;
+  /** A recurring buy has no order yet. */
+  orderId?: string;
 
   name?: string;
   ticker?: string;

@@ -80,7 +80,6 @@ export function usePlaceOrder() {
     submit(sendAndReport, {
       lookAt,
       staysBusy: true,
-      staysOpen: true,
       onDone: (answer) => {
         onFinish();
         onPlaced(answer);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
@@ -24,6 +25,7 @@ export function OrdersScreen() {
 
 function OrdersContainer() {
   const navigation = useAppNavigation();
+  const { orderId } = useParams(ActRoutes.ORDERS);
   const texts = useActTranslations().orders_screen;
   const hasRecurringBuys = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.RECURRING_BUY),
@@ -38,6 +40,8 @@ function OrdersContainer() {
   };
   return (
     <OrdersTabs
+      key={orderId}
+      orderId={orderId}
       title={texts.orders_details_caption}
       showRecurringBuyCard={hasRecurringBuys}
       onRecurringCardPress={openRecurringBuys}

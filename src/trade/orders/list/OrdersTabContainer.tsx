@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -35,6 +35,9 @@ interface OrdersTabContainerProps extends OrdersQuery {
   /** Joins the list to the header above it. */
   scene: BrandSceneProps;
   onOrderCardPress: (order: Order) => void;
+  /** Called once this tab holds the order with `soughtId`. */
+  onFound: () => void;
+  soughtId?: string;
   showRecurringBuyCard?: boolean;
   onRecurringCardPress?: () => void;
   showHeaderLabels?: boolean;
@@ -44,6 +47,8 @@ interface OrdersTabContainerProps extends OrdersQuery {
 export function OrdersTabContainer({
   scene,
   onOrderCardPress,
+  onFound,
+  soughtId,
   showRecurringBuyCard = false,
   onRecurringCardPress,
   showHeaderLabels = true,
@@ -56,6 +61,11 @@ export function OrdersTabContainer({
   const { items } = list;
   const scrolling = useTabScene(scene);
   const { animStyles } = useListAnimation({ ...ANIMATION, isLoading: items.length === 0 });
+  const isFound = items.some(({ id }) => id === soughtId);
+  const tellFound = useEffectEvent(onFound);
+  useEffect(() => {
+    if (isFound) tellFound();
+  }, [isFound]);
   useImperativeHandle(ref, () => ({ refreshData: list.refresh }));
 
   const header = (

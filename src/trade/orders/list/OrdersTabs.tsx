@@ -22,6 +22,8 @@ interface OrdersTabsProps extends Pick<
 > {
   /** Without it: the orders of all securities. */
   securityId?: string;
+  /** The tab that holds it is shown first. */
+  orderId?: string;
   /** Above the open orders. */
   showRecurringBuyCard?: boolean;
   onRecurringCardPress?: () => void;
@@ -30,6 +32,7 @@ interface OrdersTabsProps extends Pick<
 /** Open and past orders under one header and one filter. */
 export function OrdersTabs({
   securityId,
+  orderId,
   showRecurringBuyCard = false,
   onRecurringCardPress,
   ...header
@@ -39,6 +42,8 @@ export function OrdersTabs({
   const [appliedFilter, setAppliedFilter] = useState(ALL_ORDERS);
   const [isFilterShown, setFilterShown] = useState(false);
   const [index, setIndex] = useState(0);
+  const [soughtId, setSoughtId] = useState(orderId);
+  const tabs = useRef<{ setTabIndex: (index: number) => void }>(null);
   const pending = useRef<OrdersTabHandle>(null);
   const past = useRef<OrdersTabHandle>(null);
   const routes = [
@@ -49,6 +54,10 @@ export function OrdersTabs({
   const refreshData = () => {
     pending.current?.refreshData();
     past.current?.refreshData();
+  };
+  const showFound = (tab: number) => {
+    setSoughtId(undefined);
+    if (tab !== index) tabs.current?.setTabIndex(tab);
   };
   const openOrder = ({ id, ticker, side, status }: Order) => {
     if (securityId) logAnalytics(HOLDINGS_STOCK_EVENTS.orderCardClick(ticker.symbol, side, status));
@@ -65,6 +74,7 @@ export function OrdersTabs({
     >
       <BrandTabWrapper
         {...header}
+        ref={tabs}
         showBackButton
         routes={routes}
         RightComponent={OrdersFilterButton}
@@ -79,6 +89,8 @@ export function OrdersTabs({
               isActive={tabKey === routes[index]?.key}
               appliedFilter={appliedFilter}
               securityId={securityId}
+              soughtId={soughtId}
+              onFound={() => showFound(isPending ? 0 : 1)}
               showHeaderLabels={!securityId}
               showRecurringBuyCard={showRecurringBuyCard && isPending}
               onRecurringCardPress={onRecurringCardPress}

@@ -37,7 +37,12 @@ import {
 } from './fieldRules';
 import { getMaxTradableUnits, getSteps, getThresholdValue, type Market } from './orderLimits';
 import { hasLimitPrice, hasQuantity } from './orderTypeGroups';
-import { PRICE_DECIMALS, validateBidPrice } from './priceSteps';
+import {
+  decrementIfInvalid,
+  incrementIfInvalid,
+  PRICE_DECIMALS,
+  validateBidPrice,
+} from './priceSteps';
 import {
   getIncExamples,
   getMinCryptoTradeValue,
@@ -246,15 +251,19 @@ function baseFeeOf(input: OrderRulesInput, { parsedOrderType = MARKET_SHARE }: O
 }
 
 function limitPriceField(input: OrderRulesInput) {
-  const { strings, country, currency, stockPrice } = input;
+  const { strings, country, currency, stockPrice, orderSide, isEtf } = input;
   const decimals = PRICE_DECIMALS[country];
   const withinBand: Rule = (price) => {
     if (!(stockPrice > 0)) return false;
     const { lowerLimit, upperLimit } = getThresholdValue(input);
     // Around a few cents the band would shut out the price that the form itself proposes.
     const margin = country === ExchangeEnum.US ? LIMIT_TRIGGER_PRICE_MARGIN + CENT : 0;
-    const lowest = Math.min(Number(lowerLimit), stockPrice - margin);
-    const highest = Math.max(Number(upperLimit), stockPrice + margin);
+    // An order that waits for a better price may wait for a much better one: only a slip of the finger is refused.
+    const isBuy = orderSide === OrderSideEnum.BUY;
+    const half = isBuy ? incrementIfInvalid(stockPrice / 2, country, undefined, isEtf) : Infinity;
+    const double = isBuy ? 0 : decrementIfInvalid(stockPrice * 2, country, undefined, isEtf);
+    const lowest = Math.min(Number(lowerLimit), stockPrice - margin, half);
+    const highest = Math.max(Number(upperLimit), stockPrice + margin, double);
     if (price.gte(lowest) && price.lte(highest)) return false;
     const places = stockPrice < 1 ? decimals : NO_OF_DECIMAL.TICKER_PRICE[country];
     const tick = new Big(10).pow(-places);

@@ -1,13 +1,13 @@
 import Big from 'big.js';
 
-import { type OrderSideEnum, THRESHOLD, THRESHOLD_ASX } from '@/constants/money';
+import { type OrderSideEnum, THRESHOLD } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
 import type { MarketHours } from '@/store/trade-account/slice';
 import { type Numeric, product, toDecimal } from '@/utils/decimal';
 
 import { bidPriceRange, type PriceBand } from './bidPriceRange';
 import { isInMarketHours } from './marketHours';
-import { BID_SIZE_BY_EXCHANGE } from './priceSteps';
+import { BID_SIZE_BY_EXCHANGE, getBidRange, getBidStepEntry } from './priceSteps';
 
 /** A security's market as an order meets it. */
 export interface Market {
@@ -41,16 +41,9 @@ export function getThresholdValue(market: Market): Pick<PriceBand, 'lowerLimit' 
   };
 }
 
-/** The step that an entered price must keep; empty where the exchange has none. */
-export function getSteps(enteredPrice: number, market: Market): string {
-  const band = getExchangeBand(market);
-  if (!band) return '';
-  // The market's own price must pass, so the step is that of the entered price and not of the band's far end.
-  if (market.country === ExchangeEnum.AU)
-    return String(THRESHOLD_ASX[enteredPrice < 0.1 ? 'sm' : enteredPrice < 2 ? 'md' : 'lg']);
-  const [first, second = first] = band.steps;
-  return String(enteredPrice > (band.borderValue ?? 0) ? second : first);
-}
+/** The step that an entered price must keep, by its own size; empty where the exchange has none. */
+export const getSteps = (enteredPrice: number, { country, isEtf = false }: Market): string =>
+  getBidStepEntry(country, isEtf) ? String(getBidRange(enteredPrice, country, isEtf).stepSize) : '';
 
 interface ContractCosts {
   available: Numeric;

@@ -87,7 +87,7 @@ export const holdsPrice = (price: number) => (band: BidRange) =>
   band.lowerLimit <= price && price < band.upperLimit;
 
 /** The band that a price lies in. */
-function getBidRange(price: number, exchange: ExchangeEnum, isEtf = false): BidRange {
+export function getBidRange(price: number, exchange: ExchangeEnum, isEtf = false): BidRange {
   const entry = getBidStepEntry(exchange, isEtf);
   const band = entry && getBands(entry).find(holdsPrice(price));
   if (entry && !band) captureMessage('No valid bid range found', { price, exchange, isEtf });

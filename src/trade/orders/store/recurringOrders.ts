@@ -47,8 +47,7 @@ function readBack(order: ReceivedOrder): RecurringOrder {
   return { ...order, recurrenceType, selected };
 }
 
-export const recurringListTransformer = (orders: readonly ReceivedOrder[] | undefined) =>
-  orders?.map(readBack);
+export const recurringListTransformer = (orders: readonly ReceivedOrder[]) => orders.map(readBack);
 
 /** By ticker alone: the country in the stock id isn't compared. */
 export const checkStockInRecurringBuy = (stockId: string, orders: readonly RecurringOrder[]) => {

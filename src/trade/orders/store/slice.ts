@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { wholeRecords } from '@/app/request/brokenRecords';
 import { removeAllAtData } from '@/store/actions';
 
 import {
@@ -38,7 +39,9 @@ const slice = createSlice({
     ) => {
       const { recurringOrderResponse, isBalanceInsufficient } = payload.data;
       state.upcomingRecurringData = {
-        upcomingRecurringOrders: recurringListTransformer(recurringOrderResponse) ?? [],
+        upcomingRecurringOrders: recurringListTransformer(
+          wholeRecords(recurringOrderResponse ?? [], 'recurringOrderId', 'value', 'recurrences'),
+        ),
         isBalanceInsufficient,
       };
       state.meta.isRecurringDataLoading = false;

@@ -6,6 +6,7 @@ import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { getEnabledExchanges, getUserId, selectAccountConfigFeature } from '@/store/user/selectors';
+import { assertAnswer } from '@/utils/assertAnswer';
 
 import { getGraphFilters, GraphFilterDurationEnum } from './graphFilters';
 import type { AggregatedTicks, Security, Ticker, TradableSecurity } from './records';
@@ -235,7 +236,10 @@ export const fetchMinimalTickerDetails = (
     url: ApiUrls.FETCH_MINIMAL_SECURITY_DETAILS,
     service: 'tavrel',
     data,
-    onSuccess,
+    onSuccess: (securities) => {
+      assertAnswer(Array.isArray(securities));
+      onSuccess?.(securities);
+    },
     onFailure,
   });
 

@@ -14,6 +14,7 @@ export const TransactionTypeEnum = {
   INTERNAL_TRANSFER_IN: 'INTERNAL_TRANSFER_IN',
   INTERNAL_TRANSFER_OUT: 'INTERNAL_TRANSFER_OUT',
   INTERNAL_TRANSFER_DIVIDEND_IN: 'INTERNAL_TRANSFER_DIVIDEND_IN',
+  REINVESTED: 'REINVESTED',
 } as const;
 
 /** Of a withdrawal. Its request carries the value in capitals. */

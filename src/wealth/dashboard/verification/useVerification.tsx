@@ -33,7 +33,11 @@ export function useVerification(isSending: boolean) {
       cancelButtonText: general.dismiss_cta,
     });
     isPrompting.current = false;
-    if (headers) send({ headers });
+    // A phone that has only been logged in with signs along with its first code, and alone from then on.
+    if (headers)
+      send({ headers }, () =>
+        showOtpModal((proof, refused) => send({ ...proof, headers }, refused)),
+      );
   };
 
   const verify = (send: Send) => {

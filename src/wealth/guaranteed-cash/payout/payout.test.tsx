@@ -64,7 +64,7 @@ test('the switch goes with its code, once, and back again', async () => {
 });
 
 test('the lowest tier is refused, and can read why', async () => {
-  await open('siti');
+  await open('siti', 'tier Blue');
   await press(/^Pay out/, 'radio');
   screen.getByText(/^Payout can only be enabled by Black or Gold/);
   await press(/Learn more$/, 'link');

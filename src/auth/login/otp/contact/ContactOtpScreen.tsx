@@ -13,6 +13,8 @@ import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer
 export interface ContactOtpParams {
   screenType: OtpScreenType;
   isAt?: boolean;
+  /** Of the identity check, for another code. */
+  token?: string;
   /** Whichever is to change; each has got a code. */
   email?: string;
   phone?: string;
@@ -32,6 +34,7 @@ export function ContactOtpScreen() {
         <EditAccountDetailsOtpContainer
           email={params.email}
           phone={params.phone}
+          token={params.token}
           onUpdated={leave}
           onUnknown={leave}
           onRefused={() => navigation.navigate(Routes.EDIT_ACCOUNT_DETAILS)}

@@ -39,7 +39,7 @@ interface EditAccountDetailsOtpContainerProps extends ContactCodeEndings {
   phone?: string;
   /** The new address. */
   email?: string;
-  /** Of the identity check, where there was one. */
+  /** Of the identity check, for another code. */
   token?: string;
 }
 

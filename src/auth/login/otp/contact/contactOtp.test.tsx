@@ -4,6 +4,7 @@ import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
 
@@ -11,8 +12,12 @@ test('a new number and a new address each need their code', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
   const params = { phone: '+65-98765432', email: 'mei.lim@mail.example' };
+  const app = await logIn(backend, 'mei');
+  await app('IDENTITY_GENERATE_OTP', {});
+  const otp = backend.outbox().at(-1)?.code;
+  const { access_token: token } = (await app('IDENTITY_VERIFY_OTP', { otp })).body;
   await new Promise<void>((resolve, reject) => {
-    store.dispatch(updateDetailsGenerateOtps(params, () => resolve(), reject));
+    store.dispatch(updateDetailsGenerateOtps({ ...params, token }, () => resolve(), reject));
   });
   const codeTo = (to: string) => backend.outbox().findLast((one) => one.to === to)?.code;
   const [phoneCode, emailCode] = [codeTo(params.phone), codeTo(params.email)];

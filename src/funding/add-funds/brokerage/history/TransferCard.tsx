@@ -6,6 +6,7 @@ import { TransferTypeEnum } from '@/home/brokerage/cash/transfers';
 import { currencySign, formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -42,7 +43,9 @@ export function TransferCard(entry: TransferHistoryEntry) {
       <View style={styles.row}>
         <View style={styles.name}>
           <ZUITextView variant="Sub3-Semi" testID={testIds.TRANSACTION_TYPE}>
-            {texts[name]}
+            {entry.securityName
+              ? interpolate(texts.dividend_from_text, { name: entry.securityName })
+              : texts[name]}
           </ZUITextView>
           {entry.isInstant && (
             <ZelBadge

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { TransferStatusEnum } from '@/home/brokerage/cash/transfers';
 import { useTranslations } from '@/localisation/context';
-import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
+import { Filters } from '@/trade/holdings-watch/filters/Filters';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -14,14 +14,23 @@ interface TransferFilterPopupProps {
   visible: boolean;
   appliedStatusFilter: TransferStatusEnum[];
   appliedTypeFilter: FundTransactionType[];
+  appliedSecurityFilter: string[];
+  /** The names of all that have paid a dividend. */
+  securities: readonly string[];
   onDismiss: () => void;
-  onFilterApply: (statuses: TransferStatusEnum[], types: FundTransactionType[]) => void;
+  onFilterApply: (
+    statuses: TransferStatusEnum[],
+    types: FundTransactionType[],
+    securities: string[],
+  ) => void;
 }
 
 export function TransferFilterPopup({
   visible,
   appliedStatusFilter,
   appliedTypeFilter,
+  appliedSecurityFilter,
+  securities,
   onDismiss,
   onFilterApply,
 }: TransferFilterPopupProps) {
@@ -29,10 +38,18 @@ export function TransferFilterPopup({
   const texts = brand_refresh.transaction_history_screen;
   const [statuses, setStatuses] = useState(appliedStatusFilter);
   const [types, setTypes] = useState(appliedTypeFilter);
-  const close = (how: () => void, keptStatuses: typeof statuses, keptTypes: typeof types) => {
-    setStatuses(keptStatuses);
-    setTypes(keptTypes);
-    how();
+  const [payers, setPayers] = useState(appliedSecurityFilter);
+  const dismiss = () => {
+    setStatuses(appliedStatusFilter);
+    setTypes(appliedTypeFilter);
+    setPayers(appliedSecurityFilter);
+    onDismiss();
+  };
+  const clear = () => {
+    setStatuses([]);
+    setTypes([]);
+    setPayers([]);
+    onFilterApply([], [], []);
   };
 
   return (
@@ -40,11 +57,11 @@ export function TransferFilterPopup({
       showTitleBar
       isVisible={visible}
       title={kit.filter_cta}
-      onDismiss={() => close(onDismiss, appliedStatusFilter, appliedTypeFilter)}
+      onDismiss={dismiss}
       primaryText={transactions.apply_filter_cta}
-      onPrimaryPress={() => onFilterApply(statuses, types)}
+      onPrimaryPress={() => onFilterApply(statuses, types, payers)}
       secondaryText={transactions.clear_filter_cta}
-      onSecondaryPress={() => close(() => onFilterApply([], []), [], [])}
+      onSecondaryPress={clear}
     >
       <Options
         title={texts.status_filter_text}
@@ -65,6 +82,14 @@ export function TransferFilterPopup({
         chosen={types}
         onChange={setTypes}
       />
+      {securities.length > 0 && (
+        <Options
+          title={texts.dividend_filter_text}
+          options={securities.map((name) => [name, name])}
+          chosen={payers}
+          onChange={setPayers}
+        />
+      )}
     </ChoicePopup>
   );
 }
@@ -83,23 +108,19 @@ function Options<Value extends string>({ title, options, chosen, onChange }: Opt
       <ZUITextView role="heading" variant="Sub2-Semi">
         {title}
       </ZUITextView>
-      {options.map(([value, label]) => (
-        <CheckboxWithLabel
-          key={value}
-          label={label}
-          value={chosen.includes(value)}
-          onChange={(isOn) =>
-            onChange(isOn ? [...chosen, value] : chosen.filter((one) => one !== value))
-          }
-          labelProps={{ variant: 'Body2-Reg', color: 'B01' }}
-          style={styles.option}
-        />
-      ))}
+      <Filters
+        filters={options.map(([value, label]) => ({ value, label }))}
+        selected={chosen}
+        onFilterSelect={(value) =>
+          onChange(
+            chosen.includes(value) ? chosen.filter((one) => one !== value) : [...chosen, value],
+          )
+        }
+      />
     </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  group: { marginBottom: spacing.s3 },
-  option: { minHeight: 44, alignItems: 'center' },
+  group: { gap: spacing.s1, marginBottom: spacing.s3 },
 }));

@@ -59,10 +59,13 @@ export function TransferHistoryContainer(params: TransferHistoryParams) {
 
   const [statuses, setStatuses] = useState<TransferStatusEnum[]>([]);
   const [types, setTypes] = useState<FundTransactionType[]>([]);
+  const [payers, setPayers] = useState<string[]>([]);
   const [isFilterShown, setFilterShown] = useState(false);
-  const filterCount = statuses.length + types.length;
-  const sections = toSections(history, statuses, types);
-  const hasEntries = Object.values(history).some((entries) => entries.length > 0);
+  const filterCount = statuses.length + types.length + payers.length;
+  const sections = toSections(history, statuses, types, payers);
+  const entries = Object.values(history).flat();
+  const hasEntries = entries.length > 0;
+  const securities = new Set(entries.flatMap(({ securityName }) => securityName ?? []));
 
   const header = (
     <>
@@ -112,10 +115,13 @@ export function TransferHistoryContainer(params: TransferHistoryParams) {
         visible={isFilterShown}
         appliedStatusFilter={statuses}
         appliedTypeFilter={types}
+        appliedSecurityFilter={payers}
+        securities={[...securities].sort()}
         onDismiss={() => setFilterShown(false)}
-        onFilterApply={(newStatuses, newTypes) => {
+        onFilterApply={(newStatuses, newTypes, newPayers) => {
           setStatuses(newStatuses);
           setTypes(newTypes);
+          setPayers(newPayers);
           setFilterShown(false);
         }}
       />

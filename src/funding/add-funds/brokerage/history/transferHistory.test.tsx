@@ -11,7 +11,8 @@ import { testIds } from './testIds';
 const entry = { currency: 'USD', date: '2026-03-10T04:00:00Z', status: 'COMPLETED', value: 10 };
 const HISTORY = {
   March: [
-    { ...entry, id: '1', type: 'CASH_DIVIDEND', tax: 1.5 },
+    { ...entry, id: '1', type: 'CASH_DIVIDEND', tax: 1.5, securityName: 'Apple' },
+    { ...entry, id: '4', type: 'CASH_DIVIDEND', securityName: 'Nvidia' },
     { ...entry, id: '2', type: 'WITHDRAWAL', status: 'PENDING' },
   ],
   February: [{ ...entry, id: '3', type: 'DEPOSIT', status: 'REVERSED' }],
@@ -28,17 +29,18 @@ const press = async (role: 'button' | 'checkbox', name: RegExp) => {
 it('shows a dividend after tax, and no pill for an unknown status', async () => {
   await open({ body: HISTORY });
   expect(screen.getAllByTestId(testIds.AMOUNT)[0]).toHaveTextContent('+US$8.50');
-  expect(screen.getByTestId(testIds.DIVIDED)).toHaveTextContent('US$10.00');
-  expect(screen.getAllByTestId(testIds.STATUS)).toHaveLength(2);
+  expect(screen.getAllByTestId(testIds.DIVIDED)[0]).toHaveTextContent('US$10.00');
+  expect(screen.getAllByTestId(testIds.STATUS)).toHaveLength(3);
 });
 
-it('filters by status and type together', async () => {
+it('filters by status, type and company together', async () => {
   await open({ body: HISTORY });
   await press('button', /filter/i);
   await press('checkbox', /Completed/);
   await press('checkbox', /Deposit/);
+  await press('checkbox', /Apple/);
   await press('button', /apply/i);
-  expect(screen.getByTestId(testIds.TRANSACTION_TYPE)).toHaveTextContent('Dividend');
+  expect(screen.getByTestId(testIds.TRANSACTION_TYPE)).toHaveTextContent('Dividend from Apple');
   expect(screen.queryByText('February')).toBeNull();
 });
 

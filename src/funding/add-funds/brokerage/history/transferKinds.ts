@@ -26,20 +26,25 @@ const OTHER = { kind: TRANSFER, name: 'transfer_text', sign: '' } as const;
 export const describeType = (type: string) =>
   Object.hasOwn(TYPES, type) ? TYPES[type as TransferTypeEnum] : OTHER;
 
+const passes = <Value>(filter: readonly Value[], value: Value) =>
+  filter.length === 0 || filter.includes(value);
+
 /** An empty filter lets everything pass. Groups that are left empty are dropped. */
 export const toSections = (
   history: Record<string, TransferHistoryEntry[]>,
   statuses: readonly string[],
   kinds: readonly FundTransactionType[],
+  securities: readonly string[],
 ) =>
   Object.entries(history)
     .map(([title, entries]) => ({
       title,
       key: title,
       data: entries.filter(
-        ({ status, type }) =>
-          (statuses.length === 0 || statuses.includes(status)) &&
-          (kinds.length === 0 || kinds.includes(describeType(type).kind)),
+        ({ status, type, securityName = '' }) =>
+          passes(statuses, status) &&
+          passes(kinds, describeType(type).kind) &&
+          passes(securities, securityName),
       ),
     }))
     .filter(({ data }) => data.length > 0);

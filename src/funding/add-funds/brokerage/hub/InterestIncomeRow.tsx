@@ -25,7 +25,10 @@ export function InterestIncomeRow() {
   const { navigate } = useAppNavigation();
   const isOptedIn = useAppSelector(selectIsInterestIncomeOptedIn);
   const interest = useAppSelector(selectMonthlyInterest);
-  useStoreLoad(fetchMonthlyInterestEarningData(), { isEnabled: Boolean(isOptedIn) });
+  useStoreLoad(fetchMonthlyInterestEarningData(), {
+    isEnabled: Boolean(isOptedIn),
+    refreshOnFocus: true,
+  });
   const earned = interest ? currencySign.USD + formatFigure(interest.totalEarnings) : '–';
 
   return (

@@ -1,9 +1,9 @@
 import { toTab } from '@/app/navigation/homeTabs';
 import { navigation } from '@/app/navigation/navigation';
 import { step } from '@/app/product/useSubmit';
-import { CURRENCIES } from '@/constants/countries';
 import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
+import { REGIONS } from '@/constants/regions';
 import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { crossTransferStep } from '@/funding/add-funds/crossTransferStep';
 import { ADD_FUNDS_ENTRY_EVENTS as EVENTS } from '@/funding/add-funds/entry/events';
@@ -35,7 +35,9 @@ export function useEndFundingStep() {
   const hasCompletion = flow === FlowId.SG_CASH_EXTENSION || (isBasket && isUnified);
 
   const crossStep = () =>
-    step((done, failed) => dispatch(crossTransferStep(product, CURRENCIES.SGD, done, failed)));
+    step((done, failed) =>
+      dispatch(crossTransferStep(product, REGIONS[region].currencies[0], done, failed)),
+    );
 
   // Part of the sending, since the step may have gone behind the pages that it opened.
   const leave = async () => {

@@ -16,6 +16,7 @@ import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 
 interface FundMethodTabProps extends Omit<AddFundFieldsProps, 'stepData' | 'currencies'> {
   methodData: FundMethodData;
@@ -59,7 +60,11 @@ export function FundMethodTab({
             title={interpolate(texts.invest_banner_title_text, {
               portfolio_name: names[page.portfolioType ?? ''] ?? page.portfolio?.name,
             })}
-            text={texts.invest_banner_content_text}
+            text={
+              getIsGuaranteedPortfolio(page.portfolioType)
+                ? texts.lock_in_banner_content_text
+                : texts.invest_banner_content_text
+            }
             style={styles.banner}
           />
         )}

@@ -27,6 +27,7 @@ export function AutoInvestDetailsScreen() {
   const instruction = useInstruction(instructionId);
   const { isLoading, hasFailed, retry } = useStoreLoad(getStandingInstructionDetails(), {
     key: instructionId,
+    refreshOnFocus: true,
   });
   // The names of the portfolios and the bank that take part
   const portfolios = useAllPortfolios();

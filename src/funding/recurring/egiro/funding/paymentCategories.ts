@@ -1,4 +1,4 @@
-import { COUNTRIES, type Country, CURRENCIES, type Currency } from '@/constants/countries';
+import { COUNTRIES, type Country, type Currency } from '@/constants/countries';
 import { FundMethodKey } from '@/funding/add-funds/method/tables/methodKeys';
 
 /** The quick way into PayNow. Its page has both the code and the UEN. */
@@ -32,13 +32,6 @@ const CATEGORIES: Record<Country, Partial<Record<Currency, readonly PaymentCateg
     AUD: [inDays(BANK_TRANSFER_LOCAL, BANK_TRANSFER)],
     USD: [inDays(BANK_TRANSFER)],
   },
-};
-
-/** The region's own currency comes first. */
-export const FUNDING_CURRENCIES: Record<Country, readonly [Currency, Currency]> = {
-  [COUNTRIES.SG]: [CURRENCIES.SGD, CURRENCIES.USD],
-  [COUNTRIES.HK]: [CURRENCIES.HKD, CURRENCIES.USD],
-  [COUNTRIES.AU]: [CURRENCIES.AUD, CURRENCIES.USD],
 };
 
 export const getPaymentCategories = (country: Country, currency: Currency, hasEgiro: boolean) =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
@@ -9,7 +8,7 @@ import { isUnknown } from '@/app/request/outcome';
 import { GOTO_LINKS } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { usePortfolioListLink } from '@/funding/add-funds/entry/usePortfolioListLink';
+import { useOpenPortfolioList } from '@/funding/add-funds/entry/useOpenPortfolioList';
 import { EGIRO_EVENTS } from '@/funding/recurring/egiro/egiroEvents';
 import { getUnansweredCollections } from '@/funding/recurring/store/egiroSelectors';
 import {
@@ -43,7 +42,7 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const dispatch = useAppDispatch();
   const { replace } = useAppNavigation();
   const texts = useTranslations().add_egiro_fund_screen;
-  const listLink = usePortfolioListLink(type);
+  const openList = useOpenPortfolioList(type);
   const { submit, isSubmitting } = useSubmit();
   const unanswered = useAppSelector(getUnansweredCollections);
   const [openedAt] = useState(Date.now);
@@ -66,7 +65,7 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
     if (answer.status === EgiroCollectionStatus.FAILED) return showFailure();
     dispatch(reloadPlace(lookAt));
     if (isBrokerage || status === PortfolioStatusEnum.ACTIVE) showTransactions();
-    else brNavigate(listLink);
+    else openList();
     if (answer.status === EgiroCollectionStatus.SUCCESS)
       showToast(texts.funds_added_text, { type: 'success' });
     else showToast(texts.request_received_by_your_bank_text);

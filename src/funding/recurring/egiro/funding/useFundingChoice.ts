@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import type { Currency } from '@/constants/countries';
+import { REGIONS } from '@/constants/regions';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsPlovaPortfolio } from '@/utils/portfolios';
 
-import { FUNDING_CURRENCIES, type PaymentOption } from './paymentCategories';
+import type { PaymentOption } from './paymentCategories';
 
 interface Chosen {
   currency?: Currency;
@@ -20,7 +21,7 @@ export type FundingChoice = ReturnType<typeof useFundingChoice>;
 export function useFundingChoice(portfolio?: Portfolio) {
   // Cash is kept in its currency. Whatever is invested takes the region's own, and converts it.
   const preferredCurrency = getIsPlovaPortfolio(portfolio?.type) ? portfolio?.currency : undefined;
-  const currencies = FUNDING_CURRENCIES[useAppSelector(selectAppCountry)];
+  const currencies = REGIONS[useAppSelector(selectAppCountry)].currencies;
   const [chosen, setChosen] = useState<Chosen>({});
   const currency =
     chosen.currency ?? currencies.find((one) => one === preferredCurrency) ?? currencies[0];

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
 import { FastField } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
@@ -15,9 +14,11 @@ import {
   type MandateCreationAnswer,
   mandateCreationBankRedirection,
 } from '@/funding/recurring/store/egiroThunks';
+import { useBankProof } from '@/funding/withdrawals/proof/useBankProof';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useDelay } from '@/ui/hooks/useDelay';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -31,6 +32,9 @@ import {
   type MandateValues,
   toMandateRequest,
 } from './mandateForm';
+
+/** For the customer to read that they go on at their bank. */
+const HANDOVER_TIME = 1500;
 
 const EMPTY: MandateValues = { maxAmount: '', expiry: '' };
 
@@ -48,26 +52,30 @@ export function LinkBankAccountContainer({ bankCode }: { bankCode: string }) {
   const navigation = useAppNavigation();
   const { entryPoint } = useEgiro().payload;
   const bank = useAppSelector(getEgiroBanks).find((one) => one.bankCode === bankCode);
-  const { submit, isSubmitting } = useSubmit();
+  const { submitWithProof, isBusy, otpSheet } = useBankProof();
+  const after = useDelay();
   const [tooltip, setTooltip] = useState<Tooltip>();
-  const [isPopupDismissed, setPopupDismissed] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
 
   useEffect(() => {
     logAnalytics(EGIRO_EVENTS.egiroMandateSetupPageLoad(entryPoint));
   }, [entryPoint]);
 
   const createMandate = (values: MandateValues) => {
-    setPopupDismissed(false);
     const request = toMandateRequest(bankCode, values);
-    submit<MandateCreationAnswer>(
-      (done, failed) => dispatch(mandateCreationBankRedirection(request, done, failed)),
-      {
-        // A mandate that nobody approves does nothing.
-        lookAt: null,
-        onDone: ({ url, bankName }) =>
-          navigation.replace(Routes.BANK_WEBSITE_WEBVIEW, { uri: url, bankName, entryPoint }),
+    submitWithProof<MandateCreationAnswer>({
+      send: (proof, done, failed) =>
+        dispatch(mandateCreationBankRedirection(request, done, failed, proof)),
+      // A mandate that nobody approves does nothing.
+      lookAt: null,
+      staysBusy: true,
+      onDone: ({ url: uri, bankName }) => {
+        setLeaving(true);
+        after(HANDOVER_TIME, () =>
+          navigation.replace(Routes.BANK_WEBSITE_WEBVIEW, { uri, bankName, entryPoint }),
+        );
       },
-    );
+    });
   };
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -106,7 +114,7 @@ export function LinkBankAccountContainer({ bankCode }: { bankCode: string }) {
               primaryText={general.next_cta}
               onPrimaryPress={handleSubmit}
               primaryDisabled={!isValid}
-              showPrimaryLoader={isSubmitting}
+              showPrimaryLoader={isBusy}
             />
           </>
         )}
@@ -121,9 +129,10 @@ export function LinkBankAccountContainer({ bankCode }: { bankCode: string }) {
       <BankRedirectionPopup
         bankName={bank?.bankName ?? ''}
         icon={bank?.icon ?? ''}
-        isVisible={isSubmitting && !isPopupDismissed}
-        onPopupDismiss={() => setPopupDismissed(true)}
+        isVisible={isLeaving}
+        onPopupDismiss={() => setLeaving(false)}
       />
+      {otpSheet}
     </PageWrapper>
   );
 }

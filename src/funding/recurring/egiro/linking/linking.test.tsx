@@ -35,14 +35,23 @@ async function wait(seconds: number) {
   }
 }
 
-/** From the form to the bank's page, and back from there with its approval. */
-async function approveAt(bankCode: string, fill?: () => void) {
+/** From the form to the bank's page, with the code that a new account takes. */
+async function openBank(bankCode: string, fill?: () => void) {
   const app = await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode });
   fill?.();
   await press(/^next$/i);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  fireEvent.changeText(screen.getByTestId('otp_input_text'), '1234');
+  await settle();
+  await wait(2);
+  return app;
+}
+
+/** Back from the bank's page with its approval. */
+async function approveAt(bankCode: string, fill?: () => void) {
+  const app = await openBank(bankCode, fill);
   const { uri } = (route() as { params: { uri: string } }).params;
   const answer = await app.backend.fetch(new Request(`${uri}&approved=true`));
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   fireEvent(webPage(), 'navigationStateChange', { url: answer.headers.get('location') });
   await settle();
   expect(route()?.name).toBe(Routes.EGIRO_BANK_REDIRECTION);
@@ -107,8 +116,7 @@ test('nothing is asked while the app is in the background', async () => {
 });
 
 test('a page that fails can be loaded again', async () => {
-  await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode: 'MAYBANK' });
-  await press(/^next$/i);
+  await openBank('MAYBANK');
   await press(/^okay$/i);
   fireEvent(webPage(), 'httpError', { nativeEvent: { statusCode: 503 } });
   await press(/^try again$/i);
@@ -116,8 +124,7 @@ test('a page that fails can be loaded again', async () => {
 });
 
 test('a refused mandate leaves the form as it is', async () => {
-  await openScreen('nora', Routes.LINK_BANK_ACCOUNT, { bankCode: 'CITI' });
-  await press(/^next$/i);
+  await openBank('CITI');
   expect(screen.getByText('This bank doesn’t offer eGIRO.')).toBeTruthy();
   expect(route()?.name).toBe(Routes.LINK_BANK_ACCOUNT);
 });

@@ -22,7 +22,9 @@ test.each([
 test.each([
   [{ maxAmount: '', expiry: '' }, undefined],
   [{ maxAmount: '200,000.00', expiry: '05 march 2027' }, undefined],
-  [{ maxAmount: '1.000' }, undefined],
+  [{ maxAmount: '100.000' }, undefined],
+  [{ maxAmount: '0' }, undefined],
+  [{ maxAmount: '99.99' }, 'Enter at least 100'],
   [{ maxAmount: '200,000.01' }, 'Enter up to 200000'],
   [{ maxAmount: '0.001' }, messages.invalid_decimal_format_text],
   [{ expiry: '5/3/2028' }, messages.dob_format_text],

@@ -11,14 +11,16 @@ import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
 import { useTransferPlan } from '@/funding/recurring/transfer-plan/useTransferPlan';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import {
   PROMO_CODE_MODAL_EVENTS,
   TRANSFER_PLAN_EVENTS as EVENTS,
 } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { fetchVANumbers } from '@/store/user/accountThunks';
+import { fetchAccountPortfolios, fetchVANumbers } from '@/store/user/accountThunks';
 import type { TransferPlanDetails } from '@/store/user/records';
 import { getVANumbers, selectTransferInProcess } from '@/store/user/selectors';
 import {
@@ -28,6 +30,7 @@ import {
 } from '@/store/user/transferPlanThunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Screen } from '@/ui/wrappers/Screen';
 
@@ -65,6 +68,7 @@ function Instruction({
   const dispatch = useAppDispatch();
   const page = usePageStyles();
   const styles = useStyles();
+  const texts = useTranslations().transfer_instructions_screen;
   const { navigate } = useAppNavigation();
   const { planId, plan, isLoading, retry } = useTransferPlan();
   const isInProcess = useAppSelector(selectTransferInProcess);
@@ -73,8 +77,19 @@ function Instruction({
     isEnabled: vaNumbers.length === 0,
   });
   const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
-  if (isLoading || numbers.isLoading) return <Loader />;
+  const portfolios = useAppSelector(getPortfolios);
+  // A link may lead here before any home has loaded them.
+  const receivers = useStoreLoad(
+    fetchAccountPortfolios(undefined, undefined, { showLoader: false }),
+    { isEnabled: portfolios.length === 0 },
+  );
+  if (isLoading || numbers.isLoading || receivers.isLoading) return <Loader />;
   if (!plan) return <LoadFailed onRetry={retry} />;
+
+  // A term may have begun since the plan was made.
+  const lockedIn = portfolios.find(
+    (portfolio) => plan.amountAllocation[portfolio.id] && getIsLockedIn(portfolio),
+  );
 
   const confirm = async () => {
     const flow = isOnboardingFlow ? 'onboarding' : 'dashboard';
@@ -102,18 +117,33 @@ function Instruction({
   return (
     <>
       <ScrollView style={page.fill} contentContainerStyle={page.content} testID={testIDs.CONTAINER}>
-        <TransferDetailsCard {...plan} showEditButton={showEditButton} onEdit={edit} />
-        <View style={styles.bank}>
-          <TransferPlanAccDetails
-            currency={plan.currency}
-            totalAmount={plan.totalAmount}
-            vaNumbers={vaNumbers}
-            onRetry={() => dispatch(fetchVANumbers({ showLoader: true }))}
+        {lockedIn && (
+          <ZelBanner
+            tone="warning"
+            primaryText={interpolate(texts.locked_in_caption, { name: lockedIn.name })}
+            descriptionText={texts.locked_in_text}
           />
-        </View>
+        )}
+        <TransferDetailsCard {...plan} showEditButton={showEditButton} onEdit={edit} />
+        {!lockedIn && (
+          <View style={styles.bank}>
+            <TransferPlanAccDetails
+              currency={plan.currency}
+              totalAmount={plan.totalAmount}
+              vaNumbers={vaNumbers}
+              reference={portfolios
+                .filter(({ id }) => plan.amountAllocation[id])
+                .map(({ referenceCode }) => referenceCode)
+                .join(' ')}
+              onRetry={() => dispatch(fetchVANumbers({ showLoader: true }))}
+            />
+          </View>
+        )}
       </ScrollView>
       {footer(
-        isOnboardingFlow ? { submitCb } : { submitCb, disableSubmit: plan.totalAmount === 0 },
+        isOnboardingFlow
+          ? { submitCb }
+          : { submitCb, disableSubmit: plan.totalAmount === 0 || Boolean(lockedIn) },
       )}
     </>
   );

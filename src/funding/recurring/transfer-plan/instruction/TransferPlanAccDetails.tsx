@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
-import { MANAGED_PORTFOLIOS_FAQ_URL } from '@/constants/links';
+import { FAQ_BASEURL } from '@/constants/links';
 import { transferPlanAccDetailsTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { formatAmountValue } from '@/localisation/amounts';
-import { useLocale, useTranslations } from '@/localisation/context';
+import { useLocale } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -19,6 +19,8 @@ interface TransferPlanAccDetailsProps {
   currency: Currency;
   totalAmount: number;
   vaNumbers: readonly { accountNumber?: string; currency: string }[];
+  /** The codes of all portfolios that get some of it. */
+  reference: string;
   /** For when the currency's account number is missing. */
   onRetry: () => void;
 }
@@ -36,12 +38,14 @@ export function TransferPlanAccDetails({
   currency,
   totalAmount,
   vaNumbers,
+  reference,
   onRetry,
 }: TransferPlanAccDetailsProps) {
   const page = usePageStyles();
   const styles = useStyles();
-  const texts = useTranslations().transfer_instructions_screen;
-  const bank = useLocale().countryConstants.OVRA_BANK_DETAILS;
+  const { appCountry, appLanguage, countryConstants, strings } = useLocale();
+  const texts = strings.transfer_instructions_screen;
+  const bank = countryConstants.OVRA_BANK_DETAILS;
   const accountNumber = vaNumbers.find((one) => one.currency === currency)?.accountNumber;
   const quiet = { variant: 'Body-Regular-Sm', color: 'materialOnSurfaceVariant' } as const;
   return (
@@ -66,6 +70,12 @@ export function TransferPlanAccDetails({
           label={`${texts.amount_text} (${currency})`}
           value={formatAmountValue(totalAmount)}
         />
+        {reference !== '' && (
+          <DataItem
+            label={strings.brand_refresh.add_funds_method.reference_code_label_text}
+            value={reference}
+          />
+        )}
         {bank &&
           BANK_FIELDS.map((field) => (
             <DataItem key={field} label={texts.bank_fields[field]} value={bank[field]} />
@@ -86,7 +96,7 @@ export function TransferPlanAccDetails({
       <ZUITextButton
         role="link"
         labelStyle={styles.link}
-        onPress={() => openURL(MANAGED_PORTFOLIOS_FAQ_URL)}
+        onPress={() => openURL(FAQ_BASEURL[appCountry][appLanguage])}
       >
         {texts.help_cta}
       </ZUITextButton>

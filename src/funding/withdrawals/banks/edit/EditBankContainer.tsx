@@ -21,7 +21,8 @@ const testIDs = addPackage({
 export function EditBankContainer({ bankId }: EditBankParams) {
   const { general, brand_refresh } = useTranslations();
   const texts = brand_refresh.bank_details_screen;
-  const { bank, isLoading, retry, isSrsFlow, save, isSaving, deletion } = useEditBank(bankId);
+  const { bank, isLoading, retry, isSrsFlow, save, isSaving, otpSheet, deletion } =
+    useEditBank(bankId);
 
   const renderDelete = () =>
     bank && (
@@ -70,6 +71,7 @@ export function EditBankContainer({ bankId }: EditBankParams) {
         onConfirm={deletion.confirm}
         onDismiss={deletion.cancel}
       />
+      {otpSheet}
     </>
   );
 }

@@ -17,7 +17,8 @@ import { useEditBank } from './useEditBank';
 export function NewEditBankContainer({ bankId }: EditBankParams) {
   const { colors } = useTheme();
   const { general, bank_accounts, brand_refresh } = useTranslations();
-  const { bank, isLoading, retry, isSrsFlow, save, isSaving, deletion } = useEditBank(bankId);
+  const { bank, isLoading, retry, isSrsFlow, save, isSaving, otpSheet, deletion } =
+    useEditBank(bankId);
   const mandateOf = useMandates();
   return (
     <Screen
@@ -59,6 +60,7 @@ export function NewEditBankContainer({ bankId }: EditBankParams) {
         onConfirm={deletion.confirm}
         onDismiss={deletion.cancel}
       />
+      {otpSheet}
     </Screen>
   );
 }

@@ -1,11 +1,11 @@
 import { selectSRSBankList } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useSubmit } from '@/app/product/useSubmit';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { type BankFormValues, toBankRequest } from '@/funding/withdrawals/banks/form/bankValues';
 import { isDuplicateBank, toBankEntry } from '@/funding/withdrawals/banks/isDuplicateBank';
 import { useBankRecord } from '@/funding/withdrawals/banks/useBankRecord';
 import { useDeleteBank } from '@/funding/withdrawals/banks/useDeleteBank';
+import { useBankProof } from '@/funding/withdrawals/proof/useBankProof';
 import { useTranslations } from '@/localisation/context';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,7 +21,7 @@ export function useEditBank(bankId: number) {
   const { bank, isLoading, retry } = useBankRecord(bankId);
   const saved = useAppSelector(getUserBankDetails) ?? [];
   const srsBanks = useAppSelector(selectSRSBankList);
-  const { submit, isSubmitting } = useSubmit();
+  const { submitWithProof, isBusy, otpSheet } = useBankProof();
   const deletion = useDeleteBank(goBack);
   const isSrsFlow = bank?.fundSource === FundSource.SRS;
 
@@ -35,7 +35,9 @@ export function useEditBank(bankId: number) {
       form.setErrors({ [field]: texts.duplicate_text });
       return;
     }
-    submit((done, failed) => dispatch(updateBankDetail(changes, bank.id, done, failed)), {
+    submitWithProof<void>({
+      send: (proof, done, failed) =>
+        dispatch(updateBankDetail(changes, bank.id, done, failed, proof)),
       lookAt: 'account',
       staysBusy: true,
       onDone: () => {
@@ -45,5 +47,5 @@ export function useEditBank(bankId: number) {
     });
   };
 
-  return { bank, isLoading, retry, isSrsFlow, save, isSaving: isSubmitting, deletion };
+  return { bank, isLoading, retry, isSrsFlow, save, isSaving: isBusy, otpSheet, deletion };
 }

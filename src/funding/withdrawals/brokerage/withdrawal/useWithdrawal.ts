@@ -43,7 +43,6 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
       {
         lookAt: 'balances',
         staysBusy: true,
-        staysOpen: true,
         onDone: () => {
           hideLoader();
           openSuccess(values);
@@ -64,7 +63,6 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
         ),
       lookAt: 'balances',
       staysBusy: true,
-      staysOpen: true,
       onDone: () => {
         closeReview();
         after(CLOSING_TIME, () => openSuccess(values));

@@ -126,6 +126,13 @@ describe('an enrolled phone', () => {
     expect(backend.outbox().some(({ code }) => code)).toBe(false);
   });
 
+  test('is asked for a code where its signature isn’t enough yet', async () => {
+    const { enterCode } = await enrolled();
+    await press('Confirm');
+    await enterCode();
+    await at(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+  });
+
   test('hears why its withdrawal is refused', async () => {
     const { backend } = await enrolled();
     backend.faults.next('WITHDRAW_FUND', { status: 400, message: 'Not today.' });

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
+import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
 import { SgdWithdrawMessage } from '@/funding/withdrawals/shared/SgdWithdrawMessage';
 import { SingleSelectBottomSheet } from '@/funding/withdrawals/shared/SingleSelectBottomSheet';
@@ -19,6 +20,7 @@ import { useRunningUploads } from '@/onboarding/identity/upload/useRunningUpload
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { Loader } from '@/ui/feedback/Loader';
@@ -39,7 +41,6 @@ import { FundWithdrawalDocUpload } from './FundWithdrawalDocUpload';
 import { useWithdrawal } from './useWithdrawal';
 import { useWithdrawalForm } from './useWithdrawalForm';
 import { WithdrawFrom } from './WithdrawFrom';
-import { getIsLockedIn } from './withdrawableAmounts';
 import { getWithdrawalType } from './withdrawalRequest';
 
 /** Time for the keyboard to leave before the next layer comes. */
@@ -132,6 +133,13 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
           onChange={form.setAmount}
           onBlur={() => form.leaveField('amount')}
         />
+        {!isLockedIn && (
+          <AmountNotes
+            available={getCurrencySymbol(currency) + formatAmountValue(form.whole)}
+            from={ownCurrency}
+            to={currency}
+          />
+        )}
         {banks ? (
           <SingleSelectBottomSheet
             label={texts.withdraw_to_caption}

@@ -13,7 +13,7 @@ import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getWithdrawalReasonData } from '@/store/portfolio/selectors';
+import { getIsLockedIn, getWithdrawalReasonData } from '@/store/portfolio/selectors';
 import { resetWithdrawalReason } from '@/store/portfolio/slice';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
@@ -24,7 +24,6 @@ import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { WITHDRAWAL_EVENTS as EVENTS } from './events';
 import { sendWithdrawal } from './sendWithdrawal';
 import type { WithdrawalForm } from './useWithdrawalForm';
-import { getIsLockedIn } from './withdrawableAmounts';
 import { getWithdrawalType, toWithdrawalRequest } from './withdrawalRequest';
 
 const SUCCESS_TIME = 4000;
@@ -101,7 +100,6 @@ export function useWithdrawal(
         ),
       lookAt: 'portfolios',
       staysBusy: true,
-      staysOpen: true,
       onDone: () => {
         logAnalytics(EVENTS.WITHDRAWAL_SUCCESS(...labels));
         logRequested();

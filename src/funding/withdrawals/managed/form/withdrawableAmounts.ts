@@ -1,12 +1,5 @@
 import type { Portfolio } from '@/store/portfolio/records';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
-import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-
-/** The money stays until the end of its term, and a withdrawal waits for that day. */
-export const getIsLockedIn = ({ type, status, guaranteedPortfolioDetails }: Portfolio) =>
-  getIsGuaranteedPortfolio(type) &&
-  status === PortfolioStatusEnum.ACTIVE &&
-  !guaranteedPortfolioDetails?.matured;
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 
 /** The whole value in each currency that it can be paid out in. */
 export function getWholeAmounts(portfolio: Portfolio): Partial<Record<string, number>> {

@@ -61,9 +61,10 @@ export function TransferFundsForm({
   const to = isNewPortfolio
     ? { name: destination.name, label: portfolioLabels[PORTFOLIO_TYPES.CASH] }
     : { name: target?.name, label: target && labelOf(target) };
+  const whole = getCommaSeparatedNumberWith2DecimalNumber(nav);
   const amounts: Record<string, string> = {
     [PARTIAL]: partialAmount,
-    [FULL]: getCommaSeparatedNumberWith2DecimalNumber(nav),
+    [FULL]: whole,
   };
   const amount = amounts[tab] ?? '';
 
@@ -100,6 +101,8 @@ export function TransferFundsForm({
             isPartial={scene.route.key === PARTIAL}
             amount={amounts[scene.route.key] ?? ''}
             currency={currency}
+            targetCurrency={target?.currency}
+            available={whole}
             limit={product(nav, PARTIAL_SHARE).toNumber()}
             isTradeTransfer={isTradeTransfer}
             hasTransferPortfolio={destination !== undefined}
@@ -131,6 +134,7 @@ export function TransferFundsForm({
         isVisible={sheet === 'review'}
         amount={amount}
         currency={currency}
+        targetCurrency={target?.currency}
         from={from.name}
         portfolioType={from.label}
         to={isTradeTransfer ? texts.ovra_trade_portfolio_text : (to.name ?? '')}

@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
+import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
+import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { ActionBar } from '@/ui/bars/ActionBar';
@@ -21,6 +23,10 @@ interface TransferTabProps {
   /** With separators. */
   amount: string;
   currency: string;
+  /** Of the portfolio that gets it, once it is known. */
+  targetCurrency?: string;
+  /** All that there is, with separators. */
+  available: string;
   limit: number;
   isTradeTransfer: boolean;
   hasTransferPortfolio: boolean;
@@ -37,6 +43,8 @@ export function TransferTab({
   isPartial,
   amount,
   currency,
+  targetCurrency,
+  available,
   limit,
   isTradeTransfer,
   hasTransferPortfolio,
@@ -81,6 +89,12 @@ export function TransferTab({
           isTradeTransfer={isTradeTransfer}
           onChangeAmount={onChangeAmount}
           onBlur={() => setTouched(true)}
+        />
+        <AmountNotes
+          available={getCurrencySymbol(currency) + available}
+          from={currency}
+          to={targetCurrency}
+          amount={amount}
         />
         {Boolean(apiError) && !hasTransferPortfolio && (
           <ZUITextView role="alert" variant="Caption1-Reg" color="R02">

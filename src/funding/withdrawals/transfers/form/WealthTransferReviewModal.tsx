@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ConversionText } from '@/funding/withdrawals/shared/AmountNotes';
 import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ActionBar } from '@/ui/bars/ActionBar';
@@ -15,6 +16,8 @@ interface WealthTransferReviewModalProps {
   /** With separators. */
   amount: string;
   currency: string;
+  /** Of the portfolio that gets it. */
+  targetCurrency?: string;
   from: string;
   to: string;
   /** What kind of portfolio each of them is; the brokerage account has none. */
@@ -30,6 +33,7 @@ export function WealthTransferReviewModal({
   isVisible,
   amount,
   currency,
+  targetCurrency,
   from,
   to,
   portfolioType,
@@ -71,6 +75,7 @@ export function WealthTransferReviewModal({
         <ZUITextView variant="Price1-Reg" testID={testIds.CURRENCY_VALUE} style={styles.amount}>
           {getCurrencySymbol(currency) + formatFigure(getCommaRemovedNumber(amount))}
         </ZUITextView>
+        <ConversionText from={currency} to={targetCurrency} amount={amount} />
         <View style={styles.card}>
           {ends.map(({ label, name, nameId, type, typeId }, index) => (
             <View key={label} style={[styles.row, index > 0 && styles.divided]}>

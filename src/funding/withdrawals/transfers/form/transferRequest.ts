@@ -3,7 +3,8 @@ import { getCommaRemovedNumber } from '@/localisation/amounts';
 import type { Portfolio, WithdrawalRequest } from '@/store/portfolio/records';
 
 /** A portfolio that gets the money. One that was just made may not be in the store yet. */
-export type Target = Pick<Portfolio, 'id' | 'name' | 'type' | 'theme'>;
+export type Target = Pick<Portfolio, 'id' | 'name' | 'type' | 'theme'> &
+  Partial<Pick<Portfolio, 'currency'>>;
 
 export type Destination =
   | { kind: 'portfolio'; target: Target }

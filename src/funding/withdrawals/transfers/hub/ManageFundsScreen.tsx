@@ -1,4 +1,5 @@
 import { useParams } from '@/app/navigation/useParams';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
@@ -27,6 +28,7 @@ export function ManageFundsScreen() {
     fetchAccountPortfolios(undefined, undefined, { showLoader: false }),
     { isEnabled: !isFetched && !portfolio },
   );
+  useFreshMoney(portfolioId);
   useTransferTargets();
 
   if (isLoading || hasFailed)

@@ -6,7 +6,6 @@ import { SENTRY_TRANSACTIONS as TRACES } from '@/constants/names';
 import { ProductVertical } from '@/constants/products';
 import { type RouteName, Routes } from '@/constants/routes';
 import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
-import { getIsLockedIn } from '@/funding/withdrawals/managed/form/withdrawableAmounts';
 import { useFunding } from '@/home/portfolios/useFunding';
 import { useTranslations } from '@/localisation/context';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
@@ -17,7 +16,7 @@ import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getTransferablePortfoliosCount } from '@/store/portfolio/selectors';
+import { getIsLockedIn, getTransferablePortfoliosCount } from '@/store/portfolio/selectors';
 import { useIsProductVisible } from '@/store/products/ProductVisibility';
 import {
   getAtPortfolioId,

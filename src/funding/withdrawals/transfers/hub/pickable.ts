@@ -1,6 +1,6 @@
-import { getIsLockedIn } from '@/funding/withdrawals/managed/form/withdrawableAmounts';
 import type { Portfolio } from '@/store/portfolio/records';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { getIsPlovaPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
 
 import type { FundsOptionKey } from './options';

@@ -1,6 +1,5 @@
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { FeatureKey } from '@/constants/flags';
-import { getIsLockedIn } from '@/funding/withdrawals/managed/form/withdrawableAmounts';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { fetchBankDetail } from '@/store/account/bankThunks';
@@ -10,6 +9,7 @@ import {
   areActiveDrawablePrtfAvailable,
   areActivePortfoliosAvailable,
   getHasPlovaPortfolio,
+  getIsLockedIn,
   getTransferablePortfoliosCount,
   getTransferPortfolios,
   isDrawalablePlovaPortfolio,

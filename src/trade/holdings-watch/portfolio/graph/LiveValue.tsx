@@ -16,6 +16,8 @@ export interface ChangeProps {
   label: string;
   change: number;
   percent?: number;
+  /** Right below the figure */
+  note?: string;
   currency: string;
   /** The second of two */
   alignEnd?: boolean;
@@ -24,8 +26,9 @@ export interface ChangeProps {
 interface LiveValueProps {
   currency: string;
   period: Period;
-  /** The first point that is drawn */
+  /** The first and the last point that are drawn */
   start?: NavPoint;
+  end?: NavPoint;
   /** The day under the finger, which takes the place of today. */
   day?: NavPoint;
   Change: ComponentType<ChangeProps>;
@@ -33,11 +36,22 @@ interface LiveValueProps {
 }
 
 /** The account's value and how it has changed. Of the graph's block only this redraws with the prices. */
-export function LiveValue({ currency, period, start, day, Change, changesStyle }: LiveValueProps) {
+export function LiveValue({
+  currency,
+  period,
+  start,
+  end,
+  day,
+  Change,
+  changesStyle,
+}: LiveValueProps) {
   const { portfolio_screen: texts, home_screen } = useActTranslations();
   const worth = usePortfolioWorth(currency);
   const value = day?.value ?? worth.value;
   const overPeriod = start && calculateHoldingsData(value, start.value);
+  // Money that was moved is no return.
+  const includesTransfers = start?.paidIn !== (day ?? end)?.paidIn;
+  const transfersNote = includesTransfers ? texts.includes_transfers_text : undefined;
   return (
     <View>
       <ZUITextView variant="Caption1-Reg" color="neutralFixed">
@@ -58,7 +72,11 @@ export function LiveValue({ currency, period, start, day, Change, changesStyle }
           <Change
             label={day ? texts.until_day_text : texts.period_texts[period]}
             change={overPeriod.overallReturn}
-            percent={start.value > 0 ? overPeriod.overallReturnPercent : undefined}
+            percent={
+              start.value > 0 && !includesTransfers ? overPeriod.overallReturnPercent : undefined
+            }
+            // An empty line keeps its place under the finger.
+            note={transfersNote ?? (start.paidIn === end?.paidIn ? undefined : ' ')}
             currency={currency}
             alignEnd
           />

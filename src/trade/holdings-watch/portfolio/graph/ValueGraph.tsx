@@ -83,6 +83,7 @@ export function ValueGraph(props: ValueGraphProps) {
         currency={currency}
         period={drawn}
         start={hasLine ? points[0] : undefined}
+        end={points.at(-1)}
         day={day}
         Change={props.Change}
         changesStyle={props.changesStyle}
@@ -107,14 +108,9 @@ export function ValueGraph(props: ValueGraphProps) {
         </View>
       )}
       {props.data.historicalNavs.length > 1 && (
-        <>
-          <View role="tablist" style={styles.filters}>
-            {filters.map(renderFilterButton)}
-          </View>
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {texts.change_note_text}
-          </ZUITextView>
-        </>
+        <View role="tablist" style={styles.filters}>
+          {filters.map(renderFilterButton)}
+        </View>
       )}
     </View>
   );

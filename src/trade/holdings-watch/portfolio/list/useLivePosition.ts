@@ -23,15 +23,15 @@ export function useLivePosition(holding: Holding, showOneDayChange: boolean) {
     shares,
     holding.unitsTillYesterday * multiplier,
     cost,
+    holding,
   );
-  // What was bought today has no change since yesterday, and whoever has written an option loses when its price rises.
-  const direction = Math.sign(holding.unitsTillYesterday && units);
-  const dayPercent = live.onDayHoldingChangePercent && live.onDayHoldingChangePercent * direction;
   return {
     value: formatMoney(live.liveCurrentValue, currency),
     price: renderPriceValue(live.liveCurrentPrice, currency, country),
     averageCost: renderPriceValue(shares ? toDecimal(cost)?.div(shares) : 0, currency, country),
     change: showOneDayChange ? live.oneDayHoldingChange : live.overallHoldingChange,
-    changePercentage: showOneDayChange ? dayPercent : live.overallHoldingChangePercent,
+    changePercentage: showOneDayChange
+      ? live.onDayHoldingChangePercent
+      : live.overallHoldingChangePercent,
   };
 }

@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import type { ExchangeEnum } from '@/constants/trade';
+import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
+import type { Dividend } from '@/store/trade-account/slice';
 import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
@@ -17,7 +18,7 @@ import { SheetRow } from './SheetRow';
 
 const SHOWN = 4;
 
-/** The total and the latest payments, each of which leads to its market's dividends. */
+/** The total and the latest payments, each of which leads to all that its security has paid. */
 export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
   const { spacing } = useTheme();
   const navigation = useAppNavigation();
@@ -29,9 +30,13 @@ export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
     .slice(0, SHOWN);
   const hasAny = latest.length > 0;
 
-  const openDividends = (exchange?: ExchangeEnum) => {
+  const openDividends = () => {
     onDismiss();
-    navigation.navigate(ActRoutes.DIVIDENDS, { exchange });
+    navigation.navigate(ActRoutes.DIVIDENDS);
+  };
+  const openDetails = (dividend: Dividend) => {
+    onDismiss();
+    navigation.navigate(ActRoutes.DIVIDEND_DETAILS, { stockId: getStockId(dividend) });
   };
 
   return (
@@ -57,7 +62,7 @@ export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
               {formatMoney(dividend.value, dividend.currency)}
             </ZUITextView>
           }
-          onPress={() => openDividends(dividend.exchange)}
+          onPress={() => openDetails(dividend)}
         >
           <ZUITextView variant="Sub3-Semi" numberOfLines={1}>
             {dividend.name}
@@ -70,7 +75,7 @@ export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
       <ZelButton
         size="large"
         containerStyle={{ marginTop: spacing.s4 }}
-        onPress={hasAny ? () => openDividends() : onDismiss}
+        onPress={hasAny ? openDividends : onDismiss}
       >
         {hasAny ? texts.all_dividends_cta : texts.okay_cta}
       </ZelButton>

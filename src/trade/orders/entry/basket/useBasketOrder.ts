@@ -21,6 +21,7 @@ import {
   placeBasketRecurringOrder,
   placeCustomBasketOrder,
 } from '@/store/trade-account/orderThunks';
+import type { Order } from '@/store/trade-account/slice';
 import { selectUserFlag } from '@/store/user/selectors';
 import { toFrequency } from '@/trade/orders/entry/form/frequency';
 import type {
@@ -58,7 +59,7 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
   }, [events, name, kind]);
 
   const handleOrderConfirmation: HandleOrderConfirmation = (values, _, onFinish) =>
-    place(
+    place<Order | undefined>(
       (done, failed) => {
         const request = getBasketRequest(security, values.value);
         if (security.isCustom)
@@ -69,7 +70,7 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
           dispatch(
             placeBasketRecurringOrder(
               { ...request, recurrenceRule: getMonthlyRule(values) },
-              done,
+              () => done(undefined),
               failed,
             ),
           );
@@ -89,7 +90,7 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
             ? [isSG ? TRADE_EVENTS.firstBundleTrade() : TRADE_EVENTS.firstBasketTrade()]
             : [],
         onFinish,
-        onPlaced: () => {
+        onPlaced: (order) => {
           keyValueStorage.setBoolean(STORAGE_KEYS.SMART_ORDER_PLACED, true);
           navigation.replace(ActRoutes.TRADE_SUCCESS, {
             side: OrderSideEnum.BUY,
@@ -97,6 +98,7 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
             securityType: SecurityTypeEnum.BASKET,
             basketName: name,
             isRecurring,
+            orderId: order?.id,
           });
         },
       },

@@ -3,6 +3,7 @@ import { type AssetClass, DERIVATIVE } from '@/constants/trade';
 import { FormField } from '@/forms-charts/form/FormField';
 import { useActTranslations } from '@/localisation/context';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import type { OrderFormValues } from './orderForm';
@@ -42,13 +43,20 @@ function TimeInForceInput({ value, onChange, options }: TimeInForceInputProps) {
   const { colors } = useTheme();
   const texts = useActTranslations().trade_screen;
   return (
-    <SettingRow label={texts.time_in_force_field_label}>
-      <ToggleButton
-        value={value}
-        options={options ?? [gtd(texts), gtc(texts)]}
-        containerStyle={{ backgroundColor: colors.B06 }}
-        onChange={onChange}
-      />
-    </SettingRow>
+    <>
+      <SettingRow label={texts.time_in_force_field_label}>
+        <ToggleButton
+          value={value}
+          options={options ?? [gtd(texts), gtc(texts)]}
+          containerStyle={{ backgroundColor: colors.B06 }}
+          onChange={onChange}
+        />
+      </SettingRow>
+      {value === TimeInForceEnum.GTC && (
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {texts.gtc_info_text}
+        </ZUITextView>
+      )}
+    </>
   );
 }

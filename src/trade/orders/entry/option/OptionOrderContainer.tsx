@@ -48,6 +48,7 @@ export function OptionOrderContainer(params: OptionOrderParams) {
     <SellAllRow
       name={contract.name}
       sellableUnits={sellable.count}
+      heldUnits={order.position?.units}
       text={
         sellable.source === 'held' ? undefined : option_order_screen.covered_text[sellable.source]
       }

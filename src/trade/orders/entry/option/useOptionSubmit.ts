@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectPeerPicksPercentage } from '@/store/trade-account/selectors';
+import type { Order } from '@/store/trade-account/slice';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { selectUserFlag } from '@/store/user/selectors';
 import type {
@@ -63,7 +64,7 @@ export function useOptionSubmit(order: OptionOrder) {
     keyValueStorage.setBoolean(STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED, true);
   };
 
-  const showSuccess = (values: ConfirmedOrderValues) => {
+  const showSuccess = (values: ConfirmedOrderValues, { id: orderId }: Order) => {
     if (position) dropScreenBeneath();
     navigation.replace(ActRoutes.TRADE_SUCCESS, {
       name: contract.name,
@@ -86,6 +87,7 @@ export function useOptionSubmit(order: OptionOrder) {
       stockHoldings: position ?? order.underlying,
       isPeerPickSuggested,
       title: trade_success_screen.generic_success_caption,
+      orderId,
     });
   };
 
@@ -103,7 +105,7 @@ export function useOptionSubmit(order: OptionOrder) {
       dispatch(fetchHoldingPendingOrders(stockId));
       dispatch(fetchSecurityDetailsData(stockId));
     };
-    place((done, failed) => dispatch(placeOrder(body, done, failed)), {
+    place<Order>((done, failed) => dispatch(placeOrder(body, done, failed)), {
       labels: {
         stock: ticker,
         exchange: country,
@@ -113,9 +115,9 @@ export function useOptionSubmit(order: OptionOrder) {
       },
       onFinish,
       onUnknown: refreshUnderlying,
-      onPlaced: () => {
+      onPlaced: (placed) => {
         refreshUnderlying();
-        showSuccess(values);
+        showSuccess(values, placed);
       },
     });
   };

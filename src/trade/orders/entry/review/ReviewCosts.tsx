@@ -104,7 +104,9 @@ export function ReviewCosts({ security, estimate }: ReviewCostsProps) {
       label: texts.funds_used_text,
       value:
         conversions.length > 0 ? Object.keys(estimate.estimatedFundsUsed).join(', ') : undefined,
-      note: conversions.map((line) => <SubText key={line}>{line}</SubText>),
+      note: [...conversions, texts.conversion_fee_text].map((line) => (
+        <SubText key={line}>{line}</SubText>
+      )),
     },
   ];
   return <SummaryRows rows={rows} />;

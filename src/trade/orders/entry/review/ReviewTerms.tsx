@@ -65,7 +65,7 @@ export function ReviewTerms({
     add(
       'time_in_force',
       texts.time_in_force_text,
-      isForToday ? trade_screen.gtd_label : trade_screen.gtc_label,
+      isForToday ? trade_screen.gtd_label : texts.gtc_text,
     );
   }
   if (security.country === ExchangeEnum.UCITS && !isRecurringBuy)

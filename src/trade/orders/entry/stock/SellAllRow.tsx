@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { useAppSelector } from '@/store/hooks';
+import { selectOptionHoldings } from '@/store/trade-account/selectors';
 import { FullQuantityModal } from '@/trade/orders/entry/help/FullQuantityModal';
 import { getSellableUnits } from '@/trade/orders/rules/quantities';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -16,17 +18,28 @@ interface SellAllRowProps {
   name: string;
   /** Without what open orders are selling already. */
   sellableUnits: Numeric;
-  /** In place of "You hold {{units}}". */
+  heldUnits?: Numeric;
+  /** In place of what is held. */
   text?: string;
   onSellAll: () => void;
 }
 
 /** What there is to sell, where a buy has its buying power. */
-export function SellAllRow({ name, sellableUnits, text, onSellAll }: SellAllRowProps) {
+export function SellAllRow({
+  name,
+  sellableUnits,
+  heldUnits = sellableUnits,
+  text,
+  onSellAll,
+}: SellAllRowProps) {
   const styles = useStyles();
   const texts = useActTranslations().trade_screen;
   const [isQuantityShown, setQuantityShown] = useState(false);
   const units = getSellableUnits(sellableUnits);
+  const held = getSellableUnits(heldUnits);
+  const hasOptions = useAppSelector(selectOptionHoldings).length > 0;
+  const partlyText = texts.partly_sellable_text[hasOptions ? 'options' : 'orders'];
+  const ownText = held > units ? partlyText : texts.available_to_sell_text;
   return (
     <View style={styles.row}>
       <AnimatedRipple
@@ -36,8 +49,11 @@ export function SellAllRow({ name, sellableUnits, text, onSellAll }: SellAllRowP
         style={styles.holding}
         onPress={text ? undefined : () => setQuantityShown(true)}
       >
-        <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={1}>
-          {interpolate(text ?? texts.available_to_sell_text, { units: renderQuantity(units) })}
+        <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={2}>
+          {interpolate(text ?? ownText, {
+            units: renderQuantity(units),
+            held: renderQuantity(held),
+          })}
         </ZUITextView>
       </AnimatedRipple>
       {units > 0 && (

@@ -63,6 +63,7 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
     <SellAllRow
       name={stock.name}
       sellableUnits={sellableUnits}
+      heldUnits={order.holding?.units}
       onSellAll={() => handleSellAll(form)}
     />
   );

@@ -6,6 +6,7 @@ import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import * as analytics from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { placeOrder } from '@/store/trade-account/orderThunks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
@@ -190,6 +191,18 @@ describe('the form', () => {
     await enter('0');
     await press('Sell all instead', 'link');
     expect(field('Quantity, 20 shares')).toBeOnTheScreen();
+  });
+
+  it('offers for sale what no other order sells already, and says so', async () => {
+    const { store } = await openOrder('AAPL:US', { orderSide: 'SELL' });
+    const other = { side: 'SELL', ticker: 'AAPL', country: 'US', units: 5 } as const;
+    act(() => {
+      store.dispatch(
+        placeOrder({ ...other, orderType: 'LIMIT', price: '900', timeInForce: 'GTC' }),
+      );
+    });
+    await settle();
+    expect(screen.getByText(/^You can sell 15 of 20\./)).toBeOnTheScreen();
   });
 
   it.each([

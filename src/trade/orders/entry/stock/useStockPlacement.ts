@@ -54,10 +54,11 @@ export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
       },
       onFinish,
       onUnknown: loadOpenOrders,
-      onPlaced: ({ expiryDateTime, tentativeExecutionDateTime }) => {
+      onPlaced: ({ id, expiryDateTime, tentativeExecutionDateTime }) => {
         loadOpenOrders();
         navigation.replace(ActRoutes.TRADE_SUCCESS, {
           ...getSummary(order, values),
+          orderId: id,
           expiryDateTime: expiryDateTime ?? undefined,
           executionDateTime: tentativeExecutionDateTime ?? values.executionDateTime,
           isPeerPickSuggested,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import * as analytics from '@/services/analytics/logEvent';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -47,6 +47,24 @@ it('sums a limit order up, and leads home', async () => {
   expect(screen.getByText(/cancelled 30 days after/)).toBeOnTheScreen();
   await press('Back to home');
   await waitFor(() => expect(stack()).toEqual([]), { timeout: 3000 });
+});
+
+it.each([
+  ['EXECUTED', 'Past'],
+  ['PENDING', 'Open'],
+])('leads to where an order that is %s stands', async (status, tab) => {
+  const { backend } = await openScreen('daniel', Routes.DASHBOARD, undefined);
+  const order = backend.possessions('daniel').orders.findLast((one) => one.status === status);
+  act(() =>
+    navigation.navigate(ActRoutes.TRADE_SUCCESS, {
+      ...apple,
+      isRecurring: false,
+      orderId: order?.id,
+    }),
+  );
+  await settle();
+  await press('View orders');
+  expect(screen.getByRole('tab', { name: tab })).toBeSelected();
 });
 
 it.each([

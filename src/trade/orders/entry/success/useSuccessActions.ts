@@ -29,7 +29,7 @@ export function useSuccessActions(order: TradeSuccessParams) {
 
   function navigateToOrders() {
     if (!isRecurring) {
-      navigation.replace(ActRoutes.ORDERS);
+      navigation.replace(ActRoutes.ORDERS, { orderId: order.orderId });
       logAnalytics(EVENTS.viewOrdersClick(below));
       return;
     }

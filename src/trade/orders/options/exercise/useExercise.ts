@@ -51,7 +51,7 @@ export function useExercise(contract: DerivativeHolding, stockHoldings: Holding 
     },
   );
 
-  const showSuccess = () => {
+  const showSuccess = ({ id: orderId }: Order) => {
     dropScreenBeneath();
     navigation.replace(ActRoutes.TRADE_SUCCESS, {
       name,
@@ -73,6 +73,7 @@ export function useExercise(contract: DerivativeHolding, stockHoldings: Holding 
       stockHoldings,
       isPeerPickSuggested: false,
       title: trade_success_screen.exercise_success_caption,
+      orderId,
     });
   };
   const exercise = () =>

@@ -74,6 +74,7 @@ const useLive = (holding: Holding) =>
     holding.units,
     holding.unitsTillYesterday,
     holding.cost,
+    holding,
   );
 
 function LiveValue({ holding }: { holding: Holding }) {
@@ -106,8 +107,6 @@ function LiveValue({ holding }: { holding: Holding }) {
 function DayChange({ holding }: { holding: Holding }) {
   const texts = useActTranslations().stock_details_screen.my_investments_section;
   const live = useLive(holding);
-  // What was bought today has no change since yesterday.
-  if (holding.unitsTillYesterday === 0) return null;
   return (
     <Row
       field={texts.day_change_text}

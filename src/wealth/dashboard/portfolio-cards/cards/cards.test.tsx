@@ -164,6 +164,8 @@ test('a rate that has changed is refused, and the new one can be confirmed', asy
   await choose('Add funds');
   const old = await shownRate();
   backend.situation('rate changed since it was shown', 'wei');
+  // What was on offer holds until its last day.
+  backend.clock.advance('8 days');
   await press(/^confirm rate$/i);
   await screen.findByText(/couldn’t confirm this rate/);
   await waitFor(() => expect(screen.queryByTestId('today_rate_value')).toBeNull());

@@ -16,6 +16,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getIsUnderWay } from '@/utils/portfolios';
 
 import { FIGURE_EVENTS } from './events';
 
@@ -23,9 +24,6 @@ interface Banner {
   type: FITBannerType;
   bannerIds: number[];
 }
-
-const isUnderWay = ({ type }: Banner) =>
-  type === FITBannerType.IN_TRANSIT || type === FITBannerType.TO_BE_INVESTED;
 
 /** One banner for each state that money is in. News of money that has arrived goes once it is opened. */
 export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
@@ -51,7 +49,8 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   const navigateToFundsInTransit = (banner: Banner) => {
     logAnalytics(FIGURE_EVENTS.FIT_BANNER_CLICK(portfolio));
     navigate(Routes.FUNDS_IN_TRANSIT, { portfolioId: portfolio.id });
-    if (!isUnderWay(banner)) dispatch(hidePortfolioFITBanner(portfolio.id, banner.bannerIds));
+    if (!getIsUnderWay(banner.type))
+      dispatch(hidePortfolioFITBanner(portfolio.id, banner.bannerIds));
   };
 
   return banners.map((banner) => (
@@ -60,9 +59,9 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
       role="link"
       aria-label={undefined}
       onPress={() => navigateToFundsInTransit(banner)}
-      style={[styles.banner, isUnderWay(banner) ? styles.underWay : styles.arrived]}
+      style={[styles.banner, getIsUnderWay(banner.type) ? styles.underWay : styles.arrived]}
     >
-      {isUnderWay(banner) ? (
+      {getIsUnderWay(banner.type) ? (
         <ZUIIcon source={Clock} size={16} color="G04" />
       ) : (
         <ZUIIcon source={CheckCircle} size={16} color="GR02" />

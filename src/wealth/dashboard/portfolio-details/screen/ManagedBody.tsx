@@ -60,7 +60,10 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
           sourceScreen={sourceScreen}
           showFeesPaidCard={showFeesPaidCard}
         />
-        <PortfolioDetailSection id={String(id)} inceptionDate={portfolio.inceptionDate} />
+        <PortfolioDetailSection
+          id={portfolio.referenceCode}
+          inceptionDate={portfolio.inceptionDate}
+        />
       </Inset>
     </>
   );

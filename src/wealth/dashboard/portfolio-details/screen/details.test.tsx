@@ -47,7 +47,7 @@ test.each([
   const track = jest.spyOn(primaryAnalytics, 'track').mockClear();
   await openScreen('siti', route, { portfolioId });
   await settle();
-  expect(shownId()).toHaveTextContent(String(portfolioId));
+  expect(shownId()).toHaveTextContent(`OV${portfolioId}`);
   expect(track.mock.calls.filter(([, event]) => event?.Action === 'portfolio_details')).toEqual([
     ['screen_load', expect.objectContaining({ Label1: 'success' })],
   ]);
@@ -74,7 +74,7 @@ test('a portfolio is asked for once, and opens while another still loads', async
   // As from a link, which loads nothing ahead.
   act(() => navigation.navigate(ACTIVE_PORTFOLIO, { portfolioId: INCOME }));
   await settle();
-  expect(shownId()).toHaveTextContent(String(INCOME));
+  expect(shownId()).toHaveTextContent(`OV${INCOME}`);
   expect(requests).toHaveLength(2);
 });
 
@@ -87,11 +87,11 @@ test.each([{ status: 500 }, { body: {} }])(
     expect(screen.getByRole('heading', { name: 'Retirement' })).toBeOnTheScreen();
     expect(shownId()).toBeNull();
     await press('Retry');
-    expect(shownId()).toHaveTextContent(String(CORE));
+    expect(shownId()).toHaveTextContent(`OV${CORE}`);
 
     backend.faults.next(DETAILS, { answer: 'none' });
     await open(store, INCOME);
-    expect(shownId()).toHaveTextContent(String(INCOME));
+    expect(shownId()).toHaveTextContent(`OV${INCOME}`);
     await press('Retry');
     expect(screen.queryByText('Retry')).toBeNull();
   },

@@ -12,7 +12,9 @@ test.each([
   [SG, TYPES.PROTECTED_USD, TYPES.BUFFER_PROTECTED, expect.stringMatching(/^The buffer/)],
   [SG, TYPES.PROTECTED_USD, TYPES.DOWNSIDE_PROTECTED, expect.stringMatching(/^Protection/)],
   [SG, TYPES.PROTECTED_USD, null, undefined],
-  [HK, TYPES.PLOVA_GUARANTEED_HKD, null, expect.stringMatching(/guaranteed/)],
+  // There is no page about these that a link could open.
+  [SG, TYPES.PLOVA_GUARANTEED_SGD, null, expect.stringMatching(/guaranteed[^<]*$/)],
+  [HK, TYPES.PLOVA_GUARANTEED_HKD, null, expect.stringMatching(/guaranteed[^<]*$/)],
   [HK, TYPES.CORE_GROWTH_HK, null, undefined],
   [AU, TYPES.CASH, null, undefined],
 ])('the note in %s on %s with theme %s', (country, type, theme, text) => {

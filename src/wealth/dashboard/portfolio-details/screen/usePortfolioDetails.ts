@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { navigation } from '@/app/navigation/navigation';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useLoad } from '@/app/request/useLoad';
 import { isStatus } from '@/constants/apiStatus';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
@@ -64,6 +65,7 @@ export function usePortfolioDetails({
     key: portfolioId,
     isEnabled: isWealthInitialised,
   });
+  useFreshMoney(portfolioId);
 
   const refreshData = () => {
     const held = getPortfolio(getStore().getState(), portfolioId);

@@ -44,7 +44,7 @@ test('the payout card has two rows, the first for a payout that is due', async (
   const next = { date: '2026-04-05', amount: 12.5 };
   await change({ dividendOption: 'PAYOUT', dividendPayout: { total: 6, all, nextMonth: next } });
   expect(getCard('Payout history')).toHaveTextContent(
-    /5 Apr 2026Next payout\*12\.505 Mar 2026Monthly dividend payout3\.00$/,
+    /5 Apr 2026Next payout\*US\$12\.505 Mar 2026Monthly dividend payoutUS\$3\.00$/,
   );
   await change({ dividendOption: 'REINVEST', dividendPayout: { total: 6, all, nextMonth: next } });
   expect(within(getCard('Payout history')).getAllByText('Monthly dividend payout')).toHaveLength(2);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { formatFigure } from '@/localisation/amounts';
+import { getCurrencySign } from '@/localisation/currencySigns';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalyticsScreenView } from '@/services/analytics/logEvent';
@@ -35,12 +36,17 @@ export function PayoutHistory() {
       footnote={next && texts.next_payout_note_text}
     >
       {next && (
-        <PortfolioDetailsDividendPayout nextPayoutAmount={next.amount} nextPayoutDate={next.date} />
+        <PortfolioDetailsDividendPayout
+          currency={currency}
+          nextPayoutAmount={next.amount}
+          nextPayoutDate={next.date}
+        />
       )}
       {payouts?.all.map(({ amount, date }, index) => (
         <PortfolioDetailsDividendQuarterlyPayout
           key={index}
           isRendoPortfolio={isRendoPortfolio}
+          currency={currency}
           nextPayoutAmount={amount}
           nextPayoutDate={date}
         />
@@ -50,6 +56,7 @@ export function PayoutHistory() {
 }
 
 interface PayoutProps {
+  currency: string;
   nextPayoutAmount: number;
   nextPayoutDate: string;
 }
@@ -72,11 +79,16 @@ function PortfolioDetailsDividendQuarterlyPayout({
   );
 }
 
-function PayoutTile({ label, nextPayoutAmount, nextPayoutDate }: PayoutProps & { label: string }) {
+function PayoutTile({
+  label,
+  currency,
+  nextPayoutAmount,
+  nextPayoutDate,
+}: PayoutProps & { label: string }) {
   return (
     <MoneyTile
       label={label}
-      amount={formatFigure(nextPayoutAmount)}
+      amount={getCurrencySign(currency) + formatFigure(nextPayoutAmount)}
       date={rawDateToRequiredDateWith(nextPayoutDate)}
     />
   );

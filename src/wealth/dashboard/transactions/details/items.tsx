@@ -25,6 +25,7 @@ interface ItemProps extends TransactionItem {
 export const ITEMS: Partial<Record<string, ComponentType<ItemProps>>> = {
   [TransactionTypeEnum.BUY]: BuySellTransaction,
   [TransactionTypeEnum.SELL]: BuySellTransaction,
+  [TransactionTypeEnum.REINVESTED]: BuySellTransaction,
   [TransactionTypeEnum.TRANSFER_IN]: FundsAddedTransaction,
   [TransactionTypeEnum.INTERNAL_TRANSFER_IN]: PortfolioTransferInTransaction,
   [TransactionTypeEnum.INTERNAL_TRANSFER_DIVIDEND_IN]: PortfolioTransferInTransaction,

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { getTransactionNameMapping } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
@@ -59,6 +60,7 @@ export function TransactionsScreen() {
       isEnabled: id !== undefined && isWealthInitialised && !isFresh,
     },
   );
+  useFreshMoney(given.id);
   const isUnknown = id === undefined || (hasFailed && isStatus(failure?.status, 'NOT_FOUND'));
   const arrive = useEffectEvent(() => {
     if (isUnknown) return navigate(Routes.DASHBOARD);

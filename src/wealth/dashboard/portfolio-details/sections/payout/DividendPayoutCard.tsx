@@ -9,13 +9,17 @@ import { getNextPayout } from './getNextPayout';
 import { PortfolioDetailsDividendPayout } from './PortfolioDetailsDividendPayout';
 import { PortfolioDetailsDividendQuarterlyPayout } from './PortfolioDetailsDividendQuarterlyPayout';
 
-interface DividendPayoutCardProps extends Pick<Portfolio, 'dividendOption' | 'dividendPayout'> {
+interface DividendPayoutCardProps extends Pick<
+  Portfolio,
+  'currency' | 'dividendOption' | 'dividendPayout'
+> {
   /** An income portfolio. */
   isRendoPortfolio: boolean;
   expandPayout: () => void;
 }
 
 export function DividendPayoutCard({
+  currency,
   dividendOption,
   dividendPayout,
   isRendoPortfolio,
@@ -27,13 +31,18 @@ export function DividendPayoutCard({
   return (
     <SectionCard title={texts.dividendPayout} onPress={expandPayout}>
       {next && (
-        <PortfolioDetailsDividendPayout nextPayoutAmount={next.amount} nextPayoutDate={next.date} />
+        <PortfolioDetailsDividendPayout
+          currency={currency}
+          nextPayoutAmount={next.amount}
+          nextPayoutDate={next.date}
+        />
       )}
       {dividendPayout.all.slice(0, next ? 1 : 2).map(({ date, amount }, index) => (
         <Fragment key={index}>
           {(next || index > 0) && <ZUIDivider />}
           <PortfolioDetailsDividendQuarterlyPayout
             isRendoPortfolio={isRendoPortfolio}
+            currency={currency}
             nextPayoutAmount={amount}
             nextPayoutDate={date}
           />

@@ -13,7 +13,7 @@ import { DividendPayoutCard } from './DividendPayoutCard';
 import { getNextPayout } from './getNextPayout';
 
 export function DividendPayoutSection({ portfolio }: SectionProps) {
-  const { type, template, dividendOption, dividendPayout } = portfolio;
+  const { type, template, currency, dividendOption, dividendPayout } = portfolio;
   const { navigate } = useAppNavigation();
   const hasInsights = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.PORTFOLIO_INSIGHTS),
@@ -27,6 +27,7 @@ export function DividendPayoutSection({ portfolio }: SectionProps) {
   };
   return (
     <DividendPayoutCard
+      currency={currency}
       dividendOption={dividendOption}
       dividendPayout={dividendPayout}
       isRendoPortfolio={isIncome}

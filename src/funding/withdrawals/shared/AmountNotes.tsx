@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { NO_OF_DECIMAL } from '@/constants/money';
+import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { useAppSelector } from '@/store/hooks';
+import { getConversionRates } from '@/store/user/selectors';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { product } from '@/utils/decimal';
+
+interface ConversionProps {
+  /** The currency that the money is kept in. */
+  from: string;
+  /** The one that it arrives in. */
+  to?: string;
+  /** What leaves, with separators. */
+  amount?: string;
+}
+
+/** Today's rate between two currencies, and what is about left of the amount. */
+export function ConversionText({ from, to = from, amount = '' }: ConversionProps) {
+  const texts = useTranslations().withdraw_funds_screen.conversion_section;
+  const rate = useAppSelector(getConversionRates)?.[from]?.[to];
+  if (from === to || !rate) return null;
+  const sign = getCurrencySymbol(to);
+  const leaving = Number(getCommaRemovedNumber(amount));
+  const arrival = formatFigure(product(leaving, rate).toFixed(2));
+  return (
+    <ZUITextView variant="Caption1-Reg" color="B03">
+      {leaving > 0 && `${interpolate(texts.arrival_text, { amount: sign + arrival })} `}
+      {interpolate(texts.rate_text, {
+        from: `${getCurrencySymbol(from)}1`,
+        to: sign + Number(rate.toFixed(NO_OF_DECIMAL.FX_RATE)),
+      })}
+    </ZUITextView>
+  );
+}
+
+/** Under the field for an amount: how much there is, and what becomes of it in another currency. */
+export function AmountNotes({ available, ...conversion }: ConversionProps & { available: string }) {
+  const { available_text } = useTranslations().withdraw_funds_screen;
+  return (
+    <View>
+      <ZUITextView variant="Caption1-Reg" color="B03">
+        {interpolate(available_text, { amount: available })}
+      </ZUITextView>
+      <ConversionText {...conversion} />
+    </View>
+  );
+}
