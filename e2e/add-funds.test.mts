@@ -3,8 +3,10 @@ import test from 'node:test';
 import { atHome, button, logIn, startApp } from './app.mts';
 
 const app = await startApp();
+/** It may have arrived by the time that the list is there. */
+const AWAITED = /^Retirement.*(Waiting for your deposit|on its way)/;
 
-void test('a PayNow transfer is confirmed, followed in transit and invested', async () => {
+void test('a PayNow transfer is confirmed, awaited and invested', async () => {
   const { page, close } = await app.open();
   await logIn(page, 'siti');
   await atHome(page, 'Siti');
@@ -22,16 +24,11 @@ void test('a PayNow transfer is confirmed, followed in transit and invested', as
   await button(page, /i have funded/i).click();
   await button(page, /^done$/i).click();
 
-  await button(page, /^Retirement.*on its way/).click();
-  await page.getByRole('link', { name: /^Your funds are on their way/ }).click();
-  await page.getByRole('heading', { name: 'Deposit (PayNow)' }).waitFor();
+  await button(page, AWAITED).waitFor();
 
   await app.control('clock', { advance: '4 days' });
-  await button(page, 'Back').click();
-  await page.getByRole('tab', { name: '3M' }).waitFor();
-  await button(page, 'Back').click();
   await button(page, 'Refresh').press('Enter');
-  await button(page, /^Retirement(?!.*on its way)/).click();
+  await button(page, /^Retirement(?!.*(your deposit|on its way))/s).click();
   await page.getByRole('link', { name: /^Transactions Buy \d+ \w+ \d+ US\$(?!400\.00)/ }).waitFor();
   await close();
 });

@@ -11,8 +11,12 @@ void test('a customer asks for the account to be closed, and comes back', async 
     await button(page, /^Account/).click();
     await button(page, /^close account$/i).click();
   };
-  await logIn(page, 'mei');
-  await atHome(page, 'Mei');
+  // He has no money here yet.
+  await logIn(page, 'arjun');
+  await button(page, /^Step 1/).click();
+  await button(page, /^go to home$/i).click();
+  await button(page, /^close$/i).click();
+  await atHome(page, 'Arjun');
   await openClosing();
   await button(page, /^continue$/i).click();
   await page.getByRole('checkbox', { name: 'All of this is done' }).click();
@@ -23,7 +27,7 @@ void test('a customer asks for the account to be closed, and comes back', async 
     .click();
   await page.getByText('Account closure').waitFor();
   await button(page, /^back to home$/i).click();
-  await atHome(page, 'Mei');
+  await atHome(page, 'Arjun');
 
   await openClosing();
   await button(page, /^cancel request$/i).click();

@@ -33,6 +33,6 @@ void test('funds are added to a portfolio with the keyboard alone', async () => 
 
   await page.getByRole('heading', { name: 'What’s next' }).waitFor();
   await pressByKey(page, button(page, /^done$/i));
-  await button(page, /^Retirement.*on its way/).waitFor();
+  await button(page, /^Retirement.*(Waiting for your deposit|on its way)/).waitFor();
   await close();
 });

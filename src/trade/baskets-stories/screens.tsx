@@ -6,7 +6,7 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { loadTrade } from '@/trade/load';
 
 import type { CustomBundleParams } from './baskets/details/CustomBundleDetailsContainer';
-import { fetchCustomBundleStockRecommendations } from './store/bundlesThunks';
+import { fetchCustomBundleStockRecommendations } from './store/recommendationThunks';
 import type { StoryId } from './store/storiesSlice';
 
 declare module '@/app/navigation/routeParams' {

@@ -1,4 +1,4 @@
-import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
@@ -19,13 +19,7 @@ import {
   selectBundleIdentifier,
   selectHasEditedComposition,
 } from './bundlesSelectors';
-import {
-  type BundleSecurities,
-  setDiyRecommendations,
-  setDiyRecommendationsFailure,
-  setDiyRecommendationsLoading,
-  setSecuritiesData,
-} from './bundlesSlice';
+import { type BundleSecurities, setSecuritiesData } from './bundlesSlice';
 import { splitPercentage } from './splitPercentage';
 
 type OnFailure = (failure: Failure, message?: string) => void;
@@ -40,19 +34,6 @@ export interface SecurityFigures {
 export interface SavedBundle {
   basketIdentifier: string;
 }
-
-export const fetchCustomBundleStockRecommendations = (): AppThunk => (dispatch, getState) => {
-  dispatch(setDiyRecommendationsLoading());
-  dispatch(
-    dispatchApiAction({
-      type: setDiyRecommendations.type,
-      errorType: setDiyRecommendationsFailure.type,
-      url: ApiUrls.CUSTOM_BUNDLE_STOCK_RECOMMENDATIONS,
-      service: 'tavrel',
-      interpolateValues: { portfolioId: selectPortfolioId(getState()) },
-    }),
-  );
-};
 
 export const fetchSecuritiesData =
   (

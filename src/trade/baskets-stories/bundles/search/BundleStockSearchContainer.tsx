@@ -16,7 +16,7 @@ import {
   selectIsLoadingDiyRecommendations,
 } from '@/trade/baskets-stories/store/bundlesSelectors';
 import { resetBundleCart } from '@/trade/baskets-stories/store/bundlesSlice';
-import { fetchCustomBundleStockRecommendations } from '@/trade/baskets-stories/store/bundlesThunks';
+import { fetchCustomBundleStockRecommendations } from '@/trade/baskets-stories/store/recommendationThunks';
 import { useStockSearch } from '@/trade/discover/search/useStockSearch';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

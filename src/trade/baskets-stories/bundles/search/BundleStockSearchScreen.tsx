@@ -10,7 +10,7 @@ import {
   moveBundleStockToSelectedStocks,
   resetBundleCart,
 } from '@/trade/baskets-stories/store/bundlesSlice';
-import { fetchCustomBundleStockRecommendations } from '@/trade/baskets-stories/store/bundlesThunks';
+import { fetchCustomBundleStockRecommendations } from '@/trade/baskets-stories/store/recommendationThunks';
 
 import { BundleStockSearchContainer } from './BundleStockSearchContainer';
 
