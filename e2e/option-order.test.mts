@@ -10,7 +10,9 @@ void test('an option is chosen from the chain and bought', async () => {
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await page.getByRole('tab', { name: 'Trade' }).click();
-  await button(page, /^AAPL/).first().click();
+  await button(page, 'Search stocks').click();
+  await page.getByRole('searchbox').fill('apple');
+  await page.getByRole('link', { name: /^AAPL/ }).click();
   await button(page, /^options$/i).click();
 
   await page.getByRole('heading', { name: 'AAPL options' }).waitFor();

@@ -12,7 +12,9 @@ void test('a recurring buy is set up, skipped and edited', async () => {
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await page.getByRole('tab', { name: 'Trade' }).click();
-  await button(page, /^AAPL/).first().click();
+  await button(page, 'Search stocks').click();
+  await page.getByRole('searchbox').fill('apple');
+  await page.getByRole('link', { name: /^AAPL/ }).click();
   await page.getByRole('heading', { name: 'Apple' }).waitFor();
 
   await press(/^Set up a recurring buy/);

@@ -24,7 +24,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
     await press('How your cash is made up');
     const sheet = page.getByRole('dialog', { name: 'Cash balance' });
     await sheet.getByText(cash).first().waitFor();
-    const total = /Total\s*(US\$[\d,.]+)/.exec(await sheet.innerText())?.[1] ?? '';
+    const total = /Total\s*(A\$[\d,.]+)/.exec(await sheet.innerText())?.[1] ?? '';
     await page.keyboard.press('Escape');
     await sheetGone();
 

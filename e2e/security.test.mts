@@ -15,7 +15,9 @@ void test('from a holding along its chart to the analysis and all events, and ba
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await page.getByRole('tab', { name: 'Trade' }).click();
-  const holding = button(page, /^AAPL/).first();
+  await button(page, 'Search stocks').click();
+  await page.getByRole('searchbox').fill('apple');
+  const holding = page.getByRole('link', { name: /^AAPL/ });
   await holding.click();
   await page.getByRole('heading', { name: 'Apple' }).waitFor();
   await page.getByText('Unrealised P&L', { exact: true }).filter({ visible: true }).waitFor();

@@ -16,14 +16,16 @@ async function allOrders() {
 }
 const lastOrder = async () => (await allOrders()).at(-1) ?? {};
 
-/** From the login to the form, by way of the holding's page. */
+/** From the login to the form, by way of the security's page. */
 async function startBuyingApple() {
   const phone = await app.open();
   const { page } = phone;
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await page.getByRole('tab', { name: 'Trade' }).click();
-  await button(page, /^AAPL/).first().click();
+  await button(page, 'Search stocks').click();
+  await page.getByRole('searchbox').fill('apple');
+  await page.getByRole('link', { name: /^AAPL/ }).click();
   await button(page, /^buy$/i).click();
   return phone;
 }
@@ -46,7 +48,9 @@ void test('a market order in dollars is filled', async () => {
   const { type, value, status } = await lastOrder();
   assert.deepEqual([type, value, status], ['MARKET', '250', 'EXECUTED']);
   await button(page, /^back to home$/i).click();
-  await button(page, /^AAPL.*\b2[01]\.\d/).waitFor();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const { positions }: { positions: Record<string, string> } = await app.control('customers/mei');
+  assert.match(positions['AAPL:US'] ?? '', /^2[01]\.\d/);
   await close();
 });
 
