@@ -1,3 +1,4 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import { cleanupAsync } from '@testing-library/react-native';
 import { persistReducer, persistStore } from 'redux-persist';
 
@@ -31,8 +32,8 @@ function keep(version: number, slices: Record<string, unknown>) {
 }
 
 /** A start of the app over what is stored. */
-async function start() {
-  const store = makeStore(persistReducer<RootState>(persistConfig, rootReducer) as never);
+async function start(reducer: Reducer<RootState> = rootReducer) {
+  const store = makeStore(persistReducer(persistConfig, reducer) as never);
   const persistor = persistStore(store);
   while (!persistor.getState().bootstrapped) await Promise.resolve();
   return { store, persistor };
@@ -78,6 +79,26 @@ test('a portfolio is stored without its history, and counts as not fetched', asy
     .portfolioReducer;
   expect(portfolios).toEqual([{ id: 7, name: 'Retirement' }]);
   expect(isPortfolioDetailsFetched).toEqual({});
+});
+
+test('nulls in a stored list are dropped', async () => {
+  const apple = { ticker: 'AAPL', country: 'US' };
+  keep(2, { atUserReducer: { recentSearcheStocks: [null, apple] } });
+  const { atUserReducer } = (await start()).store.getState();
+  expect(atUserReducer.recentSearcheStocks).toEqual([apple]);
+});
+
+test('the stored test accounts replace those of the build', async () => {
+  const fresh = rootReducer(undefined, { type: 'start' });
+  const accounts = (sg: Record<string, number>) => ({
+    ...fresh.urlReducer,
+    uatAccounts: { sg, hk: {}, au: {} },
+  });
+  const built = { ...fresh, urlReducer: accounts({ 'new@demo.example': 0 }) };
+  const used = accounts({ 'used@demo.example': 3 });
+  keep(2, { urlReducer: used });
+  const { store } = await start((state) => state ?? built);
+  expect(store.getState().urlReducer).toEqual(used);
 });
 
 test('a slice that nobody has listed is not stored', async () => {

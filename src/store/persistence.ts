@@ -80,6 +80,9 @@ function readStored(text: string): unknown {
   }
 }
 
+/** Values by name that are the phone's own: the stored names replace those with which the state begins. */
+const BY_NAME = /^root\.urlReducer\.uatAccounts\./;
+
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
 /**
@@ -93,7 +96,8 @@ function fit(fresh: unknown, stored: unknown, place: string): unknown {
     if (stored) captureMessage('Stored data doesn’t fit', { place }, { level: 'error' });
     return fresh;
   }
-  if (kindOf(fresh) !== 'object') return stored;
+  if (Array.isArray(stored)) return stored.filter((one) => one !== null);
+  if (kindOf(fresh) !== 'object' || BY_NAME.test(place)) return stored;
   const known = Object.entries(fresh).map(([key, part]) => [
     key,
     fit(part, (stored as Record<string, unknown>)[key], `${place}.${key}`),

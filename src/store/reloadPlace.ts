@@ -41,8 +41,7 @@ export const reloadPlace =
     if (hasBrokerage && (place === 'orders' || place === 'balances'))
       dispatch(catchUp(refreshData));
     if (hasBrokerage && place === 'balances') dispatch(catchUp(fetchWithdrawableBalance()));
-    if (place === 'account') {
-      dispatch(catchUp(fetchUserInfoData()));
-      dispatch(catchUp(fetchBankDetail()));
-    }
+    // It also says whether money is on its way.
+    if (place === 'account' || place === 'balances') dispatch(catchUp(fetchUserInfoData()));
+    if (place === 'account') dispatch(catchUp(fetchBankDetail()));
   };

@@ -15,6 +15,7 @@ test.each([
   [{ ...held, list: {} }],
   [{ ...held, none: [] }],
   [{ ...held, none: undefined }],
+  [{ sum: 5, list: held.list, other: undefined }],
 ])('what has changed is taken over: %j', (next) => {
   expect(keepSame<unknown>(held, next)).toStrictEqual(next);
 });

@@ -12,7 +12,7 @@ export function keepSame<Value>(last: unknown, next: Value): Value {
   const entries = Object.entries(next).map(([key, part]) => [key, keepSame(last[key], part)]);
   const isSame =
     entries.length === Object.keys(last).length &&
-    entries.every(([key, part]) => part === last[key as string]);
+    entries.every(([key, part]) => (key as string) in last && part === last[key as string]);
   if (isSame) return last as Value;
   return (
     Array.isArray(next) ? entries.map(([, part]) => part) : Object.fromEntries(entries)

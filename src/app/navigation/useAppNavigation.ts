@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationProp,
   NavigationRouteContext,
   type ParamListBase,
@@ -10,7 +11,7 @@ import { use } from 'react';
 import { Routes } from '@/constants/routes';
 import { useAppDispatch } from '@/store/hooks';
 
-import { navigateAction, navigateUnchecked, type Show } from './navigation';
+import { navigateAction, navigateUnchecked, navigation, type Show } from './navigation';
 import type { Navigate } from './routeParams';
 
 type Navigator = NavigationProp<ParamListBase>;
@@ -50,6 +51,17 @@ export function useAppNavigation() {
         const top = isCovered ? { target: key, source: routes.at(-2)?.key } : {};
         return { ...StackActions.pop(count), ...top };
       }),
+    /** The same for one screen. The notice itself closes as any other does. */
+    goBack: () =>
+      own.dispatch(({ routes, key }) => {
+        const top = routes.at(-1);
+        const isCovered = top?.name === Routes.NO_INTERNET_CONNECTION && top.key !== ownKey;
+        return isCovered
+          ? { ...StackActions.pop(), target: key, source: routes.at(-2)?.key }
+          : CommonActions.goBack();
+      }),
+    /** In place of all screens, which a browser's Back then doesn't open again. */
+    reset: navigation.reset,
   };
   return Object.assign({}, own as Omit<Navigator, keyof typeof ways>, ways);
 }

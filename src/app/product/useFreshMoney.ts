@@ -6,6 +6,7 @@ import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { refreshHomeMoney, refreshMoney } from '@/store/refreshMoney';
 import type { AppThunk } from '@/store/types';
+import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { useInterval } from '@/ui/hooks/useInterval';
 
 /** How often to look for money that is on its way, in milliseconds. */
@@ -25,10 +26,18 @@ function useRefresh(fetch: AppThunk) {
   const dispatch = useAppDispatch();
   const refresh = () => dispatch(fetch);
   useOnReturn(refresh);
-  const isUnderWay = useAppSelector(selectIsMoneyUnderWay);
+  useLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
+}
+
+/** Refreshes now and then while money is on its way, and asks whether it still is. */
+export function useLookOut(isUnderWay: boolean, refresh: () => void) {
+  const dispatch = useAppDispatch();
   useInterval(
     () => {
-      if (AppState.currentState === 'active') refresh();
+      if (AppState.currentState !== 'active') return;
+      // First: what is loaded after the answer "no more" has all of the money.
+      dispatch(fetchUserInfoDataAction());
+      refresh();
     },
     isUnderWay ? LOOKING_TIME : null,
   );

@@ -6,8 +6,10 @@ import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
+import { sendDeposit } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import type { Place } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
 import { getApiUIIndicators } from '@/store/ui/selectors';
 import { settle } from '@/testing/settle';
@@ -23,6 +25,7 @@ const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 const UNKNOWN =
   'We couldn’t confirm whether this went through. Please check your portfolios before you try again.';
+const transfer = { amount: 100, transferType: 'PAYNOW', currency: 'SGD', isAt: true } as const;
 const draft = { type: PORTFOLIO_TYPES.CORE_GROWTH, name: 'A house' };
 
 type Create = (
@@ -92,17 +95,32 @@ describe.each([
     expect(onDone).not.toHaveBeenCalled();
   });
 
-  test('a screen that is opened again hears the answer to what it sent before', async () => {
+  test.each([
+    ['is opened again', 0],
+    ['is open twice', 1],
+  ])('a screen that %s hears the answer to what it sent before', async (_, times) => {
     const { backend, openButton, countPosts } = await setUp();
     const [first, second] = [await openButton(create), await openButton(create)];
     backend.faults.next('PORTFOLIO_URL', { delay: 50 });
     first.press();
-    first.unmount();
+    if (times === 0) first.unmount();
     second.press();
     await second.untilFree();
-    expect(first.onDone).not.toHaveBeenCalled();
+    if (times === 1) await first.untilFree();
+    expect(first.onDone).toHaveBeenCalledTimes(times);
     expect(second.onDone).toHaveBeenCalledTimes(1);
     expect(countPosts()).toBe(1);
+  });
+
+  test('what went wrong is told once, although two screens wait for it', async () => {
+    const { backend, openButton } = await setUp();
+    const [first, second] = [await openButton(create), await openButton(create)];
+    backend.faults.next('PORTFOLIO_URL', { delay: 50, status: 400, message: 'Too many.' });
+    first.press();
+    second.press();
+    await second.untilFree();
+    await first.untilFree();
+    expect(toasts()).toEqual(['Too many.']);
   });
 });
 
@@ -120,19 +138,21 @@ test('a lost answer is told and the place loaded anew, also when the screen has 
   expect(onUnknown).not.toHaveBeenCalled();
 });
 
+const changeAt =
+  (lookAt: Place) =>
+  async ({ openButton }: Awaited<ReturnType<typeof setUp>>) => {
+    const other = await openButton(
+      (done, failed) => createPortfolio({ ...draft, name: 'A boat' }, done, failed),
+      { lookAt },
+    );
+    other.press();
+    await other.untilFree();
+  };
+
 test.each([
   ['from another form', 1, async () => {}],
-  [
-    'after another change',
-    2,
-    async ({ openButton }: Awaited<ReturnType<typeof setUp>>) => {
-      const other = await openButton((done, failed) =>
-        createPortfolio({ ...draft, name: 'A boat' }, done, failed),
-      );
-      other.press();
-      await other.untilFree();
-    },
-  ],
+  ['after a change elsewhere', 1, changeAt('watchlists')],
+  ['after another change there', 2, changeAt('portfolios')],
 ])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
   const tools = await setUp();
   const { backend, store, openButton } = tools;
@@ -154,6 +174,39 @@ test.each([
   second.press();
   await second.untilFree();
   expect(houses()).toHaveLength(times + 1);
+});
+
+test('a document that is uploaded again makes no other deposit', async () => {
+  const { backend, openButton } = await setUp();
+  const count = () => backend.possessions('mei').movements.length;
+  const before = count();
+  backend.faults.next('CONFIRM_DEPOSIT', { answer: 'lost' });
+  for (const address of ['first', 'second']) {
+    const document = { url: address, name: 'slip.pdf', size: '1 MB', deleted: false };
+    const deposit = { ...transfer, documents: [document] };
+    const { press, untilFree } = await openButton((done, failed) =>
+      sendDeposit(undefined, deposit, () => done(undefined), failed),
+    );
+    press();
+    await untilFree();
+    expect(count()).toBe(before + 1);
+  }
+});
+
+test('a refusal after a lost answer is nothing else, whatever its status', async () => {
+  const { backend, store, openButton } = await setUp();
+  const { press, untilFree, onDone } = await openButton((done, failed) =>
+    sendDeposit(undefined, transfer, () => done(undefined), failed),
+  );
+  backend.faults.next('CONFIRM_DEPOSIT', { answer: 'none' });
+  backend.faults.next('CONFIRM_DEPOSIT', { body: { data: { message: 'Too late.' } } });
+  for (let time = 0; time < 2; time += 1) {
+    press();
+    await untilFree();
+  }
+  expect(toasts()).toEqual([UNKNOWN, 'Too late.']);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(getApiUIIndicators(store.getState()).topBarText).toBe('');
 });
 
 test('an answer that the thunk can’t read is unknown', async () => {

@@ -28,10 +28,10 @@ export function dropNulls(part: unknown): number {
 
 /** The records that have the fields without which they can't be shown. For a list that is part of an answer. */
 export function wholeRecords<Row extends object>(
-  list: readonly Row[],
+  list: readonly (Row | null)[],
   ...needed: (keyof Row & string)[]
 ): Row[] {
-  const whole = list.filter((row: Row | null) => needed.every((field) => isGiven(row?.[field])));
+  const whole = list.filter((row): row is Row => needed.every((field) => isGiven(row?.[field])));
   const missing = list.length - whole.length;
   if (missing === 0) return whole;
   captureMessage('Broken records were left out', { missing, needed }, { level: 'error' });
@@ -40,14 +40,14 @@ export function wholeRecords<Row extends object>(
 }
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 
-/** The same for records under headings, without the headings of which nothing is left. */
+/** The same for records under headings, without the headings of which nothing is left. One without a list is broken. */
 export const wholeGroups = <Row extends object>(
   groups: Record<string, Row[]>,
   ...needed: (keyof Row & string)[]
 ): Record<string, Row[]> =>
   Object.fromEntries(
     Object.entries(groups)
-      .map(([heading, list]) => [heading, wholeRecords(list, ...needed)] as const)
+      .map(([heading, list]) => [heading, wholeRecords<Row>(list ?? [null], ...needed)] as const)
       .filter(([, list]) => list.length > 0),
   );
 

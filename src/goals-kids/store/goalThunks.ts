@@ -120,7 +120,7 @@ export const deleteGoal =
         showLoader: false,
         onSuccess: () => {
           deletions += 1;
-          forgetUnknownChanges();
+          forgetUnknownChanges(null);
           dispatch(clearGoalData());
         },
         onFailure: () => {

@@ -60,6 +60,10 @@ const keepBanks =
     if (accounts) dispatch(setUserBankDetails(change(accounts)));
   };
 
+/** After a lost answer the list may have it already. */
+const keepNewBank = (account: BankAccount) =>
+  keepBanks((accounts) => [...accounts.filter(({ id }) => id !== account.id), account]);
+
 /** A new account is offered for the next withdrawal, or nothing is: the customer chooses again. */
 export const addBankDetail =
   (
@@ -81,7 +85,7 @@ export const addBankDetail =
           dispatch(setAtWithdrawalDefaultBank(null));
           dispatch(setWithdrawalDefaultBank(isDefault ? account : null));
           if (isMaturityBank) dispatch(setMaturityWithdrawalBank(account.id));
-          dispatch(keepBanks((accounts) => [...accounts, account]));
+          dispatch(keepNewBank(account));
           dispatch(catchUp(fetchBankDetail(), onDone));
         },
         onFailure,
@@ -104,7 +108,7 @@ export const saveBankDetail =
         provenBy: ({ id }) => id,
         data,
         onSuccess: (account) => {
-          dispatch(keepBanks((accounts) => [...accounts, account]));
+          dispatch(keepNewBank(account));
           dispatch(catchUp(fetchBankDetail()));
           dispatch(
             product === ProductEnum.ACTIVE_TRADING

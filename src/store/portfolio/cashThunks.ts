@@ -14,13 +14,16 @@ import { fetchPortfolioDetails } from './thunks';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
+/** Some refusals come with a status that says yes. */
+type WithdrawalAnswer = { data?: { code: string; message: string } } | null;
+
 /** A withdrawal that the customer has confirmed with a code or with face or finger; the headers prove it. */
 export const withdrawFundsWithAuth =
   (
     proof: Record<string, string>,
     portfolioId: PortfolioId,
     data: WithdrawalRequest,
-    onSuccess?: (answer: unknown) => void,
+    onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch) => {
@@ -32,9 +35,11 @@ export const withdrawFundsWithAuth =
         version: 2,
         customHeaders: proof,
         data,
-        onSuccess: (answer) => {
+        refusedBy: (answer: WithdrawalAnswer) =>
+          answer?.data?.code === '200' ? undefined : answer?.data,
+        onSuccess: () => {
           dispatch(setCsatPollVisibility(true));
-          onSuccess?.(answer);
+          onSuccess?.();
         },
         onFailure,
       }),

@@ -1,8 +1,7 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
-import { wholeGroups, wholeRecords } from '@/app/request/brokenRecords';
+import { takeRecords, wholeGroups, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import type { AppThunk } from '@/store/types';
-import { assertAnswer } from '@/utils/assertAnswer';
 
 import type { Portfolio } from './records';
 import {
@@ -63,7 +62,17 @@ export const fetchPortfolioDetails =
         version: 3,
         showLoader,
         onSuccess: (answer) => {
-          assertAnswer(answer.id);
+          // It replaces all that is held of the portfolio.
+          takeRecords(
+            [answer],
+            'id',
+            'type',
+            'status',
+            'name',
+            'currency',
+            'nav',
+            'fundsInTransit',
+          );
           const data = withWholeLists(answer);
           dispatch(setPortfolioDetails({ data, portfolioId }));
           onSuccess?.(data);

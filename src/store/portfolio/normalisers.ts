@@ -1,3 +1,4 @@
+import { wholeRecords } from '@/app/request/brokenRecords';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import type { CatalogueEntry, Category } from '@/wealth/catalogue/store/records';
 
@@ -5,7 +6,6 @@ import { FundSource, PortfolioStatusEnum } from './constants';
 import type {
   GroupedPortfolio,
   Portfolio,
-  PortfolioBucket,
   PortfolioGroup,
   PortfolioGroups,
   ReceivedGroups,
@@ -90,36 +90,44 @@ export function mergeGroups(held: PortfolioGroups, received: PortfolioGroups): P
   return merged;
 }
 
+/** One-key records as one list, without those that lack the field. */
+const unfold = <Value extends object>(
+  records: readonly (Record<string, Value> | null)[],
+  needed: keyof Value & string,
+) =>
+  wholeRecords(
+    records.flatMap((record) =>
+      Object.entries(record ?? {}).map(([key, value]) => ({ ...value, key })),
+    ),
+    needed,
+  );
+
 /** The groups name their portfolios by id only; a portfolio that isn't in the list is left out. */
 export function normalizeGroupedPortfolios(
   received: ReceivedGroups,
   portfolios: readonly Portfolio[],
 ): PortfolioGroups {
   const byId = new Map(portfolios.map((portfolio) => [Number(portfolio.id), portfolio]));
-  const toBucket = (bucket: { title?: string; portfolios: { id: number }[] }): PortfolioBucket => ({
-    ...bucket,
-    portfolios: bucket.portfolios.flatMap(({ id }) => {
-      const portfolio = byId.get(Number(id));
-      return portfolio ? [addFigures(portfolio)] : [];
-    }),
-  });
+  const find = ({ id }: { id: number }) => {
+    const portfolio = byId.get(Number(id));
+    return portfolio ? [addFigures(portfolio)] : [];
+  };
   return Object.fromEntries(
-    received.flatMap((record) =>
-      Object.entries(record).map(([key, group]) => [
-        key,
-        {
-          ...group,
-          allPortfolios: {
-            [PortfolioStatusEnum.DORMANT]: { portfolios: [] },
-            ...Object.fromEntries(
-              group.allPortfolios
-                .flatMap((byStatus) => Object.entries(byStatus))
-                .map(([status, bucket]) => [status, toBucket(bucket)]),
-            ),
-          },
+    unfold(received, 'allPortfolios').map(({ key, ...group }) => [
+      key,
+      {
+        ...group,
+        allPortfolios: {
+          [PortfolioStatusEnum.DORMANT]: { portfolios: [] },
+          ...Object.fromEntries(
+            unfold(group.allPortfolios, 'portfolios').map(({ key: status, ...bucket }) => [
+              status,
+              { ...bucket, portfolios: wholeRecords(bucket.portfolios, 'id').flatMap(find) },
+            ]),
+          ),
         },
-      ]),
-    ),
+      },
+    ]),
   );
 }
 

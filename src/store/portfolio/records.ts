@@ -177,7 +177,7 @@ interface PortfolioSummary {
   twrPercent: number;
   /** Downside risk that the customer chose */
   varChosen: number;
-  withdrawableAmounts: Record<string, number>;
+  withdrawableAmounts?: Record<string, number>;
   lastUpdateTimestamp: string;
   lastUpdateMessage: string;
   dormantSince?: string;
@@ -192,7 +192,7 @@ interface PortfolioSummary {
   depositConfirmed: boolean;
   transferInProgressMessage?: string;
   fundsInTransitMessage?: string;
-  fundsInTransit: FundsInTransitItem[];
+  fundsInTransit?: FundsInTransitItem[];
   additionalDataForFundSource?: {
     message: string;
     srsFundingStatus: string;
@@ -271,7 +271,7 @@ export type ReceivedGroups = Record<
   }
 >[];
 
-export interface PortfolioBucket {
+interface PortfolioBucket {
   title?: string;
   portfolios: GroupedPortfolio[];
 }

@@ -16,7 +16,7 @@ import type { RootState } from '@/store/rootReducer';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 import { getUserKycCompleted } from '@/store/user/onboardingSelectors';
-import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { selectAccountConfigFeature, selectTransferInProcess } from '@/store/user/selectors';
 import {
   getIsAIPortfolio,
   getIsDadoriVadiPortfolio,
@@ -76,9 +76,13 @@ export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (por
   currency: portfolio?.currency,
 }));
 
+/** The list of a portfolio leaves out what has no amount yet, and has nothing of the brokerage or a transfer plan. */
 export const selectIsMoneyUnderWay = (state: RootState) =>
-  getPortfolios(state).some(({ fundsInTransit }) =>
-    fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
+  selectTransferInProcess(state) ||
+  getPortfolios(state).some(
+    ({ isTransferInProgress, fundsInTransit }) =>
+      isTransferInProgress ||
+      fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
   );
 
 // Which portfolios the customer has

@@ -73,6 +73,25 @@ test('groups follow the list, and a missing bucket stays unless it is the dorman
   expect(bucket(state, 'dormant')).toEqual([]);
 });
 
+test('a broken group is left out, and so is a broken part of one', () => {
+  const broken = [
+    { plova: null },
+    { income: { title: 'Income' } },
+    {
+      investments: { allPortfolios: [{ active: { portfolios: [{ id: 1 }] } }, { inactive: null }] },
+    },
+  ];
+  const { groupedPortfolios } = load(initialState, [portfolio(1)], broken as never);
+  expect(groupedPortfolios).toEqual({
+    investments: {
+      allPortfolios: {
+        active: { portfolios: [expect.objectContaining({ id: 1 })] },
+        dormant: { portfolios: [] },
+      },
+    },
+  });
+});
+
 test('new details reach the groups, and leave alone what is still the same', () => {
   const days = () => [{ '2026-01-05': [{ type: 'Buy' }] }];
   const list = [

@@ -37,7 +37,8 @@ test('a portfolio is made once, renamed and deleted', async () => {
   void store.dispatch(createPortfolio(draft, created));
   void store.dispatch(createPortfolio(draft, created));
   await settled();
-  expect(created).toHaveBeenCalledTimes(1);
+  // Both who asked hear of the one.
+  expect(created).toHaveBeenCalledTimes(2);
   const { id } = created.mock.calls[0][0];
   const names = () => getPortfolios(store.getState()).map(({ name }) => name);
   expect(names().filter((name) => name === 'A house')).toHaveLength(1);
@@ -82,6 +83,18 @@ test('a refresh that fails behind a new portfolio keeps the session, and is trie
   expect(onFailure).not.toHaveBeenCalled();
   expect(store.getState().uiReducer.showExpiredMessage).toBe(false);
   expect(getPortfolios(store.getState()).map(({ name }) => name)).toContain('A house');
+});
+
+test('half of a portfolio’s details replaces nothing', async () => {
+  const { backend, store } = await signedIn();
+  const id = 100_107;
+  const held = getPortfolio(store.getState(), id);
+  backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { body: { id, nav: 1 } });
+  const onFailure = jest.fn();
+  store.dispatch(fetchPortfolioDetails(id, undefined, onFailure));
+  await settled();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(getPortfolio(store.getState(), id)).toBe(held);
 });
 
 test('a withdrawal can be taken back', async () => {
@@ -165,7 +178,7 @@ test('money that has moved is never asked for again', async () => {
   store.dispatch(addCashFromBuyingPower('700001', transfer, onDone, onFailure));
   store.dispatch(addCashFromBuyingPower('700001', transfer, onDone, onFailure));
   await settled();
-  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onDone).toHaveBeenCalledTimes(2);
   expect(onFailure).not.toHaveBeenCalled();
   const sent = backend.requests().map(({ endpoint }) => endpoint);
   expect(sent.filter((endpoint) => endpoint === 'WITHDRAW_FUND')).toHaveLength(1);

@@ -67,6 +67,12 @@ test.each([
   ['a tick', updateTickerPrice({ [ID]: tick(2, 5) })],
   ['top movers', setTopMovers({ data: [stock(2, 5)] } as never)],
   ['holdings', holdings(2, 5)],
+  [
+    'holdings beside a broken one',
+    fetchHoldingsAction({
+      data: { holdings: [{ id: 999 }, { ...stock(2), latestTickPriceTimestampInMillis: 5 }] },
+    } as never),
+  ],
   ['similar stocks', setSimilarStocks({ data: { similarStocks: [stock(2, 5)] } } as never)],
   [
     'a watchlist',

@@ -34,15 +34,20 @@ interface Priced {
   lastClosingPrice: number;
 }
 
+/** The reducers leave out the others, but see them only after this. */
+const isNamed = ({ ticker, country }: Priced) => Boolean(ticker && country);
+
 const priceOf = (security: Priced, cp: number, t?: number): Price => {
   const { ticker: s, country: c, lastClosingPrice: lp } = security;
   return [getStockId(s, c), { c, s, cp, lp, t }];
 };
 
 const pricesOf = (securities: readonly Security[] | undefined) =>
-  securities?.map((security) =>
-    priceOf(security, security.currentPrice, security.currentPriceTimestampInMillis),
-  ) ?? [];
+  securities
+    ?.filter(isNamed)
+    .map((security) =>
+      priceOf(security, security.currentPrice, security.currentPriceTimestampInMillis),
+    ) ?? [];
 
 /** Some figures may be missing; readers then go by their own. */
 function pricesOfDetails({ ticker, country, stockDetails }: StockDetailsOverview): Prices {
@@ -88,13 +93,15 @@ function pricesIn(action: unknown): Prices {
   if (fetchHoldingsAction.match(action)) {
     const { holdings } = action.payload.data;
     return {
-      regular: holdings?.map((holding) =>
-        priceOf(holding, holding.currentPrice, holding.latestTickPriceTimestampInMillis),
-      ),
+      regular: holdings
+        ?.filter(isNamed)
+        .map((holding) =>
+          priceOf(holding, holding.currentPrice, holding.latestTickPriceTimestampInMillis),
+        ),
     };
   }
   if (fetchWatchlistsData.match(action)) {
-    const stocks = Object.values(action.payload.data).flat();
+    const stocks = Object.values(action.payload.data).flat().filter(isNamed);
     return {
       regular: stocks.map((stock) =>
         priceOf(stock, stock.currPrice, stock.currentPriceTimestampInMillis),

@@ -51,20 +51,21 @@ describe('an order', () => {
     store.dispatch(placeOrder(order, onSuccess, onFailure));
     store.dispatch(placeOrder(order, onSuccess, onFailure));
     await settled();
-    expect([onSuccess.mock.calls.length, onFailure.mock.calls]).toEqual([1, []]);
-    expect(sent()).toEqual([
-      'PLACE_ORDER',
+    expect([onSuccess.mock.calls.length, onFailure.mock.calls]).toEqual([2, []]);
+    // Each tap hears of the one order, and loads what it has changed.
+    const loads = [
       'FETCH_TOTAL_CASH_BALANCE',
       'FETCH_BUYING_POWER',
       'FETCH_ORDERS_BY_PAGE',
       'FETCH_HOLDINGS',
-    ]);
+    ];
+    expect(sent()).toEqual(['PLACE_ORDER', ...loads, ...loads]);
     const after = selectHoldingsDictionary(store.getState())['AAPL:US']?.units ?? 0;
     expect(after).toBeGreaterThan(before);
 
     store.dispatch(placeOrder(order, onSuccess));
     await settled();
-    expect(onSuccess).toHaveBeenCalledTimes(2);
+    expect(onSuccess).toHaveBeenCalledTimes(3);
   });
 
   test('that is refused changes nothing, and can be sent again', async () => {

@@ -55,15 +55,19 @@ const OF_THE_CUSTOMER =
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The same answer with a null and an almost empty record in each of its lists */
+/** The same answer with a null and an almost empty record in each of its lists, and no word of what can be withdrawn */
 function spoil(part: unknown): unknown {
   if (Array.isArray(part)) {
     const [first, ...others] = part.map(spoil);
     if (!isRecord(first)) return part;
-    return [first, null, Object.keys(first).length > 1 ? { id: 999 } : {}, ...others];
+    return [first, null, Object.keys(first).length > 1 ? { id: 999 } : { none: null }, ...others];
   }
   if (!isRecord(part)) return part;
-  return Object.fromEntries(Object.entries(part).map(([key, value]) => [key, spoil(value)]));
+  return Object.fromEntries(
+    Object.entries(part)
+      .filter(([key]) => key !== 'withdrawableAmounts')
+      .map(([key, value]) => [key, spoil(value)]),
+  );
 }
 
 function spoilAnswers(backend: Backend) {

@@ -4,6 +4,7 @@ import type { RouteName } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
+import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
@@ -145,8 +146,7 @@ function LowBalanceNote({
   const { recurring, recurring_transfer_card: texts } = useTranslations();
   const portfolio = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
   if (!portfolio || deductionSource === 'BANK') return null;
-  const available = portfolio.withdrawableAmounts[portfolio.currency] ?? 0;
-  if (available >= amount) return null;
+  if ((getWithdrawableAmount(portfolio) ?? amount) >= amount) return null;
   return (
     <>
       <ZUIDivider color="B06" />

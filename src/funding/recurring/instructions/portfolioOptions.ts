@@ -31,10 +31,14 @@ const toOption = ({ id, name, currency, type, theme, nav }: Portfolio): Portfoli
 export const isTransferSource = (type: string, country: Country) =>
   COUNTRY_CONSTANTS[country].RECURRING_TRANSFER_SOURCES.some((one) => one === type);
 
+/** In the portfolio's own currency; nothing where the service couldn't tell. */
+export const getWithdrawableAmount = ({ withdrawableAmounts, currency }: Portfolio) =>
+  withdrawableAmounts && (withdrawableAmounts[currency] ?? 0);
+
 /** One portfolio, as the source or the destination that its type makes it. */
 const toSourceOption = (portfolio: Portfolio): PortfolioOption => ({
   ...toOption(portfolio),
-  portfolioTransferableAmount: portfolio.withdrawableAmounts[portfolio.currency] ?? 0,
+  portfolioTransferableAmount: getWithdrawableAmount(portfolio),
 });
 const toDestinationOption = toOption;
 

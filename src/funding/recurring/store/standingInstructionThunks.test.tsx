@@ -40,7 +40,7 @@ it('creates one instruction from two taps', async () => {
   await Promise.all([send(), send()]);
   await settle();
   expect(list()).toHaveLength(before + 1);
-  expect(onSuccess.mock.calls).toMatchObject([[{ amount: 200 }]]);
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ amount: 200 }));
 });
 
 it('reports a pause once the list shows it', async () => {

@@ -79,7 +79,11 @@ export const postStandingInstructionRequest = (
     request: body,
     provenBy: ({ id }) => id,
     call: (token, baseUrl, key) => postStandingInstruction(token, baseUrl, body, key),
-    applyTo: (known, instruction) => [...known, instruction],
+    // After a lost answer the list may have it already.
+    applyTo: (known, instruction) => [
+      ...known.filter(({ id }) => id !== instruction.id),
+      instruction,
+    ],
     onSuccess,
     onFailure,
     waitsForList,

@@ -97,7 +97,7 @@ export function TransferForm({
   };
 
   const available =
-    source &&
+    source?.portfolioTransferableAmount !== undefined &&
     interpolate(texts.available_text, {
       amount: formatCurrencyWithNegative(
         getCurrencySymbol(source.currency),

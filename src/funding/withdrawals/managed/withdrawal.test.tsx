@@ -209,15 +209,26 @@ test('US dollars go once, with the phone’s signature, after the bank’s code 
   await waitFor(() => expect(toasts()).toEqual(['Unknown bank.']));
   expect(sent).toEqual([]);
 
+  // The code is kept with the account by now, and the same withdrawal still the same.
+  const { length: before } = backend.possessions('mei').movements;
+  backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+  await reviewLater();
+  await press('Confirm');
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/couldn’t confirm whether/));
+
   await reviewLater();
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   await screen.findByText(REQUESTED);
   expect(codes.at(-1)).toEqual({ swiftCode: 'DBSSSGSGXXX' });
-  expect(sent).toEqual([
-    expect.objectContaining({ amount: '150', currency: 'USD', swiftCode: 'DBSSSGSGXXX' }),
-  ]);
+  expect(sent.at(-1)).toMatchObject({
+    amount: '150',
+    currency: 'USD',
+    swiftCode: 'DBSSSGSGXXX',
+  });
+  expect(sent).toHaveLength(2);
+  expect(backend.possessions('mei').movements).toHaveLength(before + 1);
 });
 
 test('a large amount for a new account abroad needs a document', async () => {

@@ -1,14 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import type { EndpointKey } from '@/constants/endpoints';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
+import { openStep } from '@/testing/openStep';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
@@ -349,6 +351,41 @@ describe('in the onboarding', () => {
     expect(rest).toHaveLength(4);
     expect(bodies[4]).not.toHaveProperty('userDetails');
     expect(bodies[5]).toMatchObject({ currentStep: 'portfolioAIResults' });
+  });
+
+  const openMix = (prepare?: (backend: Backend) => void) =>
+    openStep('arjun', 'portfolioAIResults', {
+      selection: 'PORTFOLIO_AI',
+      product: ProductEnum.WEALTH,
+      prepare,
+    });
+
+  test('a refused basket leads back from the knowledge assessment', async () => {
+    const { backend } = await openMix((prepared) => {
+      const customer = prepared.customer('arjun');
+      customer.assessment.investmentObjectiveBreakdown = 'HALF_INCOME_HALF_GROWTH';
+      customer.isCkaPassed = false;
+    });
+    backend.faults.next('PORTFOLIO_BASKET', { status: 400, message: 'Not today.' });
+    await press(/^create$/i);
+    expect(route()?.name).toBe(Routes.INVESTMENT_KNOWLEDGE);
+    const params: { onSubmit?: RouteCallback } | undefined = route()?.params;
+    act(() => params?.onSubmit?.run());
+    await settle();
+    expectToast('Not today.');
+    button(/^create$/i);
+    expect(stack()).not.toContain(Routes.INVESTMENT_KNOWLEDGE);
+  });
+
+  test('who has gone home before the answer stays there', async () => {
+    const { backend } = await openMix();
+    backend.faults.next('ACCOUNT_ONB_FLOW_TYPE', { delay: 300 });
+    await press(/choose by myself/);
+    await press(/^see all$/i);
+    act(() => navigation.reset({ routes: [{ name: Routes.DASHBOARD }] }));
+    await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+    await settle();
+    expect(stack()).toEqual([Routes.DASHBOARD]);
   });
 
   test('the recommendation can be left for a choice of one’s own', async () => {

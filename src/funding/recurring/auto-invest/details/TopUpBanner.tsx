@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
 import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -19,8 +20,8 @@ export function TopUpBanner({ instruction }: { instruction: StandingInstruction 
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
   const portfolio = useAppSelector((state) => getPortfolio(state, instruction.fromPortfolio.id));
   if (!portfolio) return null;
-  const available = portfolio.withdrawableAmounts[portfolio.currency] ?? 0;
-  const isLow = available < instruction.amount;
+  const { amount } = instruction;
+  const isLow = (getWithdrawableAmount(portfolio) ?? amount) < amount;
   return (
     <View style={[styles.banner, isLow && styles.low]}>
       <TextView variant="Body-Regular-Sm" style={styles.text}>

@@ -6,7 +6,7 @@ export function getWholeAmounts(portfolio: Portfolio): Partial<Record<string, nu
   const { currency, nav, guaranteedPortfolioDetails, withdrawableAmounts } = portfolio;
   return getIsLockedIn(portfolio)
     ? { [currency]: guaranteedPortfolioDetails?.maturityValue || nav }
-    : withdrawableAmounts;
+    : (withdrawableAmounts ?? {});
 }
 
 /** In the region's order, the first of which is proposed. */

@@ -65,6 +65,7 @@ export function toWithdrawalRequest(withdrawal: Withdrawal): WithdrawalRequest {
       feedback: reason?.feedback ?? '',
       additionalReasons: reason?.additionalReasons ?? [],
     },
-    selectedBankAcc: bank,
+    // As it is once the code is kept with it: sent again, this must be the same request.
+    selectedBankAcc: hasOwnCode ? { ...bank, swiftCode: values.swiftCode } : bank,
   };
 }

@@ -1,4 +1,4 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -34,7 +34,7 @@ export function useSaveBasket() {
       navigation.navigate(Routes.INVESTMENT_KNOWLEDGE, {
         onSubmit: toRouteCallback(() => {
           // Nobody should find the assessment open again behind the basket.
-          navigation.dispatch(StackActions.popTo(name, {}, { merge: true }));
+          navigation.dispatch(CommonActions.navigate(name, {}, { pop: true, merge: true }));
           send(true);
         }),
         isCka: 'true',

@@ -40,7 +40,7 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   const banners = Object.values(FITBannerType)
     .map((type) => ({
       type,
-      bannerIds: portfolio.fundsInTransit
+      bannerIds: (portfolio.fundsInTransit ?? [])
         .filter(({ id, currentState }) => currentState === type && !hiddenIds.includes(id))
         .map(({ id }) => id),
     }))

@@ -67,7 +67,7 @@ export function SourceRow({ account, source, newName, ...row }: SourceRowProps) 
         {...common}
         icon={<PortfolioIcon id={value} size={36} />}
         title={label || (labels[portfolioType] ?? '')}
-        description={interpolate(texts.balance_text, { amount })}
+        description={amount && interpolate(texts.balance_text, { amount })}
       />
     );
   }
