@@ -90,6 +90,8 @@ test('a plan, an instruction and what they have begun leave a locked portfolio a
   await confirm(await begin());
   const left = await begin();
   backend.clock.advance('2 minutes');
+  const late = [await begin(), await begin()];
+  for (const one of late) await confirm(one);
   expect((await app('LOCK_IN_PORTFOLIO', { portfolioId })).status).toBe(200);
 
   const answers = [
@@ -113,6 +115,16 @@ test('a plan, an instruction and what they have begun leave a locked portfolio a
   );
   backend.clock.advance('2 minutes');
   expect(await nav(portfolioId)).toBe(2000);
+  // What was on its way waits beside it, for a rate of its own.
+  const newId = String(backend.possessions('chloe').portfolios.at(-1)?.id);
+  const waiting = await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, {
+    path: { portfolioId: newId },
+  });
+  expect(waiting.body).toMatchObject({
+    nav: 4000,
+    status: 'inactive',
+    guaranteedPortfolioDetails: { lockInCtaInfo: {} },
+  });
 });
 
 const weeklyTransfer = {

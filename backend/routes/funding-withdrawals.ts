@@ -55,7 +55,8 @@ import {
   withdrawalReasonsFor,
 } from '@backend/world/funding/withdrawalReasons';
 import { withdraw, type Withdrawal, withdrawAtMaturity } from '@backend/world/funding/withdrawals';
-import { isLocked, nextRate } from '@backend/world/managed/guaranteed';
+import { nextRate } from '@backend/world/managed/guaranteed';
+import { isLocked } from '@backend/world/managed/term';
 import { fundSourceOf, portfoliosOf } from '@backend/world/managed/portfolios';
 import { potOf } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';

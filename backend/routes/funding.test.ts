@@ -83,6 +83,7 @@ test.each([
   expect(await details(app, portfolioId)).toMatchObject({
     nav: 0,
     fundsInTransitMessage: expect.stringMatching(/ waits for your documents$/),
+    fundsInTransit: [{ duration: '' }],
   });
   expect(await states(app, portfolioId)).toEqual(['TO_BE_INVESTED']);
   const file = { name: 'bill', url: 'bill', size: '1 MB', deleted: false };

@@ -2,17 +2,20 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
-import { Routes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import {
   getCommaSeparatedNumberWith2DecimalNumber,
   getCurrencySymbol,
 } from '@/localisation/amounts';
+import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
+
+import { testIds as headerIds } from './brokerage/header/testIds';
 
 type App = Awaited<ReturnType<typeof logIn>>;
 
@@ -112,6 +115,7 @@ test.each([
   expectWorth();
 });
 
+beforeEach(() => void (AppState.currentState = 'active'));
 afterEach(() => jest.useRealTimers());
 test('money that is on its way arrives while the customer looks', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -124,4 +128,38 @@ test('money that is on its way arrives while the customer looks', async () => {
   act(() => jest.advanceTimersByTime(60_000));
   await settle();
   expect(progress()).toHaveAccessibilityValue({ text: 'Invested' });
+});
+
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settle();
+};
+const pay = (app: App, portfolioId: string, body: object) =>
+  app('CONFIRM_DEPOSIT', { transferType: 'WIRE_TRANSFER', ...body }, { path: { portfolioId } });
+
+test.each([
+  ['olivia', ActRoutes.CONFIRM_DEPOSIT_SUCCESS, '700002', { amount: 1000, currency: 'AUD' }],
+  ['chloe', Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS, '100208', { currency: 'HKD' }],
+  ['chloe', Routes.TRANSFER_INSTRUCTION, undefined, {}],
+] as const)('the open home of %s shows what was sent on %s', async (id, route, to, deposit) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const { backend, store } = await openScreen(id, route, {});
+  const app = await logIn(backend, id);
+  const isAwaited = () => selectIsMoneyUnderWay(store.getState());
+  const wait = async (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    await settle();
+  };
+  if (to) await pay(app, to, deposit);
+  else for (const name of ['I have transferred', 'Submit']) await press(name);
+  await wait(5000);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(isAwaited()).toBe(true);
+  const before = screen.queryByTestId(headerIds.PRICE_TEXT)?.props.children;
+
+  backend.clock.advance('5 minutes');
+  await wait(30_000);
+  expect(isAwaited()).toBe(false);
+  if (id === 'chloe') await expectFigures(app, 'groups');
+  else expect(screen.getByTestId(headerIds.PRICE_TEXT).props.children).not.toEqual(before);
 });

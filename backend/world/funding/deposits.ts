@@ -7,7 +7,7 @@ import { durations } from '@backend/world/core/durations';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
-import { isLocked } from '@backend/world/managed/guaranteed';
+import { isLocked } from '@backend/world/managed/term';
 import { potOf } from '@backend/world/managed/trading';
 
 import { type Course, send } from './transit';

@@ -17,6 +17,7 @@ import {
   findPortfolio,
   type ManagedPortfolio,
 } from '@backend/world/managed/portfolios';
+import { receiverFor } from '@backend/world/managed/term';
 import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
 import { convert } from '@backend/world/market/forex';
@@ -58,9 +59,12 @@ function leave(world: World, movement: Movement): void {
   movement.amount = exchange(world, transit, money, { from: own, to: currency, id, wanted });
 }
 
-function arrive(world: World, { id, kind, to, amount, currency }: Movement): void {
+function arrive(world: World, movement: Movement): void {
+  const { id, kind, to, amount, currency } = movement;
   const cause = { kind, id: String(id) };
-  const target = portfolioIn(world, to);
+  const named = portfolioIn(world, to);
+  const target = named && receiverFor(world, named);
+  if (target) movement.to = potOf(target);
   const transit = `transit:${id}` as const;
   if (target) invest(world, target, transit, amount, currency, cause);
   else book(world, cause, [{ from: transit, to, unit: currency, amount }]);

@@ -12,7 +12,7 @@ import {
 } from '@backend/fixtures/withdrawalReasons';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { isLocked } from '@backend/world/managed/guaranteed';
+import { isLocked } from '@backend/world/managed/term';
 import {
   figuresOf,
   isSrs,

@@ -5,7 +5,6 @@ import type { GuaranteedTerm } from '@/constants/portfolios';
 import { lockInRates } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
-import { change, history } from '@backend/world/core/ledger';
 import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -24,6 +23,7 @@ import {
   type Term,
 } from './portfolios';
 import { unitOf } from './series';
+import { heldSince, isLocked, isMatured, termOf } from './term';
 import {
   navOf,
   portfolioDay,
@@ -57,38 +57,9 @@ export function shiftRates(world: World, points: number): void {
   allRates(world).push({ since, rates });
 }
 
-/** When the first of the money that is in it now arrived. */
-function heldSince(world: World, portfolio: ManagedPortfolio): number | undefined {
-  const pot = potOf(portfolio);
-  const unit = unitOf(portfolio);
-  let held = new Big(0);
-  let since = 0;
-  for (const posting of history(world, pot)) {
-    if (held.eq(0)) since = posting.time;
-    held = held.plus(change(posting, pot, unit));
-  }
-  return held.gt(0) ? since : undefined;
-}
-
-/** The latest term of the money that is in it now. */
-export function termOf(world: World, portfolio: ManagedPortfolio): Term | undefined {
-  const since = portfolioDay(heldSince(world, portfolio) ?? 0);
-  return portfolio.terms.findLast(({ lockedOn }) => lockedOn >= since);
-}
-
-/** The term is over, and nothing new has begun. */
-export const isMatured = (world: World, portfolio: ManagedPortfolio) => {
-  const term = termOf(world, portfolio);
-  return term !== undefined && term.maturesOn <= portfolioToday(world);
-};
-
 /** What is paid at the end of a term, with all its interest. */
 export const valueAtMaturity = (world: World, portfolio: ManagedPortfolio, { maturesOn }: Term) =>
   worth(world, unitOf(portfolio), unitsOf(world, portfolio), maturesOn);
-
-/** Locked money can't move until the end of its term. */
-export const isLocked = (world: World, portfolio: ManagedPortfolio) =>
-  termOf(world, portfolio) !== undefined && !isMatured(world, portfolio);
 
 /** The term is over, and the money is neither gone nor about to go. */
 export const isIdle = (world: World, portfolio: ManagedPortfolio) =>

@@ -7,17 +7,10 @@ import type { Customer } from '@backend/world/customer/customers';
 import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import {
-  isIdle,
-  isMatured,
-  nextRate,
-  offerOf,
-  termOf,
-  termRates,
-  valueAtMaturity,
-} from './guaranteed';
+import { isIdle, nextRate, offerOf, termRates, valueAtMaturity } from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
+import { isMatured, termOf } from './term';
 import { SOON } from './termNotices';
 import { dayInWords, monthsInWords, termInWords } from './termWords';
 import { navOf, portfolioToday, unitsOf } from './trading';

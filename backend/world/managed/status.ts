@@ -4,8 +4,8 @@ import { history } from '@backend/world/core/ledger';
 import { smaller } from '@backend/world/core/money';
 import { reservedOf } from '@backend/world/funding/transit';
 
-import { isLocked, termOf } from './guaranteed';
 import { isGuaranteed, type ManagedPortfolio } from './portfolios';
+import { isLocked, termOf } from './term';
 import { navOf, potOf, unitsOf } from './trading';
 
 /** A guaranteed portfolio becomes active when its rate is locked in, the others with their money. */

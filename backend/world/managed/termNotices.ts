@@ -3,8 +3,9 @@ import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import type { Notice } from '@backend/world/customer/notices';
 
-import { isIdle, isLocked, offerOf, nextRate, termOf } from './guaranteed';
+import { isIdle, offerOf, nextRate } from './guaranteed';
 import type { ManagedPortfolio } from './portfolios';
+import { isLocked, termOf } from './term';
 import { dayInWords, monthsInWords, termInWords } from './termWords';
 import { portfolioToday, startOf } from './trading';
 

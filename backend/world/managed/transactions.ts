@@ -23,6 +23,7 @@ import {
 } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 import { portfolioIn } from '@backend/world/funding/transit';
+import { lacksProof } from '@backend/world/funding/unproven';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
@@ -100,6 +101,14 @@ const METHOD_NAMES: Partial<Record<string, string>> = {
   SRS_TRANSFER: 'SRS',
 };
 
+/** How long it takes; nobody knows while it waits for the customer's documents. */
+function durationOf(world: World, customer: Customer, { from, to }: Movement): string {
+  if (to === 'outside') return say(customer, '3 business days', '3 個工作天');
+  const needsProof = portfolioIn(world, to) && !portfolioIn(world, from);
+  if (needsProof && lacksProof(world, customer.id)) return '';
+  return say(customer, '1 business day', '1 個工作天');
+}
+
 /** Newest first. */
 export const fundsInTransit = (
   world: World,
@@ -124,10 +133,7 @@ export const fundsInTransit = (
       to: nameOf(world, customer, movement.to, movement),
       ...(movement.kind === 'deposit' && { transferType: METHOD_NAMES[movement.method ?? ''] }),
       dateTimeUTC: new Date(startOf(movement)).toISOString(),
-      duration:
-        movement.to === 'outside'
-          ? say(customer, '3 business days', '3 個工作天')
-          : say(customer, '1 business day', '1 個工作天'),
+      duration: durationOf(world, customer, movement),
     }))
     .toReversed();
 

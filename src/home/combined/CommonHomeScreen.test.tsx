@@ -56,14 +56,29 @@ test('the returns of another period need no request', async () => {
   expect(backend.requests()).toEqual([]);
 });
 
-test('what could not be loaded is no zero, and can be tried again', async () => {
-  await open('mei', ({ faults }) => faults.next('COMMON_HOMEPAGE', { status: 500 }));
+test.each([
+  ['could not be loaded', { status: 500 }],
+  ['came without the total', { body: { investments: { brokerage: {} } } }],
+])('what %s is no zero, and can be tried again', async (_, fault) => {
+  await open('mei', ({ faults }) => faults.next('COMMON_HOMEPAGE', fault));
   await screen.findByText('We couldn’t load this page');
   expect(screen.queryByText(AMOUNT)).toBeNull();
   expect(screen.queryByText('Invest')).toBeNull();
   press('Try again');
   await screen.findAllByText(AMOUNT);
   expect(screen.queryByText('We couldn’t load this page')).toBeNull();
+});
+
+test('a line without its worth is shown beside the others', async () => {
+  const worth = { currentWorth: { value: 5, currency: 'SGD' } };
+  const investments = {
+    brokerage: {},
+    managedPortfolios: worth,
+    netWorth: { ...worth, pnl: null },
+  };
+  await open('mei', ({ faults }) => faults.next('COMMON_HOMEPAGE', { body: { investments } }));
+  expect(await screen.findAllByText('S$5.00')).not.toHaveLength(0);
+  screen.getByText('-');
 });
 
 test('the newest notification stays away once it is closed', async () => {

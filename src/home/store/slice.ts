@@ -1,5 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
+import { assertAnswer } from '@/utils/assertAnswer';
 import { keepSame } from '@/utils/keepSame';
 
 import type { InvestmentTypeEnum } from './investmentTypes';
@@ -38,7 +39,8 @@ interface OneovraState {
   isLodingData: boolean;
   dataLoadingFailed: boolean;
   netWorth: NetWorth;
-  investments: Record<InvestmentTypeEnum, ProductLineSummary | null>;
+  /** What the service couldn't tell of a line is missing. */
+  investments: Record<InvestmentTypeEnum, Partial<ProductLineSummary> | null>;
   isBannerClosed: boolean;
   accountStatus: AccountStatus;
 }
@@ -60,6 +62,7 @@ const slice = createSlice({
   reducers: {
     setCommonHomepageData: (state, { payload }: PayloadAction<{ data: CommonHomepageRecord }>) => {
       const { investments, accountStatus } = payload.data;
+      assertAnswer(investments.netWorth.currentWorth);
       state.isLodingData = false;
       state.dataLoadingFailed = false;
       state.investments = keepSame(original(state.investments), {

@@ -20,7 +20,7 @@ export function RefreshControl({
   style,
   children,
 }: RefreshControlProps) {
-  const { kit } = useTranslations();
+  const { kit, splash_screen } = useTranslations();
   const { colors, shadows } = useTheme();
   const [start, setStart] = useState<number>();
   const [pull, setPull] = useState(0);
@@ -58,6 +58,7 @@ export function RefreshControl({
       {shown > 0 && (
         <View
           role={refreshing ? 'progressbar' : undefined}
+          aria-label={refreshing ? splash_screen.loading_text : undefined}
           pointerEvents="none"
           style={[
             styles.spinner,

@@ -96,8 +96,9 @@ const cardOf = (type: InvestmentTypeEnum) =>
       [CASH_MANAGEMENT]: cashPortfolioStatus,
     };
     const isEmptied = type !== BROKERAGE && status[type] === 'dormant';
-    const sign = getCurrencySymbol(line?.currentWorth.currency);
-    const value = line && sign + formatValue(line.currentWorth.value, product, true);
+    const worth = line?.currentWorth;
+    const sign = getCurrencySymbol(worth?.currency);
+    const value = worth && sign + formatValue(worth.value, product, true);
     return (
       <InvestmentCard
         // What couldn't be loaded may well hold money.
@@ -106,10 +107,10 @@ const cardOf = (type: InvestmentTypeEnum) =>
         productLine={type}
         name={name}
         description={description}
-        value={value ?? (hasFailed ? '-' : undefined)}
+        value={value ?? (line || hasFailed ? '-' : undefined)}
         currencySymbol={sign}
         showReturn
-        returnValue={line?.returns?.[returnDuration].value}
+        returnValue={line?.returns?.[returnDuration]?.value}
         investCtaText={texts.invest_cta}
         investCtaPress={() => {
           logAnalytics(click());

@@ -7,7 +7,7 @@ import type { RootState } from '@/store/rootReducer';
 export type DeletionObstacle = 'received' | 'inPlan' | 'onlyOne';
 
 export const getReceivedDeposit = ({ fundsInTransit }: Portfolio) =>
-  fundsInTransit.find(({ currentState }) => currentState === FITBannerType.TO_BE_INVESTED);
+  fundsInTransit?.find(({ currentState }) => currentState === FITBannerType.TO_BE_INVESTED);
 
 /** Why a portfolio that was never funded has to stay; nothing where it may go. */
 export function selectDeletionObstacle(

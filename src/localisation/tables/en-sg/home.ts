@@ -200,7 +200,6 @@ export const home = {
     account_verified_text: 'Account verified',
     first_portfolio_text: 'Your first portfolio',
     first_portfolio_cta: 'Choose',
-    account_verified_no_portfolio_text: 'Choose a portfolio and add funds to start investing.',
     add_funds_activate_portfolio_text: 'Add funds to activate your portfolio',
     account_verified_funds_added_text:
       'Your account is verified. We’ll invest your funds as soon as they arrive.',

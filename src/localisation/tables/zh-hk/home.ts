@@ -186,7 +186,6 @@ export const home = {
     account_verified_text: '賬戶已通過驗證',
     first_portfolio_text: '你的首個投資組合',
     first_portfolio_cta: '選擇',
-    account_verified_no_portfolio_text: '選擇投資組合並存入資金，即可開始投資。',
     add_funds_activate_portfolio_text: '存入資金以啟動你的投資組合',
     account_verified_funds_added_text: '你的賬戶已通過驗證。收到資金後，我們會立即為你投資。',
     account_verified_funds_processed_text: '你的賬戶已通過驗證，我們正將資金存入你的投資組合。',

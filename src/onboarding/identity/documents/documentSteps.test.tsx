@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { navigation } from '@/app/navigation/navigation';
-import { OnboardingRoutes } from '@/constants/routes';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
@@ -96,6 +96,19 @@ test('documents are put off after a question', async () => {
     expect.objectContaining({ documents: {}, currentStep: 'documentUpload' }),
   ]);
   expect(bodies[0]).not.toHaveProperty('documentsReceived');
+});
+
+test('in Australia they end the onboarding, also for a browser’s Back', async () => {
+  const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  await openScreen('olivia', OnboardingRoutes.ONBOARDING_CONTAINER, {
+    screen: OnboardingRoutes.UPLOAD_DOCUMENTS,
+  });
+  const before = navigationRef.getRootState();
+  await press('Send them later');
+  fireEvent.press(screen.getByTestId(/primary_cta/));
+  await waitFor(() => expect(stack()).toEqual([Routes.DASHBOARD]));
+  act(() => navigationRef.resetRoot(before));
+  await waitFor(() => expect(stack()).toEqual([Routes.DASHBOARD]));
 });
 
 test('an open account sends its documents past the onboarding and ends on the home', async () => {

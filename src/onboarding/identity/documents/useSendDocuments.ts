@@ -1,12 +1,11 @@
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { step } from '@/app/product/useSubmit';
 import { COUNTRIES } from '@/constants/countries';
 import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
-import { Routes } from '@/constants/routes';
 import { StepKeys } from '@/constants/stepKeys';
 import type { FormValues } from '@/forms-charts/form/criteria';
 import { useLocale } from '@/localisation/context';
+import { resetToDashboard } from '@/onboarding/flow/completeLater';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { useSendStep } from '@/onboarding/flow/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -39,7 +38,6 @@ function selectIsProductOpen(state: RootState) {
 /** Sends the documents of the combined step, or puts them off. Offline nothing happens. */
 export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { appCountry } = useLocale();
   const { sendSteps, save, isSending } = useSendStep();
   const stored = useAppSelector(selectDocuments);
@@ -49,7 +47,6 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
 
   // In Australia this step is the last, and an open account has done those that follow it.
   const goOn = appCountry === COUNTRIES.AU || isProductOpen ? undefined : navigateToKYCScreen;
-  const goHome = () => navigation.reset({ routes: [{ name: Routes.DASHBOARD }] });
 
   async function update(changes: KycStepPatch) {
     const body: KycStepPatch = {
@@ -77,7 +74,7 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
             dispatch(setPostKycFlowStatusLoading());
             // It may have waited for the documents.
             dispatch(refreshMoney());
-            goHome();
+            resetToDashboard();
           }
           logAnalytics(isBrokerage ? EVENTS.brokerageKycSubmitted : EVENTS.wealthKycSubmitted);
         },
@@ -91,7 +88,7 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
       await update({ documents: {} }).finally(closePopup);
       await new Promise((resolve) => setTimeout(resolve, POPUP_LEAVES));
     };
-    sendSteps(putOff, { onSaved: () => (goOn ?? goHome)() });
+    sendSteps(putOff, { onSaved: () => (goOn ?? resetToDashboard)() });
   }
 
   return { sendData, skipDocumentSubmission, isSending };

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -24,7 +24,9 @@ test.each([
   [{ email: ' anna@mail.example ' }, undefined],
   [{ email: 'anna@mail' }, errors.create_account.invalid_email_text],
   [{ phone: '' }, errors.trusted_contact_screen.mobile_text],
-  [{ phone: '9123 4567' }, errors.invalid_characters_text],
+  [{ phone: '9123 4567' }, undefined],
+  [{ countryCode: '+61', phone: '0412 345 678' }, undefined],
+  [{ phone: '9123 456a' }, errors.invalid_characters_text],
   [{ state: 'NT' }, errors.length_too_short_text],
   [{ city: 'Tokyo 1' }, errors.alphabets_only_error_text],
   [{ postalCode: '45586' }, errors.zip_length_too_short_text],
@@ -78,7 +80,13 @@ test('the server’s objections stand at their fields, and the contact shows onc
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRUSTED_CONTACT);
   expect(screen.getByLabelText('First name')).toHaveProp('value', 'Anna');
 
+  // The notice of a lost connection stays, and the form under it goes.
+  backend.faults.next('ACCOUNT_UPDATE_TRUSTED_CONTACT', { delay: 300 });
   await save();
+  act(() => navigationRef.navigate(Routes.NO_INTERNET_CONNECTION));
+  const covered = () => navigationRef.getRootState()?.routes.at(-2)?.name;
+  await waitFor(() => expect(covered()).toBe(Routes.PERSONAL_DETAILS));
+  fireEvent.press(screen.getByRole('button', { name: /try again/i }));
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.PERSONAL_DETAILS);
   expect(screen.getByText('Anna Lim')).toBeOnTheScreen();
   expect(backend.customer('victor').trustedContact).toMatchObject({ phone: '+65-91234567' });

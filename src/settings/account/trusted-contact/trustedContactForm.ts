@@ -60,7 +60,9 @@ export function getValidations(errors: Translations['errors']) {
       .required(required.email_text)
       .matches(EMAIL_FORMAT, errors.create_account.invalid_email_text),
     phone: string()
-      .trim()
+      .when('countryCode', ([countryCode = ''], rule) =>
+        rule.transform((phone = '') => cleanNumber(countryCode, phone)),
+      )
       .required(required.mobile_text)
       .matches(NUMBERS_ONLY_REGEX, errors.invalid_characters_text)
       .min(MIN_MOBILE_NUMBER_DIGITS, errors.length_too_short_text)
