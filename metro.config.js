@@ -15,7 +15,7 @@ const settings = Object.entries(process.env)
 
 const config = getDefaultConfig(__dirname);
 
-// A production bundle has numbers for its files. The export script needs to know which is which.
+// A production bundle has numbers for its files. The scripts that export the app need to know which is which.
 const { MODULE_NUMBERS } = process.env;
 if (MODULE_NUMBERS) {
   const numberOf = config.serializer.createModuleIdFactory();

@@ -1,0 +1,179 @@
+import assert from 'node:assert/strict';
+import test from 'node:test';
+
+import { chooseRegion, logIn, startPhones, takeFaults } from './app.mts';
+import { createDisk } from './native/storage.mts';
+
+const onPhone = await startPhones();
+
+const url = 'https://www.ovra.example/dashboard/pricing';
+/** Android hands over what came with a message, iPhones what their maker's push service has sent. */
+const messages = {
+  android: { content: { title: 'Hi', data: { url } }, trigger: { type: 'push' } },
+  ios: {
+    content: { title: 'Hi', data: null },
+    trigger: { type: 'push', payload: { aps: {}, url } },
+  },
+};
+
+for (const platform of ['android', 'ios'] as const)
+  void test(`a tapped message opens its page on ${platform}, once`, () =>
+    onPhone({ platform }, async (phone) => {
+      const tap = () =>
+        phone.tell('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+          actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+          notification: { date: 1, request: { identifier: '1', ...messages[platform] } },
+        });
+      await logIn(phone, 'mei', 'Hello, Mei');
+      tap();
+      await phone.until('Gold pricing');
+      await phone.press('Back');
+      await phone.until('Hello, Mei');
+      // Android hands it over again with every new activity.
+      tap();
+      await phone.rest();
+      assert.ok(!phone.texts().includes('Gold pricing'));
+    }));
+
+void test('Back leads out, and a second start in the same process is like the first', () => {
+  let hasLeft = false;
+  const leave = () => {
+    hasLeft = true;
+  };
+  const answers = { DeviceEventManager: { invokeDefaultBackPressHandler: leave } };
+  return onPhone({ answers }, async (phone) => {
+    /** One is held, the others are the top movers. */
+    const readAmericanShares = async () => {
+      await phone.until('Top movers');
+      await phone.until(/^Example Markets/);
+      await phone.rest();
+      return phone.texts().filter((text) => text === 'US').length;
+    };
+    await chooseRegion(phone, 'Australia');
+    await logIn(phone, 'olivia', 'Brokerage');
+    const shares = await readAmericanShares();
+    phone.back();
+    await phone.rest();
+    assert.ok(hasLeft);
+    phone.close();
+    phone.open();
+    assert.equal(await readAmericanShares(), shares);
+  });
+});
+
+void test('Back leads home, and the app goes on after a while in the background', () =>
+  onPhone({}, async (phone) => {
+    await logIn(phone, 'mei', 'Hello, Mei');
+    await phone.press('Invest');
+    phone.back();
+    await phone.until('Hello, Mei');
+    phone.turn('background');
+    await phone.rest();
+    phone.turn('active');
+    await phone.press('Trade');
+    await phone.until('Top movers');
+  }));
+
+/** The secure storage of a phone that can't be used, or not yet */
+const fail = () => {
+  throw new Error('The key store is broken');
+};
+const damaged = { ExpoSecureStore: { getValueWithKeySync: fail } };
+const locked = { ExpoSecureStore: { getValueWithKeySync: fail, setValueWithKeySync: fail } };
+
+void test('a later process knows the customer, also after one that was given no secrets', async () => {
+  const disk = createDisk();
+  await onPhone({ disk }, (phone) => logIn(phone, 'mei', 'Hello, Mei'));
+  await onPhone({ disk, answers: locked }, async (phone) => {
+    await phone.until('Log in');
+    assert.notEqual(takeFaults(phone).length, 0);
+  });
+  await onPhone({ disk }, async (phone) => {
+    await phone.until(/\bMei\b/);
+    await phone.type('login_password', 'Ovra-demo-26');
+    await phone.press('Log in');
+    await phone.until('Hello, Mei');
+  });
+});
+
+void test('a damaged secure storage costs what it guarded, which is reported, and nothing later', async () => {
+  const disk = createDisk();
+  await onPhone({ disk }, (phone) => chooseRegion(phone, 'Australia'));
+  await onPhone({ disk, answers: damaged }, async (phone) => {
+    await phone.until('Log in');
+    assert.notEqual(takeFaults(phone).length, 0);
+    await logIn(phone, 'mei', 'Hello, Mei');
+  });
+  await onPhone({ disk }, async (phone) => {
+    await phone.until(/\bMei\b/);
+  });
+});
+
+void test('an iPhone is asked one thing at a time', () => {
+  const asked: string[] = [];
+  let answer = () => {};
+  const denied = { status: 'denied', granted: false, canAskAgain: true, expires: 'never' };
+  const ExpoNotificationPermissionsModule = {
+    getPermissionsAsync: () => denied,
+    requestPermissionsAsync: () => {
+      asked.push('notifications');
+      return new Promise((resolve) => (answer = () => resolve(denied)));
+    },
+  };
+  const ExpoTrackingTransparency = {
+    requestPermissionsAsync: () => {
+      asked.push('tracking');
+      return denied;
+    },
+  };
+  const answers = { ExpoNotificationPermissionsModule, ExpoTrackingTransparency };
+  return onPhone({ platform: 'ios', answers }, async (phone) => {
+    await phone.until('Log in');
+    phone.turn('inactive');
+    assert.deepEqual(asked, ['notifications']);
+    answer();
+    await phone.rest();
+    assert.deepEqual(asked, ['notifications']);
+    phone.turn('active');
+    await phone.rest();
+    assert.deepEqual(asked, ['notifications', 'tracking']);
+  });
+});
+
+void test('an update that the app can’t do without covers it until it starts afresh', async () => {
+  const manifest = { extra: { expoClient: { extra: { isRequired: true } } } };
+  const update = { manifestString: JSON.stringify(manifest) };
+  let arrive = () => {};
+  let hasRestarted = false;
+  const ExpoUpdates = {
+    isEnabled: true,
+    checkForUpdateAsync: () => ({ isAvailable: true, ...update }),
+    fetchUpdateAsync: () =>
+      new Promise((resolve) => (arrive = () => resolve({ isNew: true, ...update }))),
+    reload: () => void (hasRestarted = true),
+  };
+  await onPhone({ answers: { ExpoUpdates } }, async (phone) => {
+    await phone.until('Log in');
+    await phone.until('Loading');
+    arrive();
+    await phone.rest();
+    assert.ok(hasRestarted);
+  });
+});
+
+void test('Android fetches an agreement itself, and tells when it is there', () => {
+  const fetched: unknown[] = [];
+  type Done = (error: null, type: string, data: string, response: object) => void;
+  const fetchBlob = (options: { addAndroidDownloads?: object }, ...rest: unknown[]) => {
+    fetched.push(options.addAndroidDownloads);
+    setImmediate(rest.at(-1) as Done, null, 'path', '/downloads/agreement.pdf', {});
+  };
+  return onPhone({ answers: { ReactNativeBlobUtil: { fetchBlob } } }, async (phone) => {
+    await logIn(phone, 'grace', 'Hello, Grace');
+    await phone.press('1 portfolio');
+    await phone.press(/download_pdf_cta$/);
+    await phone.rest();
+    const [download] = fetched as { useDownloadManager: boolean; notification: boolean }[];
+    assert.ok(download?.useDownloadManager && download.notification);
+  });
+});

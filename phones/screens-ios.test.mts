@@ -1,0 +1,3 @@
+import { testScreens } from './screens.mts';
+
+await testScreens('ios');
