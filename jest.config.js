@@ -27,6 +27,8 @@ const shared = {
   },
   // Looking up a global is slow in Jest's sandbox, and the backend's prices do it millions of times.
   sandboxInjectedGlobals: ['Math'],
+  // A clock that a test moves begins where the backend's does, as the others do (`setUpTests`).
+  fakeTimers: { now: Date.parse('2026-03-04T15:00Z') },
 };
 const setUpTests = '<rootDir>/src/testing/setUpTests.ts';
 

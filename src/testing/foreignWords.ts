@@ -6,13 +6,13 @@ import { currencySign } from '@/localisation/amounts';
 /** Schemes, documents and services of a region, as its customers know them. */
 const OWN: Record<Country, string> = {
   [COUNTRIES.SG]:
-    'SRS|Supplementary Retirement|CPF|公積金|CDP|NRIC|Singpass|MyInfo|PayNow|e?GIRO|UEN|MAS|SGX',
+    'SRS|Supplementary Retirement|CPF|公積金|CDP|NRIC|Singpass|MyInfo|PayNow|e?GIRO|UEN|MAS|SGX|[Aa]ccredited investors?|認可投資者',
   [COUNTRIES.HK]: 'HKID|SFC|香港身份證',
   [COUNTRIES.AU]: 'BSB|ASX|Medicare|[Ss]uperannuation',
 };
 /** What belongs to a product line. "No brokerage account" is no promise of one. */
 const LINES: Partial<Record<ProductEnum, string>> = {
-  [ProductEnum.WEALTH]: 'Plova|Rendo|[Mm]anaged portfolios?|[Cc]ash management',
+  [ProductEnum.WEALTH]: 'Plova|Rendo|[Mm]anaged portfolios?|[Cc]ash management|tier',
   [ProductEnum.ACTIVE_TRADING]: '[Bb]uying power|Options trading|[Yy]our brokerage account',
 };
 

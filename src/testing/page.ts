@@ -21,6 +21,7 @@ const ADDRESS = /https?:\S+/g;
 
 /** Pages of others and films, which have no words here. */
 const WORDLESS = ['WebView', 'Pdf', 'Video'];
+const CONTROLS: readonly unknown[] = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch'];
 /** What stands in a bar: with nothing else, there is no page yet. */
 const FRAME =
   /^(back|close|menu|help|search|chat with support|complete later|step \d of \d|your steps)$/i;
@@ -63,6 +64,21 @@ function openRoutes(state: State | undefined): { name: string; params?: object }
   return route ? [route, ...openRoutes(route.state)] : [];
 }
 
+interface Control {
+  label?: string;
+  text: string;
+  /** Tells two with the same name apart. */
+  group?: string;
+}
+function controlsIn(element: Element, group?: string): Control[] {
+  if (isHidden(element)) return [];
+  const { role } = element.props;
+  const [label] = labelsOf(element);
+  const own = CONTROLS.includes(role) ? [{ label, text: textOf(element), group }] : [];
+  const inner = childrenOf(element).filter(isElement);
+  return [...own, ...inner.flatMap((part) => controlsIn(part, role === 'group' ? label : group))];
+}
+
 export function readPage() {
   const app = [screen.toJSON()].flat().flatMap((root) => (root ? [...nodesIn(root)] : []));
   const elements = app.filter(isElement);
@@ -88,6 +104,9 @@ export function readPage() {
     top,
     elements,
     words: [...new Set([...words, ...app.filter(isWord)])],
+    hasHeading: inPage.some((node) => isElement(node) && node.props.role === 'heading'),
+    /** What can be pressed, in the order in which keys and screen readers come to it */
+    controls: top ? controlsIn(top) : [],
     isBusy: inPage.some((node) => isElement(node) && isBusy(node)),
     isBlank: !isWordless && ownWords.size < (sheet ? 1 : 2),
     failure: FAILURES.find((text) => words.includes(text)),

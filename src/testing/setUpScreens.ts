@@ -1,6 +1,8 @@
 // Runs before every test file that may draw.
 import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
+import './viewParts';
+
 // With an empty cache, the first look at an area waits until all of it is transformed.
 configure({ asyncUtilTimeout: 30_000 });
 

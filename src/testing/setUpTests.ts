@@ -1,5 +1,17 @@
 // Runs before every test file.
+import { defaults } from '@backend/settings';
+
 import { checkConsoleErrors, recordConsoleError } from './consoleErrors';
+
+// The app's clock goes with that of its backend: what a test sees mustn't depend on the hour at which it runs.
+const realNow = Date.now;
+const ahead = Date.parse(String(defaults.now)) - realNow();
+const now = () => realNow() + ahead;
+Date.now = now;
+globalThis.Date = new Proxy(Date, {
+  construct: (target, values, newTarget) =>
+    Reflect.construct(target, values.length ? values : [now()], newTarget) as Date,
+});
 
 // oxlint-disable-next-line no-console
 console.error = recordConsoleError;

@@ -41,6 +41,8 @@ const deposit = {
   send: [button('Confirm')],
   request: 'POST CONFIRM_DEPOSIT',
   done: /thank/i,
+  // The home is loaded anew when the reader goes on.
+  isSeenLater: true,
 } satisfies Partial<Step>;
 const collection = {
   ...transfer,
@@ -144,7 +146,6 @@ export const transfers = {
     fill: [],
     send: [button(/^i have funded$/i)],
     done: R.ADD_FUNDS_SUCCESS,
-    isSeenLater: true,
   },
   'a deposit that was sent to the brokerage': {
     ...deposit,
@@ -163,7 +164,6 @@ export const transfers = {
   'a payment from retirement savings': {
     ...transfer,
     as: 'siti',
-    prepare: (backend) => backend.situation('SRS ready', 'siti'),
     open: at(R.ADD_FUNDS, { portfolioId: 100_307 }),
     fill: [button('7'), button('1'), button(/^next$/i)],
     send: [button(/^submit$/i)],

@@ -24,6 +24,11 @@ const WAITING: readonly string[] = [
   Routes.TAB_PORTFOLIOS,
 ];
 
+/** Pictures, and a page of others */
+const NAMELESS: readonly string[] = [Routes.STORY, Routes.MARKETING_BANNER];
+
+const nameOf = (control?: { label?: string; text: string }) => control?.label ?? control?.text;
+
 async function findFault(route: string) {
   const isWaiting = WAITING.includes(route);
   const end = Date.now() + PATIENCE;
@@ -40,6 +45,17 @@ async function findFault(route: string) {
   if (page.failure && !(route in errorScreens)) return `fails: ${page.words.join(' | ')}`;
   if (page.isBusy && !isWaiting) return 'goes on loading';
   if (page.isBlank && !isWaiting) return 'is blank';
+  if (!page.hasHeading && !isWaiting && !NAMELESS.includes(route))
+    return 'has no heading, by which a screen reader announces it';
+  // A button with that text may stand at the end of the page.
+  if (page.controls.findIndex(({ label, text }) => label === 'Back' && text === '') > 0)
+    return `has "${nameOf(page.controls[0])}" before the way back`;
+  const unclear = page.controls.find((control, i, all) =>
+    [all[i + 1], all[i + 2]].every(
+      (next) => nameOf(next) === nameOf(control) && next?.group === control.group,
+    ),
+  );
+  if (unclear) return `has three buttons called "${nameOf(unclear)}" in a row`;
   const gibberish = findGibberish(page.words);
   if (gibberish) return `shows "${gibberish}"`;
   const foreign = findForeignWord(page.words, selectAppCountry(getStore().getState()));

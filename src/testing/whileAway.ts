@@ -1,0 +1,14 @@
+import { act } from '@testing-library/react-native';
+
+import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
+
+import { settle } from './settle';
+
+/** Something happens while the customer looks at another page. Then they come back. */
+export async function whileAway(happen: () => void) {
+  act(() => navigation.navigate(Routes.FAQ));
+  happen();
+  act(() => navigationRef.goBack());
+  await settle();
+}
