@@ -23,6 +23,16 @@ export const filled: Reader<string> = (value) => {
   return read;
 };
 
+/** "2026-03-04", and no later than the last one. */
+export const dayUntil =
+  (last: string): Reader<string> =>
+  (value) => {
+    const read = text(value);
+    if (!/^\d{4}-\d\d-\d\d$/.test(read) || Number.isNaN(Date.parse(read)) || read > last)
+      throw wrong(`must be a day until ${last}`);
+    return read;
+  };
+
 const DECIMAL = /^-?(?:\d+\.?\d*|\.\d+)$/;
 
 /** Also as text, since fields of a form send "12" and "12.". */

@@ -1,9 +1,9 @@
 import { TierEnum } from '@/constants/account';
+import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
+import { MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
-import { managementFees } from '@backend/fixtures/catalogue/figures';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import type { Text } from '@backend/fixtures/content/text';
-import { tierMinimums } from '@backend/fixtures/pricing';
 import { riskRatings } from '@backend/fixtures/reference/labels';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { ratingTexts } from '@backend/world/managed/catalogue/content';
@@ -75,7 +75,7 @@ const [preserve, enhance] = [T.INCOME_PRESERVE, T.INCOME_ENHANCED].map(
 const [buffer, downside] = [T.BUFFER_PROTECTED, T.DOWNSIDE_PROTECTED].map(
   (type) => figuresOf({ type }).protection,
 );
-const black = tierMinimums.find(({ tier }) => tier === TierEnum.BLACK);
+const black = TIER_MINIMUMS.find(({ tier }) => tier === TierEnum.BLACK);
 const FOR_PAYOUT: Both = [
   `You can switch to payout from the Black tier on, which starts at SGD ${black?.SGD.toLocaleString('en')} or HKD ${black?.HKD.toLocaleString('en')} across your portfolios.`,
   `黑色或以上級別的賬戶可轉為派息；各組合總值達 ${black?.HKD.toLocaleString('en')} 港元或 ${black?.SGD.toLocaleString('en')} 新加坡元即屬黑色級別。`,
@@ -91,7 +91,21 @@ const WHOLE_YEAR = p(
   '保障及上限以期權年度的開始至結束計算。若中途加入或退出，虧損可能較大，升幅亦可能較小。管理費另計，且不派發股息。',
 );
 
-/** By the last part of their address, without region and language. */
+/** The law of each region has its own name for them. */
+const qualifiedInvestors = (english: string, chinese: string) =>
+  pageOf(
+    [`${english} investors`, `${chinese}投資者`],
+    p(
+      `People with a high income or large assets can ask to be treated as ${english.toLowerCase()} investors. They may then invest in funds that aren’t offered to the public. We ask for documents that show that you qualify.`,
+      `高收入或擁有大量資產的人士可申請成為${chinese}投資者，從而投資於不向公眾發售的基金。我們會要求你提供證明文件。`,
+    ),
+    p(
+      'You give up some of the protection that the law gives other investors. Such funds tell you less, and can be harder to leave.',
+      '你將放棄法律給予一般投資者的部分保障。這類基金披露的資料較少，亦可能較難贖回。',
+    ),
+  );
+
+/** By the last part of their address, without language, and without region where all say the same. */
 export const portfolioPages: Partial<Record<string, PageText>> = {
   'projected-yield': pageOf(
     ['How we project the yield', '預計收益率如何計算'],
@@ -115,8 +129,8 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
   'cash-portfolio': pageOf(
     ['About flexible cash', '關於靈活現金組合'],
     p(
-      'Plova Flexi keeps your money in a money market fund and in short-term bonds. It earns every day, has no minimum, and you can withdraw whenever you like.',
-      'Plova 靈活將你的資金投資於貨幣市場基金及短期債券，每日賺取回報，不設最低金額，並可隨時提款。',
+      'Plova Flexi keeps your money in a money market fund and in short-term bonds. It earns every day, whatever you keep in it, and you can withdraw whenever you like.',
+      'Plova 靈活將你的資金投資於貨幣市場基金及短期債券，每日賺取回報，不設最低餘額，並可隨時提款。',
     ),
     p(
       'Fund managers pay a trailer fee to those who sell their funds. We pass all of it on to you. In Hong Kong we charge no management fee.',
@@ -146,8 +160,8 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
   'minimum-investment': pageOf(
     ['How much do I need to start?', '最低投資額是多少？'],
     p(
-      'Any amount. We buy fractions of funds, so even a small deposit is spread just like a large one. There are two exceptions:',
-      '金額不限。我們可買入碎股，即使小額資金亦能同樣分散投資。只有兩個例外：',
+      `Each transfer is at least SGD ${MIN_TRANSFER_AMOUNT_VALUE.SGD} or HKD ${MIN_TRANSFER_AMOUNT_VALUE.HKD.toLocaleString('en')}; your portfolio can hold any amount. We buy fractions of funds, so even a small deposit is spread just like a large one. There are two exceptions:`,
+      `每次轉賬不可少於 ${MIN_TRANSFER_AMOUNT_VALUE.HKD.toLocaleString('en')} 港元或 ${MIN_TRANSFER_AMOUNT_VALUE.SGD} 新加坡元，組合內則可持有任何金額。我們可買入碎股，即使小額資金亦能同樣分散投資。只有兩個例外：`,
     ),
     list([
       FOR_PAYOUT,
@@ -157,12 +171,12 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
       ],
     ]),
     p(
-      `Management costs ${managementFees[TierEnum.BLUE].managed}% a year, and less as your portfolios grow:`,
-      `管理費為每年 ${managementFees[TierEnum.BLUE].managed}%，並隨組合總值增加而下調：`,
+      `Management costs ${MANAGEMENT_FEES[TierEnum.BLUE].managed}% a year, and less as your portfolios grow:`,
+      `管理費為每年 ${MANAGEMENT_FEES[TierEnum.BLUE].managed}%，並隨組合總值增加而下調：`,
     ),
     list(
-      tierMinimums.map(({ tier, SGD, HKD }) => {
-        const fee = managementFees[tier].managed;
+      TIER_MINIMUMS.map(({ tier, SGD, HKD }) => {
+        const fee = MANAGEMENT_FEES[tier].managed;
         const [sgd, hkd] = [SGD.toLocaleString('en'), HKD.toLocaleString('en')];
         return [
           `${fee}% from S$${sgd} in Singapore, or HK$${hkd} in Hong Kong`,
@@ -316,17 +330,8 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ),
     WHOLE_YEAR,
   ),
-  'accredited-investor': pageOf(
-    ['Accredited investors', '認可投資者'],
-    p(
-      'People with a high income or large assets can ask to be treated as accredited investors. They may then invest in funds that aren’t offered to the public. We ask for documents that show that you qualify.',
-      '高收入或擁有大量資產的人士可申請成為認可投資者，從而投資於不向公眾發售的基金。我們會要求你提供證明文件。',
-    ),
-    p(
-      'You give up some of the protection that the law gives other investors. Such funds tell you less, and can be harder to leave.',
-      '你將放棄法律給予一般投資者的部分保障。這類基金披露的資料較少，亦可能較難贖回。',
-    ),
-  ),
+  'accredited-investor': qualifiedInvestors('Accredited', '認可'),
+  'accredited-investor-hk': qualifiedInvestors('Professional', '專業'),
   reviews: pageOf(
     ['About the reviews', '關於評價'],
     p(

@@ -1,4 +1,4 @@
-import { COUNTRIES } from '@/constants/countries';
+import type { Country } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { REGIONS } from '@/constants/regions';
 import { advisorName } from '@backend/fixtures/advisors';
@@ -10,13 +10,14 @@ import { magazine } from '@backend/fixtures/content/magazine';
 import { closurePages } from './closurePages';
 import { goalPages } from './goalPages';
 import { escapeHtml, page } from './html';
-import { learnPages } from './learnPages';
+import { learnPages, lessonLinks } from './learnPages';
 import { type PageText, portfolioPages } from './portfolioPages';
 import { tradePages } from './tradePages';
 
 interface Visit {
   /** Of the page, such as "faq-hk-zh". */
   name: string;
+  region: Country;
   language: 'en' | 'zh';
   web: (path: string) => string;
 }
@@ -116,7 +117,7 @@ const ownPages: Partial<Record<string, PageText>> = {
 };
 
 /** Ends the name of a page that each region has in each language. */
-const REGIONAL = /-(sg|hk|au)-(en|zh)$/;
+export const REGIONAL = /-(sg|hk|au)-(en|zh)$/;
 
 /** The help centre's category for managed portfolios. */
 export const PORTFOLIO_QUESTIONS = 'faq-managed-portfolios';
@@ -124,7 +125,7 @@ export const PORTFOLIO_QUESTIONS = 'faq-managed-portfolios';
 const BOOKING = 'book-a-call-with-';
 const times = ['10:00', '14:30', '17:00'];
 
-function contentOf({ name, language, web }: Visit): Content {
+function contentOf({ name, region, language, web }: Visit): Content {
   const link = (path: string, title: string) =>
     `<li><a href="${web(`/pages/${path}`)}?language=${language}">${escapeHtml(title)}</a>`;
 
@@ -134,16 +135,22 @@ function contentOf({ name, language, web }: Visit): Content {
     articles.find(({ id }) => id === known) ??
     ownPages[name.replace(/-(en|zh)$/, '')] ??
     ownPages[slug ?? name.replace(REGIONAL, '')];
-  if (text) return { title: text.title[language], body: text.body[language] };
+  if (text)
+    return {
+      title: text.title[language],
+      body: text.body[language] + lessonLinks(name, region, language),
+    };
 
   const answer = answers.find((one) => `help-${one.name}` === name);
   if (answer) return { title: answer.question[language], body: answer.answer[language] };
   if (name.startsWith('faq')) {
     const isCategory = name === PORTFOLIO_QUESTIONS;
-    const region = Object.values(COUNTRIES).find((one) => one === REGIONAL.exec(name)?.[1]) ?? 'sg';
-    const hasPortfolios = REGIONS[region].products.includes(ProductEnum.WEALTH);
+    const { products } = REGIONS[region];
+    const hasPortfolios = products.includes(ProductEnum.WEALTH);
+    const hasBrokerage = products.includes(ProductEnum.ACTIVE_TRADING);
     const questions = answers
       .filter(({ isAboutPortfolios }) => (isAboutPortfolios ? hasPortfolios : !isCategory))
+      .filter(({ isAboutTrades }) => !isAboutTrades || hasBrokerage)
       .filter(({ isOnlyForSingapore }) => !isOnlyForSingapore || region === 'sg')
       .map((one) => link(`help-${one.name}`, one.question[language]));
     const title = isCategory

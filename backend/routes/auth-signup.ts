@@ -19,7 +19,7 @@ import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { applyPromo, checkPromo } from '@backend/world/customer/promos';
 import { makeToken } from '@backend/world/customer/tokens';
-import { regionOf } from '@backend/world/customer/visitors';
+import { readsChinese, regionOf } from '@backend/world/customer/visitors';
 
 const { get, post } = service('backend');
 
@@ -88,8 +88,10 @@ const promoAnswer = (
   { world, headers, customer }: Call<string, Customer | undefined>,
   code: string,
 ) => {
-  const region = customer?.region ?? regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
-  return { isValid: true, message: checkPromo(world, code, region) } satisfies PromoReply;
+  const clientId = headers.get(clientHeaderKeys.ID) ?? '';
+  const region = customer?.region ?? regionOf(world, clientId);
+  const message = checkPromo(world, code, region, readsChinese(world, clientId));
+  return { isValid: true, message } satisfies PromoReply;
 };
 get('PROMO_VALIDATE', (call) => promoAnswer(call, ''), { open: true });
 get(['PROMO_VALIDATE', ':code'], (call) => promoAnswer(call, call.path.code), { open: true });

@@ -1,6 +1,7 @@
 import { OrderStatusEnum } from '@/constants/money';
 import type { OptionHolding } from '@/store/trade-account/holdingsThunks';
 import type { ReceivedTransfer } from '@/store/trade-account/slice';
+import type { Notification } from '@/store/trade-user/slice';
 import { createBackend } from '@backend/index';
 import { trade } from '@backend/situations/trade';
 import { logIn } from '@backend/testing';
@@ -16,12 +17,13 @@ async function start(id: string, options?: Partial<WorldOptions>) {
     (await app(key, undefined, { path: { ...path, ...more }, query })).body;
   const optionsIn = async (query?: object): Promise<OptionHolding[]> =>
     get('DERIVATIVES', { size: '100', sortOrder: 'DESCENDING', ...query });
-  const titles = async (): Promise<string[]> =>
-    (await get('FETCH_NOTIFICATIONS'))
-      .filter(({ type }: { type: string }) => type === 'PERCENTAGE_MOVEMENT_ALERT')
-      .map(({ title }: { title: string }) => title);
+  const notices = async (): Promise<Notification[]> =>
+    (await get('FETCH_NOTIFICATIONS')).filter(
+      ({ type }: Notification) => type === 'PERCENTAGE_MOVEMENT_ALERT',
+    );
+  const titles = async () => (await notices()).map(({ title }) => title);
   const owned = () => backend.possessions(id);
-  return { backend, app, portfolioId, path, get, optionsIn, titles, owned };
+  return { backend, app, portfolioId, path, get, optionsIn, notices, titles, owned };
 }
 
 test.each<Partial<WorldOptions>>([
@@ -166,14 +168,20 @@ test('an order for a fund is scheduled at the cut-off', async () => {
 });
 
 describe('a big move', () => {
-  test('is told once a day', async () => {
-    const { backend, titles } = await start('mei');
+  test('is told once a day, with the security’s name, and leads to it', async () => {
+    const { backend, notices, titles } = await start('mei');
     const told = async () => (await titles()).filter((title) => title.startsWith('Coca-Cola'));
     backend.prices.set('KO:US', 69);
     expect(await told()).toEqual([]);
     backend.prices.set('KO:US', 80);
     backend.prices.set('KO:US', 90);
-    expect(await told()).toEqual([expect.stringContaining('is up')]);
+    expect(await notices()).toMatchObject([
+      {
+        title: expect.stringMatching(/^Coca-Cola.* is up/),
+        body: expect.stringMatching(/^Coca-Cola.* USD 80\.$/),
+        link: expect.stringContaining('securityId=KO:US'),
+      },
+    ]);
     backend.clock.advance('1 day');
     backend.prices.set('KO:US', 70);
     expect(await told()).toHaveLength(2);

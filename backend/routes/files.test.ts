@@ -1,5 +1,6 @@
 import {
   APP_BASE_URL,
+  FAQ_ACCREDITED_INVESTOR_ARTICLE,
   FAQ_BASEURL,
   INCOME_DETAILS_URL,
   MANAGED_PORTFOLIOS_FAQ_URL,
@@ -45,10 +46,20 @@ test.each(['hk', 'au'] as const)(
   },
 );
 
-test('Hong Kong’s price list is in its own dollars', async () => {
-  const page = await read(TIERS_LEARN_MORE_URL.hk.zh);
-  expect(page).toContain('HK$120,000');
-  expect(findForeignWord([page], 'hk')).toBeUndefined();
+test.each([
+  ['sg', true],
+  ['hk', false],
+])('lessons for %s speak of orders: %s', async (region, hasBrokerage) => {
+  const page = (name: string) => read(`${APP_BASE_URL}/pages/${name}?region=${region}&language=en`);
+  for (const name of ['learn', 'shares-and-funds'])
+    expect(/Market and limit orders/.test(await page(name))).toBe(hasBrokerage);
+});
+
+test('Hong Kong reads of its own dollars and its own investors', async () => {
+  const prices = await read(TIERS_LEARN_MORE_URL.hk.zh);
+  expect(prices).toContain('HK$120,000');
+  const { en, zh } = FAQ_ACCREDITED_INVESTOR_ARTICLE.hk;
+  expect(findForeignWord([prices, await read(en), await read(zh)], 'hk')).toBeUndefined();
 });
 
 test.each([

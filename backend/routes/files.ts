@@ -1,3 +1,4 @@
+import { COUNTRIES } from '@/constants/countries';
 import { advisorName } from '@backend/fixtures/advisors';
 import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
@@ -9,7 +10,7 @@ import { playerOf } from '@backend/pages/player';
 import { drawPortrait } from '@backend/pages/portrait';
 import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
-import { PORTFOLIO_QUESTIONS, sitePage, titleOf } from '@backend/pages/site';
+import { PORTFOLIO_QUESTIONS, REGIONAL, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
@@ -74,14 +75,21 @@ get(
   { open: true },
 );
 
-get('/pages/support-chat', ({ query }) => supportChatPage(advisorName(query.with)), { open: true });
+get(
+  '/pages/support-chat',
+  ({ query }) => supportChatPage(query.language === 'zh' ? 'zh' : 'en', advisorName(query.with)),
+  { open: true },
+);
 
-const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) =>
-  sitePage({
+const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) => {
+  const region = REGIONAL.exec(name)?.[1] ?? query.region;
+  return sitePage({
     name,
+    region: Object.values(COUNTRIES).find((one) => one === region) ?? COUNTRIES.SG,
     language: query.language === 'zh' || name.endsWith('-zh') ? 'zh' : 'en',
     web,
   });
+};
 
 get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
 get('/legal/{{name}}', (call) => visit(call.path.name, call), { open: true });

@@ -162,6 +162,7 @@ test('only an instruction that is accepted opens a portfolio for its money', asy
   };
   expect((await ask({ toPortfolioId: 100_101 })).status).toBe(400);
   expect((await ask({ toPortfolioId: 100_301, dayOrDate: null })).status).toBe(400);
+  expect((await ask({ toPortfolioId: 100_301, amount: 0.99 })).status).toBe(400);
   expect(count()).toBe(before);
   expect((await ask({ toPortfolioId: 100_301 })).status).toBe(200);
   expect(count()).toBe(before + 1);
@@ -185,6 +186,11 @@ test('a standing instruction runs on its day, moves on when skipped, and rests w
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
   await change(weekly?.id, { ...weeklyTransfer, amount: 300, skip: false, hidden: true });
   expect((await list())[1]?.skipDate).toBe('2026-03-16');
+  // No bank lets so much through at once.
+  expect((await change(weekly?.id, { ...weeklyTransfer, amount: 200_001 })).status).toBe(400);
+  // Nor so little where its owner has set a limit.
+  const little = { amount: 99, linkedBankAccount: { bankAccountNumber: '6439876543' } };
+  expect((await change(weekly?.id, { ...weeklyTransfer, ...little })).status).toBe(400);
   expect((await change(weekly?.id, { ...skipped, skipDate: '2026-03-30' })).status).toBe(400);
 
   const before = await nav(100_107);

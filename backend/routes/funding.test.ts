@@ -237,13 +237,16 @@ test('the list, the groups and the details tell the same', async () => {
   expect(cash.body.hasInvestmentPortfolio).toBe(true);
 });
 
-test('only what never had money can be deleted', async () => {
-  const { app, portfolioId } = await start();
+test('only what never had money can be deleted, and money that was on its way brings it back', async () => {
+  const { backend, app, portfolioId } = await start();
   const remove = (id: number) =>
     app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path: { portfolioId: String(id) } });
   expect((await remove(100_101)).status).toBe(400);
+  await deposit(app, portfolioId, 1000);
   expect((await remove(portfolioId)).status).toBe(200);
   expect((await remove(portfolioId)).status).toBe(404);
+  backend.clock.advance('2 minutes');
+  expect(await details(app, portfolioId)).toMatchObject({ status: 'active' });
 });
 
 test('guaranteed money waits for its rate, is locked in, and follows its instruction', async () => {

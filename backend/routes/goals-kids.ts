@@ -5,6 +5,7 @@ import { goalTexts, goalTypes } from '@backend/fixtures/goals';
 import { ownAccount } from '@backend/http/own';
 import {
   between,
+  dayUntil,
   filled,
   flag,
   listOf,
@@ -32,13 +33,18 @@ import {
   removeGoal,
   saveGoal,
 } from '@backend/world/brokerage/goals';
+import { today } from '@backend/world/customer/account';
 import { addChild, childrenOf, findChild, removeChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
 
 const { get, post, patch, del } = service('backend');
 
-const child = { name: filled, dateOfBirth: optional(text), displayImageUrl: optional(text) };
+const childOf = (world: World, customer: Customer) => ({
+  name: filled,
+  dateOfBirth: optional(dayUntil(today(world, customer))),
+  displayImageUrl: optional(text),
+});
 
 function ownChild(world: World, { id: owner }: Customer, id: string): KidRecord {
   const found = findChild(world, owner, id);
@@ -49,13 +55,16 @@ function ownChild(world: World, { id: owner }: Customer, id: string): KidRecord 
 get('GET_ALL_KIDS', ({ world, customer }) => childrenOf(world, customer.id));
 
 post('GET_ALL_KIDS', ({ world, customer, body }): KidRecord => {
-  const { dateOfBirth = null, ...fields } = read(body, child);
+  const { dateOfBirth = null, ...fields } = read(body, childOf(world, customer));
   return addChild(world, customer.id, { ...fields, dateOfBirth });
 });
 
 patch(['GET_ALL_KIDS', '/{{kidId}}'], ({ world, customer, path, body }): KidRecord => {
   const kid = ownChild(world, customer, path.kidId);
-  const change = read(body, { ...child, removeDisplayImage: optional(flag) });
+  const change = read(body, {
+    ...childOf(world, customer),
+    removeDisplayImage: optional(flag),
+  });
   kid.name = change.name;
   kid.dateOfBirth = change.dateOfBirth ?? null;
   kid.displayImageUrl = change.removeDisplayImage

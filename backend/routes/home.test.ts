@@ -1,6 +1,6 @@
 import { BannerScreensEnum } from '@/constants/account';
+import { TIER_MINIMUMS } from '@/constants/fees';
 import type { Banner } from '@/store/trade-user/slice';
-import { tierMinimums } from '@backend/fixtures/pricing';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
@@ -41,15 +41,22 @@ test.each([
   const { topCardData, ...pricing } = (await app('COMMON_PRICING')).body;
   const { value, currency } = topCardData.netWorth;
   expect(topCardData.netWorth).toEqual(investments.netWorth.currentWorth);
-  const reached = tierMinimums.findLast((one) => value >= one[currency as 'SGD' | 'HKD']);
+  const reached = TIER_MINIMUMS.findLast((one) => value >= one[currency as 'SGD' | 'HKD']);
   expect([pricing.tier, reached?.tier ?? 'Blue']).toEqual([tier, tier]);
 });
 
-test('a dividend that went to the bank isn’t told as money for its portfolio', async () => {
-  const app = await logIn(createBackend(), 'chloe');
-  const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path: { page: '0', limit: '5' } });
-  expect(body[0]).toMatchObject({
-    type: 'FUNDS_CASH_DIVIDEND_SUCCESS',
-    body: expect.stringMatching(/^每月收益的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/),
-  });
+test.each([
+  ['chloe', /^每月收益的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/],
+  // Twelve shares of Apple at 0.24, less the tax of 15 %.
+  ['olivia', /^USD 2\.45 has arrived in your brokerage account\.$/],
+])('%s is told of a dividend where it went, after tax', async (id, text) => {
+  const app = await logIn(createBackend(), id);
+  const path = { page: '0', limit: '20' };
+  const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path });
+  expect(body).toContainEqual(
+    expect.objectContaining({
+      type: 'FUNDS_CASH_DIVIDEND_SUCCESS',
+      body: expect.stringMatching(text),
+    }),
+  );
 });

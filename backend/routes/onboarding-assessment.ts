@@ -6,6 +6,7 @@ import { service } from '@backend/http/service';
 import { durations } from '@backend/world/core/durations';
 import { flowFor } from '@backend/world/customer/onboarding/onboarding';
 import { saveSections } from '@backend/world/customer/onboarding/sections';
+import { isPreQualified } from '@backend/world/customer/tier';
 
 import { kycAnswer } from './onboarding-flow';
 
@@ -35,7 +36,7 @@ post('ACCREDITED_INVESTOR_REQUEST', ({ world, customer, body }) => {
     { files: Object.values(documents ?? {}).flat() },
     { files: listOf((file) => read(file, { name: text })) },
   );
-  if (files.length === 0 && !(optedIn && customer.isPreQualified))
+  if (files.length === 0 && !(optedIn && isPreQualified(world, customer)))
     throw refuse(0, 'Please add your documents.');
   if (customer.accreditation === 'APPROVED') return;
   customer.accreditation = 'DOCUMENTS_UNDER_VERIFICATION';

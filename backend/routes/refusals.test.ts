@@ -49,7 +49,7 @@ const bank = {
   accountOutsideSingapore: noFlag,
 };
 const conversion = { amount: noAmount, fromCurrency: ['EUR'], toCurrency: ['EUR'] };
-const child = { name: blank, dateOfBirth: noText };
+const child = { name: blank, dateOfBirth: [...noText, 'soon', '2031-01-01'] };
 const steps = { userDetails: noRecord, contractualInfoSigned: noFlag, wBenVersion: noNumber };
 const order = {
   side: unknown,

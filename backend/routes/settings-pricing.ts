@@ -1,5 +1,6 @@
 import { TierEnum } from '@/constants/account';
 import { CURRENCIES, type Currency } from '@/constants/countries';
+import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { GOTO_LINKS, GotoLinks } from '@/constants/links';
 import { EXCHANGE_CURRENCY } from '@/constants/money';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
@@ -7,8 +8,9 @@ import { ActRoutes } from '@/constants/routes';
 import { ExchangeEnum } from '@/constants/trade';
 import type { OneOvraPricing } from '@/home/store/records';
 import type { CommissionData, MarketPricing } from '@/store/trade-account/accountDataThunks';
-import { managementFees } from '@backend/fixtures/catalogue/figures';
-import { OPTION_FEE, pricing, tierMinimums } from '@backend/fixtures/pricing';
+import { CASH_FUND_FEE } from '@backend/fixtures/catalogue/figures';
+import { fundFees } from '@backend/fixtures/catalogue/fundProfiles';
+import { OPTION_FEE, pricing } from '@backend/fixtures/pricing';
 import { ownAccount } from '@backend/http/own';
 import { listOf, oneOf, read } from '@backend/http/read';
 import { type Call, service } from '@backend/http/service';
@@ -38,9 +40,9 @@ function nextMonth(world: World) {
 }
 
 function nextTierOf(tier: TierEnum) {
-  const tiers: TierEnum[] = [TierEnum.BLUE, ...tierMinimums.map((one) => one.tier)];
+  const tiers: TierEnum[] = [TierEnum.BLUE, ...TIER_MINIMUMS.map((one) => one.tier)];
   const place = tiers.indexOf(tier);
-  return place < 0 ? undefined : tierMinimums[place];
+  return place < 0 ? undefined : TIER_MINIMUMS[place];
 }
 
 /** All that the customer pays, by product line. */
@@ -83,13 +85,18 @@ get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
       fees: yearly(PORTFOLIO_TYPES.GLOBAL),
       fields: [
         { label: 'Management fee', value: yearly(PORTFOLIO_TYPES.GLOBAL) },
+        {
+          label: 'The funds’ own fees',
+          value: `${fundFees.lowest}% to ${fundFees.highest}% a year`,
+          subscript: 'part of their prices',
+        },
         { label: 'Deposits and withdrawals', value: 'Free' },
       ],
       cta: { text: 'Add a portfolio', link: GotoLinks.addManagedPortfolio },
       promos: next && [
         {
           title: `Pay less from ${next.tier}`,
-          description: `${managementFees[next.tier].managed}% a year from ${money(next.SGD, CURRENCIES.SGD)}`,
+          description: `${MANAGEMENT_FEES[next.tier].managed}% a year from ${money(next.SGD, CURRENCIES.SGD)}`,
         },
       ],
     },
@@ -97,6 +104,11 @@ get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
       fees: yearly(PORTFOLIO_TYPES.CASH),
       fields: [
         { label: 'Management fee', value: yearly(PORTFOLIO_TYPES.CASH) },
+        {
+          label: 'The funds’ own fees',
+          value: `${CASH_FUND_FEE}% a year`,
+          subscript: 'part of their prices',
+        },
         { label: 'Deposits and withdrawals', value: 'Free' },
       ],
       cta: { text: 'Add cash management', link: GotoLinks.addCashManagement },

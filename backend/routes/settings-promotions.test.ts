@@ -18,7 +18,6 @@ async function invitationOf(backend: Backend, id: string) {
 test.each([
   ['who has invested enough', 'mei', 'CREDITED', 'CREDITED'],
   ['who never invests', 'arjun', 'ACTIVE', 'EXPIRED'],
-  ['without managed portfolios in the region', 'olivia', 'INELIGIBLE', 'INELIGIBLE'],
 ])('the reward of somebody %s', async (_who, id, soon, inTheEnd) => {
   const backend = createBackend();
   await apply(backend, id, 'welcome');
@@ -29,17 +28,24 @@ test.each([
   expect(await stateOf(backend, id)).toBe(inTheEnd);
 });
 
-test('an invitation earns its sender a reward once the friend has invested', async () => {
+test('a code whose reward can’t be had in the region is refused', async () => {
+  expect((await apply(createBackend(), 'olivia', 'welcome')).status).toBe(400);
+});
+
+test.each([
+  ['mei', 'siti'],
+  ['ava', 'olivia'],
+])('the invitation of %s earns a reward once %s has put in enough', async (sender, friend) => {
   const backend = createBackend();
-  const { link, message } = await invitationOf(backend, 'mei');
+  const { link, message, referralAmount } = await invitationOf(backend, sender);
   expect(message).toContain(link);
   const code = new URLSearchParams(link.split('?')[1]).get('ovra_invite_code') ?? '';
-  expect((await apply(backend, 'mei', code)).status).toBe(400);
-  expect((await apply(backend, 'siti', code)).status).toBe(200);
-  expect(await invitationOf(backend, 'mei')).toMatchObject({ referralEarnings: 0 });
+  expect((await apply(backend, sender, code)).status).toBe(400);
+  expect((await apply(backend, friend, code)).status).toBe(200);
+  expect(await invitationOf(backend, sender)).toMatchObject({ referralEarnings: 0 });
   backend.clock.advance('1 minute');
-  expect(await invitationOf(backend, 'mei')).toMatchObject({
+  expect(await invitationOf(backend, sender)).toMatchObject({
     referralCount: 1,
-    referralEarnings: 50,
+    referralEarnings: referralAmount,
   });
 });

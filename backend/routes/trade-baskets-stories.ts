@@ -180,7 +180,7 @@ function readBundle(call: Call) {
   const account = ownAccount(call, portfolioId).id;
   const bundle = { ...fields, composition: Object.fromEntries(shares) };
   if (Object.keys(bundle.composition).length < shares.length)
-    throw refuse(0, 'Each stock can be in a bundle only once.');
+    throw refuse(0, 'Each stock can be in a basket only once.');
   checkAccountReview(call.customer, bundle);
   return { account, bundle };
 }

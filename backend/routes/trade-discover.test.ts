@@ -95,6 +95,12 @@ test('a listed article opens with the security that it was listed for, unless wi
   expect(await app('NEWS_DETAIL', undefined, { path })).toMatchObject({ status: 404 });
 });
 
+test('what is popular can be traded in the customer’s region', async () => {
+  const { get } = await start('olivia');
+  const popular: Security[] = await get('TRENDING_SEARCH');
+  expect(new Set(popular.map(({ country }) => country))).toEqual(new Set(['US', 'AU']));
+});
+
 test('the list has the baskets of the customer’s markets, with the figures of their parts', async () => {
   const { app, get } = await start('olivia');
   const { baskets }: { baskets: SmartBasket[] } = await get('SMART_BASKETS');

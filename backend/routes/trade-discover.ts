@@ -1,4 +1,5 @@
 import { EXCHANGE_CURRENCY } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
 import { DERIVATIVE, ExchangeEnum, MoverCategories } from '@/constants/trade';
 import type { PeerPicksAnswer } from '@/store/trade-account/peerPicks';
 import type { UcitsList } from '@/store/trade-account/slice';
@@ -110,12 +111,13 @@ tavrel.get('SEARCH_STOCKS', ({ world, path }): Security[] => {
   );
 });
 
-const trending = ['NVDA:US', 'AAPL:US', 'TSLA:US', 'D05:SG', 'VOO:US', '0700:HK'];
+const trending = ['NVDA:US', 'AAPL:US', 'TSLA:US', 'D05:SG', 'VOO:US', '0700:HK', 'BHP:AU'];
 
-tavrel.get('TRENDING_SEARCH', ({ world }): Security[] =>
+tavrel.get('TRENDING_SEARCH', ({ world, customer }): Security[] =>
   trending.flatMap((id) => {
     const security = findSecurity(id);
-    return security ? [securityRecord(world, security)] : [];
+    const isTraded = security && REGIONS[customer.region].markets.includes(security.country);
+    return isTraded ? [securityRecord(world, security)] : [];
   }),
 );
 

@@ -1,4 +1,4 @@
-import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
 import type {
   Category,
   ContentReply,
@@ -30,6 +30,10 @@ test.each(['mei', 'chloe'])(
     const values = (await app('MONTHLY_PAST_RETURNS_API')).body as PastValues;
     const entries = data.flatMap(({ portfolios }) => portfolios ?? []);
     expect(entries.length).toBeGreaterThan(10);
+    const free = data.filter(({ tag }) => tag?.free).flatMap(({ portfolios }) => portfolios ?? []);
+    expect(
+      free.filter((entry) => figuresOf({ type: entry.portfolioType as PortfolioType }).feeKind),
+    ).toEqual([]);
     const types = entries.map(({ portfolioType }) => portfolioType).join(',');
     const { body } = await app('PORTFOLIOS_DATA_API', undefined, { query: { types } });
     const records = body as Record<string, TypeRecord>;

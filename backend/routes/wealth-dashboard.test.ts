@@ -42,6 +42,7 @@ test.each([
   expect(timeline.findIndex((one) => one.timelineStatus === 'Processing')).toBe(step);
   const notes = Object.keys(timeline[step] ?? {}).filter((key) => key.endsWith('Message'));
   expect(notes).toEqual(message ? [message] : []);
+  expect(timeline.at(-1)?.message).toBe('USD 500.00 arrives at “Bank account”.');
 });
 
 test('an emptied portfolio holds nothing, and is rebalanced no more', async () => {

@@ -1,6 +1,6 @@
 import { createBackend } from '@backend/index';
 import { logIn, proofOf } from '@backend/testing';
-import { DAY } from '@backend/world/market/hours';
+import { DAY, HOUR } from '@backend/world/market/hours';
 
 const [RAINY_DAY, READY, TAXES, IDLE, VAN, LEASE] = [
   100_701, 100_703, 100_704, 100_705, 100_708, 100_709,
@@ -85,7 +85,7 @@ test('a withdrawal of locked money waits for the end of its term', async () => {
   expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
 });
 
-test('a term that renews itself is told of before and on the day, and stands among the transactions', async () => {
+test('a term is renewed once, which is told before and on the day and stands among the transactions', async () => {
   const { backend, app, details } = await start('chloe');
   const id = 100_203;
   const told = async () => {
@@ -97,14 +97,21 @@ test('a term that renews itself is told of before and on the day, and stands amo
   };
   const { maturityDate, maturityValue } = (await details(id)).guaranteedPortfolioDetails;
   expect(await told()).toEqual([]);
-  const end = Date.parse(`${maturityDate}T00:00:00+08:00`);
-  backend.clock.set(end - 7 * DAY);
+  const lastDay = Date.parse(`${maturityDate}T00:00:00+08:00`);
+  backend.clock.set(lastDay - 7 * DAY);
   expect(await told()).toEqual(['你的投資即將到期']);
-  backend.clock.set(end);
+  backend.clock.set(lastDay + 15 * HOUR - 1);
+  expect(await told()).toEqual(['你的投資今日到期', '你的投資即將到期']);
+  backend.clock.set(lastDay + 15 * HOUR);
   expect(await told()).toEqual(['你的資金已再投資']);
   expect((await details(id)).groupedTransactions[0]).toMatchObject({
     [maturityDate]: [{ type: 'REINVESTED', amount: maturityValue }],
   });
+
+  const second = (await details(id)).guaranteedPortfolioDetails;
+  backend.clock.set(Date.parse(`${second.maturityDate}T15:00:00+08:00`));
+  expect(await details(id)).toMatchObject({ nav: second.maturityValue, showReinvest: true });
+  expect((await told())[0]).toBe('你的投資已到期');
 });
 
 test('an offered rate holds until its last day; then the next offer begins', async () => {

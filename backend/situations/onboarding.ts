@@ -92,15 +92,8 @@ export const onboarding = {
     delete progressOf(world, customer).done.options;
   },
 
-  'accredited investor pre-qualified': being({
-    isPreQualified: true,
-    accreditation: 'PRE_QUALIFIED',
-  }),
   'accredited investor in progress': being({ accreditation: 'IN_PROGRESS' }),
-  'accredited investor documents required': being({
-    isPreQualified: false,
-    accreditation: 'DOCUMENTS_REQUIRED',
-  }),
+  'accredited investor documents required': being({ accreditation: 'DOCUMENTS_REQUIRED' }),
   'accredited investor under verification': being({
     accreditation: 'DOCUMENTS_UNDER_VERIFICATION',
   }),

@@ -18,10 +18,10 @@ export const EXIT_HANDLER_TIMEOUT = 2_000;
 /** @public */
 export const APP_INACTIVITY_TIME = 300_000;
 
-/** How long a success screen stays before it moves on by itself. */
+/** How long a success screen stays before it moves on by itself: time to read it twice. */
 export const TIMEOUT_DURATION = {
-  CONFIRM_DEPOSIT_SUCCESS_SCREEN: 3_000,
-  FUND_WITHDRAWAL_SUCCESS_SCREEN: 3_000,
+  CONFIRM_DEPOSIT_SUCCESS_SCREEN: 20_000,
+  FUND_WITHDRAWAL_SUCCESS_SCREEN: 20_000,
 } as const;
 
 export const BANNER_DURATION = 3_000;

@@ -26,7 +26,7 @@ interface Region {
 
 /**
  * What there is in each region, for the app and the local backend alike. How portfolios behave and whom to pay or ask
- * stands in `localisation/region`.
+ * stands in `localisation/region`, what managing them costs in `fees.ts`.
  */
 export const REGIONS: Readonly<Record<Country, Region>> = {
   [COUNTRIES.SG]: {

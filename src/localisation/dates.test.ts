@@ -24,6 +24,9 @@ const cases: Case[] = [
   [dates.getUtcDate, ['2024-03-05T23:00:00Z'], '5 Mar 2024'],
   [dates.getUtcDate, ['2024-12-31'], '31 Dec 2024'],
   [dates.getDate, ['2024-03-05'], '5 Mar 2024'],
+  // A record's day is the region's, one that was picked on the phone the phone's.
+  [dates.getDate, ['2024-03-05T18:00:00Z'], '6 Mar 2024'],
+  [dates.getDate, [new Date(2024, 2, 5, 23)], '5 Mar 2024'],
   [dates.getDate, [''], ''],
   [dates.getDate, [null], ''],
   [dates.getDateInMonthYear, ['2024-03-05'], 'Mar 2024'],

@@ -44,8 +44,11 @@ const toMoment = (value: DateValue) => dayjs.utc(value ?? Number.NaN);
 /** A plain day is the same everywhere; a moment falls on the day that it has in the zone. */
 const inZone = (value: DateValue, zone: string): Dayjs =>
   isPlainDay(value) ? dayjs.tz(value, zone) : toMoment(value).tz(zone);
-const onPhone = (value: DateValue): Dayjs =>
-  isPlainDay(value) ? dayjs(value) : toMoment(value).local();
+/** The moment of a record has its day and hour in the region, wherever the phone is. A date made on the phone keeps its own. */
+const read = (value: DateValue): Dayjs =>
+  isPlainDay(value) || value instanceof Date || dayjs.isDayjs(value)
+    ? dayjs(value)
+    : toMoment(value).tz(REGIONS[LocalizedStrings.country].timezone);
 
 const WORDED_DATE = /(?:D\S*[ -])?MMMM?(?:,?[ -]'?YY(?:YY)?)?/;
 
@@ -73,7 +76,10 @@ const write = (date: Dayjs, pattern: string) => {
 };
 
 /** Any date in any of the patterns; "" without a date. */
-export const format = (date: DateValue, pattern: string) => write(onPhone(date), pattern);
+export const format = (date: DateValue, pattern: string) => write(read(date), pattern);
+
+/** What the region's calendar and clocks show now, as a date that plain days can be compared with. */
+export const getNow = () => dayjs(format(Date.now(), 'YYYY-MM-DDTHH:mm:ss'));
 
 /** The moment as the region's clocks show it. */
 export const getBrokerageDate = (date: DateValue, region: Country) =>
@@ -112,7 +118,7 @@ export function ordinal_suffix_of(day: number): string {
 export const convertBackendDateToInput = (text: string | null | undefined) =>
   format(text, DATE_FORMAT_INPUT);
 
-export const isWeekend = (date: DateValue) => [0, 6].includes(onPhone(date).day());
+export const isWeekend = (date: DateValue) => [0, 6].includes(read(date).day());
 
 /** As the identity check takes the expiry of a Medicare card: "03/2027" becomes "2027-03". */
 export const getPayloadMedicareDate = (text: string | null | undefined) =>

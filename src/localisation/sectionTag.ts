@@ -1,6 +1,7 @@
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import dayjs from '@/utils/dayjs';
+
+import { getNow } from './dates';
 
 export interface SectionTag {
   id?: string;
@@ -19,6 +20,6 @@ export function showSectionStatusTag(
   const [from, until] = kept
     ? [kept, tagValidityStartDate]
     : [tagValidityStartDate, tagValidityEndDate];
-  const today = dayjs();
+  const today = getNow();
   return !today.isBefore(from, 'day') && today.isBefore(until, 'day');
 }

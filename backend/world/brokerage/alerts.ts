@@ -1,5 +1,7 @@
 import type Big from 'big.js';
 
+import { GOTO_LINKS } from '@/constants/links';
+import { ActRoutes } from '@/constants/routes';
 import { AlertType, type ExchangeEnum } from '@/constants/trade';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
@@ -53,18 +55,31 @@ function isAbove(world: World, account: BrokerageAccount, alert: Alert): boolean
   return target === undefined ? undefined : quoteOf(world, alert.asset).price >= target;
 }
 
+/** Leads to the security, that of an option contract included. Homes show the text without the title. */
+export const tellPrice = (
+  world: World,
+  owner: string,
+  security: string,
+  title: string,
+  body: string,
+) =>
+  notify(world, owner, {
+    type: 'PERCENTAGE_MOVEMENT_ALERT',
+    title,
+    body,
+    link: `${GOTO_LINKS[ActRoutes.STOCK_DETAILS]}&securityId=${security}`,
+  });
+
 /** It goes off once, when the price crosses its target. */
 function look(world: World, account: BrokerageAccount, alert: Alert): void {
   const { wasAbove } = alert;
   alert.wasAbove = isAbove(world, account, alert);
   if (wasAbove === undefined || alert.wasAbove !== !wasAbove) return;
   removeAlert(world, account, alert.id);
-  const { name, currency } = assetOf(alert.asset);
-  notify(world, account.owner, {
-    type: 'PERCENTAGE_MOVEMENT_ALERT',
-    title: `${name} has reached your target`,
-    body: `${name} is at ${currency} ${quoteOf(world, alert.asset).price}.`,
-  });
+  const { name, currency, security } = assetOf(alert.asset);
+  const title = `${name} has reached your target`;
+  const price = `${currency} ${quoteOf(world, alert.asset).price}`;
+  tellPrice(world, account.owner, security.id, title, `${name} is at ${price}.`);
 }
 
 /** A target of nothing would never be reached. */

@@ -27,10 +27,10 @@ const SMALLEST_SHARE = 1;
 function checkBundle({ name, exchange, composition }: Basket): void {
   const shares = Object.values(composition);
   const sum = shares.reduce((total, share) => total + share, 0);
-  if (!name.trim()) throw new Refusal(0, 'Please name your bundle.');
-  if (exchange !== ExchangeEnum.US) throw new Refusal(0, 'A bundle is made of US stocks.');
+  if (!name.trim()) throw new Refusal(0, 'Please name your basket.');
+  if (exchange !== ExchangeEnum.US) throw new Refusal(0, 'A basket is made of US stocks.');
   if (shares.length < FEWEST_STOCKS || shares.length > MOST_STOCKS)
-    throw new Refusal(0, `A bundle has ${FEWEST_STOCKS} to ${MOST_STOCKS} stocks.`);
+    throw new Refusal(0, `A basket has ${FEWEST_STOCKS} to ${MOST_STOCKS} stocks.`);
   if (shares.some((share) => share < SMALLEST_SHARE))
     throw new Refusal(0, `Each stock needs a share of at least ${SMALLEST_SHARE}%.`);
   if (Math.abs(sum - 100) > 0.001) throw new Refusal(0, 'The shares must add up to 100%.');
@@ -59,7 +59,7 @@ export function addBundle(world: World, account: string, draft: Basket): Bundle 
 
 export function findBundle(world: World, account: string, identifier: string): Bundle {
   const bundle = bundlesOf(world, account).find((one) => one.identifier === identifier);
-  if (!bundle) throw new Refusal(0, 'We can’t find this bundle.');
+  if (!bundle) throw new Refusal(0, 'We can’t find this basket.');
   return bundle;
 }
 

@@ -2,12 +2,11 @@ import { MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
 import type { World } from '@backend/world';
 import { contents } from '@backend/world/core/ledger';
 import type { Customer } from '@backend/world/customer/customers';
-import { notify } from '@backend/world/customer/notices';
 import { securityQuote } from '@backend/world/market/prices';
 import { findSecurity, type Security } from '@backend/world/market/securities';
 
 import { accountOf, type BrokerageAccount, positionsPot } from './accounts';
-import { alertPreferences } from './alerts';
+import { alertPreferences, tellPrice } from './alerts';
 import { watchlistsOf } from './watchlists';
 
 /** Option contracts are left out: they move that much on most days. */
@@ -39,11 +38,9 @@ export function watchMovements(world: World, customer: Customer): void {
       const percent = Math.abs(price / lastClose - 1) * 100;
       if (percent < MOVEMENT_ALERT_PERCENT || told.get(id) === lastCloseTime) continue;
       told.set(id, lastCloseTime);
-      notify(world, customer.id, {
-        type: 'PERCENTAGE_MOVEMENT_ALERT',
-        title: `${name} is ${price > lastClose ? 'up' : 'down'} ${percent.toFixed(1)}%`,
-        body: `It has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${price}.`,
-      });
+      const title = `${name} is ${price > lastClose ? 'up' : 'down'} ${percent.toFixed(1)}%`;
+      const body = `${name} has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${price}.`;
+      tellPrice(world, customer.id, id, title, body);
     }
   });
 }

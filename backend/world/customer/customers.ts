@@ -117,14 +117,11 @@ export interface Customer {
   isReviewDue?: boolean;
   /** How far they are with being treated as an accredited investor. */
   accreditation?:
-    | 'PRE_QUALIFIED'
     | 'IN_PROGRESS'
     | 'DOCUMENTS_REQUIRED'
     | 'DOCUMENTS_UNDER_VERIFICATION'
     | 'APPROVED'
     | 'REJECTED';
-  /** Their account shows that they qualify for it: they need only ask. */
-  isPreQualified?: boolean;
   /** What they said when the app asked. */
   pollAnswers?: Record<string, unknown>[];
   /** Their income portfolios may be rebalanced without asking again. */

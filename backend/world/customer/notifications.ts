@@ -43,19 +43,20 @@ const linkTo = ({ id }: ManagedPortfolio) =>
   `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${id}`;
 
 function tellMovement(world: World, customer: Customer, movement: Movement): Notice[] {
-  const { id, kind, state, currency, amount, to, from } = movement;
+  const { id, kind, state, currency, amount, tax = 0, to, from } = movement;
   const found = titles[kind];
   if (!found || state !== 'completed') return [];
   const portfolio = portfolioIn(world, to) ?? portfolioIn(world, from);
   const [type, ...title] = found;
   const place = portfolio?.name ?? say(customer, 'your brokerage account', '證券賬戶');
+  const money = `${currency} ${written(amount.minus(tax))}`;
   return [
     {
       id: `movement-${id}`,
       time: latestOf(movement),
       type,
       title: say(customer, ...title),
-      body: say(customer, ...describe(movement, `${currency} ${written(amount)}`, place)),
+      body: say(customer, ...describe(movement, money, place)),
       link: portfolio && linkTo(portfolio),
     },
   ];

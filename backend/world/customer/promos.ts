@@ -1,7 +1,14 @@
-import type { Country } from '@/constants/countries';
+import { COUNTRIES, type Country } from '@/constants/countries';
 import type { Promo } from '@/store/user/records';
-import { type Campaign, campaigns, invitation, type PromoState } from '@backend/fixtures/promos';
-import { say, sayText } from '@backend/fixtures/reference/say';
+import type { Text } from '@backend/fixtures/catalogue/offers';
+import {
+  type Campaign,
+  campaigns,
+  invitation,
+  type PromoState,
+  type Reward,
+} from '@backend/fixtures/promos';
+import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import { Refusal } from '@backend/world/core/refusal';
@@ -12,30 +19,51 @@ import { findInviter } from './invitations';
 import { amountsOf, isOpenTo, payReward } from './rewards';
 
 /** For which a reward waits for its customer. */
-const OPEN_TIME = 90 * DAY;
+const OPEN_DAYS = 90;
 
 const NONE: Campaign = { rewards: [] };
 
 const keyOf = (code: string) => code.trim().toUpperCase();
 
-const campaignOf = (world: World, code: string): Campaign | undefined =>
-  campaigns[code] ?? (findInviter(world, code) && { rewards: [invitation] });
+/** It goes to what the region has. */
+const invitationIn = (region: Country): Reward =>
+  region === COUNTRIES.AU ? { ...invitation, productType: 'TRADE' } : invitation;
+
+const campaignOf = (world: World, code: string, region: Country): Campaign | undefined =>
+  campaigns[code] ?? (findInviter(world, code) && { rewards: [invitationIn(region)] });
+
+/** What one gets, where it goes and on what condition. */
+function promiseOf(reward: Reward, region: Country): Text {
+  const [bonus, least] = amountsOf(reward, region).texts;
+  const amount = `<highlight>${bonus}</highlight>`;
+  return reward.productType === 'TRADE'
+    ? [
+        `You get ${amount} in your brokerage account once you have put ${least} into it.`,
+        `存入證券賬戶滿 ${least} 後，該賬戶可獲 ${amount}。`,
+      ]
+    : [
+        `You get ${amount} in your portfolio once you have invested ${least} that isn’t locked in.`,
+        `投資滿 ${least}（不計已鎖定的資金）後，你的投資組合可獲 ${amount}。`,
+      ];
+}
 
 /** What the code brings. */
-export function checkPromo(world: World, code: string, region: Country): string {
-  const campaign = campaignOf(world, keyOf(code));
+export function checkPromo(world: World, code: string, region: Country, isChinese = false): string {
+  const campaign = campaignOf(world, keyOf(code), region);
   if (!campaign) throw new Refusal(0, 'We don’t know this code. Please check it.');
   if (campaign.refusal) throw new Refusal(0, campaign.refusal);
-  const rewards = campaign.rewards.map((reward) => {
-    const [bonus, least] = amountsOf(reward, region).texts;
-    return `You get ${bonus} once you have invested ${least}.`;
-  });
-  return rewards.join(' ');
+  const open = campaign.rewards.filter((reward) => isOpenTo(region, reward));
+  if (open.length === 0) throw new Refusal(0, 'This code isn’t for your region.');
+  const time: Text = [`You have ${OPEN_DAYS} days for that.`, `期限為 ${OPEN_DAYS} 天。`];
+  return [...open.map((reward) => promiseOf(reward, region)), time]
+    .map(([english, chinese]) => (isChinese && chinese) || english)
+    .join(' ')
+    .replaceAll(/<\/?highlight>/g, '');
 }
 
 /** Each customer can apply a code once. */
 export function applyPromo(world: World, customer: Customer, code: string): string {
-  const message = checkPromo(world, code, customer.region);
+  const message = checkPromo(world, code, customer.region, customer.language === 'ZH_HK');
   const applied = customer.promos ?? [];
   if (applied.some((one) => one.code === keyOf(code)))
     throw new Refusal(0, 'You have already applied this code.');
@@ -49,9 +77,11 @@ export function applyPromo(world: World, customer: Customer, code: string): stri
 }
 
 function review(world: World, customer: Customer, promo: AppliedPromo): void {
-  const { rewards } = campaignOf(world, promo.code) ?? NONE;
-  const end = Date.parse(promo.appliedDate) + OPEN_TIME;
-  promo.states = rewards.map((reward) => (isOpenTo(customer, reward) ? 'ACTIVE' : 'INELIGIBLE'));
+  const { rewards } = campaignOf(world, promo.code, customer.region) ?? NONE;
+  const end = Date.parse(promo.appliedDate) + OPEN_DAYS * DAY;
+  promo.states = rewards.map((reward) =>
+    isOpenTo(customer.region, reward) ? 'ACTIVE' : 'INELIGIBLE',
+  );
 
   const settle = () => {
     promo.states = rewards.map((reward, index) => {
@@ -70,7 +100,7 @@ function thankInviter(world: World, { code }: AppliedPromo): void {
   const inviter = campaigns[code] ? undefined : findInviter(world, code);
   if (!inviter) return;
   inviter.referralCount = (inviter.referralCount ?? 0) + 1;
-  payReward(world, inviter, { ...invitation, least: 0 });
+  payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 });
 }
 
 export interface PastPromo {
@@ -88,8 +118,10 @@ export const pastPromos = (world: World, past: readonly PastPromo[]): AppliedPro
 
 export const promosOf = (world: World, customer: Customer): Promo[] =>
   (customer.promos ?? []).map(({ code, appliedDate, states = [] }) => {
-    const { campaignType, rewards } = campaignOf(world, code) ?? NONE;
-    const expiryDate = new Date(Date.parse(appliedDate) + OPEN_TIME).toISOString().slice(0, 10);
+    const { campaignType, rewards } = campaignOf(world, code, customer.region) ?? NONE;
+    const expiryDate = new Date(Date.parse(appliedDate) + OPEN_DAYS * DAY)
+      .toISOString()
+      .slice(0, 10);
     return {
       code,
       appliedDate,
@@ -97,19 +129,14 @@ export const promosOf = (world: World, customer: Customer): Promo[] =>
       userPromoDetails: rewards.map((reward, index) => {
         const { title, productType } = reward;
         const status = states[index] ?? 'UNDER_REVIEW';
-        const [bonus, least] = amountsOf(reward, customer.region).texts;
-        const todo = say(
-          customer,
-          `You get <highlight>${bonus}</highlight> once you have put in ${least}.`,
-          `投入 ${least} 後，你可獲 <highlight>${bonus}</highlight>。`,
-        );
         return {
           title: sayText(customer, title),
           status,
           type: 'BONUS',
-          rewardType: say(customer, 'Cash bonus', '現金獎賞'),
+          rewardType: sayText(customer, ['Cash bonus', '現金獎賞']),
           // What the other states mean is said once for all rewards.
-          description: status === 'ACTIVE' ? todo : '',
+          description:
+            status === 'ACTIVE' ? sayText(customer, promiseOf(reward, customer.region)) : '',
           ...((status === 'ACTIVE' || status === 'EXPIRED') && { expiryDate }),
           productType,
         };

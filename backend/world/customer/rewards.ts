@@ -28,7 +28,7 @@ export function amountsOf({ bonus, least }: Pick<Reward, 'bonus' | 'least'>, reg
 }
 
 /** Not every region has every product. */
-export const isOpenTo = ({ region }: Customer, { productType }: Reward) =>
+export const isOpenTo = (region: Country, { productType }: Reward) =>
   region !== (productType === 'WEALTH' ? COUNTRIES.AU : COUNTRIES.HK);
 
 /** Pays a reward once the customer has put in what it asks for. Answers whether it did. */

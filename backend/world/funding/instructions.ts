@@ -8,10 +8,10 @@ import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
 import { findPortfolio, isSrs } from '@backend/world/managed/portfolios';
 import { portfolioToday, potOf, startOf } from '@backend/world/managed/trading';
-import { DAY } from '@backend/world/market/hours';
+import { DAY, dayWithDate } from '@backend/world/market/hours';
 
 import { checkReceiver } from './deposits';
-import { collect, mandatesOf } from './mandates';
+import { checkLimit, collect, mandatesOf } from './mandates';
 import { withdraw } from './withdrawals';
 
 /** Moves the same amount again and again. */
@@ -40,11 +40,6 @@ const instructions = part(() => ({ last: 0, all: [] as Instruction[] }));
 export const instructionsOf = (world: World, owner: string) =>
   instructions(world).all.filter((one) => one.owner === owner);
 
-const dateIn = (year: number, month: number, date: number) => {
-  const last = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
-  return Date.UTC(year, month, Math.min(date, last)) / DAY;
-};
-
 type Rhythm = Pick<Instruction, 'frequency' | 'dayOrDate'>;
 
 /** The first day after another on which it is due. */
@@ -53,8 +48,8 @@ function dayAfter(day: number, { frequency, dayOrDate }: Rhythm): number {
   if (frequency === 'Monthly') {
     const date = new Date(day * DAY);
     const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
-    const now = dateIn(year, month, dayOrDate);
-    return now > day ? now : dateIn(year, month + 1, dayOrDate);
+    const now = dayWithDate(year, month, dayOrDate);
+    return now > day ? now : dayWithDate(year, month + 1, dayOrDate);
   }
   // 1 January 1970 was a Thursday.
   const ahead = (dayOrDate - ((day + 3) % 7) - 1 + 7) % 7 || 7;
@@ -129,17 +124,25 @@ const lastDay: Record<Instruction['frequency'], number> = {
 export function checkDraft(
   world: World,
   owner: string,
-  { from, to, frequency, dayOrDate }: Omit<InstructionDraft, 'from'> & Partial<InstructionDraft>,
+  {
+    from,
+    to,
+    amount,
+    frequency,
+    dayOrDate,
+  }: Omit<InstructionDraft, 'from'> & Partial<InstructionDraft>,
 ): void {
   const target = findPortfolio(world, to);
   if (target?.owner !== owner || target.hidden)
     throw new Refusal(0, 'Please choose where the money should go.');
   if (!Number.isInteger(dayOrDate) || dayOrDate < 1 || dayOrDate > lastDay[frequency])
     throw new Refusal(0, 'Please choose a day for the transfer.');
+  if (amount.lt(1)) throw new Refusal(0, 'Please enter an amount of at least 1.');
   checkReceiver(world, target, { isSchemeMoney: false });
   if (typeof from === 'string') {
-    if (!mandatesOf(world, owner).some(({ accountNumber }) => accountNumber === from))
-      throw new Refusal(0, 'Please choose one of your linked bank accounts.');
+    const mandate = mandatesOf(world, owner).find(({ accountNumber }) => accountNumber === from);
+    if (!mandate) throw new Refusal(0, 'Please choose one of your linked bank accounts.');
+    checkLimit(mandate, amount);
     return;
   }
   const source = from === undefined ? undefined : findPortfolio(world, from);

@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 
 import { CURRENCIES } from '@/constants/countries';
-import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
+import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import type { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/egiroStatuses';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
@@ -59,6 +59,13 @@ const statusOf = (collection: Movement | 'FAILED'): EgiroCollectionStatus => {
   return collection.state === 'announced' ? 'PENDING' : 'SUCCESS';
 };
 
+export function checkLimit({ maxAmount }: Mandate, amount: Big): void {
+  const [least, most] = [MIN_TRANSFER_AMOUNT_VALUE.SGD, maxAmount ?? MAX_TRANSFER_AMOUNT];
+  if (amount.gt(most)) throw new Refusal(0, `Your bank allows up to SGD ${most} at once.`);
+  if (maxAmount !== undefined && amount.lt(least))
+    throw new Refusal(0, `From this bank account, please transfer at least SGD ${least}.`);
+}
+
 interface Collection {
   owner: string;
   mandateId: string;
@@ -81,9 +88,7 @@ export function collect(
   if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
   if (hasExpired(world, mandate))
     throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
-  const { maxAmount = MAX_TRANSFER_AMOUNT } = mandate;
-  if (amount.gt(maxAmount))
-    throw new Refusal(0, `Your bank allows up to SGD ${maxAmount} at once.`);
+  checkLimit(mandate, amount);
   const collection = isRefused
     ? 'FAILED'
     : send(

@@ -64,10 +64,12 @@ function arrive(world: World, movement: Movement): void {
   const cause = { kind, id: String(id) };
   const named = portfolioIn(world, to);
   const target = named && receiverFor(world, named);
-  if (target) movement.to = potOf(target);
   const transit = `transit:${id}` as const;
-  if (target) invest(world, target, transit, amount, currency, cause);
-  else book(world, cause, [{ from: transit, to, unit: currency, amount }]);
+  if (!target) return book(world, cause, [{ from: transit, to, unit: currency, amount }]);
+  movement.to = potOf(target);
+  // It may have been deleted while the money was on its way.
+  target.hidden = false;
+  invest(world, target, transit, amount, currency, cause);
 }
 
 /** Sends money on its way. What it passes through happens by itself, as time goes on. */

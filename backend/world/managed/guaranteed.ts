@@ -12,7 +12,7 @@ import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
 import { type Course, reservedOf, send } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
-import { DAY } from '@backend/world/market/hours';
+import { DAY, dayWithDate, isWorkingDay } from '@backend/world/market/hours';
 
 import {
   currencyOf,
@@ -23,7 +23,7 @@ import {
   type Term,
 } from './portfolios';
 import { unitOf } from './series';
-import { heldSince, isLocked, isMatured, termOf } from './term';
+import { endOf, heldSince, isLocked, isMatured, termOf } from './term';
 import {
   navOf,
   portfolioDay,
@@ -88,20 +88,28 @@ export function offerOf(world: World, portfolio: ManagedPortfolio) {
 export const nextRate = (world: World, portfolio: ManagedPortfolio) =>
   offerOf(world, portfolio)?.rate ?? termRates(world, currencyOf(portfolio))[portfolio.months] ?? 0;
 
-function monthsLater(day: number, months: number): number {
-  const date = new Date(day * DAY);
-  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months, date.getUTCDate()) / DAY;
+/** The last day of a term that begins today: a working day, so that the money can move. */
+export function lastDayOf(world: World, months: string): number {
+  const today = new Date(portfolioToday(world) * DAY);
+  const month = today.getUTCMonth() + Number(months);
+  let day = dayWithDate(today.getUTCFullYear(), month, today.getUTCDate());
+  while (!isWorkingDay(day)) day += 1;
+  return day;
 }
 
 function beginTerm(world: World, portfolio: ManagedPortfolio, reinvested?: Big): void {
   const { months } = portfolio;
   const rate = nextRate(world, portfolio);
-  const lockedOn = portfolioToday(world);
-  const maturesOn = monthsLater(lockedOn, Number(months));
-  renew(world, portfolio, () => {
-    portfolio.terms.push({ months, rate, lockedOn, maturesOn, reinvested });
-  });
-  world.jobs.at(startOf(maturesOn), () => followInstruction(world, portfolio));
+  const term = {
+    months,
+    rate,
+    lockedOn: portfolioToday(world),
+    begunAt: world.clock.now(),
+    maturesOn: lastDayOf(world, months),
+    reinvested,
+  };
+  renew(world, portfolio, () => portfolio.terms.push(term));
+  world.jobs.at(endOf(term), () => followInstruction(world, portfolio));
 }
 
 export function lockIn(world: World, portfolio: ManagedPortfolio): void {
@@ -136,7 +144,10 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
     send(world, { ...money, kind: 'transfer', to: `cash:${account}` }, atOnce);
   else if (maturityOption === 'WITHDRAW' && bank)
     send(world, { ...money, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, atOnce);
-  // Otherwise the money stays and waits for the next instruction.
+  // The money stays and waits for the next instruction.
+  else return;
+  // An instruction holds once: nothing is locked in again that its owner hasn't asked for.
+  portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
 }
 
 export interface Instruction {

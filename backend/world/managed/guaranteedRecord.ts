@@ -7,15 +7,13 @@ import type { Customer } from '@backend/world/customer/customers';
 import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import { isIdle, nextRate, offerOf, termRates, valueAtMaturity } from './guaranteed';
+import { isIdle, lastDayOf, nextRate, offerOf, termRates, valueAtMaturity } from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
 import { isMatured, termOf } from './term';
 import { SOON } from './termNotices';
 import { dayInWords, monthsInWords, termInWords } from './termWords';
 import { navOf, portfolioToday, unitsOf } from './trading';
-
-const interest = (rate: number, days: number) => 1 + ((rate / 100) * days) / 365;
 
 /** Everything that only guaranteed portfolios have. */
 export function guaranteedRecord(
@@ -29,14 +27,18 @@ export function guaranteedRecord(
   const matured = isMatured(world, portfolio);
   const rate = term && !matured ? term.rate : nextRate(world, portfolio);
   const invested = toCents(unitsOf(world, portfolio));
-  const days = Math.round((Number(months) * 365) / 12);
+  const value = navOf(world, portfolio);
+  const today = portfolioToday(world);
+  /** What a term would bring that begins today. */
+  const returnFor = (count: string, percent: number) =>
+    toCents(value.times(percent / 100).times((lastDayOf(world, count) - today) / 365));
   const maturityValue = term
     ? valueAtMaturity(world, portfolio, term)
-    : toCents(invested.times(interest(rate, days)));
+    : value.plus(returnFor(months, rate));
   const isFunded = invested.gt(0);
 
   return {
-    currentValue: navOf(world, portfolio).toNumber(),
+    currentValue: value.toNumber(),
     investedAmount: invested.toNumber(),
     netInvested: standing(world, portfolio)?.invested.toNumber() ?? 0,
     returnAtMaturity: maturityValue.minus(invested).toNumber(),
@@ -58,14 +60,19 @@ export function guaranteedRecord(
         .filter(([count]) => GUARANTEED_TERMS.some((one) => one === count))
         .map(([count, generalLockInRate]) => [
           count,
-          { label: monthsInWords(customer, count), generalLockInRate },
+          {
+            label: monthsInWords(customer, count),
+            generalLockInRate,
+            maturityDate: dateOf(lastDayOf(world, count)),
+            returnAtMaturity: returnFor(count, generalLockInRate).toNumber(),
+          },
         ]),
     ),
     ...(isIdle(world, portfolio) && {
       maturityStateMessage: say(
         customer,
-        'Your money stays here until you tell us what comes next.',
-        '資金會留在此處，直至你作出下一步指示。',
+        'Your money stays here and earns nothing until you tell us what comes next.',
+        '資金會留在此處，期間不會賺取回報，直至你作出下一步指示。',
       ),
     }),
     ...(isFunded &&
@@ -120,10 +127,13 @@ function bannerOf(
           type: 'LOCKED_IN',
           title: say(customer, `Locked in for another ${days}`, `尚有 ${left} 天到期`),
         };
-  if (left > 0)
+  if (!isMatured(world, portfolio))
     return {
       type: 'MATURING',
-      title: say(customer, `Matures in ${days}`, `將於 ${left} 天後到期`),
+      title:
+        left > 0
+          ? say(customer, `Matures in ${days}`, `將於 ${left} 天後到期`)
+          : say(customer, 'Matures today', '今日到期'),
       subtitle: say(
         customer,
         'Please check what should happen with your money then.',

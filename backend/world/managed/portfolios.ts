@@ -2,6 +2,7 @@ import type Big from 'big.js';
 
 import type { TierEnum } from '@/constants/account';
 import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
+import { MANAGEMENT_FEES } from '@/constants/fees';
 import {
   type DividendOption,
   type GuaranteedTerm,
@@ -13,7 +14,7 @@ import {
   SRS_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
 import type { NudgeType } from '@/constants/wealth';
-import { managementFees, typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
+import { typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -32,6 +33,8 @@ export interface Term {
   /** Yearly, in percent. */
   rate: number;
   lockedOn: number;
+  /** The moment of that day. */
+  begunAt: number;
   maturesOn: number;
   /** What the term before it had come to, where this one goes on with it. */
   reinvested?: Big;
@@ -115,7 +118,7 @@ export function figuresOf({ type, theme }: Pick<ManagedPortfolio, 'type' | 'them
 
 /** What managing it costs, in percent a year. */
 export const feeOf = (tier: TierEnum, { feeKind }: TypeFigures) =>
-  feeKind ? managementFees[tier][feeKind] : 0;
+  feeKind ? MANAGEMENT_FEES[tier][feeKind] : 0;
 
 /** Percent by fund. A risk between two levels has the mix of the lower one. */
 export const mixAt = ({ mix, mixByRisk }: TypeFigures, risk: number) =>

@@ -3,10 +3,11 @@ import Big from 'big.js';
 import type { World } from '@backend/world';
 import { change, history } from '@backend/world/core/ledger';
 import { findCustomer } from '@backend/world/customer/customers';
+import { HOUR } from '@backend/world/market/hours';
 
 import { addPortfolio, type ManagedPortfolio, portfoliosOf, type Term } from './portfolios';
 import { unitOf } from './series';
-import { portfolioDay, portfolioToday, potOf } from './trading';
+import { portfolioDay, potOf, startOf } from './trading';
 
 /** When the first of the money that is in it now arrived. */
 export function heldSince(world: World, portfolio: ManagedPortfolio): number | undefined {
@@ -27,10 +28,13 @@ export function termOf(world: World, portfolio: ManagedPortfolio): Term | undefi
   return portfolio.terms.findLast(({ lockedOn }) => lockedOn >= since);
 }
 
+/** On the last day of a term, until when its owner can still say what happens then. */
+export const endOf = ({ maturesOn }: Term) => startOf(maturesOn) + 15 * HOUR;
+
 /** The term is over, and nothing new has begun. */
 export const isMatured = (world: World, portfolio: ManagedPortfolio) => {
   const term = termOf(world, portfolio);
-  return term !== undefined && term.maturesOn <= portfolioToday(world);
+  return term !== undefined && endOf(term) <= world.clock.now();
 };
 
 /** Locked money can't move until the end of its term. */

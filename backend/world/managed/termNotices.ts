@@ -5,7 +5,7 @@ import type { Notice } from '@backend/world/customer/notices';
 
 import { isIdle, offerOf, nextRate } from './guaranteed';
 import type { ManagedPortfolio } from './portfolios';
-import { isLocked, termOf } from './term';
+import { endOf, isLocked, termOf } from './term';
 import { dayInWords, monthsInWords, termInWords } from './termWords';
 import { portfolioToday, startOf } from './trading';
 
@@ -35,11 +35,11 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
       const begun = termInWords(customer, term);
       return tell(
         'REINVESTED_NOTIFICATION',
-        startOf(term.lockedOn),
+        term.begunAt,
         ['Your money has been reinvested', '你的資金已再投資'],
         [
-          `${name}: locked in for ${begun}, until ${date(term.maturesOn)}.`,
-          `${name}：已鎖定 ${begun}，至 ${date(term.maturesOn)} 到期。`,
+          `${name}: locked in for ${begun}, until ${date(term.maturesOn)}. It won’t be reinvested again unless you tell us to.`,
+          `${name}：已鎖定 ${begun}，至 ${date(term.maturesOn)} 到期。除非你再作指示，否則不會再次投資。`,
         ],
       );
     });
@@ -49,28 +49,31 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
     const length = monthsInWords(customer, months);
     const rate = nextRate(world, portfolio);
     const end = date(term.maturesOn);
-    notices.push(
-      tell(
-        'MATURITY_REMINDER',
-        startOf(term.maturesOn - SOON),
-        ['Your term ends soon', '你的投資即將到期'],
-        maturity.maturityOption === 'REINVEST'
-          ? [
-              `${name} matures on ${end}. Unless you choose otherwise before that day, we’ll reinvest it for ${length} at the day’s rate. Today that is ${rate}% p.a.`,
-              `${name}將於 ${end} 到期。除非你在該日前另作指示，否則我們會以當日收益率再投資 ${length}。今日為每年 ${rate}%。`,
-            ]
-          : [
-              `${name} matures on ${end}. Please check what should happen with your money then.`,
-              `${name}將於 ${end} 到期。請確認到期後如何處理資金。`,
-            ],
-      ),
-    );
+    const bodies: Partial<Record<string, Words>> = {
+      REINVEST: [
+        `${name} matures on ${end}. Unless you choose otherwise by 3 PM that day, we’ll reinvest it for ${length} at the day’s rate. Today that is ${rate}% p.a.`,
+        `${name}將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則我們會以當日收益率再投資 ${length}。今日為每年 ${rate}%。`,
+      ],
+      PAYOUT_TO_WALLET: [
+        `${name} matures on ${end}. Unless you choose otherwise by 3 PM that day, your money then stays there and earns nothing.`,
+        `${name}將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則資金會留在組合內，不會賺取回報。`,
+      ],
+    };
+    const body = bodies[maturity.maturityOption] ?? [
+      `${name} matures on ${end}. Please check by 3 PM that day what should happen with your money.`,
+      `${name}將於 ${end} 到期。請在該日下午 3 時前確認如何處理資金。`,
+    ];
+    const soon: Words = ['Your term ends soon', '你的投資即將到期'];
+    notices.push(tell('MATURITY_REMINDER', startOf(term.maturesOn - SOON), soon, body));
+    const last: Words = ['Your term ends today', '你的投資今日到期'];
+    if (today === term.maturesOn)
+      notices.push(tell('MATURITY_REMINDER', startOf(today), last, body));
   }
   if (term && isIdle(world, portfolio))
     notices.push(
       tell(
         'MATURITY_SUCCESS_NOTIFICATION',
-        startOf(term.maturesOn),
+        endOf(term),
         ['Your term has ended', '你的投資已到期'],
         [
           `Your money stays in ${name} and earns nothing until you tell us what comes next.`,

@@ -1,29 +1,37 @@
 import type { TimelineStep } from '@/store/portfolio/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
 import { say, sayText } from '@backend/fixtures/reference/say';
+import { written } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 
-const steps: { status: string; title: Text; message: Text }[] = [
+/** Said of what is done as of what is to come. */
+const stepsOf = (
+  money: string,
+  place: string,
+): { status: string; title: Text; message: Text }[] => [
   {
     status: 'Received',
     title: ['Requested', '已提交'],
-    message: ['We have received your request.', '我們已收到你的指示。'],
+    message: [
+      `We have received your request: ${money} to “${place}”.`,
+      `我們已收到你的指示：將 ${money} 轉至「${place}」。`,
+    ],
   },
   {
     status: 'Frozen',
     title: ['Processing', '處理中'],
-    message: ['We are selling your investments.', '我們正在賣出你的投資。'],
+    message: [`We sell investments for ${money}.`, `我們賣出投資，以取得 ${money}。`],
   },
   {
     status: 'Processing transfer',
     title: ['Transferring', '轉賬中'],
-    message: ['Your money is on its way.', '資金正在途中。'],
+    message: [`We send ${money} to “${place}”.`, `我們將 ${money} 轉至「${place}」。`],
   },
   {
     status: 'Completed',
     title: ['Transferred', '已轉賬'],
-    message: ['Your money has arrived.', '資金已到賬。'],
+    message: [`${money} arrives at “${place}”.`, `${money} 存入「${place}」。`],
   },
 ];
 
@@ -51,12 +59,14 @@ const inDays = (customer: Customer, days: number) =>
     `約 ${days} 個工作天後`,
   );
 
-/** The steps of money that leaves a portfolio; `status` names the one that it has reached. */
+/** The steps of money that leaves a portfolio for `place`; `status` names the one that it has reached. */
 export function timelineOf(
   customer: Customer,
   status: string,
-  { trouble }: Movement,
+  { amount, currency, trouble }: Movement,
+  place: string,
 ): TimelineStep[] {
+  const steps = stepsOf(`${currency} ${written(amount)}`, place);
   const reached = steps.findIndex((step) => step.status === status);
   const now = reached === steps.length - 1 ? steps.length : reached;
   return steps.map((step, index) => ({

@@ -101,11 +101,22 @@ const METHOD_NAMES: Partial<Record<string, string>> = {
   SRS_TRANSFER: 'SRS',
 };
 
+/** We ask the bank for the money. */
+const COLLECTED = ['EGIRO', 'SRS_TRANSFER'];
+
 /** How long it takes; nobody knows while it waits for the customer's documents. */
-function durationOf(world: World, customer: Customer, { from, to }: Movement): string {
+function durationOf(
+  world: World,
+  customer: Customer,
+  { from, to, kind, state, method = '' }: Movement,
+): string {
   if (to === 'outside') return say(customer, '3 business days', '3 個工作天');
   const needsProof = portfolioIn(world, to) && !portfolioIn(world, from);
   if (needsProof && lacksProof(world, customer.id)) return '';
+  if (kind === 'deposit' && state === 'announced' && !COLLECTED.includes(method))
+    return method === 'PAYNOW'
+      ? 'minutes by QR code, otherwise 1–5 business days'
+      : say(customer, '1–5 business days', '1 至 5 個工作天');
   return say(customer, '1 business day', '1 個工作天');
 }
 
@@ -221,7 +232,10 @@ function moneyRows(
         transferToTrade: to.startsWith('cash:'),
         ...(movement.method === 'EGIRO' && { isInstant: true }),
         showTransferTimeline: !inwards,
-        ...(!inwards && { withdrawalId: id, timeline: timelineOf(customer, status, movement) }),
+        ...(!inwards && {
+          withdrawalId: id,
+          timeline: timelineOf(customer, status, movement, nameOf(world, customer, to, movement)),
+        }),
         transactions: { Completed: isDone ? [item] : [], Processing: isDone ? [] : [item] },
       },
     ],

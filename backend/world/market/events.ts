@@ -42,7 +42,7 @@ export function securityEvents(world: World, security: Security): StockEvent[] {
     day,
     eventType: 'DIVIDEND',
     title: 'Dividend',
-    description: `${name} pays ${currency} ${amount} for each unit.`,
+    description: `${name} pays ${currency} ${amount} for each one that you hold.`,
   }));
   const isCompany = security.assetClass === 'EQUITY' && !has(security, 'ETF');
   const reported = isCompany

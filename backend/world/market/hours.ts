@@ -55,6 +55,12 @@ export function localTime(zone: string, time: number): string {
 /** "2026-03-04" */
 export const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
+/** The day with this date, or the month's last where it has no such date. */
+export function dayWithDate(year: number, month: number, date: number): number {
+  const last = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+  return Date.UTC(year, month, Math.min(date, last)) / DAY;
+}
+
 /** A market's day of trade. */
 export interface Session {
   /** Two neighbours differ by one, or by more around a holiday. */
@@ -93,21 +99,21 @@ export const weekdays = {
   day: (number: number) => Math.floor(number / 5) * 7 + modulo(number, 5) + 4,
 };
 
+/** Neither a weekend nor one of the two holidays that every region keeps. */
+export const isWorkingDay = (day: number) =>
+  weekdays.day(weekdays.number(day)) === day &&
+  !/-(01-01|12-25)T/.test(new Date(day * DAY).toISOString());
+
 function createCalendar(hours: Hours): Calendar {
   const { zone, open, close, early = open, late = close } = hours;
   const always = hours === roundTheClock;
-  const numberOf = always ? (day: number) => day : weekdays.number;
-  const dayOf = always ? (number: number) => number : weekdays.day;
 
   const declared = new Set<number>();
-  const isHoliday = (day: number) =>
-    declared.has(day) ||
-    (!always &&
-      (dayOf(numberOf(day)) !== day || /-(01-01|12-25)T/.test(new Date(day * DAY).toISOString())));
+  const isHoliday = (day: number) => declared.has(day) || (!always && !isWorkingDay(day));
   const plan = (day: number): Session => {
     const at = hoursIn(zone, day);
     return {
-      number: numberOf(day),
+      number: always ? day : weekdays.number(day),
       day,
       open: at(open),
       close: at(close),

@@ -143,6 +143,7 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
   const name = listed ? say(customer, listed.name, listed.chinese ?? listed.name) : type;
   const riskRating = ratingOf(figuresOf({ type }).swing);
   const tags = tagsOf(shop, tag);
+  const srsTag = { label: 'SRS', bgColor: '#DCEBF0', color: '#14566B' };
   return {
     portfolioType: type,
     parentGroupKey: group,
@@ -150,7 +151,7 @@ function entryOf(shop: Shop, { type, text, tag, group, srs, nudge }: Offer): Cat
     cardTitle: name,
     description: t(text),
     nudgeText: nudge && t(nudge),
-    tags,
+    tags: srs ? [...tags, srsTag] : tags,
     tag: { ...(tag && { [tag]: true }), isSrsEnabled: srs !== undefined },
     topCarouselConfig: {
       backgroundImgUrl: web(`/catalogue/ground/${type}`),

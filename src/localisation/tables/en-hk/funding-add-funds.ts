@@ -22,6 +22,12 @@ export const fundingAddFunds = {
     use_other_method_caption_text: 'Fund with a bank transfer',
     business_days_description: 'Bank transfer',
   },
+  add_funds_screen: {
+    wealth_fund_processing_info_text: 'Funds take <highlight>1–5 business days</highlight>.',
+  },
+  add_fund_success_screen: {
+    processing_description: 'We check your funds. This takes 1–5 business days.',
+  },
   cross_currency_funding_banner: {
     title: 'Funding in HKD to a USD portfolio?',
     description:

@@ -18,5 +18,8 @@ export const home = {
       description_text: 'Avg annual return (L5YR) : {{return}}%',
     },
   },
+  brand_refresh: {
+    menu_screen: { menu_items: { statements: { description: 'Monthly statements' } } },
+  },
   portfolioSection: { uploadTextDefault: 'Upload the front and back of your HKID card' },
 } satisfies Changes<typeof singapore>;

@@ -1,3 +1,4 @@
+import { leastTransfer } from '@/localisation/amounts';
 import type { wealthCreate as singapore } from '@/localisation/tables/en-sg/wealth-create';
 import type { Changes } from '@/localisation/tables/texts';
 
@@ -16,6 +17,7 @@ export const wealthCreate = {
     corePage: {
       tooltipNoBrokerage:
         'We hold your investments for you. You don’t need an account with a broker.',
+      tooltipNoMinInvestment: `Your portfolio can hold any amount. Each transfer is at least ${leastTransfer('HKD')}.`,
     },
   },
   recommender_result: {

@@ -28,7 +28,7 @@ export const app = {
       portfolios: 'your portfolios',
       balances: 'your balances and transactions',
       orders: 'your orders',
-      bundles: 'your bundles',
+      bundles: 'your baskets',
       account: 'your account details',
       watchlists: 'your watchlists',
       alerts: 'your price alerts',

@@ -92,7 +92,7 @@ export const fundingAddFunds = {
     currency_disclaimer_text: 'This account takes {{currency}} only.',
     minimum_amount_text: 'Transfer at least {{currency}}{{minAmount}}.',
     wealth_fund_processing_info_text:
-      'Funds are processed within <highlight>1 business day</highlight>.',
+      'By QR code, funds take minutes. Other transfers take <highlight>1–5 business days</highlight>.',
     aus_bank_disclaimer_text:
       'Commonwealth Bank clients may encounter an error when creating their account. <Link>Find out more</Link>',
     aus_bank_disclaimer_title_text: 'For Commonwealth Bank',
@@ -150,6 +150,7 @@ export const fundingAddFunds = {
     unknown_outcome_text: 'We couldn’t tell whether your code was applied. Please try again.',
   },
   add_fund_screen_new: {
+    accounts_label: 'Your bank accounts',
     add_fund_text: 'Add funds',
     how_to_cta: 'How to fund with QR code',
     hot_to_caption_text: 'See it step by step',
@@ -211,7 +212,7 @@ export const fundingAddFunds = {
     reference_missing_text: 'We couldn’t load your reference code.',
     basket_heading_text: 'How much would you like to invest?',
     basket_text: 'We’ll split your transfer across the portfolios you chose.',
-    uen_title_text: 'Or pay to our UEN',
+    uen_title_text: 'Or pay to our UEN, in 1–5 business days',
     any_bank_guide_text:
       'In most banking apps the field is called <b>Reference</b> or <b>Message to payee</b>.',
     where_to_find_text: 'Where to add your reference code',
@@ -295,7 +296,7 @@ export const fundingAddFunds = {
       '<parent><link>Enable push notifications</link> so you get notified when we’ve received your funds</parent>.',
     processing_test: 'Processing',
     processing_description:
-      'Your funds will be checked and processed by our team within one business day.',
+      'We check your funds. By QR code this takes minutes, otherwise 1–5 business days.',
     completed_text: 'Completed',
     completed_description:
       'Check your email to see when your funds are successfully invested or added.',
@@ -454,7 +455,7 @@ export const fundingAddFunds = {
       success_caption: 'Thank you!',
       success_text: 'We’ll let you know once we’ve received your funds.',
       regular_transfer_success_text: 'We’ll let you know each time your transfer arrives.',
-      comments_text: 'PayNow transfers usually arrive within a few minutes.',
+      comments_text: 'PayNow takes minutes by QR code, or 1–5 business days to our UEN.',
     },
     confirm_deposit_screen: { confirm_deposit_caption: 'Confirm deposit' },
     manage_funds_screen: {

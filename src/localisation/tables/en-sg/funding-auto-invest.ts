@@ -13,6 +13,7 @@ export const fundingAutoInvest = {
     },
     weekdays: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'],
     short_weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri'],
+    summary_text: '{{amount}} will be taken from {{source}}, {{frequency}}.',
     // Empty where days are ordinals, as in "15th"
     day_of_month_suffix: '',
     amount_errors: {

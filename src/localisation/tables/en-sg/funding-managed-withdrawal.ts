@@ -5,7 +5,7 @@ export const fundingManagedWithdrawal = {
     description_label: 'Your reason',
     feedback_label: 'Anything else? (optional)',
     forecast_text:
-      'If you stay invested, you could have about <b>{{amount}}</b> in {{years}} years.',
+      'If you stay invested and keep adding as planned, you could have about <b>{{amount}}</b> in {{years}} years.',
     blocked_text:
       'Withdrawals from this portfolio are blocked at the moment. Please contact support.',
     locked_text: 'This portfolio is locked in. Your funds leave at the end of its term.',

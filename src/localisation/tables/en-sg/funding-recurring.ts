@@ -274,6 +274,7 @@ export const fundingRecurring = {
     more_portfolios_text: 'Add more portfolios at any time, and fund them all with one transfer.',
     allocation_text: 'Give each portfolio its share, or leave it empty.',
     percentage_label: 'Percentage for {{name}}',
+    no_share_text: 'Gets nothing from this transfer yet',
     return_rate_text: '{{rate}} p.a.',
     unnamed_portfolio_text: 'Portfolio',
     remove_label: 'Remove {{name}} from the plan',
@@ -519,8 +520,8 @@ export const fundingRecurring = {
   errors: {
     link_bank_account: {
       invalid_decimal_format_text: 'Enter an amount with up to 2 decimal places',
-      max_amount_error: 'Enter up to {{maxAmount}}',
-      min_amount_error: 'Enter at least {{minAmount}}',
+      max_amount_error: 'Enter up to S${{maxAmount}}',
+      min_amount_error: 'Enter at least S${{minAmount}}',
       dob_format_text: 'Enter a date such as 5 Mar 2027',
       invalid_date_text: 'Enter a valid date',
       min_date_text: 'Choose today or a later date',

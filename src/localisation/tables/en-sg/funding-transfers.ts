@@ -1,4 +1,6 @@
 export const fundingTransfers = {
+  /** Of money that was just sent. */
+  receipt: { to_text: 'To', date_text: 'Date', brokerage_text: 'Brokerage account' },
   manage_funds_screen: {
     withdrawal_blocked_text: 'Withdrawals from this portfolio are blocked at the moment.',
     nothing_to_withdraw_text: 'There is nothing to withdraw yet.',

@@ -21,6 +21,7 @@ export const fundingWithdrawals = {
       cta: 'Okay',
     },
     select_portfolio_text: 'Which portfolio is it for?',
+    from_portfolio_text: 'From which portfolio?',
   },
   internalTransfer: {
     title: 'Internal transfer',
@@ -87,12 +88,13 @@ export const fundingWithdrawals = {
   withdrawnScreenAdvisor: { needHelpText: 'Need help?', talkToExpert: 'Talk to an expert first' },
   withdrawal_reason_screen: {
     title: 'Why are you withdrawing?',
-    description: 'Your answer helps us improve.',
+    description: 'Choose a reason to go on.',
     other_reason_placeholder: 'Tell us more',
     next_cta: 'Next',
     skip_cta: 'Skip',
   },
   withdraw_funds_screen: {
+    amount_kind_label: 'How much',
     title: 'Withdraw funds',
     withdraw_from_caption: 'Withdraw from',
     withdraw_to_caption: 'Withdraw to',
@@ -112,6 +114,7 @@ export const fundingWithdrawals = {
       sgd_withdraw_text: 'We convert your funds to Singapore dollars at the rate of that day.',
     },
     available_text: 'Available: {{amount}}',
+    available_at_maturity_text: 'Available at maturity: {{amount}}',
     conversion_section: {
       arrival_text: 'About {{amount}} will arrive.',
       rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
@@ -168,8 +171,8 @@ export const fundingWithdrawals = {
         internal_transfer_text: 'Move funds to another portfolio',
         internal_transfer_unavailable_text: 'You only have one portfolio',
         internal_transfer_setup_plan_text: 'Move funds from one portfolio to another',
-        withdraw_to_plova_text: 'Keep your money earning',
-        withdraw_cash_setup_plan_text: 'Move funds from a portfolio to Plova',
+        withdraw_to_plova_text: 'To your cash management portfolio',
+        withdraw_cash_setup_plan_text: 'To your cash management portfolio',
         trade_transfer_text: 'Use your funds for trading',
       },
     },

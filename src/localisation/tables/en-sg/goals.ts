@@ -45,7 +45,7 @@ export const goals = {
       },
       success_screen: {
         saved_title: 'Goal saved',
-        smart_baskets_cta: 'Invest in smart baskets',
+        smart_baskets_cta: 'Invest in baskets',
         other_assets_cta: 'Invest in other assets',
       },
     },

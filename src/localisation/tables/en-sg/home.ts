@@ -247,7 +247,8 @@ export const home = {
   /** A few days before the term of a guaranteed portfolio ends. */
   maturity_popup: {
     title: '{{name}} matures on {{date}}',
-    next_step_text: 'Keep earning: lock in a new term, or move the money to another portfolio.',
+    next_step_text:
+      'Keep earning: lock in a new term, or move the money to another portfolio. While it waits for your decision, it earns nothing.',
     redeem_text: 'Prefer to take it out? <link>Choose what happens at maturity</link>',
   },
   deletePopup: {
@@ -368,7 +369,7 @@ export const home = {
         managed_portfolios: 'Managed portfolios',
       },
       desc_points: {
-        cash: ['Earn more on idle cash', 'No lock-ins, no minimum amount'],
+        cash: ['Earn more on idle cash', 'No lock-ins, no minimum balance'],
         brokerage: ['Trade stocks, ETFs and options', 'Start from a single dollar'],
         managed_portfolios: ['Built and managed by experts', 'Rebalanced for you'],
       },
@@ -448,7 +449,7 @@ export const home = {
       portfolio_news_empty_text: 'News about what you hold will show here.',
       similar_stocks_title: 'Similar to your interests',
       create_watchlist_cta: 'Create watchlist',
-      smart_baskets_title: 'Smart baskets',
+      smart_baskets_title: 'Baskets',
       smart_baskets_text: 'Buy a whole idea with one order',
       peer_picks_title: 'Peer picks',
       peer_picks_text: 'See what investors like you are buying',

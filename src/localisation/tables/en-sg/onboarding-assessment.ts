@@ -402,7 +402,7 @@ export const onboardingAssessment = {
       title_text: 'Accredited investor',
       pre_qualified_flow: {
         cta: 'Opt in',
-        confirm_text: 'I’ve read and agree to the <link>terms</link>.',
+        confirm_text: 'I accept less protection and agree to the <link>terms</link>.',
       },
       non_pre_qualified_flow: {
         description: 'Show us that you meet one of the criteria and get access to more.',
@@ -417,13 +417,13 @@ export const onboardingAssessment = {
       status_page: {
         title: 'Your application',
         doc_under_review: 'Under review',
-        doc_under_review_description: 'We’re looking at your documents.',
+        doc_under_review_description: 'We’re looking at your application.',
         doc_approved: 'Approved',
         doc_approved_description: 'You’re an accredited investor now.',
         doc_rejected: 'Not approved',
         doc_rejected_description: 'Your documents don’t show that you meet the criteria.',
         review_text: 'Review',
-        review_description_text: 'We check your documents within 2 business days.',
+        review_description_text: 'This takes up to 2 business days.',
         qualification_text: 'Qualification',
         qualification_description_text: 'We’ll let you know by email.',
         contact_text: 'Questions? Talk to us',

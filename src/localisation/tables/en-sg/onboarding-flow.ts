@@ -1,3 +1,5 @@
+import { leastTransfer } from '@/localisation/amounts';
+
 const residence = {
   country_text: 'Country / region',
   residential_address_text: 'Residential address',
@@ -199,7 +201,10 @@ export const onboardingFlow = {
       features: [
         { caption: 'Better returns', description: 'More than in most savings accounts' },
         { caption: 'Your choice', description: 'Withdraw anytime, or lock in a rate' },
-        { caption: 'No minimum', description: 'Start with any amount' },
+        {
+          caption: 'No minimum balance',
+          description: `Transfers from ${leastTransfer('SGD')}`,
+        },
       ],
       select_cta: 'Start saving',
     },

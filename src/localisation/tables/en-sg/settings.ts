@@ -99,7 +99,7 @@ export const settings = {
     close_account_section: { title_caption: 'Close account' },
     reporting_currency_section: {
       title_caption: 'My reporting currency',
-      description_text: 'The currency we show your totals in',
+      description_text: 'We show your brokerage account in it',
     },
     referrals_section: { referrals_caption: 'Referrals' },
     setting_section: { language_preferences: { screen_caption: 'Language' } },
@@ -281,11 +281,11 @@ export const settings = {
     },
     reporting_currency_screen: {
       screen_caption: 'Reporting currency',
-      description_text: 'We show your total worth in this currency.',
+      description_text: 'We show your brokerage account in this currency.',
       confirmation_modal: {
         caption: 'Change reporting currency?',
         description_text:
-          'We’ll show your total worth in <bold>{{currency}}</bold> from now on. Your investments stay as they are.',
+          'We’ll show your brokerage account in <bold>{{currency}}</bold> from now on. Your investments stay as they are.',
       },
       success_text: 'Reporting currency changed',
     },

@@ -12,9 +12,9 @@ export const tradeBasketsStories = {
   },
   at: {
     bundle_composition_screen: {
-      title_text: 'Your bundle',
-      name_label: 'Bundle name',
-      name_placeholder: 'Give your bundle a name',
+      title_text: 'Your basket',
+      name_label: 'Basket name',
+      name_placeholder: 'Give your basket a name',
       composition_text: 'Composition',
       total_text: 'Total {{percentage}}%',
       left_text: '{{percentage}}% left',
@@ -28,26 +28,26 @@ export const tradeBasketsStories = {
       abandon_modal: {
         title_text: 'Leave without saving?',
         new_bundle_text: 'Your percentages and the name won’t be kept.',
-        saved_bundle_text: 'Your bundle stays as it was last saved.',
+        saved_bundle_text: 'Your basket stays as it was last saved.',
         stay_cta: 'Keep editing',
         leave_cta: 'Leave',
       },
       add_stocks_cta: 'Add stocks',
-      save_cta: 'Save bundle',
+      save_cta: 'Save basket',
       composition_below_error_text: 'At least {{minCompositionPercentage}}%',
       dividend_yield_text: 'Dividend yield <Positive>{{dividend}}%</Positive>',
       min_stocks_error_text: 'Choose at least {{min}} stocks',
-      max_stocks_error_text: 'A bundle holds up to {{max}} stocks',
+      max_stocks_error_text: 'A basket holds up to {{max}} stocks',
       set_valid_percentage_error_text: 'Give each stock a valid percentage',
       total_percentage_error_text: 'Your percentages must add up to 100%',
-      name_error_text: 'Give your bundle a name',
-      bundle_saved_text: 'Bundle saved',
+      name_error_text: 'Give your basket a name',
+      bundle_saved_text: 'Basket saved',
       unknown_error_text: 'Something went wrong. Please try again.',
     },
     bundle_search_screen: {
       title_text: 'Choose stocks',
       search_placeholder: 'Search stocks and ETFs',
-      max_stocks_error_text: 'A bundle holds up to {{max}} stocks',
+      max_stocks_error_text: 'A basket holds up to {{max}} stocks',
       selected_stocks_title: 'Your selection',
       min_max_text: 'Choose {{min}} to {{max}} stocks',
       continue_cta: 'Continue',
@@ -58,7 +58,7 @@ export const tradeBasketsStories = {
       abandon_text: 'The stocks you have chosen won’t be kept.',
       bundle_limit_modal: {
         title_text: 'Choose a few more',
-        description_text: 'A bundle holds {{min}} to {{max}} stocks.',
+        description_text: 'A basket holds {{min}} to {{max}} stocks.',
         continue_cta: 'Keep choosing',
       },
       empty_view: {
@@ -68,7 +68,7 @@ export const tradeBasketsStories = {
     },
     smart_order_screen: {
       all_baskets_tab: 'Ovra baskets',
-      my_bundles_tab: 'My bundles',
+      my_bundles_tab: 'My baskets',
       buy_cta: 'Buy',
       full_fee_text: 'Full trading fee',
       cashback_tag: '{{percentage}}% cashback',
@@ -78,7 +78,7 @@ export const tradeBasketsStories = {
       pricing_modal: {
         title: 'Cashback on fees',
         description:
-          'Buy a basket or a bundle and get {{cashbackPercentage}}% of our trading fee back, up to {{cashbackValue}} an order. It goes to your cash balance once the order is executed. Free trades have no fee, and so no cashback.',
+          'Buy a basket and get {{cashbackPercentage}}% of our trading fee back, up to {{cashbackValue}} an order. It goes to your cash balance once the order is executed. Free trades have no fee, and so no cashback.',
       },
       smart_baskets_list: {
         empty_title: 'No baskets found',
@@ -124,40 +124,40 @@ export const tradeBasketsStories = {
       not_for_sale_text: 'This collection can’t be bought with one order.',
       minimum_order_text: 'Minimum order <value>{{amount}}</value>',
       dividend_yield_text: 'Dividend yield <highlight>{{percentage}}%</highlight>',
-      in_this_bundle_cta: 'In this bundle',
+      in_this_bundle_cta: 'In this basket',
       disclaimer_text:
-        'Past returns are no guarantee of future performance. Bundles are no personal advice.',
-      edit_cta: 'Edit bundle',
-      delete_cta: 'Delete bundle',
+        'Past returns are no guarantee of future performance. Baskets are no personal advice.',
+      edit_cta: 'Edit basket',
+      delete_cta: 'Delete basket',
       error_text: 'We couldn’t load this basket. Please try again.',
-      diy_bundles: 'My bundle',
+      diy_bundles: 'My basket',
       ovra_bundles: 'Ovra basket',
       delete_basket_modal: {
-        caption: 'Delete bundle?',
+        caption: 'Delete basket?',
         description_text:
-          'The stocks you own stay in your account. Recurring buys of this bundle end.',
+          'The stocks you own stay in your account. Recurring buys of this basket end.',
         delete_cta: 'Delete',
         cancel_cta: 'Cancel',
-        bundle_deleted_text: 'Bundle deleted',
+        bundle_deleted_text: 'Basket deleted',
       },
     },
     /** Years stand right before `year_return_text`. */
     basket_card: { year_return_text: 'Y return p.a.', dividend_yield_text: 'Div. yield' },
     custom_bundle_intro: {
       introducing_text: 'Introducing',
-      diy_bundles_text: 'Your own bundles',
+      diy_bundles_text: 'Your own baskets',
       cost_effective_customisation_text:
         'Get <Highlight>{{percentage}}% cashback</Highlight> on fees when you buy one',
       start_selecting_stocks_cta: 'Start choosing stocks',
-      build_your_own_bundle_text: 'Build your own bundle',
+      build_your_own_bundle_text: 'Build your own basket',
       select_your_preferred_stocks_text:
         'Choose your stocks and get {{percentage}}% cashback on fees',
-      build_new_bundle_cta: 'Build a new bundle',
+      build_new_bundle_cta: 'Build a new basket',
     },
     home_screen: {
       popular_baskets_title: 'Popular baskets',
       popular_baskets_text: 'The ready-made mixes that our customers like most.',
-      promoted_bundles_title: 'Bundles',
+      promoted_bundles_title: 'Baskets',
       promoted_bundles_text: 'Invest in a whole idea with one order.',
       promoted_bundles_tag: 'New',
       story_section: {

@@ -19,8 +19,8 @@ export const tradeDiscover = {
       all_baskets_cta: 'Show all',
       news_caption: 'News',
       securities_text: '{{count}} securities',
-      smart_baskets_tab: 'Smart baskets',
-      bundles_tab: 'Bundles',
+      smart_baskets_tab: 'Baskets',
+      bundles_tab: 'Baskets',
       ucits_tab: 'UCITS',
       peer_picks_banner: {
         caption: 'Peer picks',
@@ -151,7 +151,7 @@ export const tradeDiscover = {
     ucits_screen: {
       last_updated_text: 'Prices last updated {{time}}',
       name_label: 'Fund',
-      figures_label: 'Price | {{years}}Y return',
+      figures_label: 'Price | {{years}}Y return p.a.',
       execution_text: 'Orders are executed together. The next time is {{time}}.',
       calculator: {
         title: 'Keep more of your dividends',
@@ -171,7 +171,7 @@ export const tradeDiscover = {
       },
     },
     smart_basket_walkthrough: {
-      basket_title: 'Smart baskets',
+      basket_title: 'Baskets',
       basket_description: 'A whole investment idea in one order',
       intro_list: [
         'Stocks and ETFs chosen by our experts',

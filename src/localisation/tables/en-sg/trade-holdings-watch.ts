@@ -237,6 +237,7 @@ export const tradeHoldingsWatch = {
       from_average_cost_text: '{{percentage}} from your average cost of {{price}}',
     },
     price_alert_input_modal: {
+      kind_label: 'Alert based on',
       target_price_tab: 'Price',
       average_cost_tab: 'Average cost',
       average_cost_tag: 'New',

@@ -241,6 +241,7 @@ export const tradeOrders = {
         'Your order will be executed around {{time}}. <Link>Learn more</Link>',
       update_success_caption: 'Your recurring buy has been updated',
       basket_order_container: {
+        frequency_label: 'How often',
         once_text: 'Once',
         monthly_text: 'Monthly',
         minimum_text: 'From {{minTradeValue}}',

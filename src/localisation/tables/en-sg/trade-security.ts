@@ -219,7 +219,7 @@ export const tradeSecurity = {
         description_text: 'Add funds now so that you don’t miss your next opportunity.',
         add_funds_now_cta: 'Add funds now',
       },
-      collection_count_text: '{{count}} stocks',
+      collection_count_text: '{{count}} securities',
       not_found_title: 'We can’t find this security',
       not_found_text: 'It may no longer be listed, or the link may be wrong.',
       meta_error_text: 'We couldn’t check whether you can trade this.',

@@ -1,6 +1,12 @@
+import { TierEnum } from '@/constants/account';
+import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import { leastTransfer } from '@/localisation/amounts';
 
 type ByType<Text> = Partial<Record<PortfolioType, Text>>;
+
+const feeOf = (tier: TierEnum) => `${MANAGEMENT_FEES[tier].managed}%`;
+const [black, gold, platinum] = TIER_MINIMUMS;
 
 const usp = {
   automaticDividend: 'Automatic dividend reinvesting',
@@ -499,7 +505,7 @@ export const wealthCatalogue = {
       noMinimum: {
         text: 'No minimum, no lock-up',
         description: ' <learnMoreComponent>Learn\u00a0more</learnMoreComponent>',
-        tooltipText: 'Start with any amount and withdraw when you like, without a fee.',
+        tooltipText: `Keep any amount and withdraw when you like, without a fee. Each transfer is at least ${leastTransfer('SGD')}.`,
       },
       dailyReturns: {
         text: 'Returns build up every day',
@@ -642,15 +648,15 @@ export const wealthCatalogue = {
     pricing: {
       title_text: 'With Ovra, you always know the true cost of your investment',
       highlight_plan_text: 'Platinum',
-      highlight_plan_rate_text: 'S$500k',
+      highlight_plan_rate_text: `S$${platinum.SGD / 1000}k`,
       start_at_text: 'Starts at',
       get_in_touch_text: 'Get in touch',
       private_wealth_section: {
         private_wealth_text: 'Private Wealth',
         management_fees_peryear_text: 'Management fees per year',
-        management_fees_peryear_value: '0.35%',
+        management_fees_peryear_value: feeOf(TierEnum.PLATINUM),
         investment_portfolios_text: 'Total value of investment portfolios',
-        investment_portfolios_value: 'S$500k',
+        investment_portfolios_value: `S$${platinum.SGD / 1000}k`,
         financial_planning_text: 'In depth financial planning',
         customised_portfolios_text: 'Customised portfolios',
         retail_investments_text: 'Access to non retail investments',
@@ -660,15 +666,15 @@ export const wealthCatalogue = {
         headers: ['Blue', 'Black', 'Gold'],
         management_fee: {
           management_fee_title_text: 'Management\nfee per year',
-          management_fee_blue_tier_value: '0.65%',
-          management_fee_black_tier_value: '0.5%',
-          management_fee_gold_tier_value: '0.4%',
+          management_fee_blue_tier_value: feeOf(TierEnum.BLUE),
+          management_fee_black_tier_value: feeOf(TierEnum.BLACK),
+          management_fee_gold_tier_value: feeOf(TierEnum.GOLD),
         },
         total_sum_invested: {
           total_sum_invested_title_text: 'Total sum of\ninvested /\nvalue across\nall portfolios',
           total_sum_invested_blue_tier_value: 'No\nminimum',
-          total_sum_invested_black_tier_value: 'S$20k',
-          total_sum_invested_gold_tier_value: 'S$100k',
+          total_sum_invested_black_tier_value: `S$${black.SGD / 1000}k`,
+          total_sum_invested_gold_tier_value: `S$${gold.SGD / 1000}k`,
         },
         wealth_experts: {
           wealth_experts_title_text: 'Access to\nwealth\nexperts',

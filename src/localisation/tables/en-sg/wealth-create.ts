@@ -1,4 +1,5 @@
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import { leastTransfer } from '@/localisation/amounts';
 
 /** The levels of downside risk that a portfolio can have. */
 const RISKS = [6.5, 8, 10, 12, 15, 16, 18, 20, 22, 24, 26];
@@ -215,12 +216,13 @@ export const wealthCreate = {
     reinvest_description_text: 'Let your dividends earn more',
     payout_text: 'Payout',
     payout_description_text: 'Get your dividends in your bank account',
-    min_amount_for_payout_text: 'Payouts start once your portfolio is worth S$10,000.',
+    min_amount_for_payout_text: 'Later, only Black or Gold tier accounts can switch to payout.',
     cash_usd_info_text: 'This portfolio is in US dollars.',
     plan_caption: 'Your plan',
     lumpsum_label: 'First deposit ({{currency}})',
     monthly_label: 'Monthly deposit ({{currency}})',
-    plan_text: 'No money moves yet. You can choose other amounts when you add funds.',
+    plan_text:
+      'No money moves yet, and you can choose other amounts when you add funds. We convert deposits in another currency. Our fees are under “Pricing” in the menu.',
     min_investment_text: 'Minimum investment',
     min_investment_error_text: 'Enter a first deposit of {{amount}} or more.',
     subscription_date_text: 'Next subscription',
@@ -293,7 +295,7 @@ export const wealthCreate = {
           AMOUNT_COMES_LATER,
           'Your investment starts by itself, for the term you choose, once your funds arrive.',
           RATE_MAY_CHANGE,
-          'We’ll reinvest for you at maturity. You can choose something else at any time before.',
+          'We’ll reinvest for you once, at maturity. You can choose something else at any time before.',
         ],
         bullet_points_list_manual_lock: [
           AMOUNT_COMES_LATER,
@@ -330,7 +332,7 @@ export const wealthCreate = {
       ],
     },
     reinvest_caption: 'Reinvest at maturity',
-    start_text: 'Your investment starts today.',
+    start_text: 'Your investment starts today. You can’t take it out before {{date}}.',
     text_input_label: 'Name your investment',
     disclaimer_text: 'Disclaimer',
     popup_title: 'Term',
@@ -450,6 +452,9 @@ export const wealthCreate = {
       [PORTFOLIO_TYPES.GLOBALE100]: atEveryRisk(
         'Grow your money with companies from all over the world.',
       ),
+      [PORTFOLIO_TYPES.GLOBAL_EQUITY_100_HK]: atEveryRisk(
+        'Grow your money with companies from all over the world.',
+      ),
       [PORTFOLIO_TYPES.GLOBAL]: atEveryRisk(
         'Equities, bonds and commodities, adjusted when markets change.',
       ),
@@ -513,7 +518,7 @@ export const wealthCreate = {
       automaticDividend: 'Automatic dividend reinvesting',
       tooltipAutoDividend: 'We reinvest your dividends, so that they earn returns too.',
       noMinInvestment: 'No minimum investment',
-      tooltipNoMinInvestment: 'Start with any amount and add to it whenever you like.',
+      tooltipNoMinInvestment: `Your portfolio can hold any amount. Each transfer is at least ${leastTransfer('SGD')}.`,
       freeWithdrawals: 'Free deposits and withdrawals',
       tooltipFreeDeposit: 'We don’t charge for moving your money in or out.',
     },

@@ -219,7 +219,7 @@ export const wealthDashboard = {
     topup_nudge_popup: {
       title_text: 'Top up to receive payouts',
       message_text:
-        'Cash payouts start once your portfolio is large enough. Until then we reinvest your dividends. <Learn>Learn more</Learn>',
+        'Payouts take a Black or Gold tier account. Until then we reinvest your dividends. <Learn>Learn more</Learn>',
       add_funds_cta: 'Add funds',
       cancel_cta: 'Not now',
     },

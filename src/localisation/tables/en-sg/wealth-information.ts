@@ -312,7 +312,7 @@ export const wealthInformation = {
       'This is more risk than we recommend. In a bad year you could lose {{risk}}% of your money.',
     caption: 'Forecast',
     future_forecast_text: 'What your money could grow to',
-    savings_without_ovra_text: 'In a savings account',
+    savings_without_ovra_text: 'Your deposits alone',
     savings_with_ovra_text: 'In this portfolio',
     forecast_return_types: {
       optimistic_section: {

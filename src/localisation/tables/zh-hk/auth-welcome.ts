@@ -12,7 +12,7 @@ export const authWelcome = {
   },
   product_walkthrough: {
     managed_portfolios_text: '由專業團隊全權管理的投資組合',
-    no_minimum_text: '不設最低投資額，亦無鎖定期',
+    no_minimum_text: '不設最低餘額，亦無鎖定期',
     experts_text: '隨時諮詢我們的財富管理專家',
     us_stocks_text: '投資美股及美國 ETF',
     analysis_text: '掌握市場分析、投資建議及新聞',

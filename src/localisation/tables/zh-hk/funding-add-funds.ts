@@ -120,7 +120,7 @@ export const fundingAddFunds = {
     },
     currency_disclaimer_text: '此賬戶只接受 {{currency}}。',
     minimum_amount_text: '轉賬金額不可少於 {{currency}}{{minAmount}}。',
-    wealth_fund_processing_info_text: '資金會於 <highlight>1 個工作天</highlight>內處理。',
+    wealth_fund_processing_info_text: '資金會於 <highlight>1 至 5 個工作天</highlight>內到賬。',
     aus_bank_disclaimer_text:
       'Commonwealth Bank 客戶在新增賬戶時或會遇到錯誤。<Link>了解更多</Link>',
     aus_bank_disclaimer_title_text: 'Commonwealth Bank 客戶須知',
@@ -129,6 +129,7 @@ export const fundingAddFunds = {
       '這是銀行在資金首次轉入新賬戶時的標準警示。你的 Ovra 賬戶是全新的 {{bank}} 虛擬賬戶，只屬於你，因此首次存入資金時或會看到此訊息。請放心，你的資金安全無虞，只有獲你授權方可動用。',
   },
   add_fund_screen_new: {
+    accounts_label: '你的銀行賬戶',
     add_fund_text: '存入資金',
     how_to_cta: '如何以二維碼存入資金',
     hot_to_caption_text: '查看步驟說明',
@@ -172,7 +173,7 @@ export const fundingAddFunds = {
       '賬戶連結後，我們會於幾分鐘內以推送通知告知你。為安全起見，其後請作首次存款以驗證賬戶。',
     learn_more_egiro_cta: '進一步了解 eGIRO',
     footer: {
-      funded_cta: '我已存入資金',
+      funded_cta: '我已轉賬',
       complete_later_cta: '稍後完成',
       back_cta: '返回',
       fund_later_cta: '稍後存入資金',
@@ -187,7 +188,7 @@ export const fundingAddFunds = {
     reference_missing_text: '未能載入你的參考編號。',
     basket_heading_text: '你想投資多少？',
     basket_text: '我們會把款項分配到你所選的投資組合。',
-    uen_title_text: '或付款至我們的 UEN',
+    uen_title_text: '或付款至我們的 UEN（需時 1 至 5 個工作天）',
     any_bank_guide_text: '在大部分銀行應用程式中，此欄稱為<b>參考編號</b>或<b>給收款人的訊息</b>。',
     where_to_find_text: '在哪裏輸入參考編號',
     bank_ref_guide: [
@@ -257,7 +258,7 @@ export const fundingAddFunds = {
     requested_text: '已提出',
     requested_description: '<parent><link>開啟推送通知</link>，我們收到資金後便會通知你</parent>。',
     processing_test: '處理中',
-    processing_description: '我們的團隊會於 1 個工作天內核實及處理你的資金。',
+    processing_description: '我們會於 1 至 5 個工作天內核實及處理你的資金。',
     completed_text: '已完成',
     completed_description: '資金成功投資或存入後，我們會以電郵通知你。',
   },
@@ -411,7 +412,8 @@ export const fundingAddFunds = {
       success_caption: '謝謝你！',
       success_text: '收到資金後，我們會通知你。',
       regular_transfer_success_text: '每次收到轉賬後，我們會通知你。',
-      comments_text: 'PayNow 轉賬一般於幾分鐘內到賬。',
+      comments_text:
+        '以 PayNow 掃描二維碼付款只需幾分鐘；付款至我們的 UEN 則需時 1 至 5 個工作天。',
     },
     confirm_deposit_screen: { confirm_deposit_caption: '確認存款' },
     manage_funds_screen: {

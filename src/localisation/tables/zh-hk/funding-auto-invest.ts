@@ -15,6 +15,7 @@ export const fundingAutoInvest = {
     weekdays: ['星期一', '星期二', '星期三', '星期四', '星期五'],
     short_weekdays: ['週一', '週二', '週三', '週四', '週五'],
     day_of_month_suffix: '日',
+    summary_text: '{{frequency}}從 {{source}} 扣除 {{amount}}。',
     amount_errors: {
       invalid: '請輸入有效金額',
       minimum: '金額不可少於 1',

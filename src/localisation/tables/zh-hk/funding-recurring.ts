@@ -278,6 +278,7 @@ export const fundingRecurring = {
     more_portfolios_text: '你可隨時新增投資組合，並以一次轉賬為所有組合存入資金。',
     allocation_text: '請為各投資組合設定比例，或將其留空。',
     percentage_label: '{{name}}的比例',
+    no_share_text: '暫未獲分配此筆轉賬',
     return_rate_text: '每年 {{rate}}',
     unnamed_portfolio_text: '投資組合',
     remove_label: '從計劃中移除{{name}}',
@@ -504,8 +505,8 @@ export const fundingRecurring = {
   errors: {
     link_bank_account: {
       invalid_decimal_format_text: '金額最多可有兩個小數位',
-      max_amount_error: '金額不可多於 {{maxAmount}}',
-      min_amount_error: '金額不可少於 {{minAmount}}',
+      max_amount_error: '金額不可多於 S${{maxAmount}}',
+      min_amount_error: '金額不可少於 S${{minAmount}}',
       dob_format_text: '請輸入日期，例如 5 Mar 2027',
       invalid_date_text: '請輸入有效的日期',
       min_date_text: '請選擇今日或以後的日期',

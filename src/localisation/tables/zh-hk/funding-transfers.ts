@@ -2,6 +2,7 @@ import type { fundingTransfers as singapore } from '@/localisation/tables/en-sg/
 import type { Changes } from '@/localisation/tables/texts';
 
 export const fundingTransfers = {
+  receipt: { to_text: '轉入', date_text: '日期', brokerage_text: '證券賬戶' },
   manage_funds_screen: {
     withdrawal_blocked_text: '此投資組合暫時無法提款。',
     nothing_to_withdraw_text: '暫時沒有可提取的資金。',

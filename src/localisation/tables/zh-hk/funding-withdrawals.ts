@@ -21,6 +21,7 @@ export const fundingWithdrawals = {
       cta: '確定',
     },
     select_portfolio_text: '用於哪個投資組合？',
+    from_portfolio_text: '由哪個投資組合轉出？',
   },
   internalTransfer: {
     title: '內部轉賬',
@@ -85,12 +86,13 @@ export const fundingWithdrawals = {
   withdrawnScreenAdvisor: { needHelpText: '需要協助？', talkToExpert: '先諮詢理財顧問' },
   withdrawal_reason_screen: {
     title: '你為何提款？',
-    description: '你的答案有助我們做得更好。',
+    description: '請選擇原因以繼續。',
     other_reason_placeholder: '多告訴我們一點',
     next_cta: '下一步',
     skip_cta: '跳過',
   },
   withdraw_funds_screen: {
+    amount_kind_label: '提款方式',
     title: '提款',
     withdraw_from_caption: '從以下組合提款',
     withdraw_to_caption: '提款至',
@@ -110,6 +112,7 @@ export const fundingWithdrawals = {
       sgd_withdraw_text: '我們會按當日匯率，將你的資金兌換為新加坡元。',
     },
     available_text: '可提取金額：{{amount}}',
+    available_at_maturity_text: '到期時可提取金額：{{amount}}',
     conversion_section: {
       arrival_text: '預計收到約 {{amount}}。',
       rate_text: '今日匯率為 {{from}} = {{to}}，實際匯率以兌換時為準。',
@@ -164,8 +167,8 @@ export const fundingWithdrawals = {
         internal_transfer_text: '將資金轉至另一個投資組合',
         internal_transfer_unavailable_text: '你只有一個投資組合',
         internal_transfer_setup_plan_text: '將資金由一個投資組合轉至另一個',
-        withdraw_to_plova_text: '讓你的資金繼續賺取回報',
-        withdraw_cash_setup_plan_text: '將資金由投資組合轉至 Plova',
+        withdraw_to_plova_text: '至你的現金管理組合',
+        withdraw_cash_setup_plan_text: '至你的現金管理組合',
         trade_transfer_text: '將你的資金用於交易',
       },
     },

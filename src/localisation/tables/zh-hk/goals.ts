@@ -47,7 +47,7 @@ export const goals = {
       },
       success_screen: {
         saved_title: '已儲存目標',
-        smart_baskets_cta: '投資精選籃子',
+        smart_baskets_cta: '投資籃子',
         other_assets_cta: '投資其他資產',
       },
     },

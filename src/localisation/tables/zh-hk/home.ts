@@ -222,7 +222,8 @@ export const home = {
   },
   maturity_popup: {
     title: '{{name}} 將於 {{date}}到期',
-    next_step_text: '想繼續賺取回報，可以鎖定新一期，或將資金轉到另一個投資組合。',
+    next_step_text:
+      '想繼續賺取回報，可以鎖定新一期，或將資金轉到另一個投資組合。等候你指示期間，資金不會賺取回報。',
     redeem_text: '想提取資金？<link>選擇到期後的安排</link>',
   },
   deletePopup: {
@@ -341,7 +342,7 @@ export const home = {
         managed_portfolios: '全權管理組合',
       },
       desc_points: {
-        cash: ['讓閒置現金賺取更多', '無鎖定期，亦不設最低金額'],
+        cash: ['讓閒置現金賺取更多', '無鎖定期，亦不設最低餘額'],
         brokerage: ['買賣股票、ETF 及期權', '1 美元起即可投資'],
         managed_portfolios: ['由專家構建及管理', '自動為你調倉'],
       },
@@ -368,7 +369,7 @@ export const home = {
         account: { caption: '賬戶', description: '個人資料及文件' },
         manage_funds: { caption: '資金', description: '存入資金、提款及轉賬' },
         bank_details: { caption: '銀行賬戶', description: '用作接收你的款項' },
-        statements: { caption: '結單', description: '月結單及稅務結單' },
+        statements: { caption: '結單', description: '月結單' },
         statements_modal: {
           brokerage_text: '交易、持倉及稅務文件',
           managed_text: '全權管理組合及現金',
@@ -415,7 +416,7 @@ export const home = {
       portfolio_news_empty_text: '與你的持倉相關的消息會在此顯示。',
       similar_stocks_title: '你可能感興趣',
       create_watchlist_cta: '建立觀察名單',
-      smart_baskets_title: '精選籃子',
+      smart_baskets_title: '籃子',
       smart_baskets_text: '一張訂單，買入整個投資主題',
       peer_picks_title: '投資者之選',
       peer_picks_text: '看看與你相似的投資者正買入甚麼',

@@ -369,7 +369,7 @@ export const onboardingAssessment = {
       title_text: '專業投資者',
       pre_qualified_flow: {
         cta: '選擇成為專業投資者',
-        confirm_text: '本人已閱讀並同意<link>條款</link>。',
+        confirm_text: '本人接受較少的保障，並同意<link>條款</link>。',
       },
       non_pre_qualified_flow: {
         description: '證明你符合其中一項條件，即可投資更多產品。',
@@ -384,13 +384,13 @@ export const onboardingAssessment = {
       status_page: {
         title: '你的申請',
         doc_under_review: '審核中',
-        doc_under_review_description: '我們正在審核你的文件。',
+        doc_under_review_description: '我們正在審核你的申請。',
         doc_approved: '已批准',
         doc_approved_description: '你現已成為專業投資者。',
         doc_rejected: '未獲批准',
         doc_rejected_description: '你的文件未能證明你符合條件。',
         review_text: '審核',
-        review_description_text: '我們會於 2 個工作天內審核你的文件。',
+        review_description_text: '審核最多需時 2 個工作天。',
         qualification_text: '資格',
         qualification_description_text: '我們會以電郵通知你結果。',
         contact_text: '有疑問？聯絡我們',

@@ -182,7 +182,7 @@ export const onboardingDeclarations = {
       '<parentComponent>請電郵至 <highlightComponent>{{email}}</highlightComponent></parentComponent>',
     mail_text: '或郵寄至',
     mail_address_text: 'Ovra 香港合規部',
-    consent_letter_description_text: '你可先繼續。收到同意書後，你便可開始交易。',
+    consent_letter_description_text: '你可先繼續，稍後再寄出同意書。',
   },
   sign_contract_screen: {
     title: '協議',

@@ -1,3 +1,4 @@
+import { leastTransfer } from '@/localisation/amounts';
 import type { onboardingFlow as singapore } from '@/localisation/tables/en-sg/onboarding-flow';
 import type { Changes } from '@/localisation/tables/texts';
 
@@ -181,7 +182,7 @@ export const onboardingFlow = {
       features: [
         { caption: '投資環球市場', description: '股票、ETF 及期權' },
         { caption: '小額起步', description: '1 美元起即可買入' },
-        { caption: '靈感隨手可得', description: '精選籃子、新聞及分析員評級' },
+        { caption: '靈感隨手可得', description: '籃子、新聞及分析員評級' },
       ],
       select_cta: '開始交易',
     },
@@ -191,7 +192,7 @@ export const onboardingFlow = {
       features: [
         { caption: '更佳回報', description: '高於大部分儲蓄賬戶' },
         { caption: '由你選擇', description: '隨時提款，或鎖定收益率' },
-        { caption: '不設最低金額', description: '任何金額均可開始' },
+        { caption: '無最低餘額要求', description: `每次轉賬最少 ${leastTransfer('HKD')}` },
       ],
       select_cta: '開始儲蓄',
     },

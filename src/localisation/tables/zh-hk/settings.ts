@@ -95,7 +95,7 @@ export const settings = {
     close_account_section: { title_caption: '結束賬戶' },
     reporting_currency_section: {
       title_caption: '我的申報貨幣',
-      description_text: '以此貨幣顯示你的總額',
+      description_text: '以此貨幣顯示你的證券賬戶',
     },
     referrals_section: { referrals_caption: '邀請計劃' },
     setting_section: { language_preferences: { screen_caption: '語言' } },
@@ -272,11 +272,11 @@ export const settings = {
     },
     reporting_currency_screen: {
       screen_caption: '申報貨幣',
-      description_text: '我們會以此貨幣顯示你的總資產。',
+      description_text: '我們會以此貨幣顯示你的證券賬戶。',
       confirmation_modal: {
         caption: '更改申報貨幣？',
         description_text:
-          '由現在起，我們會以<bold>{{currency}}</bold>顯示你的總資產。你的投資不受影響。',
+          '由現在起，我們會以<bold>{{currency}}</bold>顯示你的證券賬戶。你的投資不受影響。',
       },
       success_text: '已更改申報貨幣',
     },

@@ -19,7 +19,7 @@ export const tradeDiscover = {
       all_baskets_cta: '顯示全部',
       news_caption: '消息',
       securities_text: '{{count}} 隻證券',
-      smart_baskets_tab: '精選籃子',
+      smart_baskets_tab: '籃子',
       bundles_tab: '籃子',
       ucits_tab: 'UCITS',
       peer_picks_banner: {
@@ -147,7 +147,7 @@ export const tradeDiscover = {
     ucits_screen: {
       last_updated_text: '價格最後更新：{{time}}',
       name_label: '基金',
-      figures_label: '價格 | {{years}} 年回報',
+      figures_label: '價格 | {{years}} 年平均年回報',
       execution_text: '訂單會一併執行，下次執行時間為 {{time}}。',
       calculator: {
         title: '保留更多股息',
@@ -167,7 +167,7 @@ export const tradeDiscover = {
       },
     },
     smart_basket_walkthrough: {
-      basket_title: '精選籃子',
+      basket_title: '籃子',
       basket_description: '一張訂單，買入整個投資主題',
       intro_list: [
         '由我們的專家挑選的股票及 ETF',

@@ -238,6 +238,7 @@ export const tradeHoldingsWatch = {
       from_average_cost_text: '較平均成本 {{price}} {{percentage}}',
     },
     price_alert_input_modal: {
+      kind_label: '提示依據',
       target_price_tab: '價格',
       average_cost_tab: '平均成本',
       average_cost_tag: '最新',

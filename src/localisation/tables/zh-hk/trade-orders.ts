@@ -174,6 +174,7 @@ export const tradeOrders = {
       ucits_expanded_orders_scheduled_text: '你的訂單會於 {{time}} 左右執行。<Link>了解更多</Link>',
       update_success_caption: '已更新你的定期買入',
       basket_order_container: {
+        frequency_label: '頻率',
         once_text: '單次',
         monthly_text: '每月',
         minimum_text: '{{minTradeValue}} 起',

@@ -208,7 +208,7 @@ export const tradeSecurity = {
         description_text: '立即存入資金，以免錯過下一個機會。',
         add_funds_now_cta: '立即存入資金',
       },
-      collection_count_text: '{{count}} 隻股票',
+      collection_count_text: '{{count}} 隻證券',
       not_found_title: '找不到此證券',
       not_found_text: '此證券可能已除牌，或連結有誤。',
       meta_error_text: '未能確認你可否買賣此證券。',

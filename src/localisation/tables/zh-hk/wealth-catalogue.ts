@@ -1,7 +1,10 @@
+import { TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { leastTransfer } from '@/localisation/amounts';
 import type { wealthCatalogue as singapore } from '@/localisation/tables/en-sg/wealth-catalogue';
 import type { Changes } from '@/localisation/tables/texts';
 
+const [black, gold, platinum] = TIER_MINIMUMS;
 const usp = {
   automaticDividend: '股息自動再投資',
   auto_rebalancing: '進行自動調倉、股息再投資',
@@ -473,7 +476,7 @@ export const wealthCatalogue = {
       noMinimum: {
         text: '無最低金額及鎖定期',
         description: ' <learnMoreComponent>了解更多</learnMoreComponent>',
-        tooltipText: '任何金額均可開始，並可隨時免費提款。',
+        tooltipText: `組合內可持有任何金額，並可隨時免費提款。每次轉賬不可少於 ${leastTransfer('HKD')}。`,
       },
       dailyReturns: {
         text: '每天累積回報',
@@ -599,15 +602,14 @@ export const wealthCatalogue = {
     pricing: {
       title_text: '在 Ovra 投資，成本一目了然',
       highlight_plan_text: '白金',
-      highlight_plan_rate_text: '300 萬港元',
+      highlight_plan_rate_text: `${platinum.HKD / 10_000} 萬港元`,
       start_at_text: '最低資產',
       get_in_touch_text: '聯絡我們',
       private_wealth_section: {
         private_wealth_text: '私人財富管理',
         management_fees_peryear_text: '每年管理費',
-        management_fees_peryear_value: '0.35%',
         investment_portfolios_text: '投資組合總值',
-        investment_portfolios_value: '300 萬港元',
+        investment_portfolios_value: `${platinum.HKD / 10_000} 萬港元`,
         financial_planning_text: '深入的財務規劃',
         customised_portfolios_text: '度身訂造的投資組合',
         retail_investments_text: '投資非零售產品',
@@ -617,15 +619,12 @@ export const wealthCatalogue = {
         headers: ['藍色', '黑色', '黃金'],
         management_fee: {
           management_fee_title_text: '每年\n管理費',
-          management_fee_blue_tier_value: '0.65%',
-          management_fee_black_tier_value: '0.5%',
-          management_fee_gold_tier_value: '0.4%',
         },
         total_sum_invested: {
           total_sum_invested_title_text: '所有投資組合的\n總投資額\n或總值',
           total_sum_invested_blue_tier_value: '不設\n下限',
-          total_sum_invested_black_tier_value: '12 萬港元',
-          total_sum_invested_gold_tier_value: '60 萬港元',
+          total_sum_invested_black_tier_value: `${black.HKD / 10_000} 萬港元`,
+          total_sum_invested_gold_tier_value: `${gold.HKD / 10_000} 萬港元`,
         },
         wealth_experts: {
           wealth_experts_title_text: '諮詢\n理財顧問',

@@ -1,4 +1,5 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { leastTransfer } from '@/localisation/amounts';
 import type { wealthCreate as singapore } from '@/localisation/tables/en-sg/wealth-create';
 import type { Changes } from '@/localisation/tables/texts';
 
@@ -211,12 +212,13 @@ export const wealthCreate = {
     reinvest_description_text: '讓股息為你賺取更多',
     payout_text: '派息',
     payout_description_text: '將股息存入你的銀行賬戶',
-    min_amount_for_payout_text: '投資組合價值達 S$10,000 後，便會開始派息。',
+    min_amount_for_payout_text: '日後只有黑色或黃金級別的賬戶可轉為派息。',
     cash_usd_info_text: '此投資組合以美元計價。',
     plan_caption: '你的計劃',
     lumpsum_label: '首次存款 ({{currency}})',
     monthly_label: '每月存款 ({{currency}})',
-    plan_text: '現時不會轉賬。存入資金時，你可另選金額。',
+    plan_text:
+      '現時不會轉賬。存入資金時，你可另選金額；如以其他貨幣存入，我們會代為兌換。收費詳見選單的「收費」。',
     min_investment_text: '最低投資額',
     min_investment_error_text: '首次存款須為 {{amount}} 或以上。',
     subscription_date_text: '下一個認購日',
@@ -242,7 +244,7 @@ export const wealthCreate = {
     },
     text_input_label: '為你的投資命名',
     reinvest_caption: '到期時再投資',
-    start_text: '你的投資由今日開始。',
+    start_text: '你的投資由今日開始，{{date}} 前不可提取。',
     popup_title: '期限',
     lockin_deposit_prevention_section: {
       title_text: '請注意',
@@ -433,6 +435,7 @@ export const wealthCreate = {
   landingPages: {
     portfolio_summary_texts: {
       [PORTFOLIO_TYPES.GLOBALE100]: atEveryRisk('投資世界各地的公司，讓財富增長。'),
+      [PORTFOLIO_TYPES.GLOBAL_EQUITY_100_HK]: atEveryRisk('投資世界各地的公司，讓財富增長。'),
       [PORTFOLIO_TYPES.GLOBAL]: atEveryRisk('投資股票、債券及商品，並隨市況變化調整。'),
       [PORTFOLIO_TYPES.REITS]: atEveryRisk(
         '投資新加坡領先的房地產投資信託基金，並以債券減低波動。',
@@ -491,7 +494,7 @@ export const wealthCreate = {
       automaticDividend: '股息自動再投資',
       tooltipAutoDividend: '我們會將股息再投資，為你賺取更多回報。',
       noMinInvestment: '不設最低投資額',
-      tooltipNoMinInvestment: '任何金額均可開始，並可隨時增加投資。',
+      tooltipNoMinInvestment: `組合內可持有任何金額，每次轉賬不可少於 ${leastTransfer('HKD')}。`,
       freeWithdrawals: '免費存款及提款',
       tooltipFreeDeposit: '存入或提取資金，我們概不收費。',
     },

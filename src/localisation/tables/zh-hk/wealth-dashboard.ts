@@ -187,7 +187,7 @@ export const wealthDashboard = {
     topup_nudge_popup: {
       title_text: '增加投資金額以收取派息',
       message_text:
-        '投資組合達到所需金額後，便會開始派發現金。在此之前，我們會將你的股息再投資。<Learn>了解更多</Learn>',
+        '黑色或黃金級別的賬戶可選擇派息。在此之前，我們會將你的股息再投資。<Learn>了解更多</Learn>',
       add_funds_cta: '存入資金',
       cancel_cta: '暫時不用',
     },

@@ -297,7 +297,7 @@ export const wealthInformation = {
       '此風險高於我們的建議。在市況欠佳的一年，你可能損失 {{risk}}% 的資金。',
     caption: '預測',
     future_forecast_text: '你的資金可增長至',
-    savings_without_ovra_text: '存放於儲蓄賬戶',
+    savings_without_ovra_text: '只計你存入的資金',
     savings_with_ovra_text: '投資於此組合',
     forecast_return_types: {
       optimistic_section: {
