@@ -108,7 +108,11 @@ async function checkBeforeUse(browser: Browser) {
       const page = this.page();
       await page.evaluate(() => Object.assign(window, { isChecked: false }));
       await page
-        .waitForFunction(() => 'isChecked' in window && window.isChecked, null, { timeout: REST })
+        .waitForFunction(
+          () => !('axe' in window) || ('isChecked' in window && window.isChecked),
+          null,
+          { timeout: REST },
+        )
         .catch(() => undefined);
       await act?.apply(this, args);
     };
@@ -139,7 +143,7 @@ export async function startApp() {
     return (text ? JSON.parse(text) : undefined) as never;
   };
 
-  const open = async (options: BrowserContextOptions = {}) => {
+  const open = async (options: BrowserContextOptions = {}, { asksAxe = true } = {}) => {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       reducedMotion: 'reduce',
@@ -155,8 +159,10 @@ export async function startApp() {
     });
     await page.addInitScript(skipPolls);
     await page.addInitScript(watchTexts);
-    await page.addInitScript({ path: AXE });
-    await page.addInitScript(watchAccess);
+    if (asksAxe) {
+      await page.addInitScript({ path: AXE });
+      await page.addInitScript(watchAccess);
+    }
     await page.goto(backend.url);
     const close = async () => {
       await context.close();
@@ -171,7 +177,8 @@ export async function startApp() {
     const sent: { text: string }[] = await control('outbox');
     const code = /\b\d{4}\b/.exec(sent.at(-1)?.text ?? '')?.[0];
     assert.ok(code);
-    await page.getByTestId('otp_input_text').pressSequentially(code);
+    // Without a tap: the field has the focus already.
+    await page.keyboard.type(code);
   };
 
   /** What `press` asks for takes a code first, and it is typed once it has been sent. */

@@ -29,6 +29,7 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Withdraw$/).click();
   await app.confirmWithCode(page, () => button(page, 'Confirm').click());
   await page.getByText('Request received').waitFor();
+  await button(page, 'Okay').click();
   await page.getByText('S$250.00').first().waitFor();
 
   await page.goBack();

@@ -14,7 +14,7 @@ void test('a bundle is made, bought, edited and deleted', async () => {
       .getByRole('checkbox', { name: new RegExp(`^${ticker},`) })
       .first()
       .click();
-  const name = page.getByRole('textbox', { name: 'Bundle name' });
+  const name = page.getByRole('textbox', { name: 'Basket name' });
   await logIn(page, 'mei');
   await atHome(page, 'Mei');
   await page.evaluate(() => {
@@ -23,9 +23,9 @@ void test('a bundle is made, bought, edited and deleted', async () => {
   });
   await tab('Trade').click();
   await tab('Discover').click();
-  await tab('Bundles').click();
-  await tab('My bundles').click();
-  await button(page, 'Build a new bundle').click();
+  await tab('Baskets').click();
+  await tab('My baskets').click();
+  await button(page, 'Build a new basket').click();
 
   await tick('AAPL');
   await tick('NVDA');
@@ -35,7 +35,7 @@ void test('a bundle is made, bought, edited and deleted', async () => {
   await share('AAPL').fill('40');
   await share('JPM').fill('27');
   await name.fill('Chips and banks');
-  await button(page, 'Save bundle').click();
+  await button(page, 'Save basket').click();
 
   await button(page, /^Buy$/).click();
   await button(page, 'US$250').click();
@@ -46,10 +46,10 @@ void test('a bundle is made, bought, edited and deleted', async () => {
   await button(page, /^back to home$/i).click();
 
   await tab('Discover').click();
-  await tab('Bundles').click();
-  await tab('My bundles').click();
+  await tab('Baskets').click();
+  await tab('My baskets').click();
   await page.getByRole('tabpanel').getByText('Chips and banks').last().click();
-  await button(page, 'Edit bundle').click();
+  await button(page, 'Edit basket').click();
   await button(page, 'Add stocks').click();
   await tick('KO');
   await button(page, 'Continue').click();
@@ -58,13 +58,13 @@ void test('a bundle is made, bought, edited and deleted', async () => {
   await name.fill('Four favourites');
   await page.goBack();
   await button(page, 'Keep editing').click();
-  await button(page, 'Save bundle').click();
+  await button(page, 'Save basket').click();
 
-  await button(page, 'Delete bundle').waitFor();
+  await button(page, 'Delete basket').waitFor();
   await visible('Coca-Cola').waitFor();
-  await button(page, 'Delete bundle').click();
+  await button(page, 'Delete basket').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await visible('Bundle deleted').waitFor();
+  await visible('Basket deleted').waitFor();
   await visible('My tech mix').waitFor();
   await visible('Four favourites').waitFor({ state: 'detached' });
   await close();

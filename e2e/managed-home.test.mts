@@ -20,6 +20,7 @@ void test('a customer looks through the portfolios, funds one and finds a dorman
   await sheet.getByLabel(/^Amount/).fill('250');
   await sheet.getByRole('button', { name: 'Add funds' }).click();
   await page.getByText('Funds added').waitFor();
+  await button(page, 'Okay').click();
   await page.getByText('USD 250.00 on its way').waitFor();
   await close();
 

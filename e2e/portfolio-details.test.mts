@@ -57,7 +57,7 @@ void test('a withdrawal that was only received is cancelled from its timeline', 
   await page.getByRole('link', { name: /^Transactions/i }).click();
   const withdrawal = button(page, /^Withdrawal.*Requested/);
   await withdrawal.click();
-  await page.getByText('We have received your request.').waitFor();
+  await page.getByText(/^We have received your request: USD [\d,.]+ to “/).waitFor();
   await button(page, /^cancel request$/i).click();
   await page
     .getByRole('dialog')

@@ -61,6 +61,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await press(/^Sign and/i);
 
   await press('I have transferred');
+  await press('Okay');
   await page.getByRole('heading', { name: 'Welcome, Jo' }).waitFor();
   await press('Close');
   await press('Add funds now');
@@ -147,6 +148,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await fill({ Amount: '100' });
   await press('Withdraw');
   await confirm();
+  await press('Okay');
   await shown(/^Withdrawal/).waitFor();
   await shown('-A$100.00').waitFor();
   await press('Back');

@@ -195,6 +195,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await press('轉賬');
   await press('確認');
   await page.getByText('已提出轉賬要求').waitFor();
+  await press('確定');
   await button(page, /^轉出/).waitFor();
   await app.control('clock', { advance: '5 minutes' });
   await press('返回');
@@ -222,6 +223,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await fill({ '金額 (HKD)': '1000' });
   await press('提款');
   await app.confirmWithCode(page, () => press('確認'), '驗證身份');
+  await press('確定');
   await button(page, /^提款 已提交/).waitFor();
   await app.control('clock', { advance: '5 minutes' });
   await press('返回');

@@ -156,6 +156,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await page.getByRole('textbox', { name: 'Amount' }).fill('2000');
   await press('Transfer');
   await press('Confirm');
+  await press('Okay');
   await heading('Transactions').waitFor();
   await press(/^Transfer out Requested US\$2,000\.00/);
   await press('Back');
@@ -207,6 +208,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await page.getByRole('textbox', { name: 'Amount' }).fill('500');
   await press('Withdraw');
   await app.confirmWithCode(page, () => press('Confirm'));
+  await press('Okay');
   await see('Withdrawal -US$500.00');
   await advance('1 hour');
   await press('Back');

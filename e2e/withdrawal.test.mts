@@ -26,6 +26,7 @@ void test('money is withdrawn to the bank, with a code, and shows among the tran
   await app.confirmWithCode(page, () => button(page, 'Confirm').click());
 
   await page.getByText('Withdrawal requested').waitFor();
+  await button(page, 'Okay').click();
   await page.getByRole('heading', { name: 'Transactions' }).waitFor();
   await button(page, /^Withdrawal Requested/).waitFor();
   await close();

@@ -20,13 +20,14 @@ function typeOf(supported: AuthenticationType[]): BiometryType | undefined {
 
 export const biometrics: Biometrics = {
   getSensor: async () => {
-    const [available, level, supported] = await Promise.all([
+    const [isEnrolled, level, supported] = await Promise.all([
       isEnrolledAsync(),
       getEnrolledLevelAsync(),
       supportedAuthenticationTypesAsync(),
     ]);
     return {
-      available,
+      // Android lets a weak one, such as many a face unlock, guard no key.
+      available: isEnrolled && level !== SecurityLevel.BIOMETRIC_WEAK,
       biometryType: typeOf(supported),
       secure: level !== SecurityLevel.NONE,
     };

@@ -7,7 +7,7 @@ export const BiometryTypes = {
 export type BiometryType = keyof typeof BiometryTypes;
 
 export interface BiometricSensor {
-  /** Face or finger can be asked for now. */
+  /** Face or finger can be asked for now, and can guard a key. */
   available: boolean;
   /** What the phone has, also where the app may not use it. */
   biometryType?: BiometryType;

@@ -7,6 +7,8 @@ import { mimeTypeOf } from './mimeTypes';
 const isAndroid = Platform.OS === 'android';
 /** From this version on the downloads take files without a permission. */
 const OPEN_DOWNLOADS = 33;
+/** From this version on the downloads are no folder. */
+const DOWNLOADS_APART = 29;
 
 const cache = Paths.cache.uri.replace(/\/$/, '');
 // Android's downloads are no folder that an app writes to: a file is made here and handed over.
@@ -51,6 +53,23 @@ export const fileSystem: FileSystem = {
     file.create({ intermediates: true, overwrite: true });
     file.write(content);
     if (isAndroid && address.startsWith(downloads)) await publish(address, 'Download');
+  },
+
+  downloadPdf: async (url, name, description) => {
+    const native = await loadNative();
+    const place =
+      Number(Platform.Version) >= DOWNLOADS_APART
+        ? { storeInDownloads: true }
+        : { path: `${native.fs.dirs.LegacyDownloadDir}/${name}` };
+    const addAndroidDownloads = {
+      useDownloadManager: true,
+      notification: true,
+      mime: mimeTypeOf(name),
+      title: name,
+      description,
+      ...place,
+    };
+    await native.config({ addAndroidDownloads }).fetch('GET', url);
   },
 
   open: async (address) => {

@@ -7,6 +7,8 @@ export interface FileSystem {
   /** Android's permission to write where other apps can read; "granted" where nobody asks. */
   askToWrite(title: string, message: string): Promise<string>;
   write(address: string, content: Uint8Array<ArrayBuffer>): Promise<void>;
+  /** Lets Android fetch a PDF into the downloads, which tells in a notification how far it is. */
+  downloadPdf?(url: string, name: string, description: string): Promise<void>;
   /** Shows a document in the phone's own viewer. */
   open(address: string): Promise<void>;
   saveToPhotos(address: string): Promise<void>;

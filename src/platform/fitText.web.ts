@@ -1,5 +1,5 @@
 /** Below it a line is cut off instead. */
-const SMALLEST = 0.7;
+const SMALLEST = 0.5;
 
 /** Shrinks a line to the width that it has, which `adjustsFontSizeToFit` does on phones only. */
 export function fitText(text: unknown) {

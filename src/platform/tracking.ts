@@ -3,6 +3,7 @@ import {
   PermissionStatus,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { AppState } from 'react-native';
 
 import type { Tracking } from './tracking.types';
 
@@ -12,7 +13,21 @@ const names = {
   [PermissionStatus.UNDETERMINED]: 'not-determined',
 } as const;
 
+/** An iPhone asks only in front, where the app isn't while another question of the system's is closing. */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'inactive') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 export const tracking: Tracking = {
   getStatus: async () => names[(await getTrackingPermissionsAsync()).status],
-  request: async () => names[(await requestTrackingPermissionsAsync()).status],
+  request: async () => {
+    await untilActive();
+    return names[(await requestTrackingPermissionsAsync()).status];
+  },
 };

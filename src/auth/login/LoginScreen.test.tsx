@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { API_STATUS } from '@/constants/apiStatus';
+import { OTP_RESEND_SECONDS } from '@/constants/limits';
 import { OnboardingRoutes } from '@/constants/routes';
 import { crashReporter } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
@@ -128,6 +130,7 @@ describe('second factor', () => {
     const { backend, store } = await openLogin();
     logIn('wei');
     expect(await screen.findByText('+65 ****0456')).toBeOnTheScreen();
+    enter(`${codeOf(backend)}0`);
     enter('0000');
     expect(await screen.findByText('This code is not right. Please check it.')).toBeOnTheScreen();
     enter(codeOf(backend));
@@ -152,6 +155,29 @@ describe('second factor', () => {
     enter(codeOf(backend));
     expect(await screen.findByText(/^Hello, /)).toBeOnTheScreen();
     expect(backend.outbox()).toMatchObject([{ channel: 'SMS' }, { channel: 'CALL' }]);
+  });
+
+  test('a further wait counts from its start, and none before it ends it', async () => {
+    const { backend } = await openLogin();
+    logIn('wei');
+    await screen.findByText('+65 ****0456');
+    const call = () => screen.getByRole('button', { name: 'Call me' });
+    await waitFor(() => expect(call()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+    const refusal = { status: 400, details: { waitTime: OTP_RESEND_SECONDS } };
+    const wait = { ...refusal, code: API_STATUS.OTP_WAIT_TIME, message: 'Too soon' };
+    backend.faults.next('GENERATE_OTP', wait);
+    fireEvent.press(call());
+    await screen.findByText('Too soon');
+    await act(async () => jest.advanceTimersByTime(OTP_RESEND_SECONDS * 500));
+    expect(screen.queryByText('00:30')).toBeNull();
+
+    const block = { ...refusal, code: API_STATUS.OTP_BLOCK, message: 'Too often' };
+    backend.faults.next('VALIDATE_LOGIN_OTP', block);
+    enter('0000');
+    await screen.findByText('Too often');
+    expect(screen.getByText('00:30')).toBeOnTheScreen();
+    await act(async () => jest.advanceTimersByTime(OTP_RESEND_SECONDS * 700));
+    expect(screen.getByText('Too often')).toBeOnTheScreen();
   });
 
   test('a login that took too long begins anew', async () => {

@@ -12,7 +12,7 @@ import { deviceUtils } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { WELCOME_ANALYTICS } from './analytics';
-import { BottomSection } from './BottomSection';
+import { BottomSection, Caption } from './BottomSection';
 import { IntroAnimation } from './IntroAnimation';
 import { NavyPage } from './NavyPage';
 import { CountrySwitchContainer } from './region/CountrySwitchContainer';
@@ -41,18 +41,19 @@ export function WelcomeContainer() {
             </Suspense>
           </View>
         )}
-        <BottomSection
-          onLoginClick={() => {
-            navigate(Routes.LOGIN);
-            logAnalytics(WELCOME_ANALYTICS.loginClick);
-          }}
-          onGetStartedClick={() => {
-            getStarted();
-            logAnalytics(WELCOME_ANALYTICS.signUpClick);
-            logAnalytics(WELCOME_ANALYTICS.afSignUpClick);
-          }}
-        />
+        <Caption />
       </ScrollView>
+      <BottomSection
+        onLoginClick={() => {
+          navigate(Routes.LOGIN);
+          logAnalytics(WELCOME_ANALYTICS.loginClick);
+        }}
+        onGetStartedClick={() => {
+          getStarted();
+          logAnalytics(WELCOME_ANALYTICS.signUpClick);
+          logAnalytics(WELCOME_ANALYTICS.afSignUpClick);
+        }}
+      />
       <CountrySwitchContainer />
       {/* On iOS the bar has room of its own. */}
       {deviceUtils.isAndroid && <View style={{ height: bottom }} />}

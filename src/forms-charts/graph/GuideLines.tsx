@@ -10,14 +10,13 @@ import { toSvgPath } from './path';
 interface GuideLinesProps {
   labels: readonly YLabelPath[];
   lineColor?: string;
-  labelColor?: string;
   hideYLabel?: boolean;
 }
 
 const { fontFamily, fontSize } = typescale['Caption2-Reg'];
 
 /** Lines across a graph, each with its value. */
-export function GuideLines({ labels, lineColor, labelColor, hideYLabel = false }: GuideLinesProps) {
+export function GuideLines({ labels, lineColor, hideYLabel = false }: GuideLinesProps) {
   const { charts } = useTheme();
   return labels.map(({ path, labelPos, labelText }, index) => (
     <Fragment key={index}>
@@ -28,7 +27,7 @@ export function GuideLines({ labels, lineColor, labelColor, hideYLabel = false }
           textAnchor="middle"
           fontFamily={fontFamily}
           fontSize={fontSize}
-          fill={labelColor ?? charts.axisLabel}
+          fill={charts.axisLabel}
         >
           {labelText}
         </Text>

@@ -102,8 +102,7 @@ export const HoldingChangeText = memo(function HoldingChangeText(props: HoldingC
       <ZUITextView
         variant={props.textVariant ?? 'Caption1-Reg'}
         color={color}
-        numberOfLines={1}
-        style={fonts.figures}
+        style={[styles.text, fonts.figures]}
         testID={props.testID ?? testIds.TEXT}
       >
         {text}
@@ -112,4 +111,7 @@ export const HoldingChangeText = memo(function HoldingChangeText(props: HoldingC
   );
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1 },
+});

@@ -55,7 +55,6 @@ export function LineGraphView<Point extends GraphPoint>({
   horizontalLabel,
   horizontalLabelColor,
   hideYLabel,
-  axisLabelColor,
   labelPointerColor,
   indicatorPulsating,
   renderSelectionPoint,
@@ -77,11 +76,7 @@ export function LineGraphView<Point extends GraphPoint>({
     >
       {plot && (
         <Svg {...size} style={styles.layer}>
-          <GuideLines
-            labels={plot.yLabelPaths}
-            labelColor={axisLabelColor}
-            hideYLabel={hideYLabel}
-          />
+          <GuideLines labels={plot.yLabelPaths} hideYLabel={hideYLabel} />
           {gradientColors && hasPoints && (
             <GraphArea drawn={drawn} index={LINE_PATHS.area} colors={gradientColors} />
           )}

@@ -55,10 +55,10 @@ export function MarkerTooltip({
         color={colors.B01}
         style={[styles.pointer, side === 'left' ? styles.atEnd : styles.atStart]}
       />
-      <ZUITextView variant="Caption2-Reg" color="W01" allowFontScaling={false}>
+      <ZUITextView variant="Caption2-Reg" color="W01" maxFontSizeMultiplier={1}>
         {caption}
       </ZUITextView>
-      <ZUITextView variant="Caption2-Semi" color="W01" allowFontScaling={false}>
+      <ZUITextView variant="Caption2-Semi" color="W01" maxFontSizeMultiplier={1}>
         {text}
       </ZUITextView>
     </View>

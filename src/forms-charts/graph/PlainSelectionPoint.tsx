@@ -107,7 +107,7 @@ export function PlainSelectionPoint<Point extends GraphPoint>({
             color="W01"
             numberOfLines={1}
             // The tooltip is as high as the engine's geometry says.
-            allowFontScaling={false}
+            maxFontSizeMultiplier={1}
             style={{ fontFamily: font }}
           >
             {text}

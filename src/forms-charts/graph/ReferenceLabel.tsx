@@ -60,7 +60,7 @@ export function ReferenceLabel({ text, y, canvas, line, colors = {} }: Reference
       <ZUITextView
         variant={VARIANT}
         color="B03"
-        allowFontScaling={false}
+        maxFontSizeMultiplier={1}
         style={colors.text ? { color: colors.text } : undefined}
       >
         {text}

@@ -3,6 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { scalingOf } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { useSharedState } from './useSharedState';
@@ -56,6 +57,8 @@ export function SkiaText({
       <ZUITextView
         testID={testID}
         numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={scalingOf(fontSize)}
         style={{
           ...fonts.figures,
           top: vertical,

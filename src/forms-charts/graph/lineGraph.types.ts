@@ -21,7 +21,6 @@ export interface StaticLineGraphProps<Point extends GraphPoint> extends GraphFra
   yLabels?: readonly number[];
   yLabelsCount?: number;
   hideYLabel?: boolean;
-  axisLabelColor?: string;
   color?: string;
   lineThickness?: number;
   /** Fills the area under the line: from the line to the bottom, or evenly with one colour. */

@@ -26,10 +26,10 @@ test.each([
   expect(cut.at(-1)).toEqual({ date: '2026-03-31', x: cut.length - 1 });
 });
 
-test('a period moves on at midnight while the app runs', () => {
+test('a period moves on at the region’s midnight while the app runs', () => {
   const points = series(10);
   expect(filterData('1W', points)).toHaveLength(7);
-  jest.setSystemTime(new Date(2026, 3, 1, 0, 5));
+  jest.setSystemTime(Date.parse('2026-04-01T00:05+08:00'));
   expect(filterData('1W', points)).toHaveLength(6);
 });
 

@@ -1,5 +1,5 @@
 import type { ValueOf } from '@/constants/valueOf';
-import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 
 /** Keys of the buttons that choose how much of a series is shown. */
@@ -41,7 +41,7 @@ const isLimited = (period: string): period is keyof typeof LIMITED_PERIODS =>
 function getPeriodStart(period: string): string {
   if (!isLimited(period)) return '';
   const [count, unit] = LIMITED_PERIODS[period].length;
-  const start = dayjs().subtract(count, unit);
+  const start = getNow().subtract(count, unit);
   return (period === '1D' ? start : start.add(1, 'day')).format(DATE_FORMAT_BACKEND);
 }
 
@@ -66,7 +66,7 @@ export const convertData = <Point extends object>(points: readonly Point[]) =>
 /** The points of a period up to today, numbered from 0. */
 export const filterData = <Point extends DatedPoint>(period: string, points: DatedPoints<Point>) =>
   convertData(
-    filterGraphValue(points, getPeriodStart(period), dayjs().format(DATE_FORMAT_BACKEND)),
+    filterGraphValue(points, getPeriodStart(period), getNow().format(DATE_FORMAT_BACKEND)),
   );
 
 const ALL_PERIODS: readonly GraphPeriod[] = ['1D', '1W', '1M', '3M', '1Y', '5Y', 'ALL'];
@@ -77,7 +77,7 @@ export function findPortfolioSpan(
   points: DatedPoints<DatedPoint>,
   allowed: readonly GraphPeriod[] = DEFAULT_PERIODS,
 ): GraphPeriod[] {
-  const now = dayjs();
+  const now = getNow();
   const first = dayjs(points?.[0]?.date ?? Number.NaN);
   const last = dayjs(points?.at(-1)?.date ?? Number.NaN);
   const span = Math.abs(first.diff(now, 'day', true) - 1);

@@ -7,7 +7,7 @@ const clamp = (value: number, min: number, max: number) => {
 };
 
 /** How far a finger may stray before its direction counts. */
-const TOUCH_SLOP = 5;
+export const TOUCH_SLOP = 5;
 
 /** Whether a touch that has come this far belongs to the page, which then scrolls. */
 export function isScroll(horizontal: number, vertical: number): boolean {

@@ -1,4 +1,4 @@
-import { calculateMinMaxSmooth, getTickValues } from './ticks';
+import { calculateMinMaxSmooth, getRoundTicks, getTickValues } from './ticks';
 
 test.each([
   [0, 100, 5, false, [0, 25, 50, 75, 100]],
@@ -19,4 +19,21 @@ test.each([
   [1000, 1000, 990, 1010],
 ])('air round %d to %d', (lowest, highest, axisMinimum, axisMaximum) => {
   expect(calculateMinMaxSmooth(lowest, highest)).toEqual({ axisMinimum, axisMaximum });
+});
+
+test.each([
+  [
+    [103_692, 104_238],
+    [103_690, 103_880, 104_070, 104_260],
+  ],
+  [
+    [1000, 1000],
+    [990, 997, 1004, 1011],
+  ],
+  [
+    [0, 0],
+    [0, 1, 2, 3],
+  ],
+])('the round ticks of %j', (values, ticks) => {
+  expect(getRoundTicks(values)).toEqual({ ticks, y: { min: ticks[0], max: ticks.at(-1) } });
 });

@@ -1,7 +1,7 @@
 import { Gesture, PointerType } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { isScroll } from './selection';
+import { isScroll, TOUCH_SLOP } from './selection';
 
 /** A finger that stays down for longer wants the graph, not the page. */
 const TIME_TO_ACTIVATE_PAN = 150;
@@ -19,12 +19,13 @@ interface PanGestureOptions {
   panDelay?: number;
 }
 
-/** Tells a finger on the graph from one that scrolls the page. A mouse needn't even be pressed. */
+/** Tells a finger on the graph from one that scrolls the page. A mouse needn't be pressed, only moved. */
 export function usePanGesture({ enabled, panDelay = TIME_TO_ACTIVATE_PAN }: PanGestureOptions) {
   const x = useSharedValue<number | null>(null);
   const y = useSharedValue<number | null>(null);
   const isActive = useSharedValue(false);
   const start = useSharedValue(NO_TOUCH);
+  const entry = useSharedValue<number | null>(null);
 
   const follow = (event: { x: number; y: number }) => {
     'worklet';
@@ -38,6 +39,7 @@ export function usePanGesture({ enabled, panDelay = TIME_TO_ACTIVATE_PAN }: PanG
     x.set(null);
     y.set(null);
     start.set(NO_TOUCH);
+    entry.set(null);
   };
 
   // Handlers that don't follow directly on the gesture's name have to be marked themselves.
@@ -62,7 +64,11 @@ export function usePanGesture({ enabled, panDelay = TIME_TO_ACTIVATE_PAN }: PanG
   const hover = Gesture.Hover()
     .enabled(enabled)
     .onUpdate((event) => {
-      if (event.pointerType === PointerType.MOUSE) follow(event);
+      if (event.pointerType !== PointerType.MOUSE) return;
+      // The page may have brought the graph to where the mouse rests: that points at nothing.
+      const from = entry.get() ?? event.x;
+      entry.set(from);
+      if (isActive.get() || Math.abs(event.x - from) > TOUCH_SLOP) follow(event);
     })
     .onFinalize(release);
 

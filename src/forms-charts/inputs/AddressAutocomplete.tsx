@@ -10,6 +10,7 @@ import {
   getAddressSuggestions,
 } from '@/store/account/addressThunks';
 import { useAppDispatch } from '@/store/hooks';
+import { Announced } from '@/ui/feedback/Announced';
 import type { Option } from '@/ui/fields/options';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { arrowKeys } from '@/ui/press/arrowKeys';
@@ -149,9 +150,11 @@ export default function AddressAutocomplete({
     >
       <ScrollView keyboardShouldPersistTaps="handled">
         {suggestions?.length === 0 && (
-          <ZUITextView role="status" variant="Body2-Reg" color="B03" style={{ padding: 12 }}>
-            {no_result_found_caption}
-          </ZUITextView>
+          <Announced>
+            <ZUITextView variant="Body2-Reg" color="B03" style={{ padding: 12 }}>
+              {no_result_found_caption}
+            </ZUITextView>
+          </Announced>
         )}
         <View role="menu" aria-label={field.label} {...arrowKeys('menuitem')}>
           {suggestions?.map((suggestion) => (

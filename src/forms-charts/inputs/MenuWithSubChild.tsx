@@ -14,6 +14,8 @@ interface MenuOption {
 }
 
 interface MenuWithSubChildProps {
+  /** Of the field. */
+  label?: string;
   filteredResults: readonly MenuOption[];
   selectedValue?: string;
   onPress: (value: string) => void;
@@ -22,6 +24,7 @@ interface MenuWithSubChildProps {
 
 /** A list in titled groups, for fields with a search box. */
 export function MenuWithSubChild({
+  label: name,
   filteredResults,
   selectedValue,
   onPress,
@@ -35,7 +38,7 @@ export function MenuWithSubChild({
       automaticallyAdjustKeyboardInsets
       style={styles.menu}
     >
-      <View role="radiogroup" {...arrowKeys('radio')}>
+      <View role="radiogroup" aria-label={name} {...arrowKeys('radio')}>
         {filteredResults.map(({ label, value, disabled }, index) => {
           if (!value) {
             return (

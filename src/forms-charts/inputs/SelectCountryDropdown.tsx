@@ -7,6 +7,7 @@ import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
+import { Announced } from '@/ui/feedback/Announced';
 import { MenuOption } from '@/ui/fields/MenuOption';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
@@ -177,9 +178,11 @@ export function SelectCountryDropdown({
               }
               ListEmptyComponent={
                 found.length === 0 ? (
-                  <ZUITextView role="status" variant="Body1-Reg" color="B03">
-                    {general.no_result_found_caption}
-                  </ZUITextView>
+                  <Announced>
+                    <ZUITextView variant="Body1-Reg" color="B03">
+                      {general.no_result_found_caption}
+                    </ZUITextView>
+                  </Announced>
                 ) : undefined
               }
             />

@@ -98,7 +98,7 @@ describe('a country', () => {
     await find("cote d'ivoire ");
     expect(offered()).toEqual(['Côte d’Ivoire']);
     await find('atlantis');
-    expect(screen.getByRole('status')).toHaveTextContent('No results found');
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
     await find('hong');
     await press('radio', 'Hong Kong');
     expect(onChange).toHaveBeenCalledWith('Hong Kong');
@@ -188,7 +188,7 @@ describe('an address', () => {
     await pause();
     expect(screen.getByRole('menuitem')).toHaveTextContent(/^100 George Street/);
     type('atlantis');
-    expect(await screen.findByRole('status')).toHaveTextContent('No results found');
+    expect(await screen.findByText('No results found')).toBeOnTheScreen();
     type('1 Main Street ');
     expect(screen.queryByRole('menu')).not.toBeOnTheScreen();
   });

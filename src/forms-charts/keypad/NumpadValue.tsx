@@ -3,6 +3,8 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { formatNumberWithCommas } from '@/localisation/amounts';
 import { fitText } from '@/platform/fitText';
+import { growText } from '@/platform/textSize';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { textStyles } from '@/ui/text/AppText';
 import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
@@ -91,6 +93,7 @@ export function NumpadValue({
   const named = (colors as Record<string, unknown>)[numpadTextColor];
   const color = typeof named === 'string' ? named : numpadTextColor;
   const small = { fontSize: Math.round((figure.fontSize ?? 0) * 0.6), color: colors.B03 };
+  const grow = (style: StyleProp<TextStyle>) => growText(style, textScaling.figure);
 
   const number = formatNumberWithCommas((numpadVal ?? value).replace(/^0+(?=\d)/, ''));
   const spoken = [prefix + (number || placeholder), suffix].filter(Boolean).join(' ');
@@ -116,25 +119,26 @@ export function NumpadValue({
         onPress?.();
       }}
     >
-      <Text
-        ref={fitText}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        maxFontSizeMultiplier={textScaling.figure}
-        aria-live={hasFocus ? 'polite' : 'off'}
-        style={[figure, styles.number, { color }]}
-      >
-        {prefix !== '' && <Text style={[small, currencyTextStyles]}>{`${prefix} `}</Text>}
-        {number}
-      </Text>
+      <Announced onlyChanges text={spoken}>
+        <Text
+          ref={fitText}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={textScaling.figure}
+          style={grow([figure, styles.number, { color }])}
+        >
+          {prefix !== '' && <Text style={grow([small, currencyTextStyles])}>{`${prefix} `}</Text>}
+          {number}
+        </Text>
+      </Announced>
       {(isFocused ?? hasFocus) &&
         !hideNumpadCursor &&
         (renderBlinkingComponent?.() ?? <Cursor height={numpadCursorHeight} />)}
-      {number === '' && <Text style={[figure, { color: colors.B04 }]}>{placeholder}</Text>}
+      {number === '' && <Text style={grow([figure, { color: colors.B04 }])}>{placeholder}</Text>}
       {suffix !== '' && (
-        <Text style={figure}>
+        <Text style={grow(figure)}>
           {' '}
-          <Text style={small}>{suffix}</Text>
+          <Text style={grow(small)}>{suffix}</Text>
         </Text>
       )}
     </AnimatedRipple>

@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -81,6 +82,7 @@ function Bar({
   const top = useTopInset();
   const backLabel = useBackLabel();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const [titleHeight, setTitleHeight] = useState(TITLE_HEIGHT);
   const largeHeight = title ? titleHeight : 0;
 
@@ -117,8 +119,7 @@ function Bar({
             role="heading"
             testID={titleTestId}
             variant="Price3-Reg"
-            numberOfLines={titleLines}
-            maxFontSizeMultiplier={textScaling.controlLabel}
+            numberOfLines={isTextLarge ? undefined : titleLines}
           >
             {title}
           </ZUITextView>

@@ -7,6 +7,7 @@ import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
+import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';
@@ -63,7 +64,7 @@ export function Header({
       testID={testID}
       style={[
         styles.bar,
-        { height: top + height, paddingTop: top, backgroundColor: backgroundColor ?? ground },
+        { minHeight: top + height, paddingTop: top, backgroundColor: backgroundColor ?? ground },
       ]}
     >
       {showBack && (
@@ -83,6 +84,7 @@ export function Header({
             role="heading"
             variant={titleVariant}
             color={color ?? colors.B01}
+            maxFontSizeMultiplier={textScaling.controlLabel}
           >
             {title}
           </AppText>

@@ -5,11 +5,13 @@ import { Path } from 'react-native-svg';
 
 import type { IconProps } from '@/forms-charts/icons/createIcon';
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName } from '@/ui/theme/tokens';
+import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, lightTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';
@@ -57,7 +59,10 @@ export function NavigationBar({
   const styles = useStyles();
   return (
     <ThemeProvider theme={darkTheme}>
-      <View testID={testID} style={[styles.bar, { height: topInset + HEIGHT }, style]}>
+      <View
+        testID={testID}
+        style={[styles.bar, { minHeight: topInset + HEIGHT, paddingTop: topInset }, style]}
+      >
         <View style={styles.start}>
           {showBackButton && (
             <ZUIIconButton
@@ -100,6 +105,7 @@ interface TitleProps {
 
 function Title({ title, subtitle, color }: TitleProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   if (!title) return null;
   return (
     <View style={[styles.titles, Boolean(subtitle) && styles.twoLines]}>
@@ -110,7 +116,8 @@ function Title({ title, subtitle, color }: TitleProps) {
         variant="Label1-Wide"
         upperCase
         color={color}
-        numberOfLines={1}
+        numberOfLines={isTextLarge ? 3 : 1}
+        maxFontSizeMultiplier={textScaling.controlLabel}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         testID={testIds.TITLE}
@@ -122,7 +129,7 @@ function Title({ title, subtitle, color }: TitleProps) {
           theme={lightTheme}
           variant="Sub3-Semi"
           color="B05"
-          numberOfLines={1}
+          numberOfLines={isTextLarge ? 2 : 1}
           testID={testIds.TITLE}
         >
           {subtitle}

@@ -175,7 +175,16 @@ function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
     >
       <View style={styles.dotArea}>
         <View style={[styles.line, styles.subStepLine]} />
-        <View style={[styles.dot, { backgroundColor: colors[dot] }]} />
+        <View
+          style={[
+            styles.dot,
+            { backgroundColor: colors[dot] },
+            step.status === 'INCOMPLETE' && {
+              borderColor: colors[dot],
+              backgroundColor: colors.W01,
+            },
+          ]}
+        />
       </View>
       <ZUITextView variant="Caption1-Reg" color={text} style={styles.title}>
         {step.title}

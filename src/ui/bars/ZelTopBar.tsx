@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZelIconButton } from '@/ui/press/ZelIconButton';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { topBarTestIds } from './testIds';
@@ -46,6 +48,7 @@ export function ZelTopBar({
   const topInset = useTopInset();
   const backLabel = useBackLabel();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View testID={testID} style={[styles.bar, { marginTop: topInset }, style]}>
       {onBackPress && (
@@ -68,7 +71,10 @@ export function ZelTopBar({
               role="heading"
               {...titles[variant]}
               color="materialOnSurface"
-              numberOfLines={1}
+              numberOfLines={isTextLarge ? 3 : 1}
+              maxFontSizeMultiplier={
+                rightComponent ? textScaling.tabBarAndBadge : textScaling.controlLabel
+              }
               adjustsFontSizeToFit
               minimumFontScale={0.7}
               testID={ids.TITLE}
@@ -80,7 +86,7 @@ export function ZelTopBar({
             <ZUITextView
               variant="LabelCaps-Bolder-Sm"
               color="materialOnSurface"
-              numberOfLines={1}
+              numberOfLines={isTextLarge ? 2 : 1}
               testID={'SUBTITLE' in ids ? ids.SUBTITLE : undefined}
             >
               {subTitle}
@@ -98,9 +104,8 @@ const useStyles = makeStyles(({ spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: spacing.s4,
-    paddingVertical: spacing.s3,
   },
   back: { marginLeft: -spacing.s3, marginRight: spacing.s3 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },

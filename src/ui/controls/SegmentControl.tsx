@@ -79,6 +79,7 @@ export function SegmentControl({
                   variant={isSelected ? 'Label-Bolder-Lg' : 'Label-Regular-Lg'}
                   color={color}
                   numberOfLines={1}
+                  adjustsFontSizeToFit
                   maxFontSizeMultiplier={textScaling.controlLabel}
                 >
                   {label}

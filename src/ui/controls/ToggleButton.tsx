@@ -14,6 +14,8 @@ interface ToggleOption<Value> {
 }
 
 interface ToggleButtonProps<Value> {
+  /** What is chosen here. */
+  'aria-label': string;
   value: Value;
   /** Also for the option that is chosen already. */
   onChange: (value: Value) => void;
@@ -26,6 +28,7 @@ interface ToggleButtonProps<Value> {
 
 /** A row of options that exclude each other. */
 export function ToggleButton<Value>({
+  'aria-label': label,
   value,
   onChange,
   options,
@@ -36,7 +39,12 @@ export function ToggleButton<Value>({
 }: ToggleButtonProps<Value>) {
   const styles = useStyles();
   return (
-    <View role="radiogroup" {...arrowKeys('radio')} style={[styles.row, containerStyle]}>
+    <View
+      role="radiogroup"
+      aria-label={label}
+      {...arrowKeys('radio')}
+      style={[styles.row, containerStyle]}
+    >
       {options.map((option) => {
         const isChosen = option.value === value;
         return (

@@ -13,14 +13,20 @@ interface Group {
 const GroupContext = createContext<Group | null>(null);
 
 interface ZUIRadioButtonGroupProps extends Group, ViewProps {
+  'aria-label': string;
   children: ReactNode;
 }
 
 /** One answer out of several. The caller keeps it. */
-export function ZUIRadioButtonGroup({ value, onValueChange, ...rest }: ZUIRadioButtonGroupProps) {
+export function ZUIRadioButtonGroup({
+  'aria-label': label,
+  value,
+  onValueChange,
+  ...rest
+}: ZUIRadioButtonGroupProps) {
   return (
     <GroupContext.Provider value={{ value, onValueChange }}>
-      <View role="radiogroup" {...rest} />
+      <View role="radiogroup" aria-label={label} {...rest} />
     </GroupContext.Provider>
   );
 }

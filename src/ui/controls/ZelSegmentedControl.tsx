@@ -81,6 +81,7 @@ function SegmentedButtons({ label, labelComponent, isSelected, onPress }: Segmen
           variant={isSelected ? 'Label-Bolder-Lg' : 'Label-Regular-Lg'}
           color={isSelected ? 'materialOnSurface' : 'neutralOnSurface'}
           numberOfLines={1}
+          adjustsFontSizeToFit
           maxFontSizeMultiplier={textScaling.controlLabel}
           style={styles.label}
         >

@@ -22,7 +22,7 @@ test('check box and switch report the new value and leave their state to the cal
 test('a radio button in a group is chosen by the group', () => {
   const onValueChange = jest.fn();
   render(
-    <ZUIRadioButtonGroup value="sg" onValueChange={onValueChange}>
+    <ZUIRadioButtonGroup aria-label="Region" value="sg" onValueChange={onValueChange}>
       <ZUIRadioButton value="sg" aria-label="Singapore" />
       <ZUIRadioButton value="hk" aria-label="Hong Kong" />
     </ZUIRadioButtonGroup>,

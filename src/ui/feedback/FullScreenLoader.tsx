@@ -6,6 +6,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { Loader } from './Loader';
+import { Announced } from './Announced';
 
 interface FullScreenLoaderProps {
   title?: string;
@@ -25,14 +26,24 @@ export function FullScreenLoader({ title, description, handleBackPress }: FullSc
   return (
     <View style={styles.page}>
       <Loader style={styles.loader} />
-      <View role="status" style={styles.texts}>
-        <ZUITextView variant="Title-Bolder-Lg" color="materialOnSurfaceVariant" style={styles.text}>
-          {title}
-        </ZUITextView>
-        <ZUITextView variant="Body-Regular-Md" color="materialOnSurfaceVariant" style={styles.text}>
-          {description}
-        </ZUITextView>
-      </View>
+      <Announced>
+        <View style={styles.texts}>
+          <ZUITextView
+            variant="Title-Bolder-Lg"
+            color="materialOnSurfaceVariant"
+            style={styles.text}
+          >
+            {title}
+          </ZUITextView>
+          <ZUITextView
+            variant="Body-Regular-Md"
+            color="materialOnSurfaceVariant"
+            style={styles.text}
+          >
+            {description}
+          </ZUITextView>
+        </View>
+      </Announced>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from './Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -26,23 +27,27 @@ export function LoadFailed({ onRetry, compact = false, message, style, testID }:
   if (compact)
     return (
       <View testID={testID} style={[styles.section, style]}>
-        <ZUITextView role="alert" variant="Body2-Reg" style={styles.centred}>
-          {text}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Body2-Reg" style={styles.centred}>
+            {text}
+          </ZUITextView>
+        </Announced>
         <ZUITextButton onPress={() => onRetry()}>{texts.retry_cta}</ZUITextButton>
       </View>
     );
   return (
     <View testID={testID} style={[styles.page, style]}>
       <ErrorDrawing height={136} />
-      <View accessible role="alert" style={styles.words}>
-        <ZUITextView variant="Sub2-Semi" style={styles.centred}>
-          {texts.caption}
-        </ZUITextView>
-        <ZUITextView variant="Body2-Reg" style={styles.centred}>
-          {text}
-        </ZUITextView>
-      </View>
+      <Announced>
+        <View accessible style={styles.words}>
+          <ZUITextView variant="Sub2-Semi" style={styles.centred}>
+            {texts.caption}
+          </ZUITextView>
+          <ZUITextView variant="Body2-Reg" style={styles.centred}>
+            {text}
+          </ZUITextView>
+        </View>
+      </Announced>
       <ZUIButton size="large" containerStyle={styles.button} onPress={() => onRetry()}>
         {texts.retry_cta}
       </ZUIButton>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
+import { Announced } from './Announced';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -25,18 +26,25 @@ export function SuccessMessage({
 }: SuccessMessageProps) {
   const styles = useStyles();
   return (
-    <View role="status" style={styles.page}>
-      <ZUIIcon source={CheckCircleFilled} size={100} color="GR02" />
-      <ZUITextView role="heading" variant="Price4-Reg" testID={titleTestID} style={styles.centred}>
-        {title}
-      </ZUITextView>
-      {text && (
-        <ZUITextView color="B03" testID={textTestID} style={styles.centred}>
-          {text}
+    <Announced>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ZUIIcon source={CheckCircleFilled} size={100} color="GR02" />
+        <ZUITextView
+          role="heading"
+          variant="Price4-Reg"
+          testID={titleTestID}
+          style={styles.centred}
+        >
+          {title}
         </ZUITextView>
-      )}
-      {children}
-    </View>
+        {text && (
+          <ZUITextView color="B03" testID={textTestID} style={styles.centred}>
+            {text}
+          </ZUITextView>
+        )}
+        {children}
+      </ScrollView>
+    </Announced>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+
+import { announce } from '@/platform/announce';
 
 import { ToastLayer } from './ToastLayer';
 import { type ToastOptions, toasts } from './toastQueue';
@@ -27,8 +28,7 @@ function ToastUI({ ref, isPointless }: ToastProps & { ref?: Ref<ToastHost> }) {
     show(text, options) {
       if (isPointless?.(options)) return;
       toasts.add({ text, ...options });
-      // iOS knows no live regions.
-      if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+      announce(text);
     },
   }));
   return <ToastLayer />;

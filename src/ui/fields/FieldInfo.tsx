@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, Platform, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
+import { Announced } from '@/ui/feedback/Announced';
 import { stateIcons } from '@/ui/feedback/stateIcons';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -34,33 +35,28 @@ export function FieldInfo({ id, state, variant, showIcon = true, children }: Fie
   const look = looks[state];
   const Icon = 'Icon' in look ? look.Icon : undefined;
 
-  useEffect(() => {
-    // iOS knows no live regions.
-    const isNews = Platform.OS === 'ios' && state === 'error' && typeof children === 'string';
-    if (isNews && children) AccessibilityInfo.announceForAccessibility(children);
-  }, [state, children]);
-
-  // The region stays: screen readers only announce what changes inside one that they know.
   return (
-    <View id={id} aria-live="polite">
-      {Boolean(children) && (
-        <View style={styles.line}>
-          {Icon && showIcon && (
-            <View style={styles.icon}>
-              <Icon width={16} color={colors[look.color]} />
-            </View>
-          )}
-          <ZUITextView
-            testID={testIds.ERROR_TEXT}
-            variant={variant}
-            color={look.color}
-            style={styles.text}
-          >
-            {children}
-          </ZUITextView>
-        </View>
-      )}
-    </View>
+    <Announced onlyChanges>
+      <View id={id}>
+        {Boolean(children) && (
+          <View style={styles.line}>
+            {Icon && showIcon && (
+              <View style={styles.icon}>
+                <Icon width={16} color={colors[look.color]} />
+              </View>
+            )}
+            <ZUITextView
+              testID={testIds.ERROR_TEXT}
+              variant={variant}
+              color={look.color}
+              style={styles.text}
+            >
+              {children}
+            </ZUITextView>
+          </View>
+        )}
+      </View>
+    </Announced>
   );
 }
 

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -18,6 +19,8 @@ export const testIds = addPackage({
 });
 
 export interface MenuListProps<Value = string> {
+  /** Of the field. */
+  label?: string;
   /** The options that the search has left. */
   filteredResults: readonly Option<Value>[];
   selectedValue?: Value;
@@ -26,6 +29,7 @@ export interface MenuListProps<Value = string> {
 
 /** The list in the sheet of `ZUISearchDropdown`, unless the caller brings one. */
 export function MenuContentList<Value>({
+  label: name,
   filteredResults,
   selectedValue,
   onPress,
@@ -40,11 +44,13 @@ export function MenuContentList<Value>({
       style={styles.list}
     >
       {filteredResults.length === 0 && (
-        <ZUITextView role="status" variant="Body1-Reg" color="B03" style={styles.nothing}>
-          {nothing}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Body1-Reg" color="B03" style={styles.nothing}>
+            {nothing}
+          </ZUITextView>
+        </Announced>
       )}
-      <View role="radiogroup" {...arrowKeys('radio')}>
+      <View role="radiogroup" aria-label={name} {...arrowKeys('radio')}>
         {filteredResults.map(({ label, value, disabled }, index) => (
           <MenuOption
             key={`${String(value)}${index}`}

@@ -21,7 +21,9 @@ import {
 import Animated from 'react-native-reanimated';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
+import { growText } from '@/platform/textSize';
 import { stateIcons } from '@/ui/feedback/stateIcons';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import type { KitTextProps } from '@/ui/text/useTextProps';
 import { type ColorName, motion, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
@@ -146,6 +148,7 @@ function ThemedField({
   const styles = useStyles();
   const input = useRef<TextInput>(null);
   const infoId = useId();
+  const isTextLarge = useLargeText();
   const [isFocused, setFocused] = useState(false);
   const [typed, setTyped] = useState(defaultValue);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -203,8 +206,11 @@ function ThemedField({
         {press ? (
           <Text
             maxFontSizeMultiplier={textScaling.body}
-            numberOfLines={inputProps.multiline ? undefined : 1}
-            style={[textStyle, styles.value, !value && { color: colors[drawn.colors.placeholder] }]}
+            numberOfLines={inputProps.multiline || isTextLarge ? undefined : 1}
+            style={growText(
+              [textStyle, styles.value, !value && { color: colors[drawn.colors.placeholder] }],
+              textScaling.body,
+            )}
           >
             {value || inputProps.placeholder || BLANK_LINE}
           </Text>
@@ -234,7 +240,7 @@ function ThemedField({
               setFocused(false);
               onBlur?.(event);
             }}
-            style={textStyle}
+            style={growText(textStyle, textScaling.body)}
           />
         )}
         {showLoader && <ActivityIndicator aria-hidden color={colors.B07} style={styles.end} />}

@@ -93,6 +93,7 @@ export function ZUISearchDropdown<Value = string>({
             />
           )}
           <List
+            label={field.label}
             filteredResults={menuItems.filter(({ label }) => toSearchable(label).includes(wanted))}
             selectedValue={value}
             onPress={choose}

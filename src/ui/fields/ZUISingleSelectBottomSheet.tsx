@@ -73,7 +73,11 @@ export function ZUISingleSelectBottomSheet<Value = string>({
         }}
       >
         <ScrollView testID={testId.SCROLL_LIST}>
-          <View role="radiogroup" {...arrowKeys('radio')}>
+          <View
+            role="radiogroup"
+            aria-label={bottomSheetTitle || field.label}
+            {...arrowKeys('radio')}
+          >
             {menuItems.map((item, index) => (
               <ListItem
                 key={index}

@@ -65,7 +65,11 @@ export function ZelSingleSelectBottomSheet<Value = string>({
         }}
       >
         <ScrollView style={styles.list}>
-          <View role="radiogroup" {...arrowKeys('radio')}>
+          <View
+            role="radiogroup"
+            aria-label={bottomSheetTitle || field.label}
+            {...arrowKeys('radio')}
+          >
             {menuItems.map((item, index) => {
               const isMarked = item.value === marked;
               const isLast = index === menuItems.length - 1;

@@ -1,39 +1,38 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useBackHandler } from './useBackHandler';
+import { useIsInFront } from './useIsInFront';
 
 /**
- * Keeps a success page up for a time, and then goes on: only while the customer is still on the screen.
- * `beforeLeaving` holds it up until it calls back.
+ * Keeps a success page up for a time, or until its reader goes on, and then leaves. While another screen covers it, it
+ * waits. `beforeLeaving` holds it up until it calls back. Answers whether it shows, what shows it and what goes on.
  */
 export function useSuccessPause(
   time: number,
   goOn: () => void,
   beforeLeaving?: (done: () => void) => void,
 ) {
-  const [isShown, setShown] = useState(false);
+  const [phase, setPhase] = useState<'shown' | 'leaving'>();
+  const isInFront = useIsInFront();
   const leave = useEffectEvent(goOn);
   const prepare = useEffectEvent((done: () => void) =>
     beforeLeaving ? beforeLeaving(done) : done(),
   );
   useEffect(() => {
-    if (!isShown) return;
+    if (!phase || !isInFront) return;
     let isWanted = true;
     const end = () => {
       if (!isWanted) return;
-      setShown(false);
+      setPhase(undefined);
       leave();
     };
-    const timer = setTimeout(() => prepare(end), time);
+    const timer = setTimeout(() => prepare(end), phase === 'shown' ? time : 0);
     return () => {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [isShown, time]);
-  useBackHandler(() => true, isShown);
-  // A link or a notification may open another screen meanwhile.
-  useFocusEffect(useCallback(() => () => setShown(false), []));
+  }, [phase, time, isInFront]);
+  useBackHandler(() => true, phase !== undefined);
 
-  return [isShown, () => setShown(true)] as const;
+  return [phase !== undefined, () => setPhase('shown'), () => setPhase('leaving')] as const;
 }

@@ -18,7 +18,8 @@ export function useThrottleFunction<Args extends unknown[]>(
   const isBusy = useRef(false);
   return (...args: Args) => {
     const now = Date.now();
-    if (isBusy.current || now - last.current < ms) return;
+    // Either way: a clock that has been set back must not hold the button until it catches up.
+    if (isBusy.current || Math.abs(now - last.current) < ms) return;
     last.current = now;
     const result = run?.(...args);
     if (!isPromise(result)) return;

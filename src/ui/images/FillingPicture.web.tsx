@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppImage, useSource } from './AppImage';
@@ -11,6 +12,7 @@ const style = { position: 'absolute', inset: 0, width: '100%', height: '100%' } 
  */
 export function FillingPicture({ uri, onLoad, onError }: FillingPictureProps) {
   const source = useSource({ uri });
+  const [missing, setMissing] = useState<string>();
   // Test environments ask for a header, which a plain picture can't send.
   if (typeof source === 'object' && source && 'headers' in source) {
     return (
@@ -22,6 +24,8 @@ export function FillingPicture({ uri, onLoad, onError }: FillingPictureProps) {
       />
     );
   }
+  // Browsers draw a broken picture in its place.
+  if (uri === missing) return null;
   return (
     <img
       src={uri}
@@ -29,7 +33,10 @@ export function FillingPicture({ uri, onLoad, onError }: FillingPictureProps) {
       draggable={false}
       style={{ ...style, objectFit: 'cover' }}
       onLoad={onLoad}
-      onError={() => onError(uri)}
+      onError={() => {
+        setMissing(uri);
+        onError(uri);
+      }}
     />
   );
 }

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
 import { addPackage } from '@/ui/testIds';
 import { useFrame } from '@/ui/theme/device';
-import { useTheme } from '@/ui/theme/useTheme';
 
 import { ZUIModal } from './ZUIModal';
 
@@ -19,6 +18,7 @@ interface FullScreenModalProps {
   label?: string;
   children?: ReactNode;
   showStatusBar?: boolean;
+  /** That of the page unless told. */
   statusBarColor?: string;
   onHardwareBackPress?: () => void;
   testID?: string;
@@ -35,7 +35,6 @@ export function FullScreenModal({
   testID = testIDs.MODAL,
 }: FullScreenModalProps) {
   const { width } = useFrame();
-  const { colors } = useTheme();
   const topInset = useSafeAreaTopInset();
   return (
     <ZUIModal
@@ -48,9 +47,7 @@ export function FullScreenModal({
       onHardwareBackPress={onHardwareBackPress}
     >
       <View testID={testID} style={{ width, height: '100%' }}>
-        {showStatusBar && (
-          <View style={{ height: topInset, backgroundColor: statusBarColor ?? colors.header }} />
-        )}
+        {showStatusBar && <View style={{ height: topInset, backgroundColor: statusBarColor }} />}
         <View testID={testIDs.CHILDREN_CONTAINER} style={{ flexGrow: 1, flexShrink: 1 }}>
           {children}
         </View>

@@ -1,6 +1,8 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, type TextStyle } from 'react-native';
 
 import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
+import { Announced } from '@/ui/feedback/Announced';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -28,6 +30,8 @@ interface FullScreenSuccessModalProps {
   /** The page takes it too. */
   statusBarColor?: string;
   testID?: string;
+  /** Under the words. */
+  children?: ReactNode;
 }
 
 /** Says on a whole page that something is done. The caller hides it. */
@@ -42,6 +46,7 @@ export function FullScreenSuccessModal({
   subCaptionStyle,
   statusBarColor,
   testID = testIDs.MODAL,
+  children,
 }: FullScreenSuccessModalProps) {
   const styles = useStyles();
   return (
@@ -51,17 +56,18 @@ export function FullScreenSuccessModal({
       statusBarColor={statusBarColor}
       testID={testID}
     >
-      <View style={[styles.page, { backgroundColor: statusBarColor }]}>
+      <ScrollView style={{ backgroundColor: statusBarColor }} contentContainerStyle={styles.page}>
         <ZUIIcon source={icon} size={96} color="GR02" />
-        <ZUITextView
-          role="status"
-          variant={captionVariant || 'Price4-Reg'}
-          color="B02"
-          testID={testIDs.CAPTION}
-          style={[styles.caption, captionStyle]}
-        >
-          {caption}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView
+            variant={captionVariant || 'Price4-Reg'}
+            color="B02"
+            testID={testIDs.CAPTION}
+            style={[styles.caption, captionStyle]}
+          >
+            {caption}
+          </ZUITextView>
+        </Announced>
         {Boolean(subCaption) && (
           <ZUITextView
             variant={subCaptionVariant || 'Sub1-Reg'}
@@ -72,13 +78,14 @@ export function FullScreenSuccessModal({
             {subCaption}
           </ZUITextView>
         )}
-      </View>
+        {children}
+      </ScrollView>
     </FullScreenModal>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  caption: { textAlign: 'center', marginTop: spacing.s8, marginHorizontal: spacing.s10 },
-  subCaption: { textAlign: 'center', marginTop: spacing.s2, marginHorizontal: spacing.s10 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.s4 },
+  caption: { textAlign: 'center', marginTop: spacing.s8, marginHorizontal: spacing.s6 },
+  subCaption: { textAlign: 'center', marginTop: spacing.s2, marginHorizontal: spacing.s6 },
 }));

@@ -4,6 +4,7 @@ import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react
 import type { IconComponent, IconProps } from '@/forms-charts/icons/createIcon';
 import { Icon } from '@/ui/surfaces/Icon';
 import { AppText } from '@/ui/text/AppText';
+import { textScaling } from '@/ui/theme/tokens';
 
 import { AnimatedRipple, type AnimatedRippleProps } from './AnimatedRipple';
 import {
@@ -89,7 +90,13 @@ export function AppButton({
       <View style={[styles.content, icon && styles.withIcon, buttonStyleCustom]}>
         {iconPosition === 'left' && drawing}
         {children !== undefined && (
-          <AppText centered variant={textVariant} color={color} style={[styles.label, { opacity }]}>
+          <AppText
+            centered
+            variant={textVariant}
+            color={color}
+            maxFontSizeMultiplier={textScaling.controlLabel}
+            style={[styles.label, { opacity }]}
+          >
             {children}
           </AppText>
         )}

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage, addPrefixToID } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -27,6 +28,7 @@ export interface SummaryRow {
 /** Facts in a framed box, each with its label at the left and its value at the right. */
 export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; testID?: string }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const minWidth = useFrame().width / 3;
   return (
     <View testID={testID} style={styles.box}>
@@ -35,7 +37,7 @@ export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; tes
         .map((row, index) => (
           <Fragment key={row.label}>
             {index > 0 && <ZUIDivider color="B06" />}
-            <View style={styles.row}>
+            <View style={[styles.row, isTextLarge && styles.lines]}>
               <View style={styles.label}>
                 <ZUITextView
                   variant="Body2-Reg"
@@ -52,7 +54,7 @@ export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; tes
                 testID={
                   row.testID ?? (row.id ? addPrefixToID(`${row.id}_value`) : testIds.ROW_VALUE)
                 }
-                style={[styles.value, { minWidth }]}
+                style={[styles.value, isTextLarge ? styles.whole : { minWidth }]}
               >
                 {row.formerValue && (
                   <>
@@ -78,8 +80,16 @@ const useStyles = makeStyles(({ card, fonts, spacing }) => ({
     padding: spacing.s4,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  lines: { flexDirection: 'column', alignItems: 'stretch', gap: 0 },
+  label: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s1,
+  },
   former: { textDecorationLine: 'line-through' },
   labelText: { flexShrink: 1 },
   value: { maxWidth: '60%', textAlign: 'right', ...fonts.figures },
+  whole: { maxWidth: '100%', textAlign: 'left' },
 }));

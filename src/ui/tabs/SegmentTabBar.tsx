@@ -31,7 +31,7 @@ export function SegmentTabBar<Route extends TabRoute>({ style, ...bar }: TabStri
             variant={focused ? 'Label-Bolder-Lg' : 'Label-Regular-Lg'}
             color={focused ? 'materialOnSurface' : 'neutralOnSurface'}
             numberOfLines={1}
-            ellipsizeMode="tail"
+            adjustsFontSizeToFit
             maxFontSizeMultiplier={textScaling.controlLabel}
           >
             {route.title}
@@ -53,6 +53,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   indicators: { top: -SEGMENT_CONTAINER_PADDING, left: -SEGMENT_CONTAINER_PADDING },
   tab: { height: TAB_HEIGHT, minHeight: 0, paddingHorizontal: 0, alignItems: 'stretch' },
   label: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -22,7 +23,10 @@ interface TabStripHandle {
 }
 
 export interface TabStripProps<Route extends TabRoute = TabRoute> extends TabBarProps<Route> {
-  /** Tabs as wide as they like, in a strip that scrolls. Otherwise they share the width. */
+  /**
+   * Tabs as wide as they like, in a strip that scrolls. Otherwise they share the width, unless text is too large for
+   * that.
+   */
   scrollEnabled?: boolean;
   getLabelText?: (tab: { route: Route }) => string | undefined;
   renderLabel?: (label: TabLabelProps<Route>) => ReactNode;
@@ -59,7 +63,7 @@ export function TabStrip<Route extends TabRoute>({
   navigationState: { index, routes },
   position,
   jumpTo,
-  scrollEnabled = false,
+  scrollEnabled: isScrolling,
   getLabelText = titleOf,
   renderLabel,
   renderIcon,
@@ -80,6 +84,8 @@ export function TabStrip<Route extends TabRoute>({
   testID,
 }: TabStripProps<Route>) {
   const { colors } = useTheme();
+  const isTextLarge = useLargeText();
+  const scrollEnabled = isScrolling ?? isTextLarge;
   const scroll = useRef<ScrollView>(null);
   const [visibleWidth, setVisibleWidth] = useState(0);
   const [boxes, setBoxes] = useState<Record<string, Box>>({});

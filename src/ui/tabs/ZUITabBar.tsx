@@ -4,6 +4,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { CountDot } from '@/ui/feedback/CountDot';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -66,13 +67,15 @@ type BarProps<Route extends ZUITabRoute> = Omit<
 
 function Bar<Route extends ZUITabRoute>({
   background,
-  condensed = false,
+  condensed: isCondensed = false,
   capitalizeLabel = true,
   getLabelText = titleOf,
   containerStyle,
   ...bar
 }: BarProps<Route>) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
+  const condensed = isCondensed || isTextLarge;
   return (
     <View
       testID={testIds.TAB_BAR}

@@ -2,8 +2,11 @@ import type { ComponentProps, ComponentType } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { growText } from '@/platform/textSize';
 import { fontMapping, getColor, theme } from '@/ui/theme/appTheme';
-import { face, textScaling } from '@/ui/theme/tokens';
+import { face, scalingOf } from '@/ui/theme/tokens';
+
+import { headingLevel } from './useTextProps';
 
 const { regular, medium, semiBold } = theme.fonts.primary;
 
@@ -58,6 +61,7 @@ interface AppTextProps extends Omit<TextProps, 'style'> {
   underlined?: boolean;
   /** The style holds values that change on the UI thread. */
   animated?: boolean;
+  maxFontSizeMultiplier?: number;
   component?: ComponentType<TextProps>;
   style?: StyleProp<TextStyle> | ComponentProps<typeof Animated.Text>['style'];
 }
@@ -79,11 +83,12 @@ export function AppText({
   underlined = false,
   animated = false,
   component: Component = Text,
+  maxFontSizeMultiplier,
   style,
   ...rest
 }: AppTextProps) {
   const fontFamily = faceFor(font, type, variant);
-  const all = [
+  const look = [
     textStyles.default,
     variant && textStyles[variant],
     centered && textStyles.centered,
@@ -92,10 +97,9 @@ export function AppText({
     fontFamily !== undefined && { fontFamily },
     style,
   ];
-  const props = { maxFontSizeMultiplier: textScaling.body, ...rest };
-  return animated ? (
-    <Animated.Text {...props} style={all} />
-  ) : (
-    <Component {...props} style={all as StyleProp<TextStyle>} />
-  );
+  const { fontSize } = textStyles[variant ?? 'default'];
+  const most = maxFontSizeMultiplier ?? scalingOf(fontSize);
+  const props = { maxFontSizeMultiplier: most, ...headingLevel(rest.role), ...rest };
+  const all = growText(look as StyleProp<TextStyle>, most);
+  return animated ? <Animated.Text {...props} style={all} /> : <Component {...props} style={all} />;
 }

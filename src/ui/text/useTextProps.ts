@@ -1,8 +1,15 @@
-import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import {
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 import { fitText } from '@/platform/fitText';
+import { growText } from '@/platform/textSize';
 import { pressByKey } from '@/ui/press/keys';
-import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
+import { type ColorName, scalingOf, typescale, type TypescaleKey } from '@/ui/theme/tokens';
 import { type PartialTheme, type Theme, useTheme } from '@/ui/theme/useTheme';
 
 export interface KitTextProps<Style = StyleProp<TextStyle>> extends Omit<TextProps, 'style'> {
@@ -15,35 +22,43 @@ export interface KitTextProps<Style = StyleProp<TextStyle>> extends Omit<TextPro
   style?: Style;
 }
 
-const titles = /^(Headline|Title-|H1|Hline|PageTitle|Section|SecSection|S2)/;
-
-function scalingOf(variant: TypescaleKey) {
-  if (variant.startsWith('Price')) return textScaling.figure;
-  return titles.test(variant) ? textScaling.title : textScaling.body;
-}
-
 const looks = new WeakMap<Theme, Map<string, TextStyle>>();
 
 /** Made once: a browser then gives each text a few classes, where it would work out and set every property anew. */
-function lookOf(theme: Theme, variant: TypescaleKey, color: ColorName): TextStyle {
+function lookOf(theme: Theme, variant: TypescaleKey, color: ColorName, most: number): TextStyle {
   const known = looks.get(theme) ?? new Map<string, TextStyle>();
-  const key = `${variant} ${color}`;
+  const key = `${variant} ${color} ${most}`;
   const look =
     known.get(key) ??
-    StyleSheet.create({ text: { ...theme.typescale[variant], color: theme.colors[color] } }).text;
+    StyleSheet.create({
+      text: { ...growText(theme.typescale[variant], most), color: theme.colors[color] },
+    }).text;
   looks.set(theme, known.set(key, look));
   return look;
 }
+
+/** Below the page's name, which the navigator makes the first. */
+export const headingLevel = (role?: Role) => role === 'heading' && { 'aria-level': 2 };
 
 const han = /[\u3400-\u9fff]/;
 
 /** What all text views of the kit share: the variant's style, the colour and the largest size. */
 export function useTextProps<Style>(
-  { variant, color, upperCase, bold, theme, style, ...rest }: KitTextProps<Style>,
+  {
+    variant,
+    color,
+    upperCase,
+    bold,
+    theme,
+    maxFontSizeMultiplier,
+    style,
+    ...rest
+  }: KitTextProps<Style>,
   defaults: { variant: TypescaleKey; color: ColorName },
 ) {
   const name = variant ?? defaults.variant;
-  let base = lookOf(useTheme(theme), name, color ?? defaults.color);
+  const most = maxFontSizeMultiplier ?? scalingOf(typescale[name].fontSize);
+  let base = lookOf(useTheme(theme), name, color ?? defaults.color, most);
   if (upperCase) base = { ...base, textTransform: 'uppercase' };
   if (bold) base = { ...base, fontFamily: base.fontFamily?.replace(/-\w+$/, '-Bold') };
   // Chinese characters are never set apart.
@@ -55,10 +70,11 @@ export function useTextProps<Style>(
     base = { ...base, textDecorationLine: 'underline' };
 
   return {
-    maxFontSizeMultiplier: scalingOf(name),
     ...(rest.adjustsFontSizeToFit && { ref: fitText }),
+    ...headingLevel(rest.role),
     ...(rest.onPress && { role: 'link' as const, ...pressByKey('Enter') }),
     ...rest,
-    style: [base, style],
+    maxFontSizeMultiplier: most,
+    style: [base, growText(style, most)],
   };
 }

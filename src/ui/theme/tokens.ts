@@ -490,14 +490,20 @@ export const typescale = {
 
 export type TypescaleKey = keyof typeof typescale;
 
-/** The largest system text size that a group of variants follows. */
+/** The largest system text size that a kind of text follows. */
 export const textScaling = {
   body: 2,
-  title: 1.6,
   figure: 1.4,
-  controlLabel: 1.3,
+  controlLabel: 1.6,
   tabBarAndBadge: 1.2,
 };
+
+/** Where the longest words of a title still fit on the narrowest phone. */
+const LARGE = 36;
+
+/** Text that is large already grows less. */
+export const scalingOf = (fontSize: number) =>
+  Math.min(textScaling.body, Math.max(textScaling.figure, LARGE / fontSize));
 
 export const fonts = {
   primary: {

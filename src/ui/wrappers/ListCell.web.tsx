@@ -18,7 +18,7 @@ const getObserver = () =>
  * The box around a row, whose place the list asks for. A plain view would find it out by walking up the whole page,
  * twice, for each row that scrolls into sight.
  */
-export function ListCell({ style, onFocusCapture, onLayout, children }: ListCellProps) {
+export function ListCell({ role, style, onFocusCapture, onLayout, children }: ListCellProps) {
   const cell = useRef<View>(null);
   useLayoutEffect(() => {
     const element = cell.current as unknown as HTMLElement | null;
@@ -31,8 +31,11 @@ export function ListCell({ style, onFocusCapture, onLayout, children }: ListCell
     return () => getObserver().unobserve(element);
   }, [onLayout]);
   return (
-    <View ref={cell} style={style} {...{ onFocusCapture }}>
+    <View ref={cell} role={role} style={style} {...{ onFocusCapture }}>
       {children}
     </View>
   );
 }
+
+/** For a list of nothing but rows. */
+export const ListItemCell = (props: ListCellProps) => <ListCell {...props} role="listitem" />;

@@ -12,6 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException, captureMessage } from '@/services/crashReporting';
 import { useAppSelector } from '@/store/hooks';
 import { selectUserEmail } from '@/store/user/selectors';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -84,9 +85,13 @@ export function ForgotPasswordContainer() {
         <ZUIButton showLoader={isSending} throttleTime={0} onPress={submit}>
           {texts.submit_cta}
         </ZUIButton>
-        <View aria-live="polite" style={styles.result}>
-          {isSent && <ZUIBanner type="success" showInfoIcon text={texts.reset_instructions_text} />}
-        </View>
+        <Announced onlyChanges>
+          <View style={styles.result}>
+            {isSent && (
+              <ZUIBanner type="success" showInfoIcon text={texts.reset_instructions_text} />
+            )}
+          </View>
+        </Announced>
         <ZUITextView color="B03" style={styles.forgotEmail}>
           <Interpolate
             str={texts.forgot_email_text}

@@ -14,8 +14,10 @@ const testIds = addPackage({
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 interface OTPTimerProps {
-  /** Seconds. The countdown begins anew whenever this or `showTimer` changes. */
+  /** Seconds. The countdown begins anew whenever this, `round` or `showTimer` changes. */
   initialTimer: number;
+  /** Tells a wait from the one before, which may have been as long. */
+  round?: number;
   showTimer: boolean;
   /** Called at zero, each second until the timer is hidden. */
   onTimerFinish: () => void;
@@ -23,14 +25,14 @@ interface OTPTimerProps {
 }
 
 /** Counts down until another code may be asked for. */
-export const OTPTimer = ({ showTimer, ...props }: OTPTimerProps) =>
-  showTimer ? <Countdown key={props.initialTimer} {...props} /> : null;
+export const OTPTimer = ({ showTimer, round, ...props }: OTPTimerProps) =>
+  showTimer ? <Countdown key={`${props.initialTimer} ${round}`} {...props} /> : null;
 
 function Countdown({
   initialTimer,
   onTimerFinish,
   color = 'G02',
-}: Omit<OTPTimerProps, 'showTimer'>) {
+}: Omit<OTPTimerProps, 'showTimer' | 'round'>) {
   const [left, setLeft] = useState(initialTimer);
   useInterval(() => (left > 0 ? setLeft(left - 1) : onTimerFinish()), 1000);
   return (

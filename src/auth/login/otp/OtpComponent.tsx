@@ -26,6 +26,8 @@ interface OtpComponentProps {
   otpError: string;
   /** Seconds at which the countdown begins. */
   timer: number;
+  /** Which countdown it is: another one begins anew. */
+  round: number;
   /** The countdown runs. */
   loaderOn: boolean;
   canResendOtp: boolean;
@@ -47,6 +49,7 @@ export function OtpComponent({
   otp,
   otpError,
   timer,
+  round,
   loaderOn,
   canResendOtp,
   testID,
@@ -97,6 +100,7 @@ export function OtpComponent({
       <ResendRow
         testID={testIDs.RESEND_OTP}
         initialTimer={timer}
+        round={round}
         showTimer={loaderOn}
         onTimerFinish={onTimerFinish}
       >

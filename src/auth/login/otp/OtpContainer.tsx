@@ -51,6 +51,7 @@ export function OtpContainer({ params }: { params: OtpParams }) {
           otp={codes.otp}
           otpError={codes.error}
           timer={codes.countdown.time}
+          round={codes.countdown.round}
           loaderOn={codes.countdown.visible}
           canResendOtp={codes.canResend}
           modes={params.otpModes?.length ? params.otpModes : undefined}

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { OTP_LENGTH } from '@/constants/limits';
 import { useTranslations } from '@/localisation/context';
+import { useStartFocus } from '@/ui/fields/useStartFocus';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -25,15 +26,20 @@ const places = Array.from({ length: OTP_LENGTH }, (_, index) => index);
 export function OtpInput({ value, isWrong, autoFocus = true, onChange, onSubmit }: OtpInputProps) {
   const { input_label: label } = useTranslations().general.otp_section;
   const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  // In a browser a sheet takes the focus when it opens, after its fields have had it.
+  useStartFocus(input, { autoFocus });
   const [isFocused, setFocused] = useState(false);
   const next = Math.min(value.length, OTP_LENGTH - 1);
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
+    // A longer number is no code, nor is its beginning.
+    if (digits.length > OTP_LENGTH) return;
     // A tap may have moved the field's own cursor, which nobody sees: what is typed comes last all the same.
     const isInside = digits.length === value.length + 1 && !digits.startsWith(value);
     const typed = isInside && digits.split('').find((digit, place) => digit !== value[place]);
-    const code = (typed ? value + typed : digits).slice(0, OTP_LENGTH);
+    const code = typed ? value + typed : digits;
     if (code !== value) onChange(code);
   };
   return (
@@ -59,6 +65,7 @@ export function OtpInput({ value, isWrong, autoFocus = true, onChange, onSubmit 
         </View>
       ))}
       <TextInput
+        ref={input}
         testID={testIDs.OTP_INPUT_TEXT}
         aria-label={label}
         value={value}

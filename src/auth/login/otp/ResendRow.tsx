@@ -23,15 +23,17 @@ export function ResendRow({ children, testID, ...timer }: ResendRowProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
+  /** Where both don't fit, the countdown takes the next line before the ways are parted. */
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s3,
     marginVertical: spacing.s6,
   },
   modes: {
-    flex: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

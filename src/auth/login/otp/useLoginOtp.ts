@@ -37,7 +37,7 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const { errorMessage = '', isCodeSent = true, timer = OTP_RESEND_SECONDS } = params;
   const [otp, setOtp] = useState('');
   const [error, setError] = useState(errorMessage);
-  const [countdown, setCountdown] = useState({ visible: isCodeSent, time: timer });
+  const [countdown, setCountdown] = useState({ time: timer, visible: isCodeSent, round: 0 });
   const [canResend, setCanResend] = useState(!isCodeSent);
   const [otpType, setOtpType] = useState<OtpType>(OTP_TYPES.SMS);
   const [isLoading, setLoading] = useState(false);
@@ -50,11 +50,11 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
 
   const allowResend = () => {
     setError('');
-    setCountdown({ visible: false, time: 0 });
+    setCountdown((last) => ({ ...last, visible: false }));
     setCanResend(true);
   };
   const lockResend = (time: number) => {
-    setCountdown({ visible: true, time });
+    setCountdown(({ round }) => ({ time, visible: true, round: round + 1 }));
     setCanResend(false);
   };
 
@@ -101,10 +101,8 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
     } else if (code === API_STATUS.TOKEN_VALIDATION_FAILED) {
       redirectOnSessionExpiration();
     } else if (code === API_STATUS.OTP_WAIT_TIME) {
-      const waitTime = details?.waitTime ?? 0;
       setError(message ?? '');
-      lockResend(waitTime);
-      later(allowResend, waitTime * 1000);
+      lockResend(details?.waitTime ?? 0);
     } else {
       lockResend(details?.waitTime ?? OTP_RESEND_SECONDS);
       if (code !== API_STATUS.OTP_INVALID) setError(message ?? '');

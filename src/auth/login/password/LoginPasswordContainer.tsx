@@ -26,6 +26,7 @@ import { resetAppWithUser } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelButton } from '@/ui/press/ZelButton';
@@ -110,9 +111,11 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
         </ZUITextButton>
       </View>
       {isNoticeShown && sessionExpired && (
-        <View role="alert">
-          <ZUIBanner type="warning" showInfoIcon text={texts.session_expired_text} />
-        </View>
+        <Announced>
+          <View>
+            <ZUIBanner type="warning" showInfoIcon text={texts.session_expired_text} />
+          </View>
+        </Announced>
       )}
       {/* Nothing in the form can be touched while a login is under way. */}
       <View style={[styles.form, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
@@ -182,6 +185,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
 const useStyles = makeStyles(({ spacing }) => ({
   account: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.s3,
     marginTop: spacing.s2,

@@ -25,9 +25,9 @@ import { deviceUtils } from '@/ui/theme/device';
 
 import { BiometricLoginStatus } from './otpSource';
 
-/** iPhones tell what they have, other phones whether they are locked at all. */
-export const isUsable = ({ biometryType, secure }: BiometricSensor) =>
-  deviceUtils.isIOS ? biometryType !== undefined : secure;
+/** An iPhone's owner may still allow the app to use what it has. */
+export const isUsable = ({ biometryType, available }: BiometricSensor) =>
+  deviceUtils.isIOS ? biometryType !== undefined : available;
 
 /** Logging in with face or finger, on a phone that was enrolled for it. */
 export function useBiometricLogin() {

@@ -7,6 +7,7 @@ import {
 } from '@/forms-charts/form/adapters/TextInputAdapter';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { AppText } from '@/ui/text/AppText';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -33,9 +34,11 @@ export function PromoCodeInput({ value = '', onChange, ...props }: TextInputAdap
         }}
       />
       {code !== '' && checked?.isValid && (
-        <AppText role="status" variant="caption2" color={colors.GR02}>
-          {checked.message ?? createAccount.codeSuccessMsg}
-        </AppText>
+        <Announced>
+          <AppText variant="caption2" color={colors.GR02}>
+            {checked.message ?? createAccount.codeSuccessMsg}
+          </AppText>
+        </Announced>
       )}
     </View>
   );

@@ -103,6 +103,7 @@ export function CodeEntry({
       <ResendRow
         testID={ids.RESEND_ROW}
         initialTimer={countdown.time}
+        round={countdown.round}
         showTimer={countdown.visible}
         onTimerFinish={allowResend}
       >

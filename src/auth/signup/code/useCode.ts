@@ -24,13 +24,14 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
   const [otp, setOtp] = useState('');
   const [error, setError] = useState('');
   const [isWrong, setWrong] = useState(false);
-  const [countdown, setCountdown] = useState({ time: OTP_RESEND_SECONDS, visible: true });
+  const [countdown, setCountdown] = useState({ time: OTP_RESEND_SECONDS, visible: true, round: 0 });
   const isChecking = useRef(false);
   const isSending = useRef(false);
 
-  const waitFor = (time: number) => setCountdown({ time, visible: true });
+  const waitFor = (time: number) =>
+    setCountdown(({ round }) => ({ time, visible: true, round: round + 1 }));
   const allowResend = () => {
-    setCountdown({ time: OTP_RESEND_SECONDS, visible: false });
+    setCountdown((last) => ({ ...last, visible: false }));
     // It may have said how long to wait.
     setError('');
     setWrong(false);

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setKycCheckCompleteStatus } from '@/store/ui/slice';
 import { getAccessToken } from '@/store/user/selectors';
 import { kycInProgressStatus } from '@/store/user/slice';
+import { Announced } from '@/ui/feedback/Announced';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -44,9 +45,11 @@ export function VerifyEmailOTPSuccess() {
     <View style={styles.page}>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <ZUIIcon source={CheckCircleFilled} size={180} color="GR02" />
-      <ZUITextView role="status" variant="Body1-Reg" style={styles.text}>
-        {texts.verified_page_text}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView variant="Body1-Reg" style={styles.text}>
+          {texts.verified_page_text}
+        </ZUITextView>
+      </Announced>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { REGION_FLAGS } from '@/assets/vectors/regionFlags';
 import type { Country, Language } from '@/constants/countries';
 import { getAvailableCountries } from '@/localisation/catalogue';
+import { useTranslations } from '@/localisation/context';
 
 import { LocaleOption } from './LocaleOption';
 import { localeTestIds } from './testIds';
@@ -15,7 +16,11 @@ interface CountrySelectorProps {
 
 /** The regions, named in the chosen language. */
 export const CountrySelector = ({ appCountry, appLanguage, onPress }: CountrySelectorProps) => (
-  <View role="radiogroup" testID={localeTestIds.COUNTRY_SELECTOR}>
+  <View
+    role="radiogroup"
+    aria-label={useTranslations().general.new_change_region_text}
+    testID={localeTestIds.COUNTRY_SELECTOR}
+  >
     {getAvailableCountries(appLanguage).map(({ label, value }) => (
       <LocaleOption
         key={value}

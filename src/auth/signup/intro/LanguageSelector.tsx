@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { Country, Language } from '@/constants/countries';
 import { getAvailableLanguageTexts } from '@/localisation/catalogue';
+import { useTranslations } from '@/localisation/context';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { LocaleOption } from './LocaleOption';
@@ -16,9 +17,11 @@ interface LanguageSelectorProps {
 /** The languages of a region. */
 export function LanguageSelector({ appLanguage, appCountry, onPress }: LanguageSelectorProps) {
   const { spacing } = useTheme();
+  const texts = useTranslations().settings_screen.setting_section.language_preferences;
   return (
     <View
       role="radiogroup"
+      aria-label={texts.screen_caption}
       testID={localeTestIds.LANGUAGE_SELECTOR}
       style={{ flexDirection: 'row', gap: spacing.s6 }}
     >

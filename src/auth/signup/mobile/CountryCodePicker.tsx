@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { Check } from '@/forms-charts/icons/Check';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -60,9 +61,11 @@ export function CountryCodePicker({
         keyboardShouldPersistTaps="handled"
         style={styles.list}
         ListEmptyComponent={
-          <ZUITextView role="status" color="B03" style={styles.nothing}>
-            {general.no_result_found_caption}
-          </ZUITextView>
+          <Announced>
+            <ZUITextView color="B03" style={styles.nothing}>
+              {general.no_result_found_caption}
+            </ZUITextView>
+          </Announced>
         }
         renderItem={({ item }) => {
           const isChosen = item.label === countryName;

@@ -36,7 +36,7 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   const { mobileCountryCode: countryPhone, mobileNumber: mobile } = entry;
   const [message, setMessage] = useState('');
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const mobileError = !isMobileNumber(cleanNumber(countryPhone, mobile));
+  const mobileError = !isMobileNumber(countryPhone, cleanNumber(countryPhone, mobile));
   const isEditNumber = route.params?.isEditNumber ?? false;
 
   useEffect(() => {

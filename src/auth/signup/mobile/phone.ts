@@ -5,10 +5,17 @@ import type { MobileDetails } from '@/store/user/records';
 
 export const withPlus = (code: string) => (code.startsWith('+') ? code : `+${code}`);
 
+/** Where mobile numbers may begin with a 0 that is part of them: it stays behind the dialling code. */
+const MOBILES_WITH_ZERO = ['+225', '+226', '+229', '+242', '+992'];
+/** Where only landlines have one: Italy with the Vatican, and San Marino. */
+const LANDLINES_WITH_ZERO = ['+39', '+378'];
+
 /** "0412 345 678" is how it is written at home: behind the dialling code there are neither spaces nor the first 0. */
 export function cleanNumber(countryCode: string, number: string): string {
   const digits = number.replace(/[\s()-]/g, '');
-  const region = Object.values(REGIONS).find(({ phone }) => phone.code === withPlus(countryCode));
+  const code = withPlus(countryCode);
+  if ([...MOBILES_WITH_ZERO, ...LANDLINES_WITH_ZERO].includes(code)) return digits;
+  const region = Object.values(REGIONS).find(({ phone }) => phone.code === code);
   // Where no number begins with one, it is a mistake.
   return region?.phone.hasLeadingZero === false ? digits : digits.replace(/^0/, '');
 }
@@ -17,9 +24,14 @@ export function cleanNumber(countryCode: string, number: string): string {
 export const formatPhone = ({ mobileCountryCode = '', mobileNumber = '' }: MobileDetails) =>
   `${withPlus(mobileCountryCode)}-${mobileNumber}`;
 
+/** Whether a clean number begins with a 0 where no mobile number does. */
+export const hasWrongZero = (countryCode: string, number: string) =>
+  number.startsWith('0') && !MOBILES_WITH_ZERO.includes(withPlus(countryCode));
+
 /** Of a clean number. */
-export const isMobileNumber = (number: string) =>
-  /^[1-9]\d*$/.test(number) &&
+export const isMobileNumber = (countryCode: string, number: string) =>
+  /^\d+$/.test(number) &&
+  !hasWrongZero(countryCode, number) &&
   number.length >= MIN_MOBILE_NUMBER_DIGITS &&
   number.length <= MAX_MOBILE_NUMBER_DIGITS;
 

@@ -38,7 +38,7 @@ export function CountrySwitchModal({
   setCountry,
   setLanguage,
 }: CountrySwitchModalProps) {
-  const { general, at } = useTranslationsOf(selectedLanguage, selectedCountry);
+  const { general, at, settings_screen } = useTranslationsOf(selectedLanguage, selectedCountry);
   const [isDisclaimerOpen, openDisclaimer, closeDisclaimer] = useBooleanState(false);
   const styles = useStyles();
   const languages = getAvailableLanguageTexts(selectedCountry);
@@ -53,7 +53,11 @@ export function CountrySwitchModal({
         titleBarStyle={styles.side}
         style={styles.sheet}
       >
-        <View role="radiogroup" style={[styles.countries, styles.side]}>
+        <View
+          role="radiogroup"
+          aria-label={general.new_change_region_text}
+          style={[styles.countries, styles.side]}
+        >
           {countries.map(({ label, value }) => (
             <CountryOption
               key={value}
@@ -68,6 +72,7 @@ export function CountrySwitchModal({
         {/* Keeps its place where there is no choice, so that the sheet keeps its height. */}
         <View
           role="radiogroup"
+          aria-label={settings_screen.setting_section.language_preferences.screen_caption}
           aria-hidden={!hasChoice}
           pointerEvents={hasChoice ? 'auto' : 'none'}
           style={[styles.languages, styles.side, !hasChoice && styles.hidden]}

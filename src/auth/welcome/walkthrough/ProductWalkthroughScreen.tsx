@@ -97,7 +97,7 @@ export function ProductWalkthroughScreen({ product }: { product: ProductEnum }) 
         renderItem={(item) => (
           <View style={styles.page}>
             <LocaleImage imageKey={item.imageKey} style={styles.picture} />
-            <ZUITextView variant="Price4-Reg" style={styles.text}>
+            <ZUITextView role="heading" variant="Price4-Reg" style={styles.text}>
               {strings[item.text]}
             </ZUITextView>
           </View>

@@ -8,9 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { growText } from '@/platform/textSize';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { AppText, textStyles } from '@/ui/text/AppText';
 import { radius, spacing } from '@/ui/theme/appTheme';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 interface CustomTextAreaAdapterProps extends Omit<TextInputProps, 'onChange' | 'style'> {
@@ -59,7 +61,8 @@ export function CustomTextAreaAdapter({
           numberOfLines={numberOfLines}
           textAlignVertical="top"
           onChangeText={onChange}
-          style={[styles.input, inputStyle]}
+          maxFontSizeMultiplier={textScaling.body}
+          style={growText([styles.input, inputStyle], textScaling.body)}
           {...rest}
           {...describedBy}
           ref={inputRef}

@@ -103,6 +103,7 @@ function ContactCode({ kind, value, token, autoFocus, ...endings }: ContactCodeP
         otp={code.otp}
         otpError={code.error}
         timer={code.countdown.time}
+        round={code.countdown.round}
         loaderOn={code.countdown.visible}
         canResendOtp={!code.countdown.visible}
         autoFocus={autoFocus}

@@ -1,0 +1,26 @@
+/** Milliseconds until a screen reader knows a new region, and until it has surely read a text. */
+const KNOWN = 100;
+const READ = 7000;
+
+const regions = new WeakMap<Element, ShadowRoot>();
+
+/** In a tree of its own: whoever searches the page finds the words only where they are shown. */
+function regionIn(place: Element) {
+  const host = document.createElement('div');
+  host.ariaLive = 'polite';
+  host.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden';
+  const region = host.attachShadow({ mode: 'closed' });
+  place.append(host);
+  regions.set(place, region);
+  return region;
+}
+
+/** Browsers only have read what is added to a region that was there before, and nothing behind an open dialog. */
+export function announce(text: string) {
+  const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+  const region = regions.get(place) ?? regionIn(place);
+  const line = document.createElement('p');
+  line.textContent = text;
+  setTimeout(() => region.append(line), KNOWN);
+  setTimeout(() => line.remove(), READ);
+}

@@ -1,0 +1,4 @@
+import type { InstallCodeUpdate } from './codeUpdate.types';
+
+/** A page is new with every load. */
+export const installCodeUpdate: InstallCodeUpdate | undefined = undefined;
