@@ -10,6 +10,7 @@ import type { TransferHistoryParams } from './add-funds/brokerage/history/Transf
 import type {
   ActAddFundsSuccessParams,
   ConfirmDepositParams,
+  ConfirmDepositSuccessParams,
 } from './add-funds/confirm-deposit/params';
 import type {
   ActAddFundsParams,
@@ -45,7 +46,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.EGIRO_FUNDING_ERROR_SCREEN]: FundingTarget & { entryPoint?: string };
     [Routes.ADD_EGIRO_FUND]: AddEgiroFundParams;
     [Routes.DASHBOARD_CONFIRM_DEPOSIT]: ConfirmDepositParams;
-    [Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS]: FundingOrigin;
+    [Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS]: ConfirmDepositSuccessParams;
     [ActRoutes.CONFIRM_DEPOSIT]: ConfirmDepositParams;
     [ActRoutes.CONFIRM_DEPOSIT_SUCCESS]: ActAddFundsSuccessParams;
     [ActRoutes.ADD_FUNDS_SUCCESS]: ActAddFundsSuccessParams;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
 import {
   getCommaSeparatedNumberWith2DecimalNumber,
@@ -11,6 +11,7 @@ import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
@@ -102,10 +103,7 @@ test.each([
   };
   expectWorth();
 
-  act(() => navigation.navigate(Routes.FAQ));
-  backend.clock.advance('2 days');
-  act(() => navigationRef.goBack());
-  await settle();
+  await whileAway(() => backend.clock.advance('2 days'));
   expectWorth();
 
   act(() => setAppState('background'));
@@ -152,6 +150,7 @@ test.each([
   };
   if (to) await pay(app, to, deposit);
   else for (const name of ['I have transferred', 'Submit']) await press(name);
+  if (to) await press('Okay');
   await wait(5000);
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(isAwaited()).toBe(true);

@@ -100,9 +100,9 @@ const STEPS: Record<string, Step> = {
   'the first transfer to the brokerage': {
     from: ['siti', 'transferFunds', { product: ACTIVE_TRADING }],
     ways: {
-      'PayNow › I have transferred': HOME,
-      'FAST/GIRO › I have transferred': HOME,
-      'Wire transfer › I have transferred': HOME,
+      'PayNow › I have transferred › Okay': HOME,
+      'FAST/GIRO › I have transferred › Okay': HOME,
+      'Wire transfer › I have transferred › Okay': HOME,
     },
   },
   'the first transfer to the brokerage, in the older onboarding': {

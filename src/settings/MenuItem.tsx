@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
+import { growLength } from '@/platform/textSize';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -28,6 +30,7 @@ export function MenuItem({
   renderActionComponent,
 }: MenuItemProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <AnimatedRipple
       // A row with a switch in it can't be a button itself.
@@ -38,9 +41,11 @@ export function MenuItem({
       style={styles.row}
       onPress={onPress}
     >
-      <View style={styles.icon}>
-        <ZUIIcon source={icon} size={24} />
-      </View>
+      {!isTextLarge && (
+        <View style={styles.icon}>
+          <ZUIIcon source={icon} size={24} />
+        </View>
+      )}
       <View style={styles.texts}>
         <ZUITextView variant="Sub3-Semi">{caption}</ZUITextView>
         {Boolean(description) && (
@@ -60,6 +65,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   row: {
     minHeight: 64,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.s3,
     paddingVertical: spacing.s3,
@@ -74,5 +80,5 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderRadius: radius.m,
     backgroundColor: colors.B06,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(110), gap: 2 },
 }));

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { apiCache } from '@/app/request/apiCache';
+import { getInitDetails } from '@/app/init/getInitDetails';
 import { ApiUrls } from '@/constants/endpoints';
 import { API_CACHE_TIME } from '@/constants/limits';
 import { signIn } from '@/testing/signIn';
@@ -33,7 +33,8 @@ test('what is fresh isn’t loaded again, unless the account says so', async () 
   expect([await load(), await load()]).toEqual([1, 0]);
   now.mockRestore();
 
-  apiCache.clearCache();
+  // A start empties what was loaded.
+  await act(async () => store.dispatch(getInitDetails()));
   expect([await load(), await load()]).toEqual([1, 0]);
   const features = { DISABLE_CACHING_ZENTIK: true };
   act(() => void store.dispatch(setAccountConfig({ features })));

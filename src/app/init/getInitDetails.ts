@@ -1,5 +1,6 @@
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { ScreenTracker } from '@/app/navigation/screenTracker';
+import { apiCache } from '@/app/request/apiCache';
 import { client, getClientHeaders } from '@/app/request/client';
 import { getApiUrl, getUATToken } from '@/app/request/urls/selectors';
 import { DEFAULT_COUNTRY } from '@/constants/countries';
@@ -87,6 +88,8 @@ export const getInitDetails =
         if (!data.hkDistricts) captureMessage('HkDistrict Data Not Found in init response.');
         resetTrackedEvents();
         dispatch(resetAppAction());
+        // The process may have lived on since the last start, and what it loaded is gone now.
+        apiCache.clearCache();
         if (shouldGetClientInfo && getClientInfoSequentially) fetchClientInfo();
         dispatch(initializeApp(data));
       }

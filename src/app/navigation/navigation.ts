@@ -42,6 +42,8 @@ const NEVER_MERGED: readonly string[] = [
   OnboardingRoutes.ONBOARDING_CONTAINER,
   // The basket, quantity or price of an earlier order would go into the next.
   ActRoutes.TRADE_EXECUTION,
+  // A new instruction would change the one that was open before.
+  Routes.AUTO_INVEST,
 ];
 
 /**

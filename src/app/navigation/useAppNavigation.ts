@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  type NavigationAction,
   type NavigationProp,
   NavigationRouteContext,
   type ParamListBase,
@@ -16,8 +17,9 @@ import type { Navigate } from './routeParams';
 
 type Navigator = NavigationProp<ParamListBase>;
 
-const routesAround = (navigator?: Navigator): string[] =>
-  navigator ? [...navigator.getState().routeNames, ...routesAround(navigator.getParent())] : [];
+/** Those in which a screen stands, the innermost first. */
+const around = (navigator?: Navigator): Navigator[] =>
+  navigator ? [navigator, ...around(navigator.getParent())] : [];
 
 /** A screen's navigation. Its ways to open a screen check the parameters, remember the screen and load ahead. */
 export function useAppNavigation() {
@@ -28,10 +30,26 @@ export function useAppNavigation() {
     (navigate: Show): Navigate =>
     (screen, ...[params]) =>
       navigateUnchecked({ dispatch, navigate, screen, params });
+  const close = (action: NavigationAction, count?: number) => {
+    // On its first screen a navigator leaves it to the one around it.
+    const states = around(own).map((navigator) => navigator.getState());
+    const { routes, key } = states.find(({ index }) => index > 0) ?? own.getState();
+    const top = routes.at(-1);
+    const isCovered = top?.name === Routes.NO_INTERNET_CONNECTION && top.key !== ownKey;
+    own.dispatch(
+      isCovered ? { ...StackActions.pop(count), target: key, source: routes.at(-2)?.key } : action,
+    );
+  };
   const ways = {
     /** Back to the screen if it is in the stack, with merged parameters; else on top. Opens tabs from anywhere. */
     navigate: open((screen, params) =>
-      own.dispatch(navigateAction(screen, params, routesAround(own))),
+      own.dispatch(
+        navigateAction(
+          screen,
+          params,
+          around(own).flatMap((navigator) => navigator.getState().routeNames),
+        ),
+      ),
     ),
     /** On top, also of its own kind. */
     push: open((screen, params) => own.dispatch(StackActions.push(screen, params))),
@@ -45,21 +63,9 @@ export function useAppNavigation() {
       }),
     ),
     /** Closes the screens on top; those under the notice of a lost connection, which stays. */
-    pop: (count?: number) =>
-      own.dispatch(({ routes, key }) => {
-        const isCovered = routes.at(-1)?.name === Routes.NO_INTERNET_CONNECTION;
-        const top = isCovered ? { target: key, source: routes.at(-2)?.key } : {};
-        return { ...StackActions.pop(count), ...top };
-      }),
+    pop: (count?: number) => close(StackActions.pop(count), count),
     /** The same for one screen. The notice itself closes as any other does. */
-    goBack: () =>
-      own.dispatch(({ routes, key }) => {
-        const top = routes.at(-1);
-        const isCovered = top?.name === Routes.NO_INTERNET_CONNECTION && top.key !== ownKey;
-        return isCovered
-          ? { ...StackActions.pop(), target: key, source: routes.at(-2)?.key }
-          : CommonActions.goBack();
-      }),
+    goBack: () => close(CommonActions.goBack()),
     /** In place of all screens, which a browser's Back then doesn't open again. */
     reset: navigation.reset,
   };

@@ -11,9 +11,9 @@ import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { Place } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
-import { getApiUIIndicators } from '@/store/ui/selectors';
+import { getApiUIIndicators, selectIsSessionEnding } from '@/store/ui/selectors';
 import { settle } from '@/testing/settle';
-import { signIn } from '@/testing/signIn';
+import { logIn, signIn } from '@/testing/signIn';
 import { showToast } from '@/ui/feedback/showToast';
 import { createBackend } from '@backend/index';
 
@@ -110,6 +110,20 @@ describe.each([
     expect(first.onDone).toHaveBeenCalledTimes(times);
     expect(second.onDone).toHaveBeenCalledTimes(1);
     expect(countPosts()).toBe(1);
+  });
+
+  test('what is answered after a logout is told to nobody', async () => {
+    const { backend, store, openButton } = await setUp();
+    for (const fault of [{}, { status: 401 }]) {
+      const { press, onDone } = await openButton(create);
+      backend.faults.next('PORTFOLIO_URL', { delay: 50, ...fault });
+      press();
+      await logIn(store, backend, 'siti');
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      expect(onDone).not.toHaveBeenCalled();
+    }
+    expect(toasts()).toEqual([]);
+    expect(selectIsSessionEnding(store.getState())).toBe(false);
   });
 
   test('what went wrong is told once, although two screens wait for it', async () => {

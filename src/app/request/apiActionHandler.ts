@@ -1,4 +1,4 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 
 import { isStatus } from '@/constants/apiStatus';
 import { captureException } from '@/services/crashReporting';
@@ -10,7 +10,7 @@ import type { Failure } from './apiAction';
  * an answer: money may have moved, and the customer must hear that it isn't known.
  */
 export async function apiActionHandler<Answer>(
-  pending: Promise<AxiosResponse<Answer>>,
+  pending: Promise<{ data: Answer }>,
   onSuccess?: (answer: Answer) => void,
   onFailure?: (failure?: Failure) => void,
   onAuthFailure?: () => void,

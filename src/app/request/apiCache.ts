@@ -19,7 +19,7 @@ class ApiCache {
 
   hasExpired(key: string, timeToWait: number, uniqueId = DEFAULT_ID) {
     const time = this.times.get(key)?.get(uniqueId);
-    return time === undefined || Date.now() - time > timeToWait;
+    return time === undefined || Math.abs(Date.now() - time) > timeToWait;
   }
 
   /** Runs the load unless its data is fresh. The load says itself when it succeeded. */

@@ -6,7 +6,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
@@ -25,6 +25,7 @@ import { camelToHyphen } from '@/utils/text';
 
 import { SETTLING_TIME } from './dashboard/home';
 import { loadDashboard } from './dashboard/screens';
+import { followPages } from './followPages';
 import { screens } from './screens';
 import { useNoConnection } from './useNoConnection';
 
@@ -60,6 +61,7 @@ export function RootScreens() {
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
   useLinking(isReady && hasStarted);
+  useEffect(followPages, []);
   useTimeout(
     () => void loadDashboard(),
     hasStarted && !isAuthenticated ? SETTLING_TIME : undefined,
@@ -78,7 +80,7 @@ export function RootScreens() {
         setReady(true);
         SentryServiceClass.routingInstrumentation.registerNavigationContainer(navigationRef);
       }}
-      documentTitle={{ formatter: () => 'Ovra' }}
+      documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
         screenOptions={{

@@ -2,7 +2,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSyncExternalStore } from 'react';
 
 import { Root } from '@/app/root/Root';
-import { useAppFonts } from '@/platform/useAppFonts';
 import { persistor, store } from '@/store';
 
 const useIsRestored = () =>
@@ -12,7 +11,6 @@ const useIsRestored = () =>
   );
 
 export default function App() {
-  useAppFonts();
   // The storage answers at once, so nothing is shown meanwhile.
   if (!useIsRestored()) return null;
   return (

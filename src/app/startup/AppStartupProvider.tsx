@@ -1,6 +1,15 @@
-import { createContext, lazy, type PropsWithChildren, Suspense, use, useState } from 'react';
+import {
+  createContext,
+  lazy,
+  type PropsWithChildren,
+  Suspense,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { installCodeUpdate } from '@/platform/codeUpdate';
 import { getForceUpdateStatus } from '@/services/device/clientInfoSlice';
 import { useAppSelector } from '@/store/hooks';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -34,6 +43,13 @@ export function AppStartupProvider({ children }: PropsWithChildren) {
   const [isDone, setIsCodePushChecked] = useState(false);
   const [isTimeOver, setTimeOver] = useState(false);
   useTimeout(() => setTimeOver(true), LONGEST_CHECK);
+  useEffect(() => {
+    void installCodeUpdate?.({
+      setIsCodePushChecking,
+      setIsMandatoryUpdate,
+      setIsCodePushChecked,
+    });
+  }, []);
   const needsUpdate = useAppSelector(getForceUpdateStatus) === true;
 
   return (

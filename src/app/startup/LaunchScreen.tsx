@@ -23,11 +23,6 @@ import { useInitialNavigation } from './useInitialNavigation';
 /** Covers the app while a required update is being installed. */
 export const SplashScreenContainer = () => <SplashComponent />;
 
-const useNotificationsPermission = () =>
-  useEffect(() => {
-    void askForNotifications();
-  }, []);
-
 /** Android may keep the process, and with it what the last run left on screen. */
 function useResetUIState() {
   const dispatch = useAppDispatch();
@@ -36,12 +31,14 @@ function useResetUIState() {
   }, [dispatch]);
 }
 
-function useTrackingStatus() {
+/** One question after the other: an iPhone swallows the second of two. */
+function usePermissions() {
   const dispatch = useAppDispatch();
   useEffect(() => {
+    const asked = askForNotifications();
     // Where a screen explains the question first, that screen asks it.
     const isExplained = keyValueStorage.getBoolean(STORAGE_KEYS.SHOW_ATT_PROMPT) === true;
-    const status = isExplained ? getTrackingStatus() : requestTrackingPermission();
+    const status = isExplained ? getTrackingStatus() : asked.then(requestTrackingPermission);
     void status.then((known) => known && dispatch(updateTrackingStatus(known)));
   }, [dispatch]);
 }
@@ -55,8 +52,7 @@ export function LaunchScreen() {
   // Decided before the start resets the app's data, which counts as a launch.
   const [firstRoute] = useState(useInitialNavigation());
   useResetUIState();
-  useNotificationsPermission();
-  useTrackingStatus();
+  usePermissions();
 
   const start = () =>
     void dispatch(

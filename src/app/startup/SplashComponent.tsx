@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { OvraLogo } from '@/assets/vectors/OvraLogo';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { addPackage } from '@/ui/testIds';
@@ -50,14 +51,16 @@ export function SplashComponent({
           <OvraLogo width={290} color={colors.B01} />
         )}
         {loading && !showRetry && !animationPlaying && (
-          <View
-            testID={testIDs.LOADER}
-            style={styles.foot}
-            role="status"
-            aria-label={texts.loading_text}
-          >
-            <Spinner color={colors.B01} size={24} />
-          </View>
+          <Announced text={texts.loading_text}>
+            <View
+              testID={testIDs.LOADER}
+              style={styles.foot}
+              role="progressbar"
+              aria-label={texts.loading_text}
+            >
+              <Spinner color={colors.B01} size={24} />
+            </View>
+          </Announced>
         )}
         {showRetry && (
           <View style={styles.foot}>

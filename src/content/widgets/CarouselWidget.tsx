@@ -49,7 +49,7 @@ export function CarouselWidget({ data, Item }: DrawnWidgetProps) {
   return (
     <View
       testID={testIds.CAROUSEL_WIDGET}
-      style={[styles.carousel, isBanner && { height: BANNER_HEIGHT }]}
+      style={[styles.carousel, isBanner && { minHeight: BANNER_HEIGHT }]}
     >
       {Boolean(header?.title) && (
         <ZUITextView role="heading" variant="Label1-Wide" upperCase style={styles.title}>
@@ -75,7 +75,7 @@ export function CarouselWidget({ data, Item }: DrawnWidgetProps) {
         contentContainerStyle={{ alignItems: 'stretch' }}
         renderItem={({ item }) => (
           <View
-            style={{ width, height: isBanner ? BANNER_HEIGHT - 44 : undefined, marginLeft: GAP }}
+            style={{ width, minHeight: isBanner ? BANNER_HEIGHT - 44 : undefined, marginLeft: GAP }}
           >
             <Item data={item} isFromHome />
           </View>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { decodeHtml } from '@/content/html/decodeHtml';
-import { DATE_AND_MONTH, format } from '@/localisation/dates';
+import { DATE_AND_MONTH, format, getLocalDateTime } from '@/localisation/dates';
 import { AppImage } from '@/ui/images/AppImage';
 import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -15,6 +15,8 @@ import { WidgetIcon } from './WidgetIcon';
 export function EventIntroListItem({ data: event, onPress }: DrawnWidgetProps) {
   const styles = useStyles();
   const { title, heading, date, duration, action, logos } = event.data ?? {};
+  // Whoever wants to be there goes by their own clock.
+  const start = date && getLocalDateTime(date);
   return (
     <LinkView to={event.navigation?.url} onViewPress={onPress} style={styles.event}>
       <View style={styles.left}>
@@ -33,13 +35,13 @@ export function EventIntroListItem({ data: event, onPress }: DrawnWidgetProps) {
         </View>
       </View>
       <View style={styles.right}>
-        {date && (
+        {start && (
           <>
             <ZUITextView variant="Caption1-Semi" color="B02">
-              {format(date, DATE_AND_MONTH)}
+              {format(start, DATE_AND_MONTH)}
             </ZUITextView>
             <ZUITextView variant="Caption2-Reg" color="B04">
-              {format(date, 'HH:mm')}
+              {format(start, 'HH:mm')}
             </ZUITextView>
           </>
         )}

@@ -5,6 +5,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as caret } from '@/forms-charts/icons/phosphor/caret-right';
 import { fill as whatsapp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useLocale, useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
@@ -62,6 +63,7 @@ export function PersonIntroWidget({ data: person, isFromHome }: DrawnWidgetProps
   const { colors } = useTheme();
   const styles = useStyles();
   const { WHATSAPP_HELP_LINK } = useLocale().countryConstants;
+  const isTextLarge = useLargeText();
   const [isOpen, setOpen] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const { title: name, heading, description, action, url } = person.data ?? {};
@@ -81,7 +83,7 @@ export function PersonIntroWidget({ data: person, isFromHome }: DrawnWidgetProps
           <ZUITextView variant="Price3-Reg" style={styles.name}>
             {name}
           </ZUITextView>
-          <ZUITextView numberOfLines={3} style={styles.description}>
+          <ZUITextView numberOfLines={isTextLarge ? undefined : 3} style={styles.description}>
             {description}
           </ZUITextView>
           {action && (
@@ -129,14 +131,14 @@ export function PersonIntroWidget({ data: person, isFromHome }: DrawnWidgetProps
 const useStyles = makeStyles(({ colors, spacing }) => ({
   widget: { marginHorizontal: spacing.s4, marginBottom: spacing.s6 },
   card: {
-    height: 400,
+    minHeight: 400,
     marginTop: spacing.s6,
     justifyContent: 'flex-end',
     overflow: 'hidden',
     borderRadius: 8,
     backgroundColor: colors.B05,
   },
-  picture: { flex: 1 },
+  picture: { flexGrow: 1, minHeight: 160 },
   banner: { marginHorizontal: spacing.s4, marginVertical: spacing.s6 },
   header: { marginBottom: spacing.s2 },
   name: { marginBottom: spacing.s1 },

@@ -51,14 +51,16 @@ test('what is unknown or broken is left out, the rest of the page is not', async
   });
 });
 
-test('a video that was live once is drawn as an event, and stays a video for everybody else', async () => {
+test('a video that was live once is drawn as an event, at the phone’s own time, and stays a video for everybody else', async () => {
   const video = row('Ask us anything', {
     type: 'VIDEO_INTRO_LIST_WIDGET',
     variant: 1,
-    data: { title: 'Ask us anything', action: 'Watch' },
+    data: { title: 'Ask us anything', action: 'Watch', date: '2026-03-04T11:00:00Z' },
   });
   draw(video);
   expect(await screen.findByText('Watch')).toBeOnTheScreen();
+  const clock = new Date('2026-03-04T11:00:00Z').toTimeString().slice(0, 5);
+  expect(screen.getByText(clock)).toBeOnTheScreen();
   expect(video.type).toBe('VIDEO_INTRO_LIST_WIDGET');
 });
 

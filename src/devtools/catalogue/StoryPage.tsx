@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
+import { Announced } from '@/ui/feedback/Announced';
 import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -57,7 +58,9 @@ function Preview({ story }: { story: CatalogueStory }) {
 /** A control takes any value, also one that the component can't draw. */
 const BrokenStory = ({ onReset }: { onReset: () => void }) => (
   <View style={{ alignItems: 'center', gap: 8 }}>
-    <ZUITextView role="alert">The component can’t be drawn with these arguments.</ZUITextView>
+    <Announced>
+      <ZUITextView>The component can’t be drawn with these arguments.</ZUITextView>
+    </Announced>
     <ZUITextButton onPress={onReset}>Reset arguments</ZUITextButton>
   </View>
 );

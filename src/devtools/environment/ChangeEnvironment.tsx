@@ -68,10 +68,15 @@ function EnvironmentForm({ onClose }: { onClose: () => void }) {
   const nameProps = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
   return (
     <View style={styles.form}>
-      <ToggleButton value={choice} options={choices} onChange={setChoice} />
+      <ToggleButton
+        aria-label="Environment"
+        value={choice}
+        options={choices}
+        onChange={setChoice}
+      />
       {choice === ENVIRONMENTS.UAT && (
         <>
-          <ToggleButton value={region} options={regions} onChange={setRegion} />
+          <ToggleButton aria-label="Region" value={region} options={regions} onChange={setRegion} />
           <ZUITextInput
             {...nameProps}
             label="Environment of the services"

@@ -209,7 +209,7 @@ describe('the goal', () => {
     expect(screen.getByText('Cottage by the sea')).toBeOnTheScreen();
   });
 
-  test('isn’t offered in Singapore, which has the tab too', async () => {
+  test('isn’t offered in Singapore, to which a link may lead', async () => {
     const { backend } = await openScreen('mei', GOALS_SCREEN);
     expect(backend.customer('mei').features?.[MetaFlags.GOAL_BASED_INVESTING]).toBeFalsy();
     expect(screen.getByText(/^Goals aren’t available/)).toBeOnTheScreen();

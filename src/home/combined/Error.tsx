@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -16,9 +17,11 @@ export function Error({ onPress, testID }: ErrorProps) {
   const { error_text, error_cta } = useTranslations().brand_refresh.homepage_screen;
   return (
     <View testID={testID} style={{ alignItems: 'center', marginVertical: spacing.s10 }}>
-      <ZUITextView role="alert" upperCase variant="Label3-Wide" color="R02">
-        {error_text}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView upperCase variant="Label3-Wide" color="R02">
+          {error_text}
+        </ZUITextView>
+      </Announced>
       <ZUITextButton upperCase textVariant="Label3-Wide" onPress={onPress}>
         {error_cta}
       </ZUITextButton>

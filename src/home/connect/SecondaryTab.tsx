@@ -52,6 +52,7 @@ export function SecondaryTab({ currentRoute, tabs, onTabPress, ref }: SecondaryT
               variant="Sub3-Semi"
               color={isActive ? 'B07' : 'B01'}
               numberOfLines={1}
+              adjustsFontSizeToFit
               maxFontSizeMultiplier={textScaling.controlLabel}
               testID={`${tab.testID}_text`}
             >

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
@@ -55,6 +56,24 @@ test('who adds funds before the portfolios have arrived still gets to the plan',
     expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRANSFER_INSTRUCTION),
   );
 });
+
+test.each([
+  [Routes.DASHBOARD, /^Fund now$/],
+  [Routes.MANAGE_FUNDS, /^Add funds/],
+] as const)(
+  'who has only a guaranteed portfolio pays into it without a plan (%s)',
+  async (route, name) => {
+    await openScreen('jason', route, undefined, (backend) => {
+      const portfolio = PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD;
+      backend.putAtStep('jason', { step: 'transferPlanB', portfolio });
+    });
+    fireEvent.press(await screen.findByRole('button', { name }));
+    fireEvent.press(await screen.findByTestId(/fund_cta/));
+    await waitFor(() =>
+      expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.ADD_FUNDS_METHOD),
+    );
+  },
+);
 
 test('who has put off only the proof of address is asked for nothing else', async () => {
   await openScreen('yuki', Routes.DASHBOARD, undefined, (backend) => {

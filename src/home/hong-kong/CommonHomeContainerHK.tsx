@@ -51,7 +51,7 @@ export function CommonHomeContainerHK() {
     dispatch(setAddNewDotVisibility(false));
     navigate(Routes.CHOOSE_PORTFOLIO_NEW, { loadPartial });
   };
-  const addFunds = useAddFunds(navigateToAddPortfolio);
+  const { addFunds, sheet } = useAddFunds(navigateToAddPortfolio);
   return (
     <HomePage onRefresh={refresh} refreshed={[loads]}>
       <AccountGate>
@@ -64,6 +64,7 @@ export function CommonHomeContainerHK() {
         <InvestmentsHead />
         <HkInvestments startAnimStyles={startAnimStyles} testID={testIDs.INVESTMENTS} />
       </AccountGate>
+      {sheet}
     </HomePage>
   );
 }

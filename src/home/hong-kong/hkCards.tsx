@@ -38,7 +38,9 @@ function useGroup(
   return {
     name: title,
     currencySymbol,
-    value: currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true),
+    value: currencySymbol
+      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true)
+      : undefined,
     showReturn: false,
     investCtaText: add_portfolio_cta,
     open: () => {

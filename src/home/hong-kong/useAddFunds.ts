@@ -1,15 +1,20 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
+import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
 import { useTranslations } from '@/localisation/context';
 import { getStore } from '@/store/access';
 import { useAppDispatch } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { findOnlyUnplanned } from '@/store/portfolio/takesNoPlan';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { getUserTransferPlanId } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
-/** Leads to the transfer plan, which shares a deposit among the portfolios. Without a portfolio there is none. */
+/**
+ * Leads to the transfer plan, which shares a deposit among the portfolios. Without a portfolio there is none. The caller
+ * draws `sheet`.
+ */
 export function useAddFunds(onAddPortfolio: () => void) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -22,14 +27,20 @@ export function useAddFunds(onAddPortfolio: () => void) {
       sourceScreen: Routes.TAB_HOME,
       previousScreen: Routes.TAB_HOME,
     });
+  const rate = useRateConfirmation((portfolio) =>
+    navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio }),
+  );
   const goOn = () => {
+    const portfolio = findOnlyUnplanned();
     if (!hasPortfolio()) onAddPortfolio();
+    else if (portfolio) rate.start(portfolio);
     else if (getPlanId()) openPlan();
     else dispatch(getTransferPlans(openPlan, undefined, false));
   };
-  return () => {
+  const addFunds = () => {
     if (hasPortfolio()) goOn();
     // Right after the login they may only be on their way.
     else dispatch(fetchAccountPortfolios(goOn, () => showToast(errors.unknown_error_text)));
   };
+  return { addFunds, sheet: rate.sheet };
 }

@@ -75,6 +75,9 @@ export function MenuContainer({ showBackButton = false }: { showBackButton?: boo
           <AppBar showBackButton={showBackButton} />
         </Animated.View>
       </Animated.View>
+      <View pointerEvents="box-none" style={[styles.card, { top: top + APP_BAR_HEIGHT }]}>
+        <UserCard offsetY={offsetY} onMeasure={setLowerHeight} />
+      </View>
       <Animated.ScrollView
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -88,9 +91,9 @@ export function MenuContainer({ showBackButton = false }: { showBackButton?: boo
       >
         {account.hasFailed && <LoadFailed compact message={account_text} onRetry={account.retry} />}
         <MenuHorizontal data={horizontal} />
-        <View style={styles.list}>
+        <View role="list" style={styles.list}>
           {vertical.map((entry, index) => (
-            <View key={entry.caption}>
+            <View key={entry.caption} role="listitem">
               {index > 0 && <ZUIDivider style={styles.divider} />}
               <MenuItem {...entry} />
             </View>
@@ -101,9 +104,6 @@ export function MenuContainer({ showBackButton = false }: { showBackButton?: boo
           {interpolate(texts.version_text, { version: deviceInfo.getVersion() })}
         </ZUITextView>
       </Animated.ScrollView>
-      <View pointerEvents="box-none" style={[styles.card, { top: top + APP_BAR_HEIGHT }]}>
-        <UserCard offsetY={offsetY} onMeasure={setLowerHeight} />
-      </View>
       <ProductSelectionPopup
         isVisible={isChoiceOpen}
         choice={choice}
@@ -148,7 +148,7 @@ const useStyles = makeStyles(({ card, colors, spacing }) => ({
     gap: spacing.s4,
     paddingHorizontal: SPACING,
   },
-  card: { position: 'absolute', left: 0, right: 0 },
+  card: { position: 'absolute', zIndex: 1, left: 0, right: 0 },
   content: {
     gap: spacing.s4,
     paddingHorizontal: SPACING,

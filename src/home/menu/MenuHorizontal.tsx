@@ -37,9 +37,10 @@ export function MenuHorizontal({ data = [] }: { data?: readonly HorizontalEntry[
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing.s3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s3 },
   pill: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: '25%',
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -25,19 +25,22 @@ import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';
 import {
   getDisplayName,
   getUserId,
+  getUserPlan,
   selectFormattedPhoneNumber,
   selectUserEmail,
 } from '@/store/user/selectors';
+import { setInert } from '@/ui/hooks/setInert';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
+import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { ENTER_ANIMATION_DURATION } from '@/ui/wrappers/enterAnimation';
 
 import { CARD_HEIGHT, MAX_OFFSET_Y, SPACING } from './constants';
 import { DRAWER_EVENTS } from './drawerEvents';
-import { getFolding } from './folding';
+import { getFolding, isFolded } from './folding';
 import { PricingButton, type PricingButtonHandle } from './PricingButton';
 import { Tier } from './Tier';
 import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
@@ -82,6 +85,13 @@ export function UserCard({ offsetY, onMeasure }: UserCardProps) {
       if (isFolding) scheduleOnRN(hideTooltip);
     },
   );
+  const [isLowerHidden, setLowerHidden] = useState(false);
+  useAnimatedReaction(
+    () => isFolded(offsetY.get()),
+    (now, before) => {
+      if (now !== (before ?? false)) scheduleOnRN(setLowerHidden, now);
+    },
+  );
   const card = useAnimatedStyle(() => {
     const { cardShift, cardHeight } = getFolding(offsetY.get(), width, lowerHeight);
     const entry = entryShift.get();
@@ -112,8 +122,14 @@ export function UserCard({ offsetY, onMeasure }: UserCardProps) {
           onMeasure(nativeEvent.layout.height);
         }}
       >
-        <Contact />
-        <Plan ref={pricingButton} />
+        <View
+          aria-hidden={isLowerHidden}
+          ref={(view) => setInert(view, isLowerHidden)}
+          style={styles.rows}
+        >
+          <Contact />
+          <Plan ref={pricingButton} />
+        </View>
       </Animated.View>
     </Animated.View>
   );
@@ -136,6 +152,7 @@ function Identity() {
             role="heading"
             variant="Sub2-Semi"
             numberOfLines={1}
+            maxFontSizeMultiplier={textScaling.controlLabel}
             testID={testIDs.USER_NAME}
             style={styles.shrinking}
           >
@@ -147,7 +164,14 @@ function Identity() {
             </View>
           )}
         </View>
-        <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.ACCOUNT_ID}>
+        <ZUITextView
+          variant="Caption1-Reg"
+          color="B03"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={textScaling.controlLabel}
+          testID={testIDs.ACCOUNT_ID}
+        >
           {brokerageId
             ? interpolate(brokerage_account_text, { id: brokerageId })
             : interpolate(customer_id_text, { id: userId })}
@@ -174,7 +198,6 @@ function Contact() {
       <ZUITextView
         variant="Caption1-Reg"
         color="B03"
-        numberOfLines={1}
         testID={testIDs.USER_EMAIL}
         style={styles.email}
       >
@@ -197,11 +220,13 @@ function Plan({ ref }: { ref: React.Ref<PricingButtonHandle> }) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const hasPricing = useOneOvraPricingEnabled();
+  const hasTier = Boolean(useAppSelector(getUserPlan));
   const openPricing = () => {
     logAnalytics(DRAWER_EVENTS.pricingClick());
     startTransaction(SENTRY_TRANSACTIONS.ONE_OVRA_PRICING);
     navigation.navigate(Routes.PRICING);
   };
+  if (!hasTier && !hasPricing) return null;
   return (
     <View style={styles.row}>
       <Tier />
@@ -227,7 +252,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   shrinking: { flexShrink: 1 },
   lower: {
-    gap: spacing.s2,
     paddingVertical: spacing.s3,
     paddingHorizontal: SPACING,
     borderWidth: 1,
@@ -237,13 +261,15 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderBottomRightRadius: radius.m,
     backgroundColor: colors.W02,
   },
+  rows: { gap: spacing.s2 },
   row: {
     minHeight: 24,
     flexDirection: 'row',
     alignItems: 'center',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
-    gap: spacing.s3,
+    columnGap: spacing.s3,
   },
-  email: { flexShrink: 1, minWidth: '45%' },
+  email: { flexShrink: 1 },
   mobile: { flexShrink: 0 },
 }));

@@ -9,6 +9,12 @@ function portion(value: number, start: number, end: number) {
 const FOLDED_AT = CARD_HEIGHT + MAX_OFFSET_Y;
 const WIDE_AT = 1.3 * CARD_HEIGHT + MAX_OFFSET_Y;
 
+/** Only the name is left. */
+export function isFolded(offsetY: number) {
+  'worklet';
+  return offsetY >= FOLDED_AT;
+}
+
 /** How far the menu's head has moved up. */
 export function getHeadShift(offsetY: number) {
   'worklet';

@@ -44,11 +44,13 @@ test('the coach mark of the pricing button is dismissed for good', async () => {
 });
 
 test.each([
-  ['olivia', {}],
-  ['mei', { role: 'VUV_CLIENT' as const }],
-])('%s with %o has no combined pricing', async (id, change) => {
+  ['olivia', {}, 0],
+  ['mei', { role: 'VUV_CLIENT' as const }, 1],
+])('%s with %o has no combined pricing, and %i tiers', async (id, change, tiers) => {
   await open(id, change);
-  fireEvent.press(await screen.findByText('Pricing'));
+  const row = await screen.findByText('Pricing');
+  expect(screen.queryAllByText(/ tier$/)).toHaveLength(tiers);
+  fireEvent.press(row);
   expect(screen.queryByTestId(pricing.BUTTON)).toBeNull();
   await waitFor(() => expect(getRoute()).toBe(Routes.PRICING));
 });

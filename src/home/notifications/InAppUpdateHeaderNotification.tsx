@@ -27,7 +27,7 @@ export function InAppUpdateHeaderNotification() {
   }, [country]);
   if (!isAvailable) return null;
   return (
-    <View style={styles.notice}>
+    <View role="listitem" style={styles.notice}>
       <ZUIIcon source={ic_in_app_update} size={16} />
       <ZUITextView variant="Caption1-Semi" style={styles.text}>
         {notifications_screen.update_text}

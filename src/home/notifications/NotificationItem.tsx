@@ -37,7 +37,7 @@ export function NotificationItem({ testID, ctaTestID, ...notification }: Notific
   const action = useNotificationAction(notification);
   const { icon, color, ground } = lookOf(notification.type);
   return (
-    <View testID={testID} style={styles.item}>
+    <View role="listitem" testID={testID} style={styles.item}>
       <View style={[styles.icon, { backgroundColor: colors[ground] }]}>
         <ZUIIcon source={icon} size={20} color={color} />
       </View>
@@ -49,7 +49,12 @@ export function NotificationItem({ testID, ctaTestID, ...notification }: Notific
             {getGeoDateString(notification.dateTimeUTC, 'D MMM YYYY, h:mm A')}
           </ZUITextView>
           {action && (
-            <ZUITextButton size="small" testID={ctaTestID} onPress={action.run}>
+            <ZUITextButton
+              size="small"
+              aria-label={`${action.label}: ${notification.body}`}
+              testID={ctaTestID}
+              onPress={action.run}
+            >
               {action.label}
             </ZUITextButton>
           )}
@@ -77,6 +82,7 @@ const useStyles = makeStyles(({ card, radius, spacing }) => ({
   texts: { flex: 1, gap: 2 },
   foot: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s2,

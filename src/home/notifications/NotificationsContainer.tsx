@@ -95,6 +95,7 @@ function NotificationList({ list, scrollHandler, initialAppBarHeight }: Notifica
   });
   return (
     <Animated.FlatList
+      role="list"
       testID={testIds.LIST}
       data={list.items}
       keyExtractor={keyOf}
@@ -110,10 +111,14 @@ function NotificationList({ list, scrollHandler, initialAppBarHeight }: Notifica
       ListHeaderComponent={<InAppUpdateHeaderNotification />}
       ListHeaderComponentStyle={list.isLoadingMore && styles.hidden}
       ListFooterComponent={
-        list.hasMoreFailed ? (
-          <LoadFailed compact onRetry={list.retry} />
-        ) : list.isLoadingMore ? (
-          <Loader theme="at" />
+        list.hasMoreFailed || list.isLoadingMore ? (
+          <View role="listitem">
+            {list.hasMoreFailed ? (
+              <LoadFailed compact onRetry={list.retry} />
+            ) : (
+              <Loader theme="at" />
+            )}
+          </View>
         ) : null
       }
       onEndReached={list.loadMore}

@@ -64,7 +64,7 @@ export function DiscoverPollPopup({
             {[name, designation].filter(Boolean).join(', ')}
           </ZUITextView>
         </View>
-        <View role="radiogroup">
+        <View role="radiogroup" aria-label={questionText}>
           {options.map(({ value = '', optionText }) => (
             <AnimatedRipple
               key={value}

@@ -126,7 +126,7 @@ export function FundTransferPoll({
           {texts[flavour.title]}
         </ZUITextView>
         <ZUITextView testID={testIDs.QUESTION}>{question.questionText}</ZUITextView>
-        <Rating value={rating} onChange={setRating} />
+        <Rating title={texts[flavour.title]} value={rating} onChange={setRating} />
         <ZUITextInput
           multiline
           aria-label={polls.answer_placeholder}
@@ -146,16 +146,17 @@ export function FundTransferPoll({
 }
 
 interface RatingProps {
+  title: string;
   value: string;
   onChange: (rating: string) => void;
 }
 
-function Rating({ value, onChange }: RatingProps) {
+function Rating({ title, value, onChange }: RatingProps) {
   const styles = useStyles();
   const texts = useTranslations().polls.satisfaction_poll;
   return (
     <View>
-      <View role="radiogroup" style={styles.row}>
+      <View role="radiogroup" aria-label={title} style={styles.row}>
         {RATINGS.map((one, index) => {
           const isSelected = one === value;
           return (

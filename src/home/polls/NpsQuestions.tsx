@@ -65,7 +65,7 @@ export function OptionQuestion({
   return (
     <View style={styles.question}>
       <QuestionText role="heading">{question.questionText}</QuestionText>
-      <View role="radiogroup" style={styles.answers}>
+      <View role="radiogroup" aria-label={question.questionText} style={styles.answers}>
         {question.options.map((option) => {
           const isSelected = survey.selectedItem?.optionText === option.optionText;
           const isLong = option.option.includes('Anything else');

@@ -46,6 +46,13 @@ test('a portfolio that was never funded can be deleted', async () => {
   screen.getByText('Retirement');
 });
 
+test('a portfolio stays while its first deposit is on the way', async () => {
+  await open('siti');
+  await choose('Pension income', 'Delete');
+  await screen.findByText('We cannot delete this portfolio');
+  screen.getByText('S$5,000.00');
+});
+
 test('the only portfolio stays', async () => {
   await open('nora');
   await choose('Disruptive Technology', 'Delete');
@@ -79,6 +86,8 @@ test('brokerage cash funds a portfolio, whatever becomes of the figures afterwar
     .slice(-1)
     .forEach((one) => fireEvent.press(one));
   await screen.findByText('Funds added');
+  screen.getByText('US$250.00');
+  press('Okay');
   await screen.findByText('USD 250.00 on its way');
 });
 

@@ -112,6 +112,16 @@ export function PortfolioCardsScreen({ onScroll, secondaryTabRef }: PortfolioCar
   useFirstPortfolioLive({ hasTurn: isHK && isStandalone && !isCash && !review });
   return (
     <ProductContextWrapper product={product}>
+      {/* First, since that is where the keyboard's way through the page begins. */}
+      {isStandalone && (
+        <WealthNavBar
+          overlay
+          showBackButton
+          showNotification={false}
+          title={title ?? screenData?.title}
+          offsetY={offsetY}
+        />
+      )}
       <View
         style={{
           flex: 1,
@@ -133,28 +143,17 @@ export function PortfolioCardsScreen({ onScroll, secondaryTabRef }: PortfolioCar
           )}
         </AccountGate>
       </View>
-      {isStandalone && (
-        <>
-          <WealthNavBar
-            overlay
-            showBackButton
-            showNotification={false}
-            title={title ?? screenData?.title}
-            offsetY={offsetY}
+      {isStandalone && areBannersOn && isFetched && (
+        <SideSections>
+          <PushAnnouncementBanner
+            banner={announcementBanner}
+            screenName={
+              isCash
+                ? XSellSourceScreensEnum.CASH_MANAGEMENT
+                : XSellSourceScreensEnum.MANAGE_PORTFOLIO
+            }
           />
-          {areBannersOn && isFetched && (
-            <SideSections>
-              <PushAnnouncementBanner
-                banner={announcementBanner}
-                screenName={
-                  isCash
-                    ? XSellSourceScreensEnum.CASH_MANAGEMENT
-                    : XSellSourceScreensEnum.MANAGE_PORTFOLIO
-                }
-              />
-            </SideSections>
-          )}
-        </>
+        </SideSections>
       )}
     </ProductContextWrapper>
   );

@@ -9,18 +9,15 @@ import {
   useWalletFeedback,
   type WalletFeedback,
 } from '@/funding/add-funds/common-wallet/useWalletFeedback';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addCashFromBuyingPower, fetchWlTotalCashBalance } from '@/store/portfolio/cashThunks';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { CashBalance } from '@/store/trade-account/slice';
-import { refreshAfterChange } from '@/store/user/accountThunks';
 import { getAtPortfolioId } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
-
-/** How long the success is shown. */
-const SUCCESS_TIME = 1500;
 
 interface BrokerageFunding {
   /** Whether the customer has brokerage cash that may fund a portfolio. */
@@ -35,8 +32,8 @@ interface BrokerageFunding {
 export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
   const dispatch = useAppDispatch();
   const { portfolios_tab, settings } = useTranslations();
-  const { feedback, isSuccessVisible } = useWalletFeedback('brokerage-funding');
-  const { showLoader, hideLoader, showSuccess, hideSuccess } = host ?? feedback;
+  const { feedback, success } = useWalletFeedback('brokerage-funding');
+  const { showLoader, hideLoader, showSuccess } = host ?? feedback;
   const { submit, isSubmitting } = useSubmit();
   const brokerageId = useAppSelector(getAtPortfolioId);
   const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
@@ -68,16 +65,15 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
 
   const addFundsFromCapital = (amount: number) => {
     if (!brokerageId || !funded || isSubmitting) return;
-    const { id, currency } = funded.portfolio;
+    const { id, currency, name } = funded.portfolio;
     setChoosing(false);
     showLoader();
     const finish = () => {
       hideLoader();
-      showSuccess();
-      setTimeout(() => {
-        dispatch(refreshAfterChange());
-        hideSuccess();
-      }, SUCCESS_TIME);
+      showSuccess({
+        amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+        to: name,
+      });
     };
     const fail = (_: string, failure?: Failure) => {
       hideLoader();
@@ -119,10 +115,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
           }}
         />
       )}
-      <CommonWalletAddFundsSuccess
-        isVisible={isSuccessVisible}
-        portfolioType={funded?.portfolio.type}
-      />
+      <CommonWalletAddFundsSuccess {...success} portfolioType={funded?.portfolio.type} />
     </>
   );
   return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };

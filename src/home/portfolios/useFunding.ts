@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { MetaFlags } from '@/constants/flags';
-import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
 import type { WalletFeedback } from '@/funding/add-funds/common-wallet/useWalletFeedback';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -10,13 +9,11 @@ import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
+import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
 import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 
 import { useBrokerageFunding } from './useBrokerageFunding';
-
-const isGuaranteedInHongKong = ({ type }: Portfolio) =>
-  GUARANTEED_PORTFOLIO_TYPES_HK.some((one) => one === type);
 
 /** Where the funding screens lead back to. */
 interface Origin {
@@ -34,9 +31,6 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   const hasAutoInvest = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
   );
-  const isFundedDirectly = useAppSelector((state) =>
-    selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B),
-  );
 
   const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
   const openBankFunding = ({ id }: Portfolio, onOpened?: () => void) => {
@@ -53,7 +47,7 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
 
   /** `onOpened` hears when it goes on to the bank transfer: the brokerage's cash may be offered first. */
   const openFunding = (portfolio: Portfolio, onOpened?: () => void) => {
-    if (isFundedDirectly && isGuaranteedInHongKong(portfolio))
+    if (takesNoPlan(portfolio.type))
       navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio });
     // The retirement scheme takes money from its own bank account only.
     else if (isOffered && portfolio.fundSource !== FundSource.SRS)

@@ -12,6 +12,7 @@ import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { getPortfolioContentData } from '@/wealth/catalogue/store/selectors';
 
 jest.mock('@/platform/biometrics', () => ({
   biometrics: {
@@ -123,7 +124,9 @@ test('the app changes its language once the server has agreed', async () => {
   const { backend, store } = await openScreen('chloe', Routes.LANGUAGE_PREFERENCE);
   const countryNames = () =>
     getAllOvraCountriesLocalized(store.getState()).map(({ label }) => label);
+  const catalogue = () => JSON.stringify(getPortfolioContentData(store.getState()));
   expect(countryNames()).toContain('Singapore');
+  expect(catalogue()).toContain('Core Growth');
   backend.requests();
   await press('radio', 'English');
   expect(backend.requests()).toEqual([]);
@@ -137,4 +140,5 @@ test('the app changes its language once the server has agreed', async () => {
   expect(backend.customer('chloe').language).toBe('ZH_HK');
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   await waitFor(() => expect(countryNames()).toContain('新加坡'));
+  await waitFor(() => expect(catalogue()).toContain('核心增長'));
 });

@@ -2,9 +2,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface NavigationTileProps {
@@ -26,6 +28,7 @@ export function NavigationTile({
   testID,
 }: NavigationTileProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <AnimatedRipple
       role="button"
@@ -34,9 +37,13 @@ export function NavigationTile({
       style={[styles.tile, style]}
       onPress={() => onPress()}
     >
-      {icon && <ZUIIcon source={icon} size={24} color="B07" />}
+      {icon && !isTextLarge && <ZUIIcon source={icon} size={24} color="B07" />}
       <View style={styles.texts}>
-        <ZUITextView upperCase variant="Label3-Wide">
+        <ZUITextView
+          upperCase
+          variant="Label3-Wide"
+          maxFontSizeMultiplier={textScaling.controlLabel}
+        >
           {title}
         </ZUITextView>
         <ZUITextView variant="Caption1-Reg" color="B03">

@@ -6,6 +6,7 @@ import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
+import { whileAway } from '@/testing/whileAway';
 import { createBackend } from '@backend/index';
 
 import { testIDs as promoIds } from './combined/PricingPromo';
@@ -43,10 +44,9 @@ test.each([
   ['free trades used up', [0]],
   ['100 free trades', [100]],
   ['no free trades', []],
-])('with %s the badge says %j', async (situation, counts) => {
-  await openScreen('olivia', Routes.PRICING, {}, (backend) =>
-    backend.situation(situation, 'olivia'),
-  );
+])('with %s the badge says %j, also to who comes back', async (situation, counts) => {
+  const { backend } = await openScreen('olivia', Routes.PRICING, {});
+  await whileAway(() => backend.situation(situation, 'olivia'));
   expect(screen.getByText('United States')).toBeOnTheScreen();
   expect(screen.queryAllByTestId(testIds.COUNT).map(({ props }) => props.children)).toEqual(counts);
 });
@@ -61,14 +61,16 @@ test.each([
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
 });
 
-test('a failure leaves the way to the answers', async () => {
+test('a failure leaves the way to the answers, and another try', async () => {
   await openScreen('olivia', Routes.PRICING, {}, (backend) =>
     backend.faults.next('FETCH_COMMISSION_DATA', {
       status: 500,
       message: 'No prices today',
-      times: 9,
     }),
   );
   expect(screen.getByText('No prices today')).toBeOnTheScreen();
   expect(screen.getByText('Questions about pricing?')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await settle();
+  expect(screen.getByText('United States')).toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CheckFilled } from '@/forms-charts/icons/CheckFilled';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -56,12 +57,14 @@ export function AddPromoCodeModalContent({ code, promo, onChange }: AddPromoCode
         onChange={onChange}
       />
       {promo.isVerifyCodeSuccess && !error && (
-        <View role="alert" style={styles.verified}>
-          <ZUITextView variant="Caption1-Reg" color="GR02" style={styles.message}>
-            {promo.verifyPromoSuccessMessage}
-          </ZUITextView>
-          <ZUIIcon source={CheckFilled} size={16} color="GR02" />
-        </View>
+        <Announced>
+          <View style={styles.verified}>
+            <ZUITextView variant="Caption1-Reg" color="GR02" style={styles.message}>
+              {promo.verifyPromoSuccessMessage}
+            </ZUITextView>
+            <ZUIIcon source={CheckFilled} size={16} color="GR02" />
+          </View>
+        </Announced>
       )}
     </View>
   );

@@ -18,7 +18,8 @@ test('a redeemed code stands in the list at once, and can’t be applied again',
   expect(button(/^Apply/)).toBeDisabled();
   type(' welcome ');
   await press(/^Apply/);
-  expect(screen.getByRole('status', { name: 'Code applied' })).toBeOnTheScreen();
+  expect(screen.getByRole('img', { name: 'Code applied' })).toBeOnTheScreen();
+  expect(screen.getByText(/^You get SGD 20 in your portfolio once/)).toBeOnTheScreen();
   await press(/^WELCOME/);
   expect(screen.getByText('Welcome bonus')).toBeOnTheScreen();
   expect(screen.getByText('Under review')).toBeOnTheScreen();
@@ -64,7 +65,7 @@ test('a code that is underway is followed again after the screen was left', asyn
   act(() => navigation.navigate(Routes.REDEEM));
   type('WELCOME');
   fireEvent.press(button(/^Apply/));
-  await screen.findByRole('status', { name: 'Code applied' }, { timeout: 10_000 });
+  await screen.findByRole('img', { name: 'Code applied' }, { timeout: 10_000 });
 });
 
 test('each reward shows its state, but a partner’s code opens nothing', async () => {

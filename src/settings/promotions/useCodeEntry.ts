@@ -17,6 +17,7 @@ export function useCodeEntry({ start = '', onOutcome }: CodeEntrySettings) {
   const dispatch = useAppDispatch();
   const promo = useAddPromoCode();
   const [typed, setTyped] = useState(start);
+  const [reward, setReward] = useState('');
   const code = typed.trim();
 
   const change = (text: string) => {
@@ -30,7 +31,8 @@ export function useCodeEntry({ start = '', onOutcome }: CodeEntrySettings) {
     promo.setErrorApplyCode('');
     promo.applyPromoCode(
       code,
-      (message) => {
+      (message = '') => {
+        setReward(message);
         onOutcome('success', message);
         refreshHistory();
       },
@@ -46,6 +48,8 @@ export function useCodeEntry({ start = '', onOutcome }: CodeEntrySettings) {
     change,
     apply,
     error: promo.errorApplyCode,
+    /** What the applied code brings. */
+    reward: promo.isApplyCodeSuccess ? reward : '',
     isApplying: promo.isApplyingPromoCode,
     isApplied: promo.isApplyCodeSuccess,
     canApply: code !== '' && !promo.isApplyingPromoCode && !promo.isApplyCodeSuccess,

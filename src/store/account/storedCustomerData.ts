@@ -8,6 +8,7 @@ const KEYS_OF_THE_PHONE: readonly string[] = [
   STORAGE_KEYS.APP_COUNTRY,
   STORAGE_KEYS.APP_LANGUAGE,
   'deviceUniqueId',
+  'lastTappedMessage',
   'attributionDeviceId',
   'ovraAppVersion',
   'webViewUrls',

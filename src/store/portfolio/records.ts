@@ -65,6 +65,14 @@ export interface MaturityInstruction {
   bankId?: number | null;
 }
 
+/** A term on offer, and what it would bring the money that is there if it began today */
+interface TermOffer {
+  label: string;
+  generalLockInRate: number;
+  maturityDate: string;
+  returnAtMaturity: number;
+}
+
 export interface GuaranteedPortfolioDetails extends DetailsScreenData {
   currentValue: number;
   investedAmount: number;
@@ -82,7 +90,7 @@ export interface GuaranteedPortfolioDetails extends DetailsScreenData {
   maturityOptionInfo: MaturityInstruction;
   /** The key of the term that a reinvestment takes. Without it, the same term again. */
   nextMaturityPeriod?: string;
-  tenureDetails: Record<string, { label: string; generalLockInRate: number }>;
+  tenureDetails: Record<string, TermOffer>;
   /** Kept from the details answer, which the list doesn't repeat. */
   detailsScreenData?: DetailsScreenData | null;
 }

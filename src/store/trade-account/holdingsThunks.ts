@@ -2,9 +2,9 @@ import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAct
 import { takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { AllFilterEnum, type OptionStatusEnum } from '@/constants/trade';
+import { getNow } from '@/localisation/dates';
 import type { AppThunk } from '@/store/types';
 import { assertAnswer } from '@/utils/assertAnswer';
-import dayjs from '@/utils/dayjs';
 
 import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
 import { selectPortfolioId } from './selectors';
@@ -165,7 +165,7 @@ const fetchLowGranularityHistoricalNavs =
 
 /** The value of each day, for the short periods of the portfolio's graph. */
 export const fetchThreeMonthsHistoricalNavs = (reportingCurrency: string) => {
-  const today = dayjs();
+  const today = getNow();
   return fetchLowGranularityHistoricalNavs(
     today.subtract(3, 'month').format('YYYY-MM-DD'),
     today.format('YYYY-MM-DD'),

@@ -50,9 +50,9 @@ export const fetchOrdersByPage =
 /** The orders for one security that still wait. */
 export const fetchHoldingPendingOrders =
   (securityId: string): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const [ticker, country] = securityId.split(':');
-    if (!ticker || !country) return;
+    if (!ticker || !country || !selectPortfolioId(getState())) return;
     dispatch(
       fetchOrdersByPage(
         (data) => dispatch(fetchHoldingPendingOrdersAction({ data, ticker, country })),

@@ -183,14 +183,21 @@ export interface TransferSummariesAnswer {
 
 /** Newest first, `limit` to a page. */
 export const getTransferSummaries =
-  (planId: string, onSuccess?: () => void, onFailure?: OnFailure, page = 0, limit = 1): AppThunk =>
+  (
+    planId: string,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    page = 0,
+    limit = 1,
+    showLoader = true,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
       apiAction<TransferSummariesAnswer>({
         url: ApiUrls.TRANSFER_SUMMARIES,
         interpolateValues: { planId },
         data: { page, limit },
-        showLoader: true,
+        showLoader,
         onSuccess: ({ transferSummaries }) => {
           dispatch(fetchTransferSummaries(transferSummaries, page));
           onSuccess?.();
@@ -206,7 +213,12 @@ export interface TransferPlanAnswer {
 }
 
 export const getTransferPlans =
-  (onSuccess?: () => void, onFailure?: OnFailure, shouldFetchSummaryInfo = true): AppThunk =>
+  (
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    shouldFetchSummaryInfo = true,
+    showLoader = true,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
       apiAction<TransferPlanAnswer>({
@@ -214,11 +226,11 @@ export const getTransferPlans =
           `${ApiUrls.ACCOUNT_TRANSFER_PLAN}?appendSummaryInfo={{shouldFetchSummaryInfo}}`,
           { shouldFetchSummaryInfo: String(shouldFetchSummaryInfo) },
         ),
-        showLoader: true,
+        showLoader,
         onSuccess: ({ transferPlan, summaryInfo }) => {
           if (transferPlan) {
             dispatch(updateTransferPlan(transferPlan.id, transferPlan));
-            dispatch(getTransferSummaries(transferPlan.id));
+            dispatch(getTransferSummaries(transferPlan.id, undefined, undefined, 0, 1, showLoader));
           }
           onSuccess?.();
           if (shouldFetchSummaryInfo) dispatch(updateSummaryInfo(summaryInfo));

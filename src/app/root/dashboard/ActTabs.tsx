@@ -5,6 +5,7 @@ import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { loadArea } from '@/app/navigation/loadArea';
 import { screenOf } from '@/app/navigation/screenOf';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
+import { MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
@@ -14,6 +15,8 @@ import { PollProductTypeEnum } from '@/home/polls/constants';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
+import { useAppSelector } from '@/store/hooks';
+import { selectAccountConfigFeature, selectIsAccountKnown } from '@/store/user/selectors';
 import { loadTrade } from '@/trade/load';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
@@ -51,6 +54,11 @@ const testIds = addPackage({
 function ActTabs() {
   const [tabBarVisible, setTabBarVisible] = useState(true);
   const texts = useTranslations().bottom_tabs;
+  const hasNoGoals = useAppSelector(
+    (state) =>
+      selectIsAccountKnown(state) &&
+      !selectAccountConfigFeature(state, MetaFlags.GOAL_BASED_INVESTING),
+  );
   // The next press may well open a security.
   useTimeout(() => void loadArea(loadTrade), SETTLING_TIME);
   const tabs: Tab[] = [
@@ -94,7 +102,10 @@ function ActTabs() {
   ];
   return (
     <>
-      <TabSet tabs={tabs} tabBarVisible={tabBarVisible} />
+      <TabSet
+        tabs={tabs.filter(({ route }) => !(hasNoGoals && route === GOALS_TAB))}
+        tabBarVisible={tabBarVisible}
+      />
       <ProductSwitch />
       <SideSections>
         <PollPopups

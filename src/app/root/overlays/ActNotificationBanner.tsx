@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectActNotificationBanner } from '@/store/ui/selectors';
 import { setAtNotificatonBanner } from '@/store/ui/slice';
 import { ActNotificationBannerComponent } from '@/ui/feedback/ActNotificationBannerComponent';
+import { Announced } from '@/ui/feedback/Announced';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const look = (type: NotificationType) => {
@@ -40,19 +41,21 @@ export function ActNotificationBanner() {
   const { Icon, color } = look(type);
   const close = () => void dispatch(setAtNotificatonBanner());
   return (
-    <View aria-live="polite" style={[styles.banner, { marginTop: top }]}>
-      <ActNotificationBannerComponent
-        title={title}
-        message={message}
-        icon={Icon}
-        iconColor={color}
-        onClose={close}
-        onClick={() => {
-          close();
-          brNavigate(link);
-        }}
-      />
-    </View>
+    <Announced onlyChanges>
+      <View style={[styles.banner, { marginTop: top }]}>
+        <ActNotificationBannerComponent
+          title={title}
+          message={message}
+          icon={Icon}
+          iconColor={color}
+          onClose={close}
+          onClick={() => {
+            close();
+            brNavigate(link);
+          }}
+        />
+      </View>
+    </Announced>
   );
 }
 

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { UpdateAppPopUpTestIds } from '@/ui/testIds';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
@@ -15,17 +16,19 @@ export function OverlayLoader({ type }: { type: 'invisible' | 'brand' }) {
   useEffect(() => Keyboard.dismiss(), []);
   if (type === 'invisible') return <View style={styles.cover} />;
   return (
-    <View
-      style={[styles.cover, styles.brand]}
-      role="status"
-      aria-label={loading_text}
-      testID={UpdateAppPopUpTestIds.INLINE_LOADER}
-    >
-      <View style={styles.veil} />
-      <Suspense fallback={<Spinner color={darkTheme.colors.B07} size={40} />}>
-        <BrandAnimation />
-      </Suspense>
-    </View>
+    <Announced text={loading_text}>
+      <View
+        style={[styles.cover, styles.brand]}
+        role="progressbar"
+        aria-label={loading_text}
+        testID={UpdateAppPopUpTestIds.INLINE_LOADER}
+      >
+        <View style={styles.veil} />
+        <Suspense fallback={<Spinner color={darkTheme.colors.B07} size={40} />}>
+          <BrandAnimation />
+        </Suspense>
+      </View>
+    </Announced>
   );
 }
 

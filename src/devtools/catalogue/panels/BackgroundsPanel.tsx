@@ -9,6 +9,7 @@ const options = parameters.backgrounds.map((background) => ({
 
 export const BackgroundsPanel = () => (
   <ToggleButton
+    aria-label="Background"
     value={useMemory(chosenBackground)}
     options={options}
     onChange={chosenBackground.set}

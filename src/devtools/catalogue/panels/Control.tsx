@@ -34,6 +34,7 @@ export function Control({ type, options = [], min, max, ...props }: ControlProps
       return (
         <Labelled name={name}>
           <ToggleButton
+            aria-label={name}
             value={value}
             options={choices}
             onChange={onChange}

@@ -72,7 +72,7 @@ function Choice({ availableCash, currency, portfolioName, onSubmit, onOtherMetho
 
   return (
     <>
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={texts.title_text}>
         <OptionCard
           title={texts.brokerage_text}
           caption={interpolate(texts.balance_text, { amount: available })}

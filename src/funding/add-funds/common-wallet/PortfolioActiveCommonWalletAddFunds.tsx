@@ -6,14 +6,11 @@ import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
 export function PortfolioActiveCommonWalletAddFunds(
   props: Omit<CommonWalletAddFundsProps, keyof WalletFeedback>,
 ) {
-  const { feedback, isSuccessVisible } = useWalletFeedback('Portfolio-Active-Common-Wallet');
+  const { feedback, success } = useWalletFeedback('Portfolio-Active-Common-Wallet');
   return (
     <>
       <CommonWalletAddFunds {...props} {...feedback} />
-      <CommonWalletAddFundsSuccess
-        isVisible={isSuccessVisible}
-        portfolioType={props.portfolio.type}
-      />
+      <CommonWalletAddFundsSuccess {...success} portfolioType={props.portfolio.type} />
     </>
   );
 }

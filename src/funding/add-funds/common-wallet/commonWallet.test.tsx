@@ -23,7 +23,8 @@ it('starts no second transfer while one runs, also on a page opened anew', async
   backend.faults.next('WITHDRAW_FUND', { delay: 60_000 });
   const transfer = async () => {
     await pressAddFunds();
-    fireEvent.changeText(screen.getByLabelText(/^Amount/), '250');
+    // The first sheet is still closing when the second opens.
+    fireEvent.changeText(await screen.findByLabelText(/^Amount/), '250');
     await pressAddFunds();
   };
   await transfer();

@@ -22,7 +22,7 @@ export function ActAddFundsSuccess() {
   const params = useParams(ActRoutes.ADD_FUNDS_SUCCESS, ActRoutes.CONFIRM_DEPOSIT_SUCCESS);
   const { paymentMethod, isRegularTransfer, nextScreen = ActRoutes.TAB_HOME } = params;
 
-  useLeaveSuccess(() => {
+  const goOn = useLeaveSuccess(() => {
     dispatch(reloadPlace('balances'));
     // Behind the onboarding lies nothing, and the home mustn't lead back here.
     if (canGoBack()) navigateUnchecked({ screen: nextScreen });
@@ -37,6 +37,9 @@ export function ActAddFundsSuccess() {
         message={isRegularTransfer ? texts.regular_transfer_success_text : texts.success_text}
         comment={paymentMethod === PAYMENT_METHODS.PAYNOW ? texts.comments_text : undefined}
         theme="light"
+        amount={params.amount}
+        to={params.to}
+        onDone={goOn}
       />
     </ScreenWrapper>
   );

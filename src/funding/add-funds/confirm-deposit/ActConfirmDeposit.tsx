@@ -43,7 +43,9 @@ export function ActConfirmDeposit() {
         showMasInfoIcon
         sessionExpired={sessionExpired}
         setSessionExpiredFun={setSessionExpiredFun}
-        navigateToSuccessScreen={() => replace(ActRoutes.CONFIRM_DEPOSIT_SUCCESS)}
+        navigateToSuccessScreen={({ amount, to }) =>
+          replace(ActRoutes.CONFIRM_DEPOSIT_SUCCESS, { amount, to })
+        }
       />
     </PageWrapper>
   );

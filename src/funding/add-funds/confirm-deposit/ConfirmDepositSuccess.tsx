@@ -16,10 +16,12 @@ import { useLeaveSuccess } from './useLeaveSuccess';
 export function ConfirmDepositSuccess() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { previousScreen, sourceScreen } = useParams(Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS);
+  const { previousScreen, sourceScreen, amount, to } = useParams(
+    Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS,
+  );
   const { confirm_deposit_success_screen: texts, add_funds_screen } = useTranslations();
 
-  useLeaveSuccess(() => {
+  const goOn = useLeaveSuccess(() => {
     const popupMessage = getCreationMessage(add_funds_screen, previousScreen);
     dispatch(refreshAfterChange({ popupMessage }));
     if (sourceScreen === Routes.TAB_PORTFOLIOS) navigate(Routes.TAB_PORTFOLIOS);
@@ -32,6 +34,9 @@ export function ConfirmDepositSuccess() {
         heading={texts.success_caption}
         message={texts.success_text}
         theme="dark"
+        amount={amount}
+        to={to}
+        onDone={goOn}
       />
     </PageWrapper>
   );

@@ -29,8 +29,8 @@ export function DashboardConfirmDeposit() {
         showPaymentType
         showMasInfoIcon
         analytics={CONFIRM_DEPOSIT_EVENTS}
-        navigateToSuccessScreen={(origin) =>
-          replace(Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS, origin)
+        navigateToSuccessScreen={(success) =>
+          replace(Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS, success)
         }
       />
     </PageWrapper>

@@ -1,6 +1,7 @@
 import type { Currency } from '@/constants/countries';
 import type { RouteName } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
+import type { ReceiptFacts } from '@/funding/Receipt';
 import type { PortfolioId } from '@/store/portfolio/slice';
 
 export interface ConfirmDepositParams extends FundingOrigin {
@@ -12,7 +13,9 @@ export interface ConfirmDepositParams extends FundingOrigin {
   basketAmount?: number | string;
 }
 
-export interface ActAddFundsSuccessParams {
+export type ConfirmDepositSuccessParams = FundingOrigin & ReceiptFacts;
+
+export interface ActAddFundsSuccessParams extends ReceiptFacts {
   paymentMethod?: string;
   isRegularTransfer?: boolean;
   /** Without it, the brokerage's home. */

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { useFreshMoney } from '@/app/product/useFreshMoney';
-import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useDetailsLoad } from '@/app/product/useDetailsLoad';
 import { TransactionState } from '@/constants/wealth';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getPortfolio, selectIsPortfolioDetailsFetched } from '@/store/portfolio/selectors';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import type { FundsInTransitItem } from '@/store/portfolio/records';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { fetchPortfolioDetails, hidePortfolioFITBanner } from '@/store/portfolio/thunks';
+import { hidePortfolioFITBanner } from '@/store/portfolio/thunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -24,12 +23,7 @@ export function FundsInTransitContainer({ portfolioId }: { portfolioId: Portfoli
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
-  const hasDetails = useAppSelector((state) => selectIsPortfolioDetailsFetched(state, portfolioId));
-  useFreshMoney(portfolioId);
-  const { isLoading, hasFailed, retry } = useStoreLoad(
-    fetchPortfolioDetails(portfolioId, undefined, undefined, false),
-    { key: portfolioId, isEnabled: !hasDetails },
-  );
+  const { hasDetails, hasFailed, retry } = useDetailsLoad(portfolioId);
   const movements = useKeptMovements(portfolio?.fundsInTransit);
 
   const description = movements?.map(({ transitType }) => transitType).join(',') ?? '';
@@ -45,7 +39,7 @@ export function FundsInTransitContainer({ portfolioId }: { portfolioId: Portfoli
 
   if (!portfolio || !movements?.length) {
     if (hasFailed) return <LoadFailed onRetry={retry} />;
-    return isLoading ? <Loader /> : null;
+    return hasDetails ? null : <Loader />;
   }
   return (
     <ScrollView testID={testIds.CONTAINER} contentContainerStyle={styles.list}>

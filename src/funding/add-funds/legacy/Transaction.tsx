@@ -14,6 +14,7 @@ import { type EventTable, named, numbered } from '@/services/analytics/eventTabl
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import type { Portfolio } from '@/store/portfolio/records';
+import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';
 
@@ -70,7 +71,8 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
     chosen && methods?.[chosen] ? chosen : (Object.keys(methods ?? {})[0] ?? '');
   const methodData = methods?.[paymentMethod];
 
-  useTimeout(resetToDashboard, showsSuccess ? SUCCESS_DURATION : undefined);
+  const isSuccessInFront = useIsInFront() && showsSuccess;
+  useTimeout(resetToDashboard, isSuccessInFront ? SUCCESS_DURATION : undefined);
 
   const showSuccess = () => {
     const params = { paymentMethod, nextScreen: Routes.DASHBOARD };

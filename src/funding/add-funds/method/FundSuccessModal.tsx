@@ -1,14 +1,23 @@
+import { Receipt, type ReceiptFacts } from '@/funding/Receipt';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { useTheme } from '@/ui/theme/useTheme';
 
-interface FundSuccessModalProps {
+interface FundSuccessModalProps extends ReceiptFacts {
   isVisible: boolean;
   caption: string;
   message?: string;
+  /** The reader goes on. Without it only the owner knows when. */
+  onDone?: () => void;
 }
 
-/** Has neither a button nor a timer: its owner hides it. */
-export function FundSuccessModal({ isVisible, caption, message }: FundSuccessModalProps) {
+/** Has no timer: its owner hides it. */
+export function FundSuccessModal({
+  isVisible,
+  caption,
+  message,
+  onDone,
+  ...facts
+}: FundSuccessModalProps) {
   const { colors } = useTheme();
   return (
     <FullScreenSuccessModal
@@ -17,6 +26,8 @@ export function FundSuccessModal({ isVisible, caption, message }: FundSuccessMod
       caption={caption}
       subCaption={message}
       subCaptionVariant="Body2-Reg"
-    />
+    >
+      {onDone && <Receipt {...facts} onDone={onDone} />}
+    </FullScreenSuccessModal>
   );
 }

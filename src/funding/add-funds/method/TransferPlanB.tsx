@@ -1,4 +1,5 @@
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
+import { resetToDashboard } from '@/onboarding/flow/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
@@ -9,7 +10,8 @@ import { AddFundsMethodContainer } from './page/AddFundsMethodContainer';
 export function TransferPlanB({ route, navigateToKYCScreen }: StepProps<AddFundsMethodParams>) {
   const dispatch = useAppDispatch();
   const step = {
-    onBack: () => navigateToKYCScreen({ isPreviousScreen: true }),
+    // The step before it is closed.
+    onLater: resetToDashboard,
     onDone: () => {
       dispatch(refreshAfterChange({ showLoader: false }));
       navigateToKYCScreen();

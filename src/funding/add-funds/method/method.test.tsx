@@ -145,9 +145,9 @@ test('in Hong Kong’s onboarding a failed step is repeated without a second dep
   );
   expect(deposits(backend)).toHaveLength(1);
   expect(backend.customer('jason').onboarding.managed).toBe('done');
-  await waitFor(
-    () => expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(Routes.DASHBOARD),
-    { timeout: 4000 },
+  await press('Okay');
+  await waitFor(() =>
+    expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(Routes.DASHBOARD),
   );
 });
 
@@ -162,6 +162,12 @@ test('nor is it recorded again when that step is opened anew', async () => {
   await confirm();
   expect(screen.getByText('Thank you!')).toBeOnTheScreen();
   expect(deposits(backend)).toHaveLength(1);
+});
+
+test('the transfer at the end of Hong Kong’s onboarding can wait', async () => {
+  await openStep('jason', 'transferPlanB', { portfolio: PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD });
+  await press(/^fund later$/i);
+  expect(route()).toBe(Routes.TAB_HOME);
 });
 
 test('in the place of the choice of methods it doesn’t lead back into the creation of the portfolio', async () => {

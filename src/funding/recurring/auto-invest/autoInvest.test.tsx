@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { fromPortfolioTestIDs } from '@/funding/recurring/auto-invest/setup/testIds';
 import { autoInvestEditTestIDs, autoInvestTestIds } from '@/funding/recurring/auto-invest/testIds';
@@ -12,6 +12,7 @@ import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import type { Backend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 const RAINY_DAY = 100_107;
 const RETIREMENT = 100_101;
@@ -102,6 +103,7 @@ describe('set-up', () => {
     await press('Wednesday', 'radio');
     await press('Done');
     type('200');
+    screen.getByText(/^S\$200\.00 will be taken from DBS Bank.*4567, biweekly on Wednesday\.$/);
     await press('Confirm');
     expect(sent).toMatchObject([
       {
@@ -264,6 +266,18 @@ test('the empty list leads to the intro, from there to the calculator and to the
   expect(screen.getByText('In 20 years you could have')).toBeOnTheScreen();
   await press('Set up auto-invest');
   expect(route()).toBe(Routes.AUTO_INVEST);
+});
+
+test('a portfolio that was opened on another phone meanwhile is found', async () => {
+  const { backend } = await openDetails();
+  await pressId(autoInvestEditTestIDs.AMOUNT_EDIT_BTN);
+  const app = await logIn(backend, 'mei');
+  await app('PORTFOLIO_URL', { type: 'CORE_GROWTH', name: 'Another' }, { method: 'POST' });
+  const id = backend.possessions('mei').portfolios.at(-1)?.id;
+  act(() => navigation.navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId: id }));
+  await settle();
+  expect(screen.getByText(/ · Another$/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeOnTheScreen();
 });
 
 test('a list that fails to load is not taken for an empty one', async () => {

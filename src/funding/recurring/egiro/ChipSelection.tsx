@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { growLength } from '@/platform/textSize';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -41,10 +42,11 @@ export function ChipSelection({ chips, onChipPress, style, testID }: ChipSelecti
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing.s2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   chip: {
-    flex: 1,
-    height: 28,
+    flexGrow: 1,
+    flexBasis: growLength(60),
+    minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

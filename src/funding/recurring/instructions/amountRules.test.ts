@@ -1,7 +1,8 @@
 import { findAmountFault, findBlockingFault } from './amountRules';
 
 const LITTLE = { portfolioTransferableAmount: 50 };
-const LIMITED = { maxAmountLimit: 5000 };
+const BANK = { mandateId: 'mandate-dbs' };
+const LIMITED = { ...BANK, maxAmountLimit: 5000 };
 
 test.each([
   ['', {}, undefined, 'required'],
@@ -20,7 +21,10 @@ test.each([
   ['100', LIMITED, undefined, undefined],
   ['5000', LIMITED, undefined, undefined],
   ['5000.01', LIMITED, 'bankLimit', 'bankLimit'],
-  ['1', { maxAmountLimit: undefined }, undefined, undefined],
+  ['1', BANK, undefined, undefined],
+  // More than any bank lets through at once
+  ['200000', BANK, undefined, undefined],
+  ['9999999999', BANK, 'bankLimit', 'bankLimit'],
   // As it is stored
   [60, LITTLE, undefined, undefined],
 ] as const)('%j from %j shows %s and is stopped by %s', (typed, source, shown, blocking) => {

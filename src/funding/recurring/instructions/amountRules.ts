@@ -1,3 +1,4 @@
+import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import { STANDING_INSTRUCTION_AMOUNT_FORMAT } from '@/constants/patterns';
 import { getCommaRemovedNumber, getCommaSeparatedNumber } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
@@ -5,7 +6,7 @@ import type { Translations } from '@/localisation/strings';
 import { toDecimal } from '@/utils/decimal';
 
 /** A bank lets us collect less than this only from accounts without a limit. */
-const MINIMUM_FROM_BANK = 100;
+const MINIMUM_FROM_BANK = MIN_TRANSFER_AMOUNT_VALUE.SGD;
 const MAX_DECIMALS = 2;
 
 export type AmountFault =
@@ -21,22 +22,22 @@ export type AmountFault =
 export interface AmountSource {
   /** Of a cash portfolio: what it holds now */
   portfolioTransferableAmount?: number;
-  /** Of a bank account: the most that one transfer may take */
+  /** Only bank accounts have one. */
+  mandateId?: string;
+  /** Of a bank account: the most that one transfer may take, where its owner has set a limit */
   maxAmountLimit?: number;
 }
 
 /** What is wrong with an amount while it is typed; an empty one is still to come. A stored one keeps to the form. */
 export function findAmountFault(
   typed: string | number,
-  { portfolioTransferableAmount, maxAmountLimit }: AmountSource = {},
+  { portfolioTransferableAmount, mandateId, maxAmountLimit }: AmountSource = {},
 ): AmountFault | undefined {
   const text = getCommaRemovedNumber(String(typed));
   if (!text) return undefined;
-  if (maxAmountLimit) {
-    const value = Number.parseFloat(text);
-    if (value < MINIMUM_FROM_BANK) return 'bankMinimum';
-    if (value > maxAmountLimit) return 'bankLimit';
-  }
+  const value = Number.parseFloat(text);
+  if (maxAmountLimit && value < MINIMUM_FROM_BANK) return 'bankMinimum';
+  if (mandateId && value > (maxAmountLimit || MAX_TRANSFER_AMOUNT)) return 'bankLimit';
   if (typeof typed === 'number') return undefined;
   const [whole = '', fraction = '', ...rest] = text.split('.');
   const amount = fraction ? `${whole}.${fraction}` : whole;
@@ -53,7 +54,9 @@ export function findAmountFault(
 
 /** What keeps an amount from being sent. The balance doesn't: it can be topped up until the day of the transfer. */
 export const findBlockingFault = (typed: string | number, source: AmountSource = {}) =>
-  typed ? findAmountFault(typed, { maxAmountLimit: source.maxAmountLimit }) : 'required';
+  typed
+    ? findAmountFault(typed, { ...source, portfolioTransferableAmount: undefined })
+    : 'required';
 
 export function describeAmountFault(
   fault: AmountFault | undefined,
@@ -69,7 +72,7 @@ export function describeAmountFault(
       return recurring.notEnoughFunds;
     case 'bankLimit':
       return interpolate(texts.amount_errors.bankLimit, {
-        maxAmountLimit: getCommaSeparatedNumber(maxAmountLimit),
+        maxAmountLimit: getCommaSeparatedNumber(maxAmountLimit || MAX_TRANSFER_AMOUNT),
       });
     case 'bankMinimum':
       return interpolate(texts.amount_errors.bankMinimum, { minAmount: MINIMUM_FROM_BANK });

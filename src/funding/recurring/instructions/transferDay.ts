@@ -1,5 +1,6 @@
 import { daysData, RecurringBuyTypeEnum, type RecurringDay } from '@/constants/money';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { ordinal_suffix_of } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
@@ -56,6 +57,22 @@ export function getFrequencyTextValue(
     day: getDayText(day, texts, hasShortDay),
   });
 }
+
+/** What a transfer will take, from where and when: it stands beside the button that sets it up. */
+export const describeTransfer = (
+  {
+    amount,
+    currency,
+    source,
+    schedule,
+  }: { amount: string | number; currency: string; source: string; schedule: Schedule },
+  strings: Translations,
+) =>
+  interpolate(strings.recurring_transfer_rules.summary_text, {
+    amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+    source,
+    frequency: getFrequencyTextValue(schedule, strings, { isLowerCase: true }),
+  });
 
 export function getDayText(
   day: TransferDay | undefined,

@@ -33,9 +33,7 @@ async function agree() {
   await press(/^agree$/i);
 }
 
-const ready: Prepare = (backend) => backend.situation('SRS ready', 'siti');
 const withGaps: Prepare = (backend) => {
-  ready(backend);
   delete siti(backend).details.maritalStatus;
   delete siti(backend).details.everBeenBankrupt;
 };
@@ -56,11 +54,11 @@ async function addBank() {
   expect(screen.getByDisplayValue('501-234567-002')).toBeOnTheScreen();
   await press(/^next$/i);
 }
-const open = (prepare: Prepare) =>
+const open = (prepare?: Prepare) =>
   openScreen('siti', Routes.ADD_FUNDS, { portfolioId: 100_307 }, prepare);
 
 test('who is ready gives the instruction at once, and only once', async () => {
-  const { backend } = await open(ready);
+  const { backend } = await open();
   await enterAmount('7');
   expect(screen.getByText('Enter at least S$50')).toBeOnTheScreen();
   await press('1');
@@ -126,7 +124,7 @@ test.each(['ready', 'with a bank', 'without a bank'])(
     const { backend } = await openStep('siti', 'srsBankDetails', {
       product: ProductEnum.CASH,
       prepare: (given) => {
-        (state === 'ready' ? ready : withGaps)(given);
+        if (state !== 'ready') withGaps(given);
         if (state === 'without a bank') given.situation('SRS bank missing', 'siti');
       },
     });

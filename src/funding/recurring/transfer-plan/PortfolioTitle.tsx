@@ -6,6 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 
 import { transferDetailsCardTestIDs as testIDs } from './testIds';
@@ -18,7 +19,7 @@ export function PortfolioTitle({ portfolioId }: { portfolioId: number }) {
   const terms = portfolio?.guaranteedPortfolioDetails;
   const caption = { variant: 'Body-Regular-Sm', color: 'materialOnSurfaceVariant' } as const;
   return (
-    <View style={styles.title}>
+    <View style={split.start}>
       {label !== portfolio?.name && (
         <TextView {...caption} testID={testIDs.PORTFOLIO_LABEL}>
           {label}
@@ -42,6 +43,5 @@ export function PortfolioTitle({ portfolioId }: { portfolioId: number }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexGrow: 1, flexShrink: 1 },
   terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
 });

@@ -8,6 +8,7 @@ import { getUserTransferPlanById, selectTransferInProcess } from '@/store/user/s
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 
 import { selectLatestSummary } from './selectors';
 
@@ -61,6 +62,18 @@ test.each([
   expect(getIsKycFlowCompleted(store.getState())).toBe(true);
 });
 
+test('the portfolio that the customer came for comes first, even without a share', async () => {
+  await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, { portfolioId: 100_206 });
+  const first = async () => (await screen.findAllByTestId(/portfolio_name/i))[0];
+  expect(await first()).toHaveTextContent('每月收益');
+  expect(screen.getAllByText('Gets nothing from this transfer yet')).toHaveLength(1);
+  await press('Edit plan');
+  await amountField();
+  expect(await first()).toHaveTextContent('每月收益');
+  fireEvent.changeText(share('每月收益'), '10');
+  expect(screen.queryByText('Gets nothing from this transfer yet')).toBeNull();
+});
+
 test('an edited plan is saved once its shares add up', async () => {
   const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
   fireEvent.changeText(await amountField(), '1e999');
@@ -79,7 +92,8 @@ test('an edited plan is saved once its shares add up', async () => {
 });
 
 test('a portfolio whose term has begun isn’t on offer, and holds up a plan that names it', async () => {
-  await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {}, (backend) => {
+  const { backend } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  await whileAway(() => {
     const { plan } = backend.possessions('chloe');
     plan?.allocation.splice(1, 1, { portfolioId: 100_203, amount: 7200, percentage: 60 });
   });
@@ -92,14 +106,22 @@ test('a portfolio whose term has begun isn’t on offer, and holds up a plan tha
   expect(await button('Transfer')).toBeDisabled();
 });
 
+test('what was typed stays while the plan loads again, also after it failed at first', async () => {
+  await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, ({ faults }) =>
+    faults.next('ACCOUNT_TRANSFER_PLAN', { status: 500 }),
+  );
+  fireEvent.changeText(await amountField(), '5000');
+  await whileAway(() => {});
+  expect(await amountField()).toHaveDisplayValue('5,000');
+});
+
 test.each([
   ['plan transfer received', 'We’re processing your funds'],
   ['plan transfer identified', 'You have a transfer under way'],
 ])('%s holds up a change', async (situation, title) => {
-  const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, (backend) =>
-    backend.situation(situation, 'chloe'),
-  );
+  const { backend, store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
   fireEvent.changeText(await amountField(), '5000');
+  await whileAway(() => backend.situation(situation, 'chloe'));
   await press('Transfer');
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(getUserTransferPlanById(store.getState()).totalAmount).toBe(12_000);

@@ -1,13 +1,14 @@
+import { split } from '@/ui/surfaces/split';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 /** What the pages of a transfer plan have in common. */
 export const usePageStyles = makeStyles(({ colors, spacing }) => ({
-  fill: { flex: 1 },
+  fill: split.start,
   paper: { backgroundColor: colors.materialContainerLow },
   content: { padding: spacing.s4, gap: spacing.s4 },
   group: { gap: spacing.s2 },
   sheetButtons: { marginTop: spacing.s6, gap: spacing.s2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
   card: {
     padding: spacing.s4,
     gap: spacing.s3,

@@ -26,7 +26,7 @@ export function StandingInstructions() {
   const { portfolioId, standingInstructionId } = params;
   const { recurring, recurring_transfer_form: texts } = useTranslations();
   const isChange = standingInstructionId !== undefined;
-  const portfolios = useAllPortfolios();
+  const portfolios = useAllPortfolios(portfolioId);
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
   const instruction = useInstruction(standingInstructionId);
   const instructions = useStoreLoad(getStandingInstructionDetails(), {

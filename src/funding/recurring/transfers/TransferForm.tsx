@@ -6,6 +6,7 @@ import { RecurringBuyTypeEnum } from '@/constants/money';
 import { Routes } from '@/constants/routes';
 import { describeAmountFault } from '@/funding/recurring/instructions/amountRules';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
+import { describeTransfer } from '@/funding/recurring/instructions/transferDay';
 import { AmountField } from '@/funding/withdrawals/transfers/form/AmountField';
 import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton';
 import {
@@ -105,6 +106,15 @@ export function TransferForm({
       ),
     });
   const bold = <ZUITextView variant="Sub3-Semi" />;
+  const summary = describeTransfer(
+    {
+      amount: form.amount,
+      currency: form.currency,
+      source: source?.label ?? newPlova.name,
+      schedule,
+    },
+    strings,
+  );
   const isMonthly = schedule.frequency === RecurringBuyTypeEnum.MONTHLY;
   const questions = [
     {
@@ -244,6 +254,11 @@ export function TransferForm({
           {...question}
         >
           <ZUITextView variant="Body2-Reg">{text}</ZUITextView>
+          {key !== 'delete' && (
+            <ZUITextView variant="Body2-Reg" style={styles.summary}>
+              {summary}
+            </ZUITextView>
+          )}
         </ChoicePopup>
       ))}
       <ChoicePopup
@@ -266,4 +281,5 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   centred: { alignSelf: 'center' },
   delete: { color: colors.R02 },
   action: { flex: 1 },
+  summary: { marginTop: spacing.s3 },
 }));

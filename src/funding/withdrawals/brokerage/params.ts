@@ -1,3 +1,4 @@
+import type { ReceiptFacts } from '@/funding/Receipt';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 
@@ -13,7 +14,7 @@ export interface ActFundWithdrawalParams {
   otherReason?: string;
 }
 
-export interface ActFundWithdrawalSuccessParams {
+export interface ActFundWithdrawalSuccessParams extends ReceiptFacts {
   isWealthTransfer?: boolean;
   portfolio?: DestinationPortfolio;
 }

@@ -38,12 +38,17 @@ export function ConversionText({ from, to = from, amount = '' }: ConversionProps
 }
 
 /** Under the field for an amount: how much there is, and what becomes of it in another currency. */
-export function AmountNotes({ available, ...conversion }: ConversionProps & { available: string }) {
-  const { available_text } = useTranslations().withdraw_funds_screen;
+export function AmountNotes({
+  available,
+  isLockedIn = false,
+  ...conversion
+}: ConversionProps & { available: string; isLockedIn?: boolean }) {
+  const texts = useTranslations().withdraw_funds_screen;
+  const text = isLockedIn ? texts.available_at_maturity_text : texts.available_text;
   return (
     <View>
       <ZUITextView variant="Caption1-Reg" color="B03">
-        {interpolate(available_text, { amount: available })}
+        {interpolate(text, { amount: available })}
       </ZUITextView>
       <ConversionText {...conversion} />
     </View>

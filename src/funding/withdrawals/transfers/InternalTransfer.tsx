@@ -57,11 +57,10 @@ interface TransferProps extends Pick<InternalTransferParams, 'crossTransferPortf
 }
 
 function Transfer({ title, portfolio, brokerageId, crossTransferPortfolio }: TransferProps) {
-  const texts = useTranslations().internal_transfer_screen.transfer_fund_form;
   const portfolioLabels = useAppSelector(getPortfolioLabels);
   const portfolios = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolio.id });
   const made = useAppSelector((state) => getPortfolio(state, crossTransferPortfolio?.id));
-  const { transfer, isSubmitting, isDone, arrivalText, goBack } = useTransfer(portfolio, {
+  const { transfer, isSubmitting, success, goBack } = useTransfer(portfolio, {
     kind: brokerageId ? 'trade_transfer' : 'internal_transfer',
     trace: SENTRY_TRANSACTIONS.WEALTH_INTERNAL_TRANSFER,
     previousScreen: Routes.INTERNAL_TRANSFER,
@@ -81,7 +80,7 @@ function Transfer({ title, portfolio, brokerageId, crossTransferPortfolio }: Tra
         onBackPress={goBack}
         onFormSubmit={transfer}
       />
-      <FundSuccessModal isVisible={isDone} caption={texts.success_caption} message={arrivalText} />
+      <FundSuccessModal {...success} />
     </>
   );
 }

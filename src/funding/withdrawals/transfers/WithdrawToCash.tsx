@@ -24,13 +24,12 @@ export function WithdrawToCash() {
 }
 
 function Withdrawal({ title, portfolio }: { title: string; portfolio: Portfolio }) {
-  const texts = useTranslations().internal_transfer_screen.transfer_fund_form;
   const portfolioLabels = useAppSelector(getPortfolioLabels);
   const portfolios = useGetGuaranteedTransferPortfolios({
     sourcePortfolioId: portfolio.id,
     isCashTransfer: true,
   });
-  const { transfer, isSubmitting, isDone, arrivalText, goBack } = useTransfer(portfolio, {
+  const { transfer, isSubmitting, success, goBack } = useTransfer(portfolio, {
     kind: 'withdraw_to_cash',
     trace: SENTRY_TRANSACTIONS.WEALTH_WITHDRAW_TO_CASH,
     previousScreen: Routes.WITHDRAW_TO_CASH,
@@ -47,7 +46,7 @@ function Withdrawal({ title, portfolio }: { title: string; portfolio: Portfolio 
         onBackPress={goBack}
         onFormSubmit={transfer}
       />
-      <FundSuccessModal isVisible={isDone} caption={texts.success_caption} message={arrivalText} />
+      <FundSuccessModal {...success} />
     </>
   );
 }

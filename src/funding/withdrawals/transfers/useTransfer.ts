@@ -3,9 +3,12 @@ import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
+import { TIMEOUT_DURATION } from '@/constants/limits';
 import type { SentryTransaction } from '@/constants/names';
 import { FUNDS } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
+import type { ReceiptFacts } from '@/funding/Receipt';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -13,9 +16,9 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { endTransaction } from '@/services/tracing';
 import { withdrawFunds } from '@/store/account/transferThunks';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getIsLockedIn } from '@/store/portfolio/selectors';
+import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { refreshData } from '@/store/trade-account/refreshData';
 import { refreshAfterChange } from '@/store/user/accountThunks';
@@ -27,8 +30,6 @@ import { usePortfolioPatch } from '@/wealth/dashboard/verification/usePortfolioP
 import { quickTransferDay } from './arrival';
 import type { TransferFundsRequest } from './form/transferRequest';
 import { TRANSFER_EVENTS as EVENTS } from './transferEvents';
-
-const SUCCESS_TIME = 4000;
 
 interface TransferOptions {
   /** What analytics call it. */
@@ -75,8 +76,12 @@ export function useTransfer(
     goBack();
     return true;
   }, isAfterCreation);
-  const [isDone, showSuccess] = useSuccessPause(SUCCESS_TIME, leave);
-  const [arrivalText, setArrivalText] = useState('');
+  const [isDone, showSuccess, goOn] = useSuccessPause(
+    TIMEOUT_DURATION.FUND_WITHDRAWAL_SUCCESS_SCREEN,
+    leave,
+  );
+  const [receipt, setReceipt] = useState<ReceiptFacts & { message: string }>();
+  const portfolios = useAppSelector(getPortfolios);
 
   const describeArrival = (isQuick: boolean) => {
     if (getIsLockedIn(portfolio))
@@ -112,7 +117,15 @@ export function useTransfer(
           dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
           if (requestData.transferToTrade) dispatch(catchUp(refreshData));
-          setArrivalText(describeArrival(requestData.isQuickTransfer ?? false));
+          const { transferToPortfolioId, portfolioName } = requestData;
+          const target = portfolios.find((one) => one.id === transferToPortfolioId)?.name;
+          setReceipt({
+            message: describeArrival(requestData.isQuickTransfer ?? false),
+            amount: formatCurrencyWithNegative(getCurrencySymbol(currency), requestData.amount),
+            to: requestData.transferToTrade
+              ? strings.receipt.brokerage_text
+              : (portfolioName ?? target),
+          });
           showSuccess();
         },
         onRefused: (message) => {
@@ -124,5 +137,6 @@ export function useTransfer(
     );
   };
 
-  return { transfer, isSubmitting, isDone, arrivalText, goBack };
+  const success = { ...receipt, isVisible: isDone, caption: texts.success_caption, onDone: goOn };
+  return { transfer, isSubmitting, success, goBack };
 }

@@ -11,6 +11,7 @@ import { formatCurrencyWithNegative } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { getDateInMonthYear } from '@/localisation/dates';
 import { useAppSelector } from '@/store/hooks';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -36,6 +37,7 @@ interface GoalCardProps {
 /** The account's goal and how far it has come, or an invitation to set one. */
 export function GoalCard({ lightTheme = false, showDetailedInfo = false, onPress }: GoalCardProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const symbol = useGoalCurrencySymbol();
   const { goals_screen, goal_based_investing: texts } = useActTranslations();
   const { goalInfo, status } = useGoalData();
@@ -59,7 +61,7 @@ export function GoalCard({ lightTheme = false, showDetailedInfo = false, onPress
             role={showDetailedInfo ? 'heading' : undefined}
             variant="Sub2-Semi"
             color={color}
-            numberOfLines={2}
+            numberOfLines={isTextLarge ? undefined : 2}
           >
             {goalInfo.name}
           </ZUITextView>

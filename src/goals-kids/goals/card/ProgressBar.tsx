@@ -88,7 +88,7 @@ export function ProgressBar({
       <Animated.Text
         numberOfLines={1}
         // The label has to fit into the bar.
-        allowFontScaling={false}
+        maxFontSizeMultiplier={1}
         style={[
           styles.text,
           face('Montserrat-SemiBold')(progressTextSize, progressTextSize * 1.4),

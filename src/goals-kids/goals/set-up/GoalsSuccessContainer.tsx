@@ -8,6 +8,7 @@ import type { Goal } from '@/goals-kids/store/goalSlice';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -71,9 +72,11 @@ export function GoalsSuccessContainer({
         <View style={styles.picture}>
           <ZUIIcon source={goalImages[goal.type]} size={86} color="B07" />
         </View>
-        <ZUITextView role="status" variant="Price4-Reg" style={styles.centred}>
-          {editExistingGoal ? texts.saved_title : texts.title}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Price4-Reg" style={styles.centred}>
+            {editExistingGoal ? texts.saved_title : texts.title}
+          </ZUITextView>
+        </Announced>
       </View>
       {items.map(renderSuccessItems)}
       {renderFooter()}

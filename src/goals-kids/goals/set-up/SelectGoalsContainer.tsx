@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUISurface } from '@/ui/surfaces/ZUISurface';
@@ -28,6 +29,7 @@ const testIDs = {
 /** What the customer invests for. */
 export function SelectGoalsContainer() {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const texts = useActTranslations().select_goals_screen;
@@ -80,7 +82,7 @@ export function SelectGoalsContainer() {
               elevation={2}
               throttleTime={0}
               testID={testIDs.GOAL_SELECT_CTA}
-              style={[styles.tile, isSelected && styles.selected]}
+              style={[styles.tile, isTextLarge && styles.whole, isSelected && styles.selected]}
               onPress={() => select(goal)}
             >
               <AppImage source={{ uri: goal.url }} contentFit="cover" style={styles.picture} />
@@ -123,6 +125,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderRadius: radius.m,
     borderColor: colors.W02,
   },
+  whole: { flexBasis: '100%' },
   selected: { borderColor: colors.B07 },
   picture: { width: '100%', height: 104 },
   footer: { gap: spacing.s4, marginTop: 'auto' },

@@ -9,6 +9,7 @@ import {
 } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { growText } from '@/platform/textSize';
 import { BaseSlider } from '@/ui/controls/BaseSlider';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -126,7 +127,7 @@ export const SliderWithTitle = memo(function SliderWithTitle({
             aria-label={title}
             aria-describedby={errorId}
             testID={testIDs.SLIDER_VALUE}
-            style={styles.input}
+            style={growText(styles.input, textScaling.controlLabel)}
             onChangeText={type}
           />
         </View>

@@ -10,6 +10,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
 import { ChildPicture } from '@/goals-kids/kids/ChildPicture';
+import { Announced } from '@/ui/feedback/Announced';
 
 const testIDs = {
   CONTAINER: 'KIDS_IMAGE_CONTAINER',
@@ -50,9 +51,11 @@ export function KidsImageUpload({
       <View style={styles.circle}>
         <ChildPicture uri={value || undefined} size={SIZE} testID={testIDs.IMAGE} />
         {isUploading && (
-          <View role="status" aria-label={texts.uploading_text} style={styles.loader}>
-            <Spinner color={darkTheme.colors.B01} size={24} />
-          </View>
+          <Announced text={texts.uploading_text}>
+            <View role="progressbar" aria-label={texts.uploading_text} style={styles.loader}>
+              <Spinner color={darkTheme.colors.B01} size={24} />
+            </View>
+          </Announced>
         )}
       </View>
       <View style={styles.buttons}>

@@ -4,6 +4,7 @@ import {
   DATE_FORMAT_BACKEND,
   DATE_FORMAT_INPUT,
   FULL_MONTH_DATE_FORMAT,
+  getNow,
 } from '@/localisation/dates';
 import type { Translations } from '@/localisation/strings';
 import dayjs from '@/utils/dayjs';
@@ -20,7 +21,9 @@ export function validateDate(text: string, errors: Translations['errors']['perso
   const typed = text.trim();
   if (!typed) return '';
   if (!DATE_REGEX.test(typed) && !LITERAL_DATE_REGEX.test(typed)) return errors.dob_format_text;
-  return read(typed).isValid() ? '' : errors.invalid_date_text;
+  const date = read(typed);
+  const isBorn = date.format(DATE_FORMAT_BACKEND) <= getNow().format(DATE_FORMAT_BACKEND);
+  return date.isValid() && isBorn ? '' : errors.invalid_date_text;
 }
 
 export const toBackendDate = (text: string) =>

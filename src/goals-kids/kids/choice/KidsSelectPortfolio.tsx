@@ -15,6 +15,7 @@ import { getPortfolios } from '@/store/portfolio/selectors';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -160,16 +161,19 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
 
 function Banner({ title, caption }: { title: string; caption: string }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View style={styles.banner}>
-      <View aria-hidden style={styles.picture}>
-        <HeaderPicture />
-      </View>
+      {!isTextLarge && (
+        <View aria-hidden style={styles.picture}>
+          <HeaderPicture />
+        </View>
+      )}
       <ZUITextView
         role="heading"
         variant="Price3-Reg"
         testID={testIds.HEADER_TITLE}
-        style={styles.half}
+        style={!isTextLarge && styles.half}
       >
         {title}
       </ZUITextView>
@@ -177,7 +181,7 @@ function Banner({ title, caption }: { title: string; caption: string }) {
         variant="Caption1-Reg"
         color="B02"
         testID={testIds.HEADER_CAPTION}
-        style={styles.half}
+        style={!isTextLarge && styles.half}
       >
         {caption}
       </ZUITextView>
@@ -187,8 +191,9 @@ function Banner({ title, caption }: { title: string; caption: string }) {
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   banner: {
-    height: 150,
+    minHeight: 150,
     gap: spacing.s1,
+    paddingBottom: spacing.s4,
     paddingHorizontal: spacing.s4,
     backgroundColor: colors.header,
     overflow: 'hidden',

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { deviceUtils } from '@/ui/theme/device';
@@ -35,15 +36,24 @@ interface IntroCarouselItemProps {
 /** A page of the introduction to children's portfolios. */
 export function IntroCarouselItem({ item, height }: IntroCarouselItemProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { Image, title, description, note } = item;
   return (
     <View testID={testIds.CONTAINER} style={styles.page}>
-      <ZUIIcon
-        source={Image}
-        width={introItemWidth}
-        height={Math.min(PICTURE_HEIGHT, height - TEXTS_HEIGHT)}
-      />
-      <ZUITextView role="heading" variant="Price2-Reg" testID={testIds.TITLE} style={styles.title}>
+      {!isTextLarge && (
+        <ZUIIcon
+          source={Image}
+          width={introItemWidth}
+          height={Math.min(PICTURE_HEIGHT, height - TEXTS_HEIGHT)}
+        />
+      )}
+      <ZUITextView
+        role="heading"
+        variant="Price2-Reg"
+        maxFontSizeMultiplier={1}
+        testID={testIds.TITLE}
+        style={styles.title}
+      >
         {title}
       </ZUITextView>
       <ZUITextView variant="Body1-Reg" color="B03" testID={testIds.DESCRIPTION} style={styles.text}>

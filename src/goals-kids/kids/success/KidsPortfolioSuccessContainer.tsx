@@ -10,6 +10,7 @@ import { interpolate, Interpolate } from '@/localisation/interpolate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { Announced } from '@/ui/feedback/Announced';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -59,15 +60,17 @@ export function KidsPortfolioSuccessContainer({
   return (
     <AnimatedBarWrapper showBackButton product={ProductEnum.WEALTH} onBackPress={leave}>
       <View style={styles.page}>
-        <View role="status" style={styles.news}>
-          <Drawing width={250} />
-          <ZUITextView role="heading" variant="Price3-Reg" style={styles.centred}>
-            {texts.header_text}
-          </ZUITextView>
-          <ZUITextView color="B03" style={styles.centred}>
-            {interpolate(texts.secondary_text, { childName })}
-          </ZUITextView>
-        </View>
+        <Announced>
+          <View style={styles.news}>
+            <Drawing width={250} />
+            <ZUITextView role="heading" variant="Price3-Reg" style={styles.centred}>
+              {texts.header_text}
+            </ZUITextView>
+            <ZUITextView color="B03" style={styles.centred}>
+              {interpolate(texts.secondary_text, { childName })}
+            </ZUITextView>
+          </View>
+        </Announced>
         <View style={styles.footer}>
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
             <Interpolate

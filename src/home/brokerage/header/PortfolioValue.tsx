@@ -50,6 +50,7 @@ export function PortfolioValue({ currency, day }: PortfolioValueProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.s2,
     minHeight: 24,

@@ -7,6 +7,7 @@ import { SVGExt } from '@/forms-charts/icons/SVGExt';
 import { useActTranslations } from '@/localisation/context';
 import { cryptoEtfCardTestIDs } from '@/trade/security/testIds';
 import { DarkSurface } from '@/ui/feedback/DarkSurface';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import type { PressHandler } from '@/ui/press/AnimatedRipple';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
@@ -16,6 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 /** Leads to the funds that follow crypto currencies. */
 export function CryptoEtfCard({ onPress }: { onPress: PressHandler }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const texts = useActTranslations().crypto_etf_screen.crypto_etf_card;
   return (
     <DarkSurface>
@@ -40,7 +42,7 @@ export function CryptoEtfCard({ onPress }: { onPress: PressHandler }) {
               {texts.cta_text}
             </ZUITextView>
           </View>
-          <Coins />
+          {!isTextLarge && <Coins />}
         </ZUITouchableRipple>
       )}
     </DarkSurface>

@@ -63,7 +63,13 @@ export function InvestmentCard({
   const figures = (
     <View style={[styles.figures, room === 'tight' && styles.below]}>
       {value !== undefined && (
-        <MaskedTextView variant="Sub3-Semi" maskLength={WORTH_MASK_COUNT} style={styles.figure}>
+        <MaskedTextView
+          variant="Sub3-Semi"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maskLength={WORTH_MASK_COUNT}
+          style={styles.figure}
+        >
           {value}
         </MaskedTextView>
       )}

@@ -22,6 +22,7 @@ export function InvestmentsHead({ children }: { children?: ReactNode }) {
 const useStyles = makeStyles(({ spacing }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s3,

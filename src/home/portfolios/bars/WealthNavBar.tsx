@@ -2,6 +2,7 @@ import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-nati
 
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
 import { ZUIAnimatedTextView } from '@/ui/text/ZUIAnimatedTextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { HomeBar } from './HomeBar';
@@ -44,7 +45,8 @@ export function WealthNavBar({
             role="heading"
             variant="Label2-Wide"
             upperCase
-            numberOfLines={1}
+            numberOfLines={2}
+            maxFontSizeMultiplier={textScaling.tabBarAndBadge}
             style={[{ marginRight: spacing.s4, flexShrink: 1 }, color]}
           >
             {title}

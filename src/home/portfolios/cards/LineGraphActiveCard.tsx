@@ -68,7 +68,7 @@ export function LineGraphActiveCard({
         graphKey={portfolio.id}
         style={{ height }}
       />
-      <View role="radiogroup" style={styles.filters}>
+      <View role="radiogroup" aria-label={texts.graph_period_label} style={styles.filters}>
         {filters.map((filter, index) => (
           <AnimatedRipple
             key={filter}
@@ -95,6 +95,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   graph: { width: CARD_WIDTH, alignSelf: 'center', gap: spacing.s2 },
   filters: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: spacing.s4,
   },

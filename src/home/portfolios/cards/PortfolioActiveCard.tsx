@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { navigateToScreen } from '@/app/navigation/navigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
@@ -10,6 +10,7 @@ import { filterData, findPortfolioSpan, type GraphPeriod } from '@/forms-charts/
 import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
 import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { useFontScale } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { startTransaction } from '@/services/tracing';
@@ -58,7 +59,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const texts = useTranslations().portfolio;
   const sign = getCurrencySymbol(item.currency);
   const isGuaranteed = getIsGuaranteedPortfolio(item.type);
-  const isTextLarger = useWindowDimensions().fontScale > 1;
+  const isTextLarger = useFontScale() > 1;
 
   const navigateToDetails = () => {
     startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);

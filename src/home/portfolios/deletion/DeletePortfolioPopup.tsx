@@ -3,6 +3,7 @@ import { Interpolate, type Values } from '@/localisation/interpolate';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { AppButton } from '@/ui/press/AppButton';
 import { AppText } from '@/ui/text/AppText';
+import { darkTheme } from '@/ui/theme/useTheme';
 
 interface DeletePortfolioPopupProps {
   /** The deposit is here already, or the portfolio is part of the current transfer plan. */
@@ -13,6 +14,8 @@ interface DeletePortfolioPopupProps {
   onSubmit: () => void;
   onDismiss: () => void;
 }
+
+const { colors } = darkTheme;
 
 /** Says why a portfolio can't be deleted now. */
 export function DeletePortfolioPopup({
@@ -44,12 +47,12 @@ export function DeletePortfolioPopup({
       theme="dark"
       onDismiss={onDismiss}
     >
-      <AppText variant="body2" color="N.14" style={{ marginBottom: 24 }}>
+      <AppText variant="body2" color={colors.B02} style={{ marginBottom: 24 }}>
         <Interpolate
           str={body}
           values={values}
           components={{
-            highlight: <AppText variant="body2" type="bold" color="N.15" />,
+            highlight: <AppText variant="body2" type="bold" color={colors.B01} />,
             link: <AppText role="link" variant="button1" color="F.4" onPress={onDismiss} />,
           }}
         />

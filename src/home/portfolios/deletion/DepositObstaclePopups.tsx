@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { getCurrencySymbol } from '@/localisation/amounts';
+import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getUserTransferPlanById } from '@/store/user/selectors';
@@ -26,7 +26,7 @@ export function DepositObstaclePopups({ portfolio, shown, onClose }: DepositObst
         visible={shown === 'received'}
         values={{
           currency: getCurrencySymbol(plan.currency ?? deposit?.currency),
-          totalAmount: plan.totalAmount ?? deposit?.amount,
+          totalAmount: formatAmountValue(plan.totalAmount ?? deposit?.amount),
           method: plan.method ?? deposit?.from,
         }}
         onSubmit={onClose}

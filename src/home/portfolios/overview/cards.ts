@@ -1,5 +1,6 @@
 import { TierEnum } from '@/constants/account';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { getNow } from '@/localisation/dates';
 import type { Portfolio } from '@/store/portfolio/records';
 import dayjs from '@/utils/dayjs';
 
@@ -27,7 +28,7 @@ const ADVISED_TIERS: readonly (string | undefined)[] = [TierEnum.GOLD, TierEnum.
 function isPlanningOffered({ tier, planningDate }: Facts): boolean {
   if (!planningDate || ADVISED_TIERS.includes(tier)) return false;
   const date = dayjs(planningDate, 'YYYY-MM-DD');
-  return dayjs().startOf('day').diff(date, 'day') <= PLANNING_DAYS;
+  return getNow().startOf('day').diff(date, 'day') <= PLANNING_DAYS;
 }
 
 /** What is offered after the customer's portfolios, in this order. */

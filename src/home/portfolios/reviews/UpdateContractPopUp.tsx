@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BackHandler, View } from 'react-native';
+import { BackHandler, Platform, View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import { getApiUrl } from '@/app/request/urls/selectors';
@@ -9,7 +9,7 @@ import { networkStatus } from '@/services/network';
 import { openURL } from '@/services/openURL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAccessToken } from '@/store/user/selectors';
-import { setHasSeenContractPopup } from '@/store/user/slice';
+import { setHasSeenContractPopup, updateUserInfoData } from '@/store/user/slice';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
@@ -44,6 +44,8 @@ export function UpdateContractPopUp({ isVisible }: { isVisible: boolean }) {
         // Otherwise the sheet is back and asks again.
         if (status < 200 || status >= 300) return;
         ZUIToast.show(texts.accepted_text);
+        // The next start asks again for whatever isn't signed.
+        dispatch(updateUserInfoData({ signedContractVersion: currentContractVersion }));
         hidePopup();
       },
     });
@@ -64,7 +66,8 @@ export function UpdateContractPopUp({ isVisible }: { isVisible: boolean }) {
         testID={testIds.UPDATE_CONTRACT_POPUP_MODAL}
         closeBtnTestID={testIds.UPDATE_CONTRACT_POPUP_CLOSE_BUTTON}
         onClose={hidePopup}
-        onHardwareBackPress={handleBackButton}
+        // Only Android has the button; elsewhere this is Escape, which does what the cross does.
+        onHardwareBackPress={Platform.OS === 'android' ? handleBackButton : hidePopup}
       >
         <ZUITextView variant="Body2-Reg" color="B03">
           {`${texts.para1} `}

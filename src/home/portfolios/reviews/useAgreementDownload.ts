@@ -15,10 +15,11 @@ const PERMISSION_MESSAGE = 'This app needs access to your storage to download Fi
 const NOTICE_TIME = 3000;
 const PREVIEW_TIME = 2000;
 
+const nameOf = (fileUrl: string) => fileUrl.split('/').at(-1) ?? '';
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 async function download(fileUrl: string, folder: string, onSaved: () => void) {
-  const toFile = `${folder}/${fileUrl.split('/').at(-1)}`;
+  const toFile = `${folder}/${nameOf(fileUrl)}`;
   const status = await downloadFile({ fromUrl: fileUrl, toFile });
   if (status !== 200) throw new Error(`The agreement's address answers with status ${status}`);
   onSaved();
@@ -38,7 +39,8 @@ export function useAgreementDownload() {
     const answer = await requestDownloadPermissionAndroid(PERMISSION_TITLE, PERMISSION_MESSAGE);
     if (answer !== 'granted') return;
     showNotice();
-    await download(fileUrl, downloadDirectoryPath, () => {});
+    await (fileSystem.downloadPdf?.(fileUrl, nameOf(fileUrl), contractUpdate.download_text) ??
+      download(fileUrl, downloadDirectoryPath, () => {}));
   };
   const previewOnIOS = async (fileUrl: string) => {
     setOpening(true);

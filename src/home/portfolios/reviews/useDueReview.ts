@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { getNow } from '@/localisation/dates';
 import { selectClientInfo } from '@/services/device/clientInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { useAppSelector } from '@/store/hooks';
@@ -52,7 +53,7 @@ const isRiskDue = (state: RootState) =>
 function isMaturing({ status, guaranteedPortfolioDetails }: Portfolio): boolean {
   const { maturityDate, matured } = guaranteedPortfolioDetails ?? {};
   if (!maturityDate || matured || status !== PortfolioStatusEnum.ACTIVE) return false;
-  return dayjs(maturityDate).diff(dayjs().startOf('day'), 'day') <= NOTICE;
+  return dayjs(maturityDate).diff(getNow().startOf('day'), 'day') <= NOTICE;
 }
 
 /** What the customer has to look through, one after the other. */

@@ -24,7 +24,6 @@ export function AITncPdfPopup({ title, isVisible, onDismiss, uri }: AITncPdfPopu
       propagateSwipe
       isVisible={isVisible}
       title={title}
-      showCloseBtn={false}
       style={{ height }}
       onDismiss={onDismiss}
     >

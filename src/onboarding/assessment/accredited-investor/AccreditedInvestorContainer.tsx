@@ -18,6 +18,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { AccreditedCard } from './AccreditedCard';
 import { AccreditedCardSG } from './AccreditedCardSG';
 import { AccreditedUSPCard } from './AccreditedUSPCard';
+import { ProtectionCard } from './ProtectionCard';
 import { useOptInPage } from './useOptInPage';
 
 const testIDs = addPackage({ ACCREDITED_POPUP: 'accredited_popup' });
@@ -30,6 +31,7 @@ export function AccreditedInvestorContainer() {
     <View style={{ gap: spacing.s4, padding: spacing.s4 }}>
       <AccreditedCardSG title={config.title} description={config.description} />
       <AccreditedUSPCard usps={config.usps} />
+      <ProtectionCard />
     </View>
   );
 }
@@ -61,12 +63,13 @@ function OptInByCall() {
   };
   const close = () => setThanking(false);
   return (
-    <View testID="container" style={{ padding: spacing.s4 }}>
+    <View testID="container" style={{ gap: spacing.s4, padding: spacing.s4 }}>
       <AccreditedCard
         showScheduleCall={Boolean(bookingLink)}
         onLearnMore={learnMore}
         onScheduleCall={scheduleCall}
       />
+      <ProtectionCard />
       <ChoicePopup
         isVisible={isThanking}
         title={texts.accredited_investor_opt_in_title_text}

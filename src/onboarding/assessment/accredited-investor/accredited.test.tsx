@@ -126,12 +126,19 @@ test('the list takes ten documents', async () => {
   expect(button('Add more')).toBeDisabled();
 });
 
-test('the way to the last page of the terms shows once they have loaded', async () => {
+test('the terms can be closed, and have a way to their last page once they have loaded', async () => {
   await open('mei');
   await press('terms', 'link');
   expect(screen.queryByRole('button', { name: 'Go to the last page' })).toBeNull();
   fireEvent(screen.UNSAFE_getByType('Pdf' as never), 'loadComplete', 3);
   expect(button('Go to the last page')).toBeOnTheScreen();
+  await press('Close');
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test.each(['grace', 'mei', 'chloe'])('%s reads what it gives up before asking', async (account) => {
+  await open(account);
+  expect(screen.getByText(/without a prospectus/)).toBeOnTheScreen();
 });
 
 test('the older page knows no status, and thanks once for each visit to the booking page', async () => {

@@ -1,10 +1,13 @@
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { Announced } from '@/ui/feedback/Announced';
 
 export function AnswerError({ text }: { text?: string }) {
   if (!text) return null;
   return (
-    <ZUITextView role="alert" variant="Caption1-Reg" color="R02">
-      {text}
-    </ZUITextView>
+    <Announced>
+      <ZUITextView variant="Caption1-Reg" color="R02">
+        {text}
+      </ZUITextView>
+    </Announced>
   );
 }

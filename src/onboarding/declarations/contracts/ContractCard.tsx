@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { PdfPopup } from '@/trade/orders/PdfPopup';
+import { Announced } from '@/ui/feedback/Announced';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -81,14 +82,15 @@ export function ContractCard({
         </ZUITextButton>
       </View>
       {isExplained && (
-        <ZUITextView
-          role="status"
-          variant="Caption1-Reg"
-          color="B03"
-          testID={contractCardTestIDs.CONTRACT_CARD_DISCLAIMER}
-        >
-          {subText}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView
+            variant="Caption1-Reg"
+            color="B03"
+            testID={contractCardTestIDs.CONTRACT_CARD_DISCLAIMER}
+          >
+            {subText}
+          </ZUITextView>
+        </Announced>
       )}
       <PdfPopup {...popup} />
     </View>

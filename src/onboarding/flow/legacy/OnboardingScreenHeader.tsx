@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
 import { BackChevronIcon } from '@/forms-charts/icons/BackChevronIcon';
@@ -7,11 +7,13 @@ import { useTranslations } from '@/localisation/context';
 import { testIDs } from '@/onboarding/flow/headerTestIds';
 import type { HeaderProps } from '@/onboarding/flow/OnboardingScreenHeader';
 import { useStepBackKey } from '@/onboarding/flow/useStepBackKey';
+import { useFontScale } from '@/platform/textSize';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
 import { getColor, spacing } from '@/ui/theme/appTheme';
+import { useFrame } from '@/ui/theme/device';
 import { textScaling } from '@/ui/theme/tokens';
 
 const HEIGHT = 83;
@@ -31,8 +33,7 @@ export function OnboardingScreenHeader({
   const { drawer_label } = useTranslations().drawer_and_flow_screen;
   const backLabel = useBackLabel();
   const topInset = useTopInset();
-  const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < NARROW;
+  const isNarrow = useFrame().width / useFontScale() < NARROW;
   useStepBackKey(previousScreen ? backPress : undefined);
   // A step without a title has a heading of its own.
   const hasSubtitle = Boolean(title && subtitle);

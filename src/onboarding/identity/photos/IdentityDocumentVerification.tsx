@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
@@ -53,9 +54,11 @@ export function IdentityDocumentVerification({
         />
       </ThemeScope>
       {error !== '' && (
-        <View role="alert" style={styles.error}>
-          <ZUIBanner showInfoIcon type="error" text={error} />
-        </View>
+        <Announced>
+          <View style={styles.error}>
+            <ZUIBanner showInfoIcon type="error" text={error} />
+          </View>
+        </Announced>
       )}
       {isBusy && (
         <View style={StyleSheet.absoluteFill}>

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 
 import { ProgressPanel } from '@/ui/controls/LinearProgressBar';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -23,14 +24,15 @@ export function LinearProgressNew({ progress = 0, progressText, ref }: LinearPro
       borderRadius={16}
     >
       {Boolean(progressText) && (
-        <ZUITextView
-          role="status"
-          variant="Sub1-Reg"
-          color="W02"
-          style={{ marginTop: spacing.s5, textAlign: 'center' }}
-        >
-          {progressText}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView
+            variant="Sub1-Reg"
+            color="W02"
+            style={{ marginTop: spacing.s5, textAlign: 'center' }}
+          >
+            {progressText}
+          </ZUITextView>
+        </Announced>
       )}
     </ProgressPanel>
   );

@@ -18,6 +18,7 @@ test.each([
   [{ mobileNumber: '8123+4567' }, { mobile: errors.mobile.invalid_characters_text }],
   [{ mobileNumber: '8123 4567' }, {}],
   [{ countryCode: '+61', mobileNumber: '0412 345 678' }, {}],
+  [{ countryCode: '+225', mobileNumber: '07 12 34 56 78' }, {}],
   [{ mobileNumber: '81234' }, { mobile: errors.length_too_short_text }],
   [{ mobileNumber: '8'.repeat(16) }, { mobile: errors.exceeds_max_characters_text }],
   [{}, {}],
@@ -36,6 +37,7 @@ test.each([
   [{ mobileNumber: '81112222' }, false, { phone: '+65-81112222' }],
   [{ mobileNumber: '8123 4567' }, true, {}],
   [{ countryCode: '+61', mobileNumber: '0412 345 678' }, false, { phone: '+61-412345678' }],
+  [{ countryCode: '+225', mobileNumber: '07 12 34 56 78' }, false, { phone: '+225-0712345678' }],
 ])('after %j: unchanged %s, codes for %j', (changes, unchanged, codes) => {
   const contact = { ...stored, ...changes };
   expect(isUnchanged(contact, stored)).toBe(unchanged);

@@ -1,4 +1,4 @@
-import { cleanNumber, formatPhone } from '@/auth/signup/mobile/phone';
+import { cleanNumber, formatPhone, hasWrongZero } from '@/auth/signup/mobile/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { Translations } from '@/localisation/strings';
@@ -20,9 +20,10 @@ function getEmailError(email: string, errors: Errors) {
   return EMAIL_FORMAT.test(email) ? undefined : errors.email_text;
 }
 
-function getMobileError(number: string, errors: Errors) {
+function getMobileError(contact: Contact, errors: Errors) {
+  const number = numberOf(contact);
   if (number === '') return errors.required_text;
-  if (number.startsWith('0')) return errors.mobile.begins_with_zero_text;
+  if (hasWrongZero(contact.countryCode, number)) return errors.mobile.begins_with_zero_text;
   if (/\D/.test(number)) return errors.mobile.invalid_characters_text;
   if (number.length < MIN_MOBILE_NUMBER_DIGITS) return errors.length_too_short_text;
   return number.length > MAX_MOBILE_NUMBER_DIGITS ? errors.exceeds_max_characters_text : undefined;
@@ -31,7 +32,7 @@ function getMobileError(number: string, errors: Errors) {
 /** What is wrong with each of the two. */
 export const validate = (contact: Contact, errors: Errors) => ({
   email: getEmailError(contact.email, errors),
-  mobile: getMobileError(numberOf(contact), errors),
+  mobile: getMobileError(contact, errors),
 });
 
 const isSameNumber = (one: Contact, other: Contact) =>

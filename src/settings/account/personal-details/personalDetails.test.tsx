@@ -97,7 +97,7 @@ test('Hong Kong’s details name no trusted contact', async () => {
   await openScreen('chloe', Routes.PERSONAL_DETAILS);
   expect(screen.queryByText('Trusted contact')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Residential address' }));
-  expect(screen.getByText('Hong Kong Island')).toBeOnTheScreen();
+  expect(screen.getByText('Wan Chai')).toBeOnTheScreen();
 });
 
 test('the brokerage’s settings switch the order review off for good', async () => {

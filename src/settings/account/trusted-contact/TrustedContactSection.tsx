@@ -15,6 +15,8 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { writeAddress } from './writeAddress';
+
 /** Whom we may call about this customer, and the way to change that. */
 export function TrustedContactSection() {
   const { navigate } = useAppNavigation();
@@ -26,11 +28,10 @@ export function TrustedContactSection() {
     logAnalytics(TRUSTED_CONTACT_EVENTS.truestedContactsClick());
     navigate(Routes.TRUSTED_CONTACT);
   };
-  const { streetAddress, city, state, postalCode, country } = contact?.address ?? {};
   const lines = [
     contact?.email,
     contact?.phone?.replace('-', ' '),
-    [streetAddress, city, state, postalCode, country].filter(Boolean).join(', '),
+    contact?.address && writeAddress(contact.address),
   ];
   return (
     <View testID={TrustedContactSectionTestIDs.CONTAINER}>

@@ -22,6 +22,7 @@ import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -172,11 +173,11 @@ function PopularStocks({ stocks, strings, navigation }: PopularStocksProps) {
 function ZeroFeesCard({ strings }: { strings: Strings['zero_fees_card'] }) {
   const styles = useStyles();
   return (
-    <View testID={testIds.ZERO_FEES_CARD_CONTAINER} style={styles.card}>
+    <View testID={testIds.ZERO_FEES_CARD_CONTAINER} style={[styles.card, styles.lines]}>
       <ZUITextView
         variant="Sub3-Semi"
         testID={testIds.ZERO_FEES_CARD_DESCRIPTION}
-        style={styles.texts}
+        style={split.start}
       >
         {strings.description_text}
       </ZUITextView>
@@ -269,6 +270,7 @@ const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
     gap: spacing.s3,
     padding: spacing.s4,
   },
+  lines: { flexWrap: 'wrap' },
   chip: {
     paddingHorizontal: spacing.s3,
     paddingVertical: spacing.s1,

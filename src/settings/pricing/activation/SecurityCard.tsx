@@ -40,7 +40,12 @@ export function SecurityCard({
       <View style={styles.frame}>
         <AppImage source={icon} testID={testIds.ICON} style={styles.icon} />
       </View>
-      <ZUITextView variant="Caption1-Semi" numberOfLines={1} testID={testIds.NAME}>
+      <ZUITextView
+        variant="Caption1-Semi"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        testID={testIds.NAME}
+      >
         {name}
       </ZUITextView>
       <ZUITextView variant="Caption2-Reg" color="B03" testID={testIds.TICKER}>
@@ -56,7 +61,7 @@ const useStyles = makeStyles(({ card, spacing }) => ({
     width: 96,
     // Three of them fit into the narrowest phone, with room between them.
     maxWidth: '31%',
-    height: 96,
+    minHeight: 96,
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing.s1,

@@ -5,6 +5,7 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { productLineIcons } from '@/home/combined/investments/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -61,7 +62,7 @@ export function PricingSection({
           role="heading"
           variant="Label2-Wide"
           testID={testIDs.HEADER_TITLE}
-          style={styles.title}
+          style={split.start}
         >
           {PRICING_SECTION_HEADERS[investmentType]}
         </ZUITextView>
@@ -72,7 +73,7 @@ export function PricingSection({
       {section && <ZUIDivider />}
       {fields.map(({ label, value, subscript }) => (
         <View key={label} style={styles.row}>
-          <ZUITextView color="B03" testID={testIDs.FIELD_LABEL} style={styles.label}>
+          <ZUITextView color="B03" testID={testIDs.FIELD_LABEL} style={split.start}>
             {label}
           </ZUITextView>
           <View style={styles.value}>
@@ -130,7 +131,7 @@ const useStyles = makeStyles(({ card, fonts, radius, spacing }) => ({
     gap: spacing.s4,
     padding: spacing.s4,
   },
-  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
   tile: {
     width: 40,
     height: 40,
@@ -138,11 +139,14 @@ const useStyles = makeStyles(({ card, fonts, radius, spacing }) => ({
     justifyContent: 'center',
     borderRadius: radius.m,
   },
-  title: { flex: 1 },
-  fees: { maxWidth: '40%', textAlign: 'right', ...fonts.figures },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s4 },
-  label: { flexShrink: 1 },
-  value: { maxWidth: '60%' },
+  fees: { textAlign: 'right', ...fonts.figures },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: spacing.s4,
+  },
+  value: { maxWidth: '100%' },
   right: { textAlign: 'right', ...fonts.figures },
   cta: { alignSelf: 'flex-start' },
 }));

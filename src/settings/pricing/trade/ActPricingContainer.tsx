@@ -14,6 +14,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CountryPricing } from './CountryPricing';
@@ -29,7 +30,12 @@ export function ActPricingContainer() {
   );
   const account = useAppSelector(selectPortfolioId);
   const hasMarkets = useAppSelector(getEnabledExchanges).length > 0;
-  const { data = {}, isLoading } = useLoad<CommissionData>(
+  const {
+    data = {},
+    isLoading,
+    hasFailed,
+    retry,
+  } = useLoad<CommissionData>(
     (done, failed) =>
       dispatch(
         fetchCommissionData(done, (_, message) => {
@@ -38,11 +44,12 @@ export function ActPricingContainer() {
         }),
       ),
     // The account may become known after the page has opened. It has free trades of its own.
-    { key: account, isEnabled: hasMarkets },
+    { key: account, isEnabled: hasMarkets, refreshOnFocus: true },
   );
   if (isLoading) return <FullScreenLoader theme="at" testID="loader" />;
   return (
     <View testID="actPricingContainer" style={styles.page}>
+      {hasFailed && <LoadFailed compact onRetry={retry} />}
       {Object.values(data).map((market) => (
         <CountryPricing key={market.title} data={market} />
       ))}

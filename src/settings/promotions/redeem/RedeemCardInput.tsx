@@ -5,6 +5,7 @@ import { CheckFilled } from '@/forms-charts/icons/CheckFilled';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/gift';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -22,6 +23,8 @@ interface RedeemCardInputProps {
   onChangeText: (text: string) => void;
   error: { isError: boolean; errorMessage: string };
   codeAppliedSuccess: boolean;
+  /** What the applied code brings. */
+  reward: string;
 }
 
 /** A voucher with a field for its code. */
@@ -30,6 +33,7 @@ export function RedeemCardInput({
   onChangeText,
   error: { isError, errorMessage },
   codeAppliedSuccess,
+  reward,
 }: RedeemCardInputProps) {
   const styles = useStyles();
   const { colors } = useTheme(darkTheme);
@@ -57,13 +61,15 @@ export function RedeemCardInput({
           autoCorrect={false}
           showAnimation={false}
           state={isError ? 'error' : 'default'}
-          infoMessage={errorMessage}
+          infoMessage={errorMessage || reward}
           customBorderColor={isError && codeAppliedSuccess ? colors.B06 : undefined}
           RightComponent={
             codeAppliedSuccess && (
-              <View accessible role="status" aria-label={success_text} style={styles.tick}>
-                <ZUIIcon source={CheckFilled} size={20} color={colors.GR02} />
-              </View>
+              <Announced text={success_text}>
+                <View accessible role="img" aria-label={success_text} style={styles.tick}>
+                  <ZUIIcon source={CheckFilled} size={20} color={colors.GR02} />
+                </View>
+              </Announced>
             )
           }
           testID={testIds.REDEMPTION_CARD_INPUT}

@@ -47,6 +47,7 @@ export function RedeemPage({ entry, isClickable, footer }: RedeemPageProps) {
             value={entry.typed}
             error={{ isError: entry.error !== '', errorMessage: entry.error }}
             codeAppliedSuccess={entry.isApplied}
+            reward={entry.reward}
             onChangeText={entry.change}
           />
           {isLoading && <Loader />}

@@ -64,7 +64,7 @@ function CodeForm({ promo }: Pick<ReferralsComponentProps, 'promo'>) {
         autoCapitalize="characters"
         autoCorrect={false}
         state={entry.error ? 'error' : entry.isApplied ? 'success' : 'default'}
-        infoMessage={entry.error}
+        infoMessage={entry.error || entry.reward}
         testID={testIds.PROMO_INPUT}
         onChange={entry.change}
       />

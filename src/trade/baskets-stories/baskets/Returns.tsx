@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
 import { roundOff, truncateAndApproximate } from '@/localisation/amounts';
+import { growLength } from '@/platform/textSize';
 import { bundleCardTestIDs } from '@/trade/baskets-stories/bundles/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 import { TextView } from '@/ui/text/TextView';
@@ -28,7 +29,10 @@ export interface ReturnsProps {
 export function Returns({ label, value, variant = 'plain', testID }: ReturnsProps) {
   const { spacing } = useTheme();
   return (
-    <View testID={testID} style={{ flex: 1, alignItems: 'flex-start', gap: spacing.s1 }}>
+    <View
+      testID={testID}
+      style={{ flexGrow: 1, flexBasis: growLength(72), alignItems: 'flex-start', gap: spacing.s1 }}
+    >
       <TextView
         variant={variant === 'plain' ? 'Label-Regular-Md' : 'Label-Regular-Sm'}
         color="materialOnSurfaceVariant"

@@ -87,8 +87,8 @@ describe('a bundle of one’s own', () => {
     return opened;
   }
   async function confirmDeletion(times?: number) {
-    await press('Delete bundle');
-    await screen.findByText('Delete bundle?');
+    await press('Delete basket');
+    await screen.findByText('Delete basket?');
     await press('Delete', 'button', times);
   }
 
@@ -97,11 +97,11 @@ describe('a bundle of one’s own', () => {
     const { store } = await openBundle();
     await press('Buy');
     expect(events().filter(([action]) => /buy_click/.test(String(action)))).toEqual([
-      ['tr_diy_bundle_page_buy_click', 'My bundle', 'My tech mix', 'AAPL:US,MSFT:US,AMD:US'],
+      ['tr_diy_bundle_page_buy_click', 'My basket', 'My tech mix', 'AAPL:US,MSFT:US,AMD:US'],
     ]);
     act(() => navigationRef.goBack());
     await settle();
-    await press('Edit bundle');
+    await press('Edit basket');
     expect(here()?.name).toBe(ActRoutes.BUNDLE_ASSET_ALLOCATION);
     expect(store.getState().diyBundlesReducer).toMatchObject({
       bundleIdentifier: expect.stringContaining('bundle-'),
@@ -111,9 +111,9 @@ describe('a bundle of one’s own', () => {
   });
 
   test.each([
-    ['deleted once', undefined, /Bundle deleted/],
-    ['deleted though the list then fails', ['SMART_BASKETS', { status: 500 }], /Bundle deleted/],
-    ['looked for after a lost answer', ['DELETE_BUNDLE', { answer: 'lost' }], /check your bundles/],
+    ['deleted once', undefined, /Basket deleted/],
+    ['deleted though the list then fails', ['SMART_BASKETS', { status: 500 }], /Basket deleted/],
+    ['looked for after a lost answer', ['DELETE_BUNDLE', { answer: 'lost' }], /check your baskets/],
   ] as const)('is %s', async (_, fault, notice) => {
     const { backend } = await openBundle();
     if (fault) backend.faults.next(fault[0], fault[1]);
@@ -185,16 +185,14 @@ describe('the baskets tab', () => {
   test('explains the cashback, and introduces own bundles on their first visit only', async () => {
     keyValueStorage.setBoolean(STORAGE_KEYS.SMART_ORDER_VISITED, true);
     await openScreen('olivia', ActRoutes.DISCOVER, { exchange: SMART_BASKETS_ROUTE_KEY });
-    await press('My bundles', 'tab');
     fireEvent.press(await screen.findByRole('button', { name: 'Start choosing stocks' }));
     await settle();
     expect(here()?.name).toBe(ActRoutes.BUNDLE_STOCK_SEARCH);
     act(() => navigationRef.goBack());
     await settle();
-    await press('Ovra baskets', 'tab');
-    await press('My bundles', 'tab');
+    await press('My baskets', 'tab');
     expect(button('Start choosing stocks')).toBeNull();
-    expect(button('Build a new bundle')).toBeOnTheScreen();
+    expect(button('Build a new basket')).toBeOnTheScreen();
 
     await press('Ovra baskets', 'tab');
     await press(/20% cashback on trading fees/i);

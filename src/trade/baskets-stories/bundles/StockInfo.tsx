@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -22,6 +23,7 @@ interface StockInfoProps extends StockNames {
 /** The start of a stock's row: it takes the room that the row's controls leave. */
 export function StockInfo({ exchange, ticker, name, returns, style }: StockInfoProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View style={[styles.info, style]}>
       <TickerLogoView ticker={ticker} country={exchange} size={32} />
@@ -39,7 +41,7 @@ export function StockInfo({ exchange, ticker, name, returns, style }: StockInfoP
         <TextView
           variant="Body-Regular-Sm"
           color="materialOnSurfaceVariant"
-          numberOfLines={1}
+          numberOfLines={isTextLarge ? 3 : 1}
           testID={stockSearchCardTestIDs.NAME}
         >
           {name}

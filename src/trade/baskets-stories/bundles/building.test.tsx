@@ -30,7 +30,7 @@ const asked = (backend: Backend, key: string) =>
   backend.requests().filter(({ endpoint }) => endpoint === key).length;
 const share = (ticker: string) => screen.getByLabelText(`Percentage of ${ticker}`);
 const rename = (name: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText('Give your bundle a name'), name);
+  fireEvent.changeText(screen.getByPlaceholderText('Give your basket a name'), name);
 
 /** A stock may be recommended in several sections. */
 function tick(...tickers: string[]) {
@@ -69,11 +69,11 @@ test('a bundle is checked, saved once, and its page takes the place of both step
   fireEvent.changeText(share('AAPL'), '440');
   expect(screen.getByText('Total 110%')).toBeOnTheScreen();
   rename(' Drinks and chips ');
-  await press('Save bundle');
+  await press('Save basket');
   expect(lastToast()).toBe('Your percentages must add up to 100%');
 
   fireEvent.changeText(share('KO'), '23');
-  const save = screen.getByRole('button', { name: 'Save bundle' });
+  const save = screen.getByRole('button', { name: 'Save basket' });
   for (let taps = 0; taps < 2; taps += 1) {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
     fireEvent.press(save);
@@ -99,7 +99,7 @@ test('the cart takes three to ten stocks, and none that can’t be bought in fra
       ),
   );
   tick(...[...tickers].slice(0, 9));
-  expect(lastToast()).toBe('A bundle holds up to 10 stocks');
+  expect(lastToast()).toBe('A basket holds up to 10 stocks');
   tick('AAPL');
   expect(screen.getByText('9 of 10 selected')).toBeOnTheScreen();
 
@@ -130,12 +130,12 @@ test('leaving asks at each step, but not on the way to more stocks and back', as
 test('a saved bundle keeps its percentages when a stock is swapped, and that counts as a change', async () => {
   const { backend, store } = await compose();
   rename('Mix');
-  await press('Save bundle');
-  await press('Edit bundle');
+  await press('Save basket');
+  await press('Edit basket');
   await goBack();
   expect(aboveHome()).toEqual([DETAILS]);
 
-  await press('Edit bundle');
+  await press('Edit basket');
   await press('Add stocks');
   tick('KO', 'MSFT');
   await press('Continue');
@@ -145,7 +145,7 @@ test('a saved bundle keeps its percentages when a stock is swapped, and that cou
   await press('Keep editing');
   fireEvent.changeText(share('MSFT'), '33');
   rename('New mix');
-  await press('Save bundle');
+  await press('Save basket');
   expect(asked(backend, 'UPDATE_BUNDLE')).toBe(1);
   expect(aboveHome()).toEqual([DETAILS]);
   const own = selectSmartBasketsData(store.getState())?.filter(({ isDiy }) => isDiy);
@@ -159,12 +159,12 @@ test('failures leave the form as it is; after a lost answer the list tells that 
   await press('Retry');
   rename('Mix');
   backend.faults.next('CREATE_BUNDLE', { status: 400, message: 'Not today' });
-  await press('Save bundle');
+  await press('Save basket');
   expect(lastToast()).toBe('Not today');
   expect(aboveHome()).toEqual([SEARCH, COMPOSITION]);
 
   backend.faults.next('CREATE_BUNDLE', { answer: 'lost' });
-  await press('Save bundle');
+  await press('Save basket');
   expect(lastToast()).toMatch(/saved/);
   expect(aboveHome()).toEqual([DETAILS]);
   expect(selectSmartBasketsData(store.getState())).toContainEqual(
@@ -182,11 +182,11 @@ test.each([
     rename('Mix');
     backend.faults.next('CREATE_BUNDLE', { answer });
     if (listFails) backend.faults.next('SMART_BASKETS', { status: 500, times: 2 });
-    await press('Save bundle');
-    expect(lastToast()).toMatch(/your bundles/);
+    await press('Save basket');
+    expect(lastToast()).toMatch(/your baskets/);
     expect(aboveHome()).toEqual([SEARCH, COMPOSITION]);
 
-    await press('Save bundle');
+    await press('Save basket');
     expect(aboveHome()).toEqual([DETAILS]);
     const names = selectSmartBasketsData(store.getState())?.map((one) => one.basketDisplayString);
     expect(names?.filter((name) => name === 'Mix')).toHaveLength(1);

@@ -89,7 +89,7 @@ export function DailyPulseFooter({
 }
 
 const styles = StyleSheet.create({
-  footer: { height: FOOTER_HEIGHT },
+  footer: { minHeight: FOOTER_HEIGHT },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',

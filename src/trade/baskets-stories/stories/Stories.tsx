@@ -74,6 +74,6 @@ function useStoriesData() {
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  strip: { height: 125, paddingTop: spacing.s2, backgroundColor: colors.G01 },
+  strip: { minHeight: 125, paddingTop: spacing.s2, backgroundColor: colors.G01 },
   row: { marginLeft: spacing.s2 },
 }));

@@ -1,6 +1,7 @@
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useActTranslations } from '@/localisation/context';
 import { EmptyView } from '@/trade/security/components/EmptyView';
+import { Announced } from '@/ui/feedback/Announced';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -18,9 +19,11 @@ export function DiscoverEmptyView({ onReload }: { onReload: () => void }) {
       btnContainerStyle={styles.button}
       onButtonPress={() => onReload()}
     >
-      <AppText centered role="alert" variant="subtitle2" color={colors.B01}>
-        {texts.caption}
-      </AppText>
+      <Announced>
+        <AppText centered variant="subtitle2" color={colors.B01}>
+          {texts.caption}
+        </AppText>
+      </Announced>
       <AppText centered variant="caption1" color={colors.B03}>
         {texts.description_text}
       </AppText>

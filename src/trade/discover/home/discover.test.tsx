@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
@@ -55,7 +56,7 @@ describe('Discover', () => {
     await run(() => navigation.navigate(ActRoutes.DISCOVER, { exchange: 'CRYPTO' }));
     expect(chosen('Crypto')).toBeOnTheScreen();
     await run(() => navigation.navigate(ActRoutes.DISCOVER, { defaultTab: 'smart-baskets' }));
-    expect(chosen('Smart baskets')).toBeOnTheScreen();
+    expect(chosen('Baskets')).toBeOnTheScreen();
   });
 
   test('the baskets for a goal say that they are a choice, and give way to all', async () => {
@@ -72,18 +73,18 @@ describe('Discover', () => {
   test.each([
     ['mei', 'UCITS', ActRoutes.UCITS_WALKTHROUGH, STORAGE_KEYS.UCITS_INTRO_VISITED],
     ['mei', 'HK', ActRoutes.HKEX_INTRO, STORAGE_KEYS.HKEX_INTRO_SEEN],
-    [
-      'olivia',
-      'Smart baskets',
-      ActRoutes.SMART_ORDER_WALKTHROUGH,
-      STORAGE_KEYS.SMART_ORDER_VISITED,
-    ],
+    ['olivia', 'Baskets', ActRoutes.SMART_ORDER_WALKTHROUGH, STORAGE_KEYS.SMART_ORDER_VISITED],
   ])('%s is introduced to the tab %s until that was seen', async (account, tab, intro, flag) => {
     await openScreen(account, ActRoutes.DISCOVER, {});
+    const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
     await press(tab, 'tab');
     expect(here()?.name).toBe(intro);
+    // A page that is covered doesn't scroll in a browser.
+    const start = { y: 0, animated: false };
+    expect(scrollTo).not.toHaveBeenCalledWith(start);
     keyValueStorage.setBoolean(flag, true);
     await run(() => navigationRef.goBack());
+    expect(scrollTo).toHaveBeenCalledWith(start);
     await press('US', 'tab');
     await press(tab, 'tab');
     expect(chosen(tab)).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AppButton } from '@/ui/press/AppButton';
 import { TextButton } from '@/ui/press/TextButton';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -25,11 +26,16 @@ export interface IntroPage {
 export function IntroCarouselItem({ item }: { item: IntroPage }) {
   const { picture, title, primary, secondary } = item;
   const { height } = useFrame();
+  const isTextLarge = useLargeText();
   return (
     <View style={styles.page}>
       {/* On a low screen the picture gives way to the words. */}
       <View style={styles.picture}>
-        <ZUIIcon source={picture} width={introItemWidth} height={0.6 * height} />
+        <ZUIIcon
+          source={picture}
+          width={introItemWidth}
+          height={(isTextLarge ? 0.35 : 0.6) * height}
+        />
       </View>
       {title !== undefined && (
         <AppText centered role="heading" variant="headline3" color="#183E8C" style={styles.title}>

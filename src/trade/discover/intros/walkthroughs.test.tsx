@@ -18,8 +18,8 @@ async function press(name: string) {
 }
 
 it.each([
-  ['mei', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Bundles', /US\$50 \/ S\$500 \/ HK\$5,000/],
-  ['olivia', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Smart baskets', /US\$50 \/ A\$1,500$/],
+  ['mei', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Baskets', /US\$50 \/ S\$500 \/ HK\$5,000/],
+  ['olivia', ActRoutes.SMART_ORDER_WALKTHROUGH, 'Baskets', /US\$50 \/ A\$1,500$/],
   ['mei', ActRoutes.UCITS_WALKTHROUGH, 'UCITS', /15% instead of 30%/],
 ] as const)('leads %s from %s to the tab %s', async (account, route, name, promise) => {
   await openScreen(account, route);

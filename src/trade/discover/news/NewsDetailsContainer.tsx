@@ -12,6 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectNewsDetail, selectNewsDetailMeta } from '@/trade/discover/store/newsSelectors';
 import { fetchNewsDetailsData } from '@/trade/discover/store/newsThunks';
+import { Announced } from '@/ui/feedback/Announced';
 import { Loader } from '@/ui/feedback/Loader';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -73,9 +74,11 @@ export function NewsDetailsContainer({ articleUrl, stockId, isFetchTriggered }: 
       {hasFailed && (
         <View style={[styles.failure, !article && styles.alone]}>
           {!article && <ErrorDrawing />}
-          <ZUITextView role="alert" variant="Caption2-Reg" color="R03" testID={testIds.ERROR_TEXT}>
-            {at.news_screen.error_text}
-          </ZUITextView>
+          <Announced>
+            <ZUITextView variant="Caption2-Reg" color="R03" testID={testIds.ERROR_TEXT}>
+              {at.news_screen.error_text}
+            </ZUITextView>
+          </Announced>
           <ZUITextButton showLoader={isLoading} onPress={() => setRetries(retries + 1)}>
             {load_failed.retry_cta}
           </ZUITextButton>

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { useActTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { useFrame } from '@/ui/theme/device';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import type { Category } from './getCategories';
@@ -19,7 +19,6 @@ interface CategoryButtonsProps {
 
 export function CategoryButtons({ categories, selected, onSelect }: CategoryButtonsProps) {
   const styles = useStyles();
-  const { width } = useFrame();
   const labels: Partial<Record<string, string>> = useActTranslations().peer_picks_screen.categories;
   return (
     <ScrollView
@@ -39,10 +38,14 @@ export function CategoryButtons({ categories, selected, onSelect }: CategoryButt
             aria-selected={isSelected}
             throttleTime={0}
             testID={testIDs.CATEGORY_BUTTON}
-            style={[styles.button, isSelected && styles.selected, { maxWidth: width / 2 }]}
+            style={[styles.button, isSelected && styles.selected]}
             onPress={() => onSelect(category)}
           >
-            <ZUITextView variant={isSelected ? 'Sub3-Semi' : 'Body2-Reg'} numberOfLines={1}>
+            <ZUITextView
+              variant={isSelected ? 'Sub3-Semi' : 'Body2-Reg'}
+              numberOfLines={1}
+              maxFontSizeMultiplier={textScaling.controlLabel}
+            >
               {labels[category.name.toLowerCase().replaceAll(' ', '_')] ?? category.name}
             </ZUITextView>
           </AnimatedRipple>

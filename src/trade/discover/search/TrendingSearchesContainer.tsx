@@ -6,6 +6,7 @@ import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Security } from '@/trade/security/store/records';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { SearchCard, type SearchPurpose } from './SearchCard';
@@ -19,6 +20,7 @@ interface TrendingSearchesProps extends SearchPurpose {
 
 export function TrendingSearchesContainer({ stocks, ...purpose }: TrendingSearchesProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const texts = useActTranslations().search_screen;
   const { sourceScreen } = useParams(ActRoutes.SEARCH);
   if (!stocks?.length) return null;
@@ -27,7 +29,10 @@ export function TrendingSearchesContainer({ stocks, ...purpose }: TrendingSearch
       <SearchHeading testID={testIDs.TITLE}>{texts.trending_searches_text}</SearchHeading>
       <View style={styles.grid}>
         {stocks.map((stock) => (
-          <View key={getStockId(stock.ticker, stock.exchange)} style={styles.cell}>
+          <View
+            key={getStockId(stock.ticker, stock.exchange)}
+            style={[styles.cell, isTextLarge && styles.whole]}
+          >
             <SearchCard
               {...stock}
               {...purpose}
@@ -55,6 +60,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     marginHorizontal: -spacing.s1,
   },
   cell: { width: '50%', padding: spacing.s1 },
+  whole: { width: '100%' },
   tile: {
     gap: spacing.s2,
     minHeight: 0,

@@ -58,7 +58,7 @@ it('sends only what is long enough and not too long, once the typing pauses', as
 
 it('shows what is trending in the customer’s markets only', async () => {
   await openScreen('olivia', ActRoutes.SEARCH, {});
-  expect(tickers()).toEqual(['NVDA', 'AAPL', 'TSLA', 'VOO']);
+  expect(tickers()).toEqual(['NVDA', 'AAPL', 'TSLA', 'VOO', 'BHP']);
 });
 
 it('never shows the answer to an older query', async () => {

@@ -5,9 +5,12 @@ import { NoResultsDrawing } from '@/assets/vectors/NoResultsDrawing';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/magnifying-glass';
 import { useActTranslations } from '@/localisation/context';
+import { growText } from '@/platform/textSize';
+import { Announced } from '@/ui/feedback/Announced';
 import { type StartFocus, useStartFocus } from '@/ui/fields/useStartFocus';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 export const SearchIcon = createIcon(regular, phosphor);
@@ -25,9 +28,11 @@ export function NoStocksFiller({ onBtnPress, style }: NoStocksFillerProps) {
   return (
     <View style={[styles.block, styles.lowered, style]}>
       <NoResultsDrawing />
-      <ZUITextView role="alert" variant="Price4-Reg" style={[styles.centred, styles.caption]}>
-        {texts.no_stocks_caption}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView variant="Price4-Reg" style={[styles.centred, styles.caption]}>
+          {texts.no_stocks_caption}
+        </ZUITextView>
+      </Announced>
       <ZUITextView variant="Body2-Reg" color="B03" style={styles.centred}>
         {texts.no_stocks_sub_text}
       </ZUITextView>
@@ -80,7 +85,8 @@ export function SearchTextInput({
         ref={input}
         role="searchbox"
         placeholderTextColor={FIELD_GREY}
-        style={[styles.input, style]}
+        maxFontSizeMultiplier={textScaling.body}
+        style={growText([styles.input, style], textScaling.body)}
         {...inputProps}
       />
     </View>

@@ -21,6 +21,7 @@ import {
 import { InfoModal } from '@/trade/security/components/InfoModal';
 import { ucitsCalculatorTestIDs as ids } from '@/trade/security/testIds';
 import { ZUISlider } from '@/ui/controls/ZUISlider';
+import { Announced } from '@/ui/feedback/Announced';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -114,15 +115,17 @@ export function UcitsCalculator({
           {texts.no_dividends_text}
         </ZUITextView>
       )}
-      <View aria-live="polite" testID={ids.TAX_SAVED} style={[styles.row, styles.saved]}>
-        <ZUIIcon source={CheckCircle} size={16} color="GR02" />
-        <ZUITextView color="GR02" style={styles.wide}>
-          {texts.tax_saved_label}
-        </ZUITextView>
-        <ZUITextView variant="Sub2-Semi" color="GR02" style={styles.figure}>
-          {values.taxSaved}
-        </ZUITextView>
-      </View>
+      <Announced onlyChanges>
+        <View testID={ids.TAX_SAVED} style={[styles.row, styles.saved]}>
+          <ZUIIcon source={CheckCircle} size={16} color="GR02" />
+          <ZUITextView color="GR02" style={styles.wide}>
+            {texts.tax_saved_label}
+          </ZUITextView>
+          <ZUITextView variant="Sub2-Semi" color="GR02" style={styles.figure}>
+            {values.taxSaved}
+          </ZUITextView>
+        </View>
+      </Announced>
       <View>
         <ZUIButton testID={ids.INVEST_NOW_CTA} onPress={navigateToTradeExecution}>
           {texts.invest_now_cta}

@@ -43,6 +43,8 @@ export function UcitsReturnsSection({
               role="columnheader"
               variant="Caption1-Semi"
               color="B03"
+              numberOfLines={1}
+              adjustsFontSizeToFit
               testID={ids.EXCHANGE_TEXT}
               style={styles.figure}
             >
@@ -56,13 +58,22 @@ export function UcitsReturnsSection({
               role="rowheader"
               variant="Caption1-Reg"
               color="B03"
+              numberOfLines={1}
+              adjustsFontSizeToFit
               testID={testID}
               style={styles.label}
             >
               {label}
             </ZUITextView>
             {figures.map((figure, column) => (
-              <ZUITextView key={column} role="cell" variant="Caption1-Semi" style={styles.figure}>
+              <ZUITextView
+                key={column}
+                role="cell"
+                variant="Caption1-Semi"
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={styles.figure}
+              >
                 {figure}
               </ZUITextView>
             ))}

@@ -54,7 +54,12 @@ export function FilterSelectModal<Item extends FilterItem>({
       <ZUITextView role="heading" variant="Sub3-Semi" testID={testIDs.FILTER_BY_HEADER_TEXT}>
         {texts.market_text}
       </ZUITextView>
-      <Filters filters={filters} selected={choice.value} onFilterSelect={choose} />
+      <Filters
+        aria-label={texts.market_text}
+        filters={filters}
+        selected={choice.value}
+        onFilterSelect={choose}
+      />
       <View style={styles.footer}>
         <ZUIButton
           uppercase

@@ -9,6 +9,8 @@ export interface FilterItem<Value extends string = string> {
 }
 
 interface FiltersProps<Value extends string> {
+  /** What is chosen here. */
+  'aria-label': string;
   filters: readonly FilterItem<Value>[];
   /** A list where several may be chosen. */
   selected?: NoInfer<Value> | readonly NoInfer<Value>[];
@@ -18,6 +20,7 @@ interface FiltersProps<Value extends string> {
 
 /** Chips in rows that wrap. The caller keeps the choice. */
 export function Filters<Value extends string>({
+  'aria-label': name,
   filters,
   selected,
   onFilterSelect,
@@ -26,6 +29,7 @@ export function Filters<Value extends string>({
   return (
     <View
       role={isMultiple ? 'group' : 'radiogroup'}
+      aria-label={name}
       style={{ flexDirection: 'row', flexWrap: 'wrap' }}
     >
       {filters.map(({ label, value, testID }) => (

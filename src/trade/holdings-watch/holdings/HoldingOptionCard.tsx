@@ -101,6 +101,7 @@ const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
     justifyContent: 'space-between',
   },
   name: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s2 },
-  change: { paddingHorizontal: 0 },
-  price: { textAlign: 'right', ...fonts.figures },
+  // Long figures take a line of their own, at its end.
+  change: { marginLeft: 'auto', paddingHorizontal: 0 },
+  price: { marginLeft: 'auto', textAlign: 'right', ...fonts.figures },
 }));

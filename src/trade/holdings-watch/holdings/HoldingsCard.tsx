@@ -70,7 +70,11 @@ export function HoldingsCard({
                 {country}
               </ZUITextView>
             </View>
-            <ZUITextView variant="Sub3-Semi" testID={testIds.LIVE_VALUE} style={styles.figures}>
+            <ZUITextView
+              variant="Sub3-Semi"
+              testID={testIds.LIVE_VALUE}
+              style={[styles.figures, styles.end]}
+            >
               {formatCurrencyWithNegative(symbol, live.liveCurrentValue)}
             </ZUITextView>
           </View>
@@ -84,7 +88,7 @@ export function HoldingsCard({
                 changePercent: live.tickerChangePercent,
               })}
             />
-            <View style={styles.group}>
+            <View style={[styles.group, styles.end]}>
               {showChangeData && (
                 <>
                   <HoldingChangeText
@@ -123,7 +127,7 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
   },
   logo: { borderRadius: radius.max },
   content: { flex: 1, gap: 2 },
-  /** Long figures take a line of their own. */
+  /** Long figures take a line of their own, at its end. */
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -131,7 +135,8 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
     justifyContent: 'space-between',
     columnGap: spacing.s2,
   },
-  group: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  group: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  end: { marginLeft: 'auto' },
   figures: fonts.figures,
   bar: { width: 1, height: 12, marginRight: spacing.s1, backgroundColor: colors.B05 },
 }));

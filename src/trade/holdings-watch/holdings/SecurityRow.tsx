@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { ExchangeEnum } from '@/constants/trade';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -44,25 +45,27 @@ export function SecurityRow({
       onPress={() => onPress()}
     >
       <TickerLogoView ticker={ticker} country={exchange} size={36} containerStyle={styles.logo} />
-      <View style={styles.names}>
-        <View testID={ids.stockId} style={styles.stockId}>
-          <TextView variant="Body-Bolder-Sm" numberOfLines={1} style={styles.ticker}>
-            {ticker}
-          </TextView>
-          <TextView variant="Label-Regular-Md" color="materialOnSurfaceVariant">
-            {exchange}
+      <View style={split.row}>
+        <View style={[split.start, styles.names]}>
+          <View testID={ids.stockId} style={styles.stockId}>
+            <TextView variant="Body-Bolder-Sm" numberOfLines={1} style={styles.ticker}>
+              {ticker}
+            </TextView>
+            <TextView variant="Label-Regular-Md" color="materialOnSurfaceVariant">
+              {exchange}
+            </TextView>
+          </View>
+          <TextView
+            variant="Label-Regular-Md"
+            color="materialOnSurfaceVariant"
+            numberOfLines={1}
+            testID={ids.name}
+          >
+            {name}
           </TextView>
         </View>
-        <TextView
-          variant="Label-Regular-Md"
-          color="materialOnSurfaceVariant"
-          numberOfLines={1}
-          testID={ids.name}
-        >
-          {name}
-        </TextView>
+        {children}
       </View>
-      {children}
     </AnimatedRipple>
   );
 }
@@ -77,7 +80,7 @@ const useStyles = makeStyles(({ radius, spacing }) => ({
     paddingVertical: spacing.s3,
   },
   logo: { borderRadius: radius.max },
-  names: { flex: 1, gap: 2 },
+  names: { gap: 2 },
   stockId: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s1 },
   ticker: { flexShrink: 1 },
 }));

@@ -11,6 +11,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { HEADER_HEIGHT } from '@/ui/tabs/BrandTabWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { Pencil } from './ManageWatchListModal';
@@ -55,7 +56,12 @@ export function WatchlistActions({
           onPress={onFilter}
         >
           <ZUIIcon source={Funnel} size={16} color="B07" />
-          <ZUITextView upperCase variant="Caption1-Semi" color="B07">
+          <ZUITextView
+            upperCase
+            variant="Caption1-Semi"
+            color="B07"
+            maxFontSizeMultiplier={textScaling.controlLabel}
+          >
             {filterLabel}
           </ZUITextView>
           <ZUIIcon source={CaretDown} size={10} color="B07" />
@@ -72,7 +78,11 @@ export function WatchlistActions({
           onPress={onSort}
         >
           <ZUIIcon source={sortIcons[sortOrder]} size={14} color="B07" />
-          <ZUITextView variant="Caption1-Semi" color="B07">
+          <ZUITextView
+            variant="Caption1-Semi"
+            color="B07"
+            maxFontSizeMultiplier={textScaling.controlLabel}
+          >
             {texts.daily_change_text}
           </ZUITextView>
         </AnimatedRipple>
@@ -94,7 +104,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: spacing.s8,
+    gap: spacing.s4,
     height: HEADER_HEIGHT,
     paddingHorizontal: spacing.s4,
     backgroundColor: colors.G01,

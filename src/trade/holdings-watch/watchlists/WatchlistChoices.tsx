@@ -22,9 +22,9 @@ export const holdsStock = ({ stocks }: Watchlist, stockId: string) =>
 /** The customer's lists on one card. */
 export function WatchlistChoices({ watchlists, stockId, chosen, onChoose }: WatchlistChoicesProps) {
   const styles = useStyles();
-  const { already_added_text } = useActTranslations().select_watchlist_modal;
+  const { select_watchlist_modal, watchlist_screen } = useActTranslations();
   return (
-    <View role="radiogroup" style={styles.card}>
+    <View role="radiogroup" aria-label={watchlist_screen.watchlist_caption} style={styles.card}>
       {watchlists.map((list, index) => {
         const isChosen = list.name === chosen;
         const isAdded = holdsStock(list, stockId);
@@ -45,7 +45,7 @@ export function WatchlistChoices({ watchlists, stockId, chosen, onChoose }: Watc
             </ZUITextView>
             {isAdded ? (
               <ZUITextView variant="Caption1-Reg" color="B03">
-                {already_added_text}
+                {select_watchlist_modal.already_added_text}
               </ZUITextView>
             ) : (
               <ZUIRadioButton value={list.name} status={isChosen ? 'checked' : 'unchecked'} />

@@ -14,6 +14,7 @@ import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFor
 import type { Order } from '@/store/trade-account/slice';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -76,20 +77,22 @@ export function OrderCard({
             size={40}
             containerStyle={styles.logo}
           />
-          <View style={styles.names}>
-            <ZUITextView variant="Sub3-Semi" numberOfLines={2}>
-              {order.orderDisplayName}
-            </ZUITextView>
-            <OrderType side={order.side} typeLabel={label} style={styles.type} />
-            <ZUITextView variant="Caption1-Reg" color="B03" style={styles.size}>
-              {price ? `${size} × ${renderPriceValue(price, currency, ticker.country)}` : size}
-            </ZUITextView>
-          </View>
-          <View style={styles.values}>
-            <OrderStatus status={order.status} />
-            <ZUITextView variant="Caption1-Reg" color="B03" style={styles.date}>
-              {getGeoDateString(order.orderPlacedAt, DATE_FORMAT)}
-            </ZUITextView>
+          <View style={split.row}>
+            <View style={split.start}>
+              <ZUITextView variant="Sub3-Semi" numberOfLines={2}>
+                {order.orderDisplayName}
+              </ZUITextView>
+              <OrderType side={order.side} typeLabel={label} style={styles.type} />
+              <ZUITextView variant="Caption1-Reg" color="B03" style={styles.size}>
+                {price ? `${size} × ${renderPriceValue(price, currency, ticker.country)}` : size}
+              </ZUITextView>
+            </View>
+            <View style={styles.values}>
+              <OrderStatus status={order.status} />
+              <ZUITextView variant="Caption1-Reg" color="B03" style={styles.date}>
+                {getGeoDateString(order.orderPlacedAt, DATE_FORMAT)}
+              </ZUITextView>
+            </View>
           </View>
         </View>
         {metaText && (
@@ -116,10 +119,9 @@ const useOrderCardStyles = makeStyles(({ colors, fonts, spacing }) => ({
     backgroundColor: colors.GR02,
   },
   logo: { alignSelf: 'center', marginRight: spacing.s3 },
-  names: { flex: 1 },
   type: { marginTop: spacing.s1 },
   size: { marginTop: spacing.s1, ...fonts.figures },
-  values: { alignItems: 'flex-end', marginLeft: spacing.s2 },
+  values: { alignItems: 'flex-end' },
   date: { marginVertical: spacing.s1 },
   meta: { paddingHorizontal: spacing.s3, paddingVertical: spacing.s2, backgroundColor: colors.B06 },
 }));

@@ -38,7 +38,7 @@ export function OrderStatus({
         variant="Caption1-Semi"
         color={color}
         numberOfLines={1}
-        maxFontSizeMultiplier={textScaling.tabBarAndBadge}
+        maxFontSizeMultiplier={textScaling.controlLabel}
         testID={testID}
       >
         {texts[status]}

@@ -141,11 +141,11 @@ function Group<Value extends string>({ title, filters, selected, onSelect }: Gro
     onSelect(value);
   };
   return (
-    <View role="group" aria-label={title} style={styles.group}>
+    <View style={styles.group}>
       <ZUITextView role="heading" variant="Sub3-Semi">
         {title}
       </ZUITextView>
-      <Filters filters={filters} selected={selected} onFilterSelect={select} />
+      <Filters aria-label={title} filters={filters} selected={selected} onFilterSelect={select} />
     </View>
   );
 }

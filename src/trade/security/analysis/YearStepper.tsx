@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
 import { useActTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -25,9 +26,11 @@ export function YearStepper({ year, onPrevious, onNext, testID }: YearStepperPro
   return (
     <View style={styles.row}>
       <Step icon={ic_chevron_left_forecast} label={texts.previous_year_cta} onPress={onPrevious} />
-      <ZUITextView variant="Sub3-Semi" aria-live="polite" testID={testID} style={styles.year}>
-        {formatYear(year)}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Sub3-Semi" testID={testID} style={styles.year}>
+          {formatYear(year)}
+        </ZUITextView>
+      </Announced>
       <Step icon={ic_chevron_right_forecast} label={texts.next_year_cta} onPress={onNext} />
     </View>
   );

@@ -10,6 +10,7 @@ import { useTopInset } from '@/ui/bars/useTopInset';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 
 const Back = createIcon(regular, phosphor);
@@ -47,7 +48,8 @@ export function ActHeader({ title, goBack, testID }: ActHeaderProps) {
             role="heading"
             variant="Label2-Wide"
             upperCase
-            numberOfLines={2}
+            numberOfLines={3}
+            maxFontSizeMultiplier={textScaling.controlLabel}
             testID={actHeaderTestIDs.TITLE}
             style={styles.title}
           >
@@ -66,7 +68,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s4,
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: spacing.s4,
   },
   title: { flex: 1 },

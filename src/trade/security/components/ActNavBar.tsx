@@ -65,7 +65,13 @@ export function ActNavBarContent({
   return (
     <View testID={testID} style={styles.bar}>
       {Boolean(title) && (
-        <ZUIAnimatedTextView role="heading" variant="Price3-Reg" numberOfLines={1} style={color}>
+        <ZUIAnimatedTextView
+          role="heading"
+          variant="Price3-Reg"
+          numberOfLines={1}
+          maxFontSizeMultiplier={1}
+          style={color}
+        >
           {title}
         </ZUIAnimatedTextView>
       )}

@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -31,10 +32,12 @@ export function ChipButtonGroup<Value>({
 }: ChipButtonGroupProps<Value>) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const { filter_cta } = useTranslations().kit;
   return (
     <ScrollView
       horizontal
       role="radiogroup"
+      aria-label={filter_cta}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

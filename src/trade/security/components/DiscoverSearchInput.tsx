@@ -57,7 +57,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: spacing.s3,
     overflow: 'hidden',
     borderWidth: 1,

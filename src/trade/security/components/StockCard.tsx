@@ -10,6 +10,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as star from '@/forms-charts/icons/phosphor/star';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { type StockChange, StockLiveData } from '@/store/prices/StockLiveData';
@@ -17,6 +18,7 @@ import { isWatchlistFeatureAvailable } from '@/trade/security/isWatchlistFeature
 import type { PressHandler } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
+import { split } from '@/ui/surfaces/split';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { fonts } from '@/ui/theme/tokens';
@@ -67,6 +69,7 @@ export interface StockCardProps {
   showExchangeLabel?: boolean;
   showAssetClass?: boolean;
   assetClass?: string;
+  /** The exchange may write the name in capitals only. */
   capitalizeName?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -119,6 +122,7 @@ function HorizontalStockCard(card: CardProps) {
   const live = { ticker, country, currency, initialPrice: currentPrice, lastClosingPrice };
   const isOptions = card.showAssetClass && card.assetClass === DERIVATIVE;
   const labels = [showExchangeLabel && country, isOptions && options_cta];
+  const isInCapitals = card.capitalizeName && name === name.toUpperCase();
   return (
     <ZUITouchableRipple
       // It can hold buttons of its own.
@@ -134,35 +138,37 @@ function HorizontalStockCard(card: CardProps) {
         size={40}
         testID={stockCardTestIDs.STOCK_CARD_TICKER_LOGO}
       />
-      <View style={styles.names}>
-        <Identity ticker={ticker} label={labels.filter(Boolean).join(' · ')} />
-        <ZUITextView
-          variant="Caption1-Reg"
-          color="B03"
-          numberOfLines={1}
-          testID={stockCardTestIDs.STOCK_CARD_NAME_TITLE}
-          style={card.capitalizeName && styles.capitalized}
-        >
-          {card.capitalizeName ? name.toLowerCase() : name}
-        </ZUITextView>
-        {card.showAssetClass && <AssetClassLabel assetClass={card.assetClass} />}
-        {card.showPeerPicksIndicator && (
-          <PeerPicksIndicatorContainer
-            stockId={getStockId(ticker, country)}
-            event={card.peerPicksEvent}
-          />
-        )}
-      </View>
-      <View style={styles.figures}>
-        {showPrice && <StockLiveData {...live} render={LivePrice} />}
-        {showPriceChange &&
-          (card.renderPriceChangeComponent?.() ?? (
-            <StockLiveData
-              {...live}
-              showOneDay={card.showOneDay}
-              render={HorizontalStockPriceChangeComponent}
+      <View style={split.row}>
+        <View style={[split.start, styles.names]}>
+          <Identity ticker={ticker} label={labels.filter(Boolean).join(' · ')} />
+          <ZUITextView
+            variant="Caption1-Reg"
+            color="B03"
+            numberOfLines={1}
+            testID={stockCardTestIDs.STOCK_CARD_NAME_TITLE}
+            style={isInCapitals && styles.capitalized}
+          >
+            {isInCapitals ? name.toLowerCase() : name}
+          </ZUITextView>
+          {card.showAssetClass && <AssetClassLabel assetClass={card.assetClass} />}
+          {card.showPeerPicksIndicator && (
+            <PeerPicksIndicatorContainer
+              stockId={getStockId(ticker, country)}
+              event={card.peerPicksEvent}
             />
-          ))}
+          )}
+        </View>
+        <View style={styles.figures}>
+          {showPrice && <StockLiveData {...live} render={LivePrice} />}
+          {showPriceChange &&
+            (card.renderPriceChangeComponent?.() ?? (
+              <StockLiveData
+                {...live}
+                showOneDay={card.showOneDay}
+                render={HorizontalStockPriceChangeComponent}
+              />
+            ))}
+        </View>
       </View>
       <WatchButton {...card} />
     </ZUITouchableRipple>
@@ -258,11 +264,11 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     minHeight: 64,
     paddingVertical: spacing.s3,
   },
-  names: { flex: 1, gap: 2 },
+  names: { gap: 2 },
   capitalized: { textTransform: 'capitalize' },
   figures: { alignItems: 'flex-end', gap: spacing.s1 },
   card: {
-    width: 144,
+    width: growLength(144),
     gap: spacing.s1,
     padding: spacing.s3,
     borderWidth: 1,

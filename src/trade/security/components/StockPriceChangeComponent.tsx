@@ -3,7 +3,6 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ChangeType } from '@/store/prices/tickerChange';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { colorWithOpacity } from '@/ui/theme/appTheme';
-import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles, type Theme, useTheme } from '@/ui/theme/useTheme';
 
 import { ChangeArrow, tradeTriangles } from './tradeArrows';
@@ -57,12 +56,7 @@ export function StockPriceChangeComponent({
         </ZUITextView>
       )}
       <ChangeArrow changeType={changeType} icons={tradeTriangles} />
-      <ZUITextView
-        variant="Caption1-Reg"
-        maxFontSizeMultiplier={textScaling.tabBarAndBadge}
-        testID={testID}
-        style={[fonts.figures, { color }]}
-      >
+      <ZUITextView variant="Caption1-Reg" testID={testID} style={[fonts.figures, { color }]}>
         {` ${changePercent}%`}
       </ZUITextView>
     </View>
@@ -74,7 +68,7 @@ const useStyles = makeStyles(({ radius, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: 20,
+    minHeight: 20,
     paddingHorizontal: spacing.s1,
     borderRadius: radius.s,
   },

@@ -7,6 +7,7 @@ import { useActTranslations, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { STOCK_DETAILS_EVENTS } from '@/services/analytics/tradeSecurity';
 import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -24,31 +25,33 @@ export function StockAddFundsCard({ onDismiss }: { onDismiss: () => void }) {
     logAnalytics(STOCK_DETAILS_EVENTS.fundingCardLoad());
   }, []);
   return (
-    <View role="alert" style={styles.card}>
-      <View style={styles.row}>
-        <ZUITextView variant="Sub3-Semi" style={styles.text}>
-          {texts.add_funds_text}
-        </ZUITextView>
-        <ZUIIconButton
-          icon={Cross}
-          size={16}
-          aria-label={general.close_cta}
+    <Announced>
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <ZUITextView variant="Sub3-Semi" style={styles.text}>
+            {texts.add_funds_text}
+          </ZUITextView>
+          <ZUIIconButton
+            icon={Cross}
+            size={16}
+            aria-label={general.close_cta}
+            onPress={() => {
+              logAnalytics(STOCK_DETAILS_EVENTS.fundingCardDismissClick());
+              onDismiss();
+            }}
+          />
+        </View>
+        <ZUIButton
           onPress={() => {
-            logAnalytics(STOCK_DETAILS_EVENTS.fundingCardDismissClick());
+            logAnalytics(STOCK_DETAILS_EVENTS.fundingCardAddFundsClick());
+            addFunds();
             onDismiss();
           }}
-        />
+        >
+          {texts.add_funds_now_cta}
+        </ZUIButton>
       </View>
-      <ZUIButton
-        onPress={() => {
-          logAnalytics(STOCK_DETAILS_EVENTS.fundingCardAddFundsClick());
-          addFunds();
-          onDismiss();
-        }}
-      >
-        {texts.add_funds_now_cta}
-      </ZUIButton>
-    </View>
+    </Announced>
   );
 }
 

@@ -41,7 +41,7 @@ export function PriceProjectionCard({
         {target_price_text}
       </ZUITextView>
       <View style={layout === 'vertical' ? styles.column : styles.row}>
-        <ZUITextView variant="Sub2-Semi">
+        <ZUITextView variant="Sub2-Semi" numberOfLines={1} adjustsFontSizeToFit>
           {getCurrencySymbol(currency) + get2PlaceDecimalNumberAsString(prices.targetPrice)}
         </ZUITextView>
         <DistanceToTarget {...prices} />

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -29,7 +30,7 @@ export function Row({
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <View style={[styles.row, style]} testID={testID}>
-      <ZUITextView variant="Body2-Reg" color={fieldColor} style={styles.field}>
+      <ZUITextView variant="Body2-Reg" color={fieldColor} style={split.start}>
         {field}
       </ZUITextView>
       {isText ? (
@@ -44,7 +45,12 @@ export function Row({
 }
 
 const useStyles = makeStyles(({ fonts, spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  field: { flexGrow: 1, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: spacing.s3,
+  },
   value: { ...fonts.figures, textAlign: 'right' },
 }));

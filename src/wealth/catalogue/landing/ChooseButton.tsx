@@ -3,6 +3,7 @@ import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
 import { radius, spacing } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const HEIGHT = 48;
@@ -15,7 +16,12 @@ export function ChooseButton({ onPress }: { onPress: PressHandler }) {
   const { choosePortfolio } = useTranslations().landingPages.plova;
   return (
     <AnimatedRipple role="button" aria-label={undefined} onPress={onPress} style={styles.button}>
-      <AppText variant="button1" color={legacyColors.WHITE} centered>
+      <AppText
+        variant="button1"
+        color={legacyColors.WHITE}
+        centered
+        maxFontSizeMultiplier={textScaling.tabBarAndBadge}
+      >
         {choosePortfolio}
       </AppText>
     </AnimatedRipple>
@@ -28,7 +34,7 @@ const useStyles = makeStyles(({ shadows }) => ({
     left: spacing.l,
     right: spacing.l,
     bottom: spacing.l,
-    height: HEIGHT,
+    minHeight: HEIGHT,
     justifyContent: 'center',
     borderRadius: radius.xl + 8,
     backgroundColor: legacyColors.ROYAL_BLUE,

@@ -85,14 +85,14 @@ test('Hong Kong’s catalogue shows groups, and highlights income portfolios', a
 
 test('a catalogue that can’t be loaded is tried again', async () => {
   await open('mei', {}, true);
-  await screen.findByRole('alert');
+  await screen.findByRole('button', { name: 'Retry' });
   await act(async () => press('Retry'));
   await screen.findByText('Grow my wealth');
 });
 
 test('a failure is told also when the dashboard’s catalogue arrives after it', async () => {
   const { store } = await open('mei', {}, true);
-  await screen.findByRole('alert');
+  await screen.findByRole('button', { name: 'Retry' });
   act(() => store.dispatch(fetchDashboardNewPortfolioContentData()));
   await settle();
   expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();

@@ -13,6 +13,7 @@ import { SegmentControl } from '@/ui/controls/SegmentControl';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { IncomeDetailsLink } from '@/wealth/catalogue/choice/income/IncomeDetailsLink';
+import { SRSCard } from '@/wealth/catalogue/landing/srs/SRSCard';
 import type { Category } from '@/wealth/catalogue/store/records';
 import { RecommenderCard } from '@/wealth/create/recommender/RecommenderCard';
 
@@ -81,9 +82,10 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
       {content.metaData?.wealthProductType === WealthProductTypes.MANAGED_PORTFOLIOS && (
         <>
           <RecommenderCard style={styles.recommender} />
-          <KidsCard style={styles.kids} />
+          <KidsCard style={styles.further} />
         </>
       )}
+      <SRSCard style={styles.further} />
       <PortfolioStrip setParams={follow} openDetails={openDetails} style={styles.strip} />
       {hasGoals && (
         <SegmentControl
@@ -163,7 +165,7 @@ function useScrollTo(
 const useStyles = makeStyles(({ spacing }) => ({
   list: { paddingBottom: spacing.s16 },
   recommender: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
-  kids: { marginTop: spacing.s3, marginHorizontal: spacing.s4 },
+  further: { marginTop: spacing.s3, marginHorizontal: spacing.s4 },
   strip: { marginTop: spacing.s4 },
   tabs: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
   risk: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },

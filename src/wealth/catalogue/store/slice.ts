@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { portfolioContentDataFetched } from '@/store/actions';
 import { assertAnswer } from '@/utils/assertAnswer';
 
@@ -217,9 +218,12 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(portfolioContentDataFetched, (state, { payload }) => {
-      state.portfolioContentData[getCatalogueKey(payload.metaData?.wealthProductType)] = payload;
-    }),
+    builder
+      .addCase(portfolioContentDataFetched, (state, { payload }) => {
+        state.portfolioContentData[getCatalogueKey(payload.metaData?.wealthProductType)] = payload;
+      })
+      // The server has written all of it in the old language.
+      .addCase(updateUserLocalePreferences, () => initialState),
 });
 
 export const {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -8,7 +9,7 @@ interface FactProps {
   caption: string;
   /** A dash while it isn't known. */
   value?: string;
-  /** At the right edge. */
+  /** At the right edge of its row. */
   isLast?: boolean;
   /** Beside the caption. */
   tooltip?: ReactNode;
@@ -19,14 +20,16 @@ interface FactProps {
 /** A value under what it is. */
 export function Fact({ caption, value, isLast = false, tooltip, testID }: FactProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
+  const isRight = isLast && !isTextLarge;
   return (
-    <View style={[styles.fact, isLast && styles.last]}>
+    <View style={[styles.fact, isRight && styles.last]}>
       <View style={styles.caption}>
         <ZUITextView
           variant="Label4-Wide"
           color="B03"
           upperCase
-          style={[styles.shrink, isLast && styles.right]}
+          style={[styles.shrink, isRight && styles.right]}
         >
           {caption}
         </ZUITextView>
@@ -39,13 +42,16 @@ export function Fact({ caption, value, isLast = false, tooltip, testID }: FactPr
   );
 }
 
-/** Two facts, one at each edge. */
+/** Two facts, one at each edge, and where text is large one below the other. */
 export function FactRow({ children }: { children: ReactNode }) {
-  return <View style={useStyles().row}>{children}</View>;
+  const styles = useStyles();
+  const isTextLarge = useLargeText();
+  return <View style={[styles.row, isTextLarge && styles.lines]}>{children}</View>;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s4 },
+  lines: { flexDirection: 'column' },
   fact: { flexShrink: 1, justifyContent: 'space-between', gap: spacing.s1 },
   last: { alignItems: 'flex-end' },
   caption: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1, minHeight: 16 },

@@ -1,10 +1,14 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useTheme } from '@/ui/theme/useTheme';
 
 interface SubmitBarProps {
   text: string;
+  /** What the press will do, where that mustn't be missed. */
+  note?: string;
   isBusy: boolean;
   disabled?: boolean;
   testID?: string;
@@ -12,23 +16,24 @@ interface SubmitBarProps {
 }
 
 /** The one button at the bottom of a page. */
-export function SubmitBar({ text, isBusy, onPress, ...button }: SubmitBarProps) {
+export function SubmitBar({ text, note, isBusy, onPress, ...button }: SubmitBarProps) {
+  const { spacing } = useTheme();
   const press = () => {
     Keyboard.dismiss();
     onPress();
   };
   return (
     <ActionBar>
-      <ZUIButton
-        {...button}
-        uppercase
-        size="medium"
-        showLoader={isBusy}
-        containerStyle={{ flex: 1 }}
-        onPress={press}
-      >
-        {text}
-      </ZUIButton>
+      <View style={{ flex: 1, gap: spacing.s3 }}>
+        {note && (
+          <ZUITextView variant="Body2-Reg" style={{ textAlign: 'center' }}>
+            {note}
+          </ZUITextView>
+        )}
+        <ZUIButton {...button} uppercase size="medium" showLoader={isBusy} onPress={press}>
+          {text}
+        </ZUIButton>
+      </View>
     </ActionBar>
   );
 }

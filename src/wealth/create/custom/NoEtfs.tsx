@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -18,9 +19,11 @@ export function NoEtfs({ text, ctaText, onPress }: NoEtfsProps) {
   return (
     <View style={styles.area}>
       <EmptyDrawing />
-      <ZUITextView role="status" variant="Sub2-Semi" style={styles.text}>
-        {text}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView variant="Sub2-Semi" style={styles.text}>
+          {text}
+        </ZUITextView>
+      </Announced>
       {onPress && (
         <ZUIButton uppercase variant="outlined" onPress={() => onPress()}>
           {ctaText}

@@ -4,6 +4,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppDispatch } from '@/store/hooks';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -47,9 +48,11 @@ export function ViewPortfolioBar({
   const count = Object.keys(selection).length;
   return (
     <ActionBar>
-      <ZUITextView role="status" variant="Caption1-Reg" color="B03" style={styles.count}>
-        {interpolate(texts.chosen_text, { count, most: MOST_ETFS })}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.count}>
+          {interpolate(texts.chosen_text, { count, most: MOST_ETFS })}
+        </ZUITextView>
+      </Announced>
       <ZUIButton uppercase containerStyle={styles.button} onPress={onPressViewPortPortfolio}>
         {texts.view_portfolio_cta}
       </ZUIButton>

@@ -1,8 +1,7 @@
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/info';
-import { formatFmsNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { getCurrencySign } from '@/localisation/currencySigns';
+import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -13,6 +12,8 @@ import { Fact, FactRow } from '@/wealth/create/confirm/Fact';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { TermPopup } from '@/wealth/create/confirm/TermPopup';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
 
 import { LOCK_IN_EVENTS } from './events';
 
@@ -20,19 +21,21 @@ const Tooltip = createIcon(regular, phosphor);
 
 /** The rate that will be fixed, for how long and on how much. */
 export function InfoSection({ portfolio }: { portfolio: Portfolio }) {
-  const { lockin_confirmation_screen: texts, general } = useTranslations();
+  const {
+    lockin_confirmation_screen: texts,
+    general,
+    portfolio: portfolioTexts,
+  } = useTranslations();
+  const names = portfolioTexts.guaranteed_details;
   const { type, currency, guaranteedPortfolioDetails: details } = portfolio;
   const { entry } = useCatalogueEntry(type);
   const [isTooltipOpen, openTooltip, closeTooltip] = useBooleanState();
+  const money = useMoney(currency);
 
-  // The portfolio names its term by the label only.
-  const [period = ''] =
-    Object.entries(details?.tenureDetails ?? {}).find(
-      ([, { label }]) => label === details?.tenure,
-    ) ?? [];
+  const period = getMaturityPeriod(portfolio);
   const offered = entry?.guaranteedReturns?.[period];
   const rate = details?.lockInRate || offered?.value;
-  const amount = formatFmsNumber(String(details?.investedAmount ?? 0));
+  const maturityDate = details?.maturityDate ?? details?.tenureDetails[period]?.maturityDate;
 
   const explainTerm = () => {
     logAnalytics(LOCK_IN_EVENTS.tooltipClick());
@@ -62,9 +65,16 @@ export function InfoSection({ portfolio }: { portfolio: Portfolio }) {
         />
       </FactRow>
       <ZUIDivider />
+      <FactRow>
+        <Fact
+          caption={texts.info_section.invested_amount_text}
+          value={money(details?.investedAmount)}
+        />
+        <Fact isLast caption={names.maturity_date_text} value={getDate(maturityDate)} />
+      </FactRow>
       <Fact
-        caption={texts.info_section.invested_amount_text}
-        value={getCurrencySign(currency) + amount}
+        caption={names.return_at_maturity_text}
+        value={`+${money(details?.returnAtMaturity)}`}
       />
       <TermPopup
         title={texts.popup_title}

@@ -5,6 +5,7 @@ import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { MaturityOptionsEnum, type PortfolioType } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
+import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +16,6 @@ import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { Disclaimer } from '@/wealth/create/confirm/Disclaimer';
@@ -23,6 +23,7 @@ import { effectiveName, NameField } from '@/wealth/create/confirm/NameField';
 import { Notes } from '@/wealth/create/confirm/Notes';
 import { Section } from '@/wealth/create/confirm/Section';
 import { SubmitBar } from '@/wealth/create/confirm/SubmitBar';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
 
 import { LOCK_IN_EVENTS } from './events';
 import { InfoSection } from './InfoSection';
@@ -40,7 +41,9 @@ export function LockInConfirmationContainer(params: LockInParams) {
   const texts = strings.lockin_confirmation_screen;
   const { isHK } = useProductAndCountry();
   // The rate may have changed since the card showed it.
-  const load = useStoreLoad(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+  const load = useStoreLoad(fetchAccountPortfolios(undefined, undefined, { showLoader: false }), {
+    refreshOnFocus: true,
+  });
   const portfolio = useAppSelector((state) => getPortfolio(state, params.portfolioId));
   const [name, setName] = useState<string>();
   const [reinvestOption, setReinvestOption] = useState<MaturityOptionsEnum>(REINVEST);
@@ -77,6 +80,8 @@ export function LockInConfirmationContainer(params: LockInParams) {
 
   // As it turns out after an answer that was lost.
   const isLockedIn = Boolean(details.maturityDate) && !details.matured && !isLockingIn;
+  const lastDay = details.tenureDetails[getMaturityPeriod(portfolio)]?.maturityDate;
+  const start = interpolate(texts.start_text, { date: getDate(lastDay) });
   const { title_text, bullet_points_list } = texts.lockin_deposit_prevention_section;
   const time = strings.portfolio.portfolioMaturityTime[portfolio.type as PortfolioType];
   return (
@@ -106,15 +111,11 @@ export function LockInConfirmationContainer(params: LockInParams) {
             notes={bullet_points_list.map((note) => interpolate(note, { time }))}
           />
           <Disclaimer title={texts.accordian_title_text} description={texts.accordian_body_text} />
-          {!isLockedIn && (
-            <ZUITextView variant="Body2-Reg" color="B03" style={styles.start}>
-              {details.lockInDisabledMessage ?? texts.start_text}
-            </ZUITextView>
-          )}
         </View>
       </AnimatedBarWrapper>
       <SubmitBar
         text={isLockedIn ? strings.portfolios_tab.view_portfolio_cta : texts.cta_text}
+        note={isLockedIn ? undefined : (details.lockInDisabledMessage ?? start)}
         isBusy={isLockingIn}
         onPress={isLockedIn ? openPortfolio : confirm}
       />
@@ -125,5 +126,4 @@ export function LockInConfirmationContainer(params: LockInParams) {
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   content: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingVertical: spacing.s6 },
-  start: { textAlign: 'center' },
 }));

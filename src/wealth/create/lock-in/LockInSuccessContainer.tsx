@@ -8,7 +8,9 @@ import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { Announced } from '@/ui/feedback/Announced';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -27,18 +29,20 @@ export function LockInSuccessContainer({ amount, rate, ...params }: LockInSucces
   const currency = useAppSelector((state) => getPortfolio(state, params.portfolioId)?.currency);
   const text = currency === 'USD' ? texts.success_usd_text : texts.success_text;
   useBackHandler(stay);
-  useTimeout(useOpenLockedPortfolio(params), SHOWN_FOR);
+  useTimeout(useOpenLockedPortfolio(params), useIsInFront() ? SHOWN_FOR : undefined);
   useEffect(() => logAnalytics(LOCK_IN_EVENTS.successLoad(rate)), [rate]);
   return (
-    <View role="status" style={styles.page}>
-      <ZUITextView role="heading" variant="Price3-Reg" style={styles.centred}>
-        {texts.page_title_text}
-      </ZUITextView>
-      <TradeSuccessDrawing width={216} height={180} />
-      <ZUITextView variant="Body1-Reg" style={styles.centred}>
-        {interpolate(text, { amount: formatFmsNumber(amount), rate })}
-      </ZUITextView>
-    </View>
+    <Announced>
+      <View style={styles.page}>
+        <ZUITextView role="heading" variant="Price3-Reg" style={styles.centred}>
+          {texts.page_title_text}
+        </ZUITextView>
+        <TradeSuccessDrawing width={216} height={180} />
+        <ZUITextView variant="Body1-Reg" style={styles.centred}>
+          {interpolate(text, { amount: formatFmsNumber(amount), rate })}
+        </ZUITextView>
+      </View>
+    </Announced>
   );
 }
 

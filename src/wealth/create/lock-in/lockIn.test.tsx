@@ -25,6 +25,9 @@ test('two taps lock in once, under the new name, and the portfolio stands in one
   const updates = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
   const lockIns = watchBodies(backend, 'LOCK_IN_PORTFOLIO', 'POST');
   screen.getByText('S$15,000.00');
+  screen.getByText('4 Sep 2026');
+  screen.getByText('+S$230.63');
+  screen.getByText('Your investment starts today. You can’t take it out before 4 Sep 2026.');
   expect(screen.queryByRole('switch')).toBeNull();
   fireEvent.changeText(screen.getByLabelText('Name your investment'), 'Kitchen');
   fireEvent.press(lockInButton());
@@ -68,6 +71,17 @@ test.each<[Fault, RegExp]>([
   expect(getPortfolio(store.getState(), portfolioId)?.status).toBe('active');
 });
 
+test('whoever comes back another day sees when it would end now, and keeps the typed name', async () => {
+  const { backend, store } = await open();
+  fireEvent.changeText(screen.getByLabelText('Name your investment'), 'Kitchen');
+  backend.clock.advance('1 day');
+  act(() => navigateToScreen({ ...store, screen: Routes.MANAGE_FUNDS }));
+  await settle();
+  act(() => navigationRef.goBack());
+  await screen.findByText(/before 7 Sep 2026/);
+  screen.getByDisplayValue('Kitchen');
+});
+
 test('after a lost answer the page finds out that the rate is locked in', async () => {
   const { backend } = await open();
   backend.faults.next('LOCK_IN_PORTFOLIO', { answer: 'lost' });
@@ -108,7 +122,7 @@ test('Hong Kong chooses what happens at maturity; a refusal keeps the page', asy
   await lockIn();
   await screen.findByText(/rate isn’t ready yet/);
   fireEvent.press(screen.getByRole('switch', { name: 'Reinvest at maturity' }));
-  screen.getByText('The total value will stay in your portfolio at maturity.');
+  screen.getByText(/^The total value will stay in your portfolio at maturity\. It earns nothing/);
   await lockIn();
   expect(updates).toEqual(
     [

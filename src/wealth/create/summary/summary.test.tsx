@@ -74,6 +74,15 @@ test('the switch to equities keeps the planned amounts, but not a risk that the 
   });
 });
 
+test.each([
+  ['mei', T.GLOBALE100],
+  ['chloe', T.GLOBAL_EQUITY_100_HK],
+])('%s reads what %s holds', async (account, type) => {
+  await open(type, { account });
+  await press(/^read more$/i);
+  expect(await screen.findByText(/^It holds low-cost ETFs/)).toBeOnTheScreen();
+});
+
 test('edited forecast inputs come back to the summary, and go on from there', async () => {
   await open(T.CORE_GROWTH);
   await press(/^view more: forecast$/i);

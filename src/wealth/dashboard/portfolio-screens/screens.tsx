@@ -35,7 +35,7 @@ declare module '@/app/navigation/routeParams' {
     [Routes.EDIT_PORTFOLIO_CONFIRM]: EditPortfolioConfirmParams;
     [Routes.CASH_REBATES]: { portfolioId: number };
     [Routes.DIVIDENDS]: Pick<Portfolio, 'currency' | 'dividendsBySecurity' | 'totalDividend'>;
-    [Routes.FEES_PAID]: OpenedFromDetails & Pick<Portfolio, 'mgmtFees'>;
+    [Routes.FEES_PAID]: OpenedFromDetails;
     [Routes.PAYOUT_DIVIDEND_HISTORY]: OpenedFromDetails;
     [Routes.REBALANCING_HISTORY]: Omit<OpenedFromDetails, 'id'> & {
       portfolioId: number;

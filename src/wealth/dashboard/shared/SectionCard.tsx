@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -28,7 +29,7 @@ export function SectionCard({ title, onPress, children, testID, titleTestID }: S
       testID={testID}
     >
       <View style={styles.row}>
-        <ZUITextView variant="Label2-Wide" upperCase style={styles.grows} testID={titleTestID}>
+        <ZUITextView variant="Label2-Wide" upperCase style={split.start} testID={titleTestID}>
           {title}
         </ZUITextView>
         {onPress && <ZUIIcon source={CaretRight} size={16} color="B03" />}
@@ -50,7 +51,7 @@ export function SectionRow({ label, value, labelTestID, valueTestID }: SectionRo
   const { fonts } = useTheme();
   return (
     <View style={styles.row}>
-      <ZUITextView variant="Body2-Reg" style={styles.grows} testID={labelTestID}>
+      <ZUITextView variant="Body2-Reg" style={split.start} testID={labelTestID}>
         {label}
       </ZUITextView>
       <ZUITextView variant="Sub3-Semi" style={fonts.figures} testID={valueTestID}>
@@ -66,6 +67,5 @@ const useStyles = makeStyles(({ card, spacing }) => ({
     gap: spacing.s3,
     padding: spacing.s4,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  grows: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
 }));

@@ -9,6 +9,7 @@ import type { Translations } from '@/localisation/strings';
 import { useAppSelector } from '@/store/hooks';
 import type { GroupedTransaction } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -55,8 +56,8 @@ export function GroupedTransactionsRow({
     : pendingStatus(transaction, texts);
 
   const content = (
-    <>
-      <View style={styles.words}>
+    <View style={split.row}>
+      <View style={split.start}>
         <View style={styles.heading}>
           <ZUITextView testID={testIds.TRANSACTION_TYPE}>{name}</ZUITextView>
           {status && (
@@ -86,7 +87,7 @@ export function GroupedTransactionsRow({
       <ZUITextView variant="Sub3-Semi" style={fonts.figures} testID={testIds.CURRENCY_VALUE}>
         {writeMoney(currency, amountOf(transaction))}
       </ZUITextView>
-    </>
+    </View>
   );
 
   if (!onPress)
@@ -125,7 +126,6 @@ function pendingStatus(row: GroupedTransaction, texts: Translations) {
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   pressable: { minHeight: 48, paddingVertical: spacing.s2, paddingHorizontal: spacing.s4 },
-  words: { flex: 1 },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.s2 },
   instant: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
 }));

@@ -58,6 +58,7 @@ export function VerifyOtpContainer({ isChecking, onCode, ids = testIds }: Verify
         otp={code.otp}
         otpError={code.error}
         timer={code.countdown.time}
+        round={code.countdown.round}
         loaderOn={code.countdown.visible}
         canResendOtp={!code.countdown.visible}
         testID={ids.PHONE_OTP_CONTAINER}

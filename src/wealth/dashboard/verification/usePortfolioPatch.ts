@@ -1,6 +1,9 @@
 import { AxiosError } from 'axios';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
+import { step } from '@/app/product/useSubmit';
+import { callOnce } from '@/app/request/callOnce';
+import type { IdempotencyKey } from '@/app/request/sendOnce';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { isStatus } from '@/constants/apiStatus';
 import { ApiUrls } from '@/constants/endpoints';
@@ -18,17 +21,23 @@ export function usePortfolioPatch(portfolioId: number) {
 
   const endSession = () => dispatch(setUserUnauthenticated(true, general.session_expiry_text));
   /** Answers whether the change was made: it wasn't where the session is over. Any other refusal is thrown. */
-  const patch = async (change: PortfolioChange, headers?: Record<string, string>) => {
+  const patch = (change: PortfolioChange, headers?: Record<string, string>) => {
     const state = getStore().getState();
     const url = `${getApiUrl(state)}${ApiUrls.UPDATE_PORTFOLIO_URL}${portfolioId}`;
-    const answer = await updatePortfolioVarChosen(getAccessToken(state), url, change, headers);
-    if (typeof answer !== 'object') {
-      endSession();
-      return false;
-    }
-    if (!isStatus(answer.status, 'STATUS_OK'))
-      throw new AxiosError('The change was refused', undefined, answer.config, undefined, answer);
-    return true;
+    const call = async (key: IdempotencyKey) => {
+      const allHeaders = { ...headers, ...key };
+      const answer = await updatePortfolioVarChosen(getAccessToken(state), url, change, allHeaders);
+      if (typeof answer !== 'object') {
+        endSession();
+        return { data: false };
+      }
+      if (!isStatus(answer.status, 'STATUS_OK'))
+        throw new AxiosError('The change was refused', undefined, answer.config, undefined, answer);
+      return { data: true };
+    };
+    return step<boolean>((onSuccess, onFailure) =>
+      dispatch(callOnce([url, change], call, { provenBy: () => true, onSuccess, onFailure })),
+    );
   };
   return { patch, endSession };
 }

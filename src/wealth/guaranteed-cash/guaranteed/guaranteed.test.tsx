@@ -82,13 +82,20 @@ const instruction = (maturityOption: string, rest?: object) => ({
 describe('while the term runs', () => {
   test('another next term is saved, and the loader waits for the refresh', async () => {
     const { saves, hasLoader, portfolio } = await open(REINVESTED);
+    // The instruction that led to this term isn't repeated by itself.
+    await shows('Keep in portfolio');
+    await choose(/^Reinvest/);
+    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
     await press('Next term 3 months');
     await press(/^6 months/, 'radio');
     await press(/^save$/i);
-    expect(saves).toEqual([{ ...instruction('REINVEST'), nextMaturityPeriod: '6' }]);
+    expect(saves).toEqual([
+      instruction('REINVEST'),
+      { ...instruction('REINVEST'), nextMaturityPeriod: '6' },
+    ]);
     expect(hasLoader()).toBe(true);
-    await screen.findByText(UPDATED, {}, REFRESHED);
-    expect(hasLoader()).toBe(false);
+    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
+    screen.getByText(UPDATED);
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({
       tenure: '3 months',
       nextMaturityPeriod: '6',
@@ -168,11 +175,39 @@ describe('after maturity', () => {
   test('the pop-up leads to a new term, which starts at once', async () => {
     const { saves, portfolio } = await open(IDLE);
     await pressId('maturity_popup_button');
+    // No press locks the money in again that nobody meant.
+    expect(await screen.findByRole('button', { name: /^next$/i })).toBeDisabled();
+    await press(/^Reinvest/, 'radio');
     await press(/^12 months/, 'radio');
+    screen.getByText(/^S\$5,0\d\d\.\d\d is locked in until 0?4 Mar 2027 and earns S\$1\d\d\./);
     await press(/^reinvest now$/i);
     expect(saves).toEqual([{ ...instruction('REINVEST'), nextMaturityPeriod: '12' }]);
     await screen.findByText(/^Reinvested at/, {}, REFRESHED);
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
+  });
+
+  test('a new term that is asked for again after a lost answer is still only one', async () => {
+    const { backend } = await open(IDLE);
+    const { faults } = backend;
+    const reinvest = async () => {
+      await press(/^Reinvest/, 'radio');
+      await press(/^12 months/, 'radio');
+      await press(/^reinvest now$/i);
+    };
+    faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
+    // The page goes on saying that the term is over.
+    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
+      faults.next(key, { status: 500, times: 20 });
+    await pressId('maturity_popup_button');
+    await reinvest();
+    faults.clear();
+    faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
+    await press(/^select next step$/i);
+    await reinvest();
+    await screen.findByText(/^Reinvested at/, {}, REFRESHED);
+    await shows('Keep in portfolio');
+    const { maturity } = backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
+    expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');
   });
 
   test('there is no second pop-up where the home has shown its own', async () => {
@@ -254,7 +289,8 @@ test('a dormant portfolio leads to its transactions', async () => {
 describe('the older layout', () => {
   test('offers today’s rate for a new portfolio', async () => {
     await open(REINVESTED, 'older guaranteed layout');
-    expect(screen.getByRole('radio', { name: /^3 months/ })).toBeDisabled();
+    await choose(/^Reinvest/);
+    expect(screen.getByRole('radio', { name: /^3 months/ })).toBeChecked();
     await press(/^Start another at/);
     expect(navigation.getCurrentRoute()).toMatchObject({
       name: Routes.PORTFOLIO_OVERVIEW,

@@ -112,5 +112,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   calculator: { gap: spacing.s4, paddingTop: spacing.s2 },
   balance: { alignItems: 'center', gap: spacing.s1 },
   thumb: { width: THUMB_SIZE, height: THUMB_SIZE },
-  pills: { flexDirection: 'row', gap: spacing.s2 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
 }));

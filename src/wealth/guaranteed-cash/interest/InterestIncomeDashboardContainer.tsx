@@ -55,7 +55,12 @@ export function InterestIncomeDashboardContainer({ isFetchTriggered = false }) {
           <View accessible style={styles.header}>
             <PriceBackground />
             <TextView color="materialOnSurfaceVariant">{texts.total_earned_text}</TextView>
-            <TextView variant="Price1-Reg" testID={testIDs.TOTAL_EARNED}>
+            <TextView
+              variant="Price1-Reg"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              testID={testIDs.TOTAL_EARNED}
+            >
               <TextView variant="Price3-Reg">{getCurrencySymbol(StockCurrencyEnum.USD)}</TextView>
               {getFormattedBalanceValue(payouts.interest.totalEarnings)}
             </TextView>
@@ -104,6 +109,6 @@ const useStyles = makeStyles(({ radius, spacing }) => ({
     borderRadius: radius.m,
     overflow: 'hidden',
   },
-  pills: { flexDirection: 'row', gap: spacing.s3 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s3 },
   note: { textAlign: 'center' },
 }));

@@ -4,6 +4,7 @@ import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -33,7 +34,7 @@ function InterestIncomeTable({ tableConfig }: { tableConfig?: TableRow[] }) {
           <TextView
             {...getCellLook(isHeading)}
             testID={isHeading ? testIDs.TABLE_LABEL_HEADING : testIDs.TABLE_LABEL}
-            style={styles.label}
+            style={split.start}
           >
             {label}
           </TextView>
@@ -68,6 +69,11 @@ export function RateTiers() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, padding: spacing.s3 },
-  label: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.s3,
+    padding: spacing.s3,
+  },
 }));

@@ -5,6 +5,7 @@ import { formatFigure, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import type { MonthlyInterest } from '@/store/trade-account/slice';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { sum } from '@/utils/decimal';
@@ -37,15 +38,16 @@ function PayoutRow({
   style,
 }: PayoutRowProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const look = getCellLook(isHeading);
   return (
     <View
       accessible
       testID={isHeading ? testIDs.PAYOUT_HEADER_ROW : testIDs.PAYOUT_ROW}
-      style={[styles.row, style]}
+      style={[styles.row, isTextLarge && styles.lines, style]}
     >
-      <View style={styles.left}>
-        <TextView {...look} testID={testIDs.DATE_CELL} style={styles.date}>
+      <View style={[styles.left, isTextLarge && styles.lines]}>
+        <TextView {...look} testID={testIDs.DATE_CELL} style={!isTextLarge && styles.date}>
           {date}
         </TextView>
         <TextView {...look} testID={testIDs.BALANCE_CELL} style={styles.figure}>
@@ -56,7 +58,7 @@ function PayoutRow({
         variant={look.variant}
         color={isGain ? 'systemPositivePositive' : 'materialOnSurfaceVariant'}
         testID={testIDs.EARNINGS_CELL}
-        style={[styles.figure, styles.earnings]}
+        style={[styles.figure, !isTextLarge && styles.earnings]}
       >
         {earnings}
       </TextView>
@@ -96,6 +98,13 @@ export function MonthRow({ payout, ...look }: RowLook & { payout: Payout }) {
 const useStyles = makeStyles(({ fonts, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  lines: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    alignItems: 'flex-start',
+    gap: 0,
+  },
   date: { flex: 1 },
   figure: { textAlign: 'right', ...fonts.figures },
   // A narrow phone needs the room for the date.

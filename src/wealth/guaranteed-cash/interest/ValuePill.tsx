@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
+import { growLength } from '@/platform/textSize';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -58,7 +59,8 @@ export function ValuePill({
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   pill: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: growLength(120),
     justifyContent: 'space-between',
     gap: spacing.s1,
     padding: spacing.s3,

@@ -89,12 +89,12 @@ export function SelectDividendPayoutOption({
     close();
     if (!chosen) return;
     if (payoutBank || chosen !== PAYOUT) verifyAndSwitch(chosen);
-    else if (isSG)
+    else if (hasBanks && !isSG) after(BANK_STEP_DELAY, () => setSheet('bankForSwitch'));
+    else
       after(BANK_STEP_DELAY, () => {
         isAtBankStep.current = true;
         openBankScreens();
       });
-    else if (hasBanks) after(BANK_STEP_DELAY, () => setSheet('bankForSwitch'));
   };
   const onBankChosen = () => {
     close();

@@ -87,18 +87,18 @@ test.each([
   expect(screen.getByTestId(popup)).toBeOnTheScreen();
 });
 
-describe('in Singapore', () => {
-  test('a first account has to be added', async () => {
-    const { portfolioId } = await open('mei', 'no bank');
-    await switchTo(/^Pay out/);
-    await at(ActRoutes.ADD_BANK);
-    expect(navigation.getCurrentRoute()?.params).toMatchObject({
-      isSelectionMode: true,
-      portfolioId,
-      isReplaceRequired: true,
-    });
+test.each(['mei', 'chloe'] as const)('%s has to add a first account', async (account) => {
+  const { portfolioId } = await open(account, 'no bank');
+  await switchTo(/^Pay out/);
+  await at(ActRoutes.ADD_BANK);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    isSelectionMode: true,
+    portfolioId,
+    isReplaceRequired: true,
   });
+});
 
+describe('in Singapore', () => {
   test('an account for SRS money gets no other dividends', async () => {
     const { store } = await open('siti', 'tier Gold');
     const cash = getUserBankDetails(store.getState())?.find((bank) => bank.fundSource === 'CASH');

@@ -5,6 +5,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as paperPlane from '@/forms-charts/icons/phosphor/paper-plane-right';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { growText } from '@/platform/textSize';
 import { type AnalyticsLabel, logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
@@ -15,6 +16,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { AppText, textStyles } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { useAdvisorData } from '@/wealth/information/useAdvisorData';
 
@@ -117,7 +119,8 @@ export function WhatsappPopup({
             aria-label={texts.message_placeholder}
             placeholder={texts.message_placeholder}
             placeholderTextColor={getColor('N.14')}
-            style={styles.input}
+            maxFontSizeMultiplier={textScaling.body}
+            style={growText(styles.input, textScaling.body)}
             onChangeText={setMessage}
           />
           <ZUIIconButton

@@ -7,6 +7,7 @@ import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { formatFmsNumber } from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -63,26 +64,28 @@ function Row({
         onPress={() => setOpen(!isOpen)}
         style={styles.header}
       >
-        <View style={styles.names}>
-          <ZUITextView variant="Sub3-Semi">{item.displayName}</ZUITextView>
-          <View style={styles.facts}>
-            <Fact>{item.symbol}</Fact>
-            {showClass && item.displayText ? (
-              <>
-                <View style={[styles.dot, { backgroundColor: item.color }]} />
-                <Fact>{item.displayText}</Fact>
-              </>
-            ) : null}
+        <View style={split.row}>
+          <View style={[split.start, styles.names]}>
+            <ZUITextView variant="Sub3-Semi">{item.displayName}</ZUITextView>
+            <View style={styles.facts}>
+              <Fact>{item.symbol}</Fact>
+              {showClass && item.displayText ? (
+                <>
+                  <View style={[styles.dot, { backgroundColor: item.color }]} />
+                  <Fact>{item.displayText}</Fact>
+                </>
+              ) : null}
+            </View>
           </View>
+          {showPercentAndRisk && (
+            <View style={styles.figures}>
+              {hasShare && (
+                <ZUITextView variant="Sub3-Semi">{shareText(item.allocation)}</ZUITextView>
+              )}
+              {risk ? <Fact>{risk}</Fact> : null}
+            </View>
+          )}
         </View>
-        {showPercentAndRisk && (
-          <View style={styles.figures}>
-            {hasShare && (
-              <ZUITextView variant="Sub3-Semi">{shareText(item.allocation)}</ZUITextView>
-            )}
-            {risk ? <Fact>{risk}</Fact> : null}
-          </View>
-        )}
         <ZUIIcon source={isOpen ? CaretUp : CaretDown} size={16} color="B07" />
       </AnimatedRipple>
       <ZUICollapsibleView expanded={isOpen} style={styles.body}>
@@ -109,7 +112,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     gap: spacing.s3,
     paddingVertical: spacing.s3,
   },
-  names: { flex: 1, gap: spacing.s1 },
+  names: { gap: spacing.s1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s1 },
   dot: { width: 8, height: 8, marginLeft: spacing.s2, borderRadius: radius.max },
   figures: { alignItems: 'flex-end', gap: spacing.s1 },

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { split } from '@/ui/surfaces/split';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -35,7 +36,7 @@ export function CompositionRow({ composition, style }: CompositionRowProps) {
   return (
     <View accessible testID={testIds.CONTAINER} style={[styles.card, style]}>
       <View style={styles.top}>
-        <View style={styles.names}>
+        <View style={[split.start, styles.names]}>
           <ZUITextView variant="Sub3-Semi" testID={testIds.DISPLAY_NAME}>
             {displayName}
           </ZUITextView>
@@ -65,6 +66,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderRadius: spacing.s2,
     backgroundColor: colors.W02,
   },
-  top: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s3 },
-  names: { flex: 1, gap: spacing.s1 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: spacing.s3 },
+  names: { gap: spacing.s1 },
 }));

@@ -6,6 +6,7 @@ import { getReturnPercentText } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -91,18 +92,20 @@ function Total({ portfolioType }: { portfolioType: string }) {
           share: getReturnPercentText(Math.abs(excess)),
         });
   return (
-    <View aria-live="polite" testID={testIDs.TOTAL_SECTION} style={styles.total}>
-      <ZUITextView variant="Sub2-Semi">
-        {add_etf_screen.total_text} {getReturnPercentText(total)}
-      </ZUITextView>
-      <ZUITextView
-        variant="Caption1-Reg"
-        color={excess === 0 ? 'GR02' : 'R02'}
-        testID={testIDs.ALLOCATION_STATUS}
-      >
-        {status}
-      </ZUITextView>
-    </View>
+    <Announced onlyChanges>
+      <View testID={testIDs.TOTAL_SECTION} style={styles.total}>
+        <ZUITextView variant="Sub2-Semi">
+          {add_etf_screen.total_text} {getReturnPercentText(total)}
+        </ZUITextView>
+        <ZUITextView
+          variant="Caption1-Reg"
+          color={excess === 0 ? 'GR02' : 'R02'}
+          testID={testIDs.ALLOCATION_STATUS}
+        >
+          {status}
+        </ZUITextView>
+      </View>
+    </Announced>
   );
 }
 

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
@@ -50,13 +51,16 @@ export function ShareRow({ share, children }: { share: string; children: ReactNo
 export function SectorRow({ name, percentage, color }: SectorEntry) {
   const styles = useStyles();
   const { width } = useFrame();
+  const isTextLarge = useLargeText();
   const filled = Math.min(Math.max(Number(percentage) || 0, 0), 100);
   return (
     <ShareRow share={getShareText(percentage)}>
-      <ZUITextView style={styles.sector}>{name}</ZUITextView>
-      <View style={[styles.track, { width: width / 4 }]}>
-        <View style={{ width: `${filled}%`, height: '100%', backgroundColor: color }} />
-      </View>
+      <ZUITextView style={isTextLarge ? styles.country : styles.sector}>{name}</ZUITextView>
+      {!isTextLarge && (
+        <View style={[styles.track, { width: width / 4 }]}>
+          <View style={{ width: `${filled}%`, height: '100%', backgroundColor: color }} />
+        </View>
+      )}
     </ShareRow>
   );
 }

@@ -8,12 +8,12 @@ import Animated, {
 import { CombinedGraph } from '@/forms-charts/graph/CombinedGraph';
 import type { GraphSeries } from '@/forms-charts/graph/combinedGraph.types';
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
+import { getRoundTicks } from '@/forms-charts/graph/ticks';
+import { GRAPH_HEIGHT, GRAPH_MARGIN, ValueAxis } from '@/forms-charts/graph/ValueAxis';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { getColor } from '@/ui/theme/appTheme';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { getRoundTicks } from '@/wealth/information/getRoundTicks';
-import { GRAPH_HEIGHT, GRAPH_MARGIN, ValueAxis } from '@/wealth/information/ValueAxis';
 
 import type { ForecastPoint, Outcome } from './forecastDetails';
 

@@ -10,7 +10,6 @@ import { logEvent } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { ZelSegmentedControl } from '@/ui/controls/ZelSegmentedControl';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import dayjs from '@/utils/dayjs';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { ForecastResultParams, PortfolioDataParams } from '@/wealth/information/params';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
@@ -20,6 +19,7 @@ import { usePortfolioDataParams } from '@/wealth/information/usePortfolioDataPar
 
 import { getForecastDetails, getForecastPoints } from './forecastDetails';
 import { ForecastFrame } from './ForecastFrame';
+import { getForecastStart } from './getForecastStart';
 import { TabCompare } from './TabCompare';
 import { TabRange } from './TabRange';
 import { TabViewForecast } from './TabViewForecast';
@@ -43,7 +43,6 @@ function Forecast({ updatedData, ...given }: PortfolioDataParams & ForecastResul
   const { forecast_screen: texts, general } = useTranslations();
   const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
   const handBack = useHandBack(scope, insideDashboard);
-  const [today] = useState(() => dayjs());
   const [view, setView] = useState(0);
 
   const inputs = {
@@ -56,8 +55,9 @@ function Forecast({ updatedData, ...given }: PortfolioDataParams & ForecastResul
     portfolioType,
   };
   const { depositOneTime, depositMonthly, goalPeriod, riskSelected } = inputs;
-  const details = getForecastDetails(rates, inputs, today.year());
-  const chartData = getForecastPoints(rates, details, today.year(), today.month());
+  const start = getForecastStart(rates, riskSelected);
+  const details = getForecastDetails(rates, inputs, start.year());
+  const chartData = getForecastPoints(rates, details, start.year(), start.month());
   const middle = Math.floor(chartData.length / 2);
   const selectedIndex = useSharedValue(middle);
 

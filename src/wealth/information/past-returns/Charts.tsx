@@ -4,7 +4,9 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { CombinedGraph } from '@/forms-charts/graph/CombinedGraph';
 import type { GraphSeries } from '@/forms-charts/graph/combinedGraph.types';
 import type { SelectionPointProps } from '@/forms-charts/graph/PlainSelectionPoint';
+import { getRoundTicks } from '@/forms-charts/graph/ticks';
 import { useSharedState } from '@/forms-charts/graph/useSharedState';
+import { GRAPH_MARGIN, ValueAxis } from '@/forms-charts/graph/ValueAxis';
 import { getCommaSeparatedNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate, getDateInMonthYear } from '@/localisation/dates';
@@ -13,8 +15,6 @@ import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { getRoundTicks } from '@/wealth/information/getRoundTicks';
-import { GRAPH_MARGIN, ValueAxis } from '@/wealth/information/ValueAxis';
 
 import { type ChartPoint, START_AMOUNT } from './chartRanges';
 import { formatPercent } from './formatReturn';

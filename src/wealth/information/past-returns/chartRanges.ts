@@ -1,3 +1,4 @@
+import { getNow } from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 import type { PastValue } from '@/wealth/catalogue/store/records';
 
@@ -20,7 +21,7 @@ const LIMITED: readonly ChartRange[] = [
 export const MAX_RANGE: ChartRange = { text: 'max_text', days: Infinity };
 
 /** The ranges that a series is long and recent enough for. The whole series always comes last. */
-export function getChartRanges(series: readonly PastValue[], now = dayjs()): ChartRange[] {
+export function getChartRanges(series: readonly PastValue[], now = getNow()): ChartRange[] {
   const [first, last] = [series[0], series.at(-1)];
   if (!first || !last) return [MAX_RANGE];
   const span = Math.abs(dayjs(first.date).diff(now, 'day', true) - 1);

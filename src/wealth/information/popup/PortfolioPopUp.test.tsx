@@ -104,7 +104,7 @@ test('data that can’t be loaded are tried again, and the pop-up closes all the
     backend.faults.next('PORTFOLIOS_DATA_API', { status: 500 });
   };
   const { onDismiss } = await show(T.CORE_GROWTH, {}, fail);
-  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();
   await press('button', 'Close');
   expect(onDismiss).toHaveBeenCalledWith();
 

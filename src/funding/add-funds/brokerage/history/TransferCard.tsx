@@ -7,6 +7,7 @@ import { currencySign, formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { split } from '@/ui/surfaces/split';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -40,8 +41,8 @@ export function TransferCard(entry: TransferHistoryEntry) {
 
   return (
     <View testID={testIds.TRANSFER_CARD} style={styles.card}>
-      <View style={styles.row}>
-        <View style={styles.name}>
+      <View style={split.row}>
+        <View style={[split.start, styles.name]}>
           <ZUITextView variant="Sub3-Semi" testID={testIds.TRANSACTION_TYPE}>
             {entry.securityName
               ? interpolate(texts.dividend_from_text, { name: entry.securityName })
@@ -95,10 +96,10 @@ const useStyles = makeStyles(({ card, colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing.s3,
+    flexWrap: 'wrap',
+    columnGap: spacing.s3,
   },
   name: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

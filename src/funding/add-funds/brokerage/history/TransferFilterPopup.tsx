@@ -104,11 +104,12 @@ interface OptionsProps<Value> {
 function Options<Value extends string>({ title, options, chosen, onChange }: OptionsProps<Value>) {
   const styles = useStyles();
   return (
-    <View role="group" aria-label={title} style={styles.group}>
+    <View style={styles.group}>
       <ZUITextView role="heading" variant="Sub2-Semi">
         {title}
       </ZUITextView>
       <Filters
+        aria-label={title}
         filters={options.map(([value, label]) => ({ value, label }))}
         selected={chosen}
         onFilterSelect={(value) =>

@@ -46,7 +46,12 @@ export function FundsBuyingPowerSection({
             <ToolTipButton aria-label={cash_balance_modal.title_text} onPress={explain} />
           )}
         </View>
-        <ZUITextView variant="Price2-Reg" testID={testIds.BUYING_POWER}>
+        <ZUITextView
+          variant="Price2-Reg"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          testID={testIds.BUYING_POWER}
+        >
           {buyingPowerData
             ? formatCurrencyWithNegative(
                 currencySign[reportingCurrency as Currency],

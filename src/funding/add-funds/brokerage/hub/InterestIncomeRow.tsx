@@ -11,6 +11,7 @@ import { fetchMonthlyInterestEarningData } from '@/store/trade-account/cashThunk
 import { selectMonthlyInterest } from '@/store/trade-account/selectors';
 import { selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -44,26 +45,28 @@ export function InterestIncomeRow() {
         )
       }
     >
-      <View style={styles.label}>
-        <ZUITextView variant="Body2-Reg" testID={testIds.INTEREST_INCOME_LABEL}>
-          {texts.interest_income_text}
+      <View style={split.row}>
+        <View style={[split.start, styles.label]}>
+          <ZUITextView variant="Body2-Reg" testID={testIds.INTEREST_INCOME_LABEL}>
+            {texts.interest_income_text}
+          </ZUITextView>
+          {!isOptedIn && (
+            <ZelBadge
+              tone="secondary"
+              text={texts.new_tag}
+              style={styles.tag}
+              testID={testIds.INTEREST_INCOME_NEW_TAG}
+            />
+          )}
+        </View>
+        <ZUITextView
+          variant="Sub3-Semi"
+          color={isOptedIn ? 'B01' : 'B07'}
+          testID={testIds.INTEREST_INCOME_VALUE}
+        >
+          {isOptedIn ? earned : texts.start_earning_cta}
         </ZUITextView>
-        {!isOptedIn && (
-          <ZelBadge
-            tone="secondary"
-            text={texts.new_tag}
-            style={styles.tag}
-            testID={testIds.INTEREST_INCOME_NEW_TAG}
-          />
-        )}
       </View>
-      <ZUITextView
-        variant="Sub3-Semi"
-        color={isOptedIn ? 'B01' : 'B07'}
-        testID={testIds.INTEREST_INCOME_VALUE}
-      >
-        {isOptedIn ? earned : texts.start_earning_cta}
-      </ZUITextView>
       <ZUIIcon source={CaretRight} size={16} color="B04" />
     </AnimatedRipple>
   );
@@ -82,7 +85,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     outlineOffset: -2,
   },
   label: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

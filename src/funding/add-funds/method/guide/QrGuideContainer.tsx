@@ -7,6 +7,7 @@ import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
 import { useArrowKeys } from '@/trade/baskets-stories/stories/useArrowKeys';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
@@ -58,25 +59,21 @@ export function QrGuideContainer() {
           onPress={() => navigation.goBack()}
         />
       </View>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        aria-live="polite"
-        style={styles.pages}
-        onPress={onTap}
-      >
-        <Animated.View key={step} entering={FadeIn} style={styles.page}>
-          <ZUITextView variant="Label2-Wide" color="B03">
-            {interpolate(texts.step_text, { step: ` ${step} / ${STEPS}` })}
-          </ZUITextView>
-          <ZUITextView variant="Body1-Reg" color="B01">
-            <Interpolate str={texts[guideTextKey]} components={components} />
-          </ZUITextView>
-          <View style={styles.picture}>
-            <Picture width={small ? frame.width - 60 : frame.width} />
-          </View>
-        </Animated.View>
-      </Pressable>
+      <Announced onlyChanges>
+        <Pressable accessible={false} tabIndex={-1} style={styles.pages} onPress={onTap}>
+          <Animated.View key={step} entering={FadeIn} style={styles.page}>
+            <ZUITextView role="heading" variant="Label2-Wide" color="B03">
+              {interpolate(texts.step_text, { step: ` ${step} / ${STEPS}` })}
+            </ZUITextView>
+            <ZUITextView variant="Body1-Reg" color="B01">
+              <Interpolate str={texts[guideTextKey]} components={components} />
+            </ZUITextView>
+            <View style={styles.picture}>
+              <Picture width={small ? frame.width - 60 : frame.width} />
+            </View>
+          </Animated.View>
+        </Pressable>
+      </Announced>
       <ZUIButton
         uppercase
         size="large"

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserBasketData } from '@/store/portfolio/selectors';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { AppImage } from '@/ui/images/AppImage';
+import { split } from '@/ui/surfaces/split';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -104,7 +105,7 @@ function Share({ tag, portfolio, total }: ShareProps) {
   return (
     <View style={styles.share}>
       <AppImage source={{ uri }} contentFit="cover" style={styles.picture} />
-      <View style={styles.words}>
+      <View style={split.start}>
         <ZUITextView variant="Sub3-Semi" color="B01">
           {title}
         </ZUITextView>
@@ -122,6 +123,5 @@ function Share({ tag, portfolio, total }: ShareProps) {
 const useStyles = makeStyles(({ radius, spacing }) => ({
   picture: { width: 40, height: 40, borderRadius: radius.m },
   column: { gap: spacing.s4, paddingTop: spacing.s2 },
-  share: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  words: { flex: 1 },
+  share: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
 }));

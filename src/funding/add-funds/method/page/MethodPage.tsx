@@ -6,18 +6,21 @@ import { useSharedValue } from 'react-native-reanimated';
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { Currency } from '@/constants/countries';
+import { TIMEOUT_DURATION } from '@/constants/limits';
 import { GOTO_LINKS } from '@/constants/links';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { FundSuccessModal } from '@/funding/add-funds/method/FundSuccessModal';
 import { ADD_FUNDS_METHOD_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { FundMethodTabRoute } from '@/funding/add-funds/method/tables/methods';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
+import { formatFigure, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { BrandTabBar } from '@/ui/tabs/BrandTabBar';
@@ -31,11 +34,9 @@ import type { FundedAccount } from './useFundedAccount';
 
 const testIds = addPackage({ container: 'container', nextBtn: 'next_button' });
 
-const SUCCESS_TIME = 1500;
-
 export interface MethodPageParams extends AddFundsMethodParams {
   /** As a step of the onboarding it stands in that frame, and leaves by its ways. */
-  step?: { onBack: () => void; onDone: () => void };
+  step?: { onLater: () => void; onDone: () => void };
 }
 
 interface MethodPageProps {
@@ -88,7 +89,9 @@ export function MethodPage({
     transfer.hideSuccess();
     (step?.onDone ?? onDonePress?.run ?? leave)();
   };
-  useTimeout(finish, transfer.isSuccessShown ? SUCCESS_TIME : undefined);
+  const isSuccessInFront = useIsInFront() && transfer.isSuccessShown;
+  const { CONFIRM_DEPOSIT_SUCCESS_SCREEN } = TIMEOUT_DURATION;
+  useTimeout(finish, isSuccessInFront ? CONFIRM_DEPOSIT_SUCCESS_SCREEN : undefined);
 
   const onTransferLaterProceed = () => {
     DeepLinkService.setDeepLinkData({ url: GOTO_LINKS[ActRoutes.TAB_HOME], isAuthPath: true });
@@ -146,9 +149,9 @@ export function MethodPage({
           disabled={transfer.isSending}
           containerStyle={styles.secondary}
           contentStyle={styles.label}
-          onPress={canPutOff ? () => setPuttingOff(true) : (step?.onBack ?? leave)}
+          onPress={canPutOff ? () => setPuttingOff(true) : (step?.onLater ?? leave)}
         >
-          {canPutOff ? footer.fund_later_cta : footer.back_cta}
+          {canPutOff || step ? footer.fund_later_cta : footer.back_cta}
         </ZUIButton>
         <ZUIButton
           uppercase
@@ -172,6 +175,11 @@ export function MethodPage({
         isVisible={transfer.isSuccessShown}
         caption={strings.confirm_deposit_success_screen.success_caption}
         message={strings.confirm_deposit_success_screen.success_text}
+        amount={
+          params.amount ? getCurrencySymbol(currency) + formatFigure(params.amount) : undefined
+        }
+        to={account.isTrade ? strings.receipt.brokerage_text : account.portfolio?.name}
+        onDone={finish}
       />
     </View>
   );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { DownloadIcon } from '@/funding/add-funds/method/rows/icons';
 import { useTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { showToast } from '@/ui/feedback/showToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -70,7 +71,7 @@ export function DynamicQrCode({
         <View style={styles.button}>
           <ZUIIcon source={DownloadIcon} size={20} color="primaryPrimary" />
         </View>
-        <View>
+        <View style={styles.words}>
           <TextView variant="Body-Bolder-Md">{texts.download_cta}</TextView>
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
             {texts.screenshot_text}
@@ -105,5 +106,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderColor: colors.primaryPrimary,
     borderRadius: radius.m,
   },
-  note: { width: 218, textAlign: 'center' },
+  words: { flexShrink: 1 },
+  note: { width: growLength(218), maxWidth: '100%', textAlign: 'center' },
 }));

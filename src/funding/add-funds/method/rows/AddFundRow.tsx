@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useFontScale } from '@/platform/textSize';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CopyText } from './CopyText';
 import { pickRowValue, type RowValue } from './rowValue';
 
-/** Of the box: the copy control and the margins, and what a letter takes at most on average. */
-const TAKEN_WIDTH = 100;
+/** Of the box: the margins, the copy control, and what a letter takes at most on average. */
+const MARGINS = 24;
+const COPY_WIDTH = 76;
 const LETTER_WIDTH = 7.6;
 
 export interface AddFundRowProps {
@@ -46,7 +49,9 @@ export function AddFundRow({
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const text = pickRowValue(value, currency);
-  const lines = countLines(text, width);
+  const isTextLarge = useLargeText();
+  const letter = LETTER_WIDTH * useFontScale();
+  const lines = countLines(text, (width - MARGINS - (isTextLarge ? 0 : COPY_WIDTH)) / letter);
 
   const report = () => {
     onClick?.();
@@ -59,6 +64,7 @@ export function AddFundRow({
     ]);
   };
 
+  const copy = <CopyText value={text} name={label} style={styles.copy} onCopy={report} />;
   return (
     <View
       style={showMarginTop && styles.spaced}
@@ -73,15 +79,17 @@ export function AddFundRow({
         inputStyle={styles.text}
         multiline={multiline || lines > 1}
         numberOfLines={lines}
-        RightComponent={<CopyText value={text} name={label} style={styles.copy} onCopy={report} />}
+        RightComponent={!isTextLarge && copy}
       />
+      {isTextLarge && copy}
     </View>
   );
 }
 
 /** A field doesn't grow with its text in a browser, and no part of an account detail may be hidden. */
-function countLines(text: string, width: number) {
-  const perLine = width > TAKEN_WIDTH ? (width - TAKEN_WIDTH) / LETTER_WIDTH : Infinity;
+function countLines(text: string, lettersPerLine: number) {
+  // Nothing is known before the box has its width.
+  const perLine = lettersPerLine > 0 ? lettersPerLine : Infinity;
   return text
     .split('\n')
     .reduce((sum, line) => sum + Math.max(1, Math.ceil(line.length / perLine)), 0);

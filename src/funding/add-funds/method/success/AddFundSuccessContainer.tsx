@@ -25,8 +25,8 @@ const testIds = addPackage({
 /** Done, under way, to come. */
 const LOOKS = [
   { fill: 'GR02', ring: 'GR02', line: 'B01' },
-  { fill: 'G01', ring: 'B01', line: 'B05' },
-  { fill: 'B05', ring: 'B05', line: undefined },
+  { fill: 'B01', ring: 'B01', line: 'B05' },
+  { fill: 'G01', ring: 'B04', line: undefined },
 ] as const;
 
 interface AddFundSuccessContainerProps {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { PortfolioType } from '@/constants/portfolios';
@@ -10,6 +9,7 @@ import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getForecastRateTable, getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
 import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
+import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
 import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
 
 import { getSavingByItself } from './getSavingByItself';
@@ -29,10 +29,10 @@ export function ProjectionCard({ type, years, lumpSum, monthly }: ProjectionCard
   const { formatAmount } = useForecastFormats();
   const rates = useAppSelector((state) => getForecastRateTable(state, type));
   const risk = useAppSelector((state) => getPlaceholderRisk(state, type)) ?? '';
-  const [thisYear] = useState(() => new Date().getFullYear());
+  const start = getForecastStart(rates, risk).year();
 
   const saved = getSavingByItself(lumpSum, monthly, years);
-  const invested = calculateLikelyForecastAmount(rates, lumpSum, monthly, years, risk, thisYear);
+  const invested = calculateLikelyForecastAmount(rates, lumpSum, monthly, years, risk, start);
   const largest = Math.max(saved, invested, 1);
   const bars = [
     { label: texts.invested_label, amount: invested, style: styles.invested },

@@ -17,7 +17,8 @@ interface FilterRowProps {
 
 export function FilterRow({ selected, portfolioText, onSelect }: FilterRowProps) {
   const styles = useStyles();
-  const { filters } = useTranslations().brand_refresh.auto_invest_screen.list_section;
+  const { kit, brand_refresh } = useTranslations();
+  const { filters } = brand_refresh.auto_invest_screen.list_section;
   const chips: { key: Filter; label: string }[] = [
     ...(portfolioText ? [{ key: 'portfolio' as const, label: portfolioText }] : []),
     ...(['all', 'active', 'paused'] as const).map((key) => ({ key, label: filters[key] })),
@@ -26,6 +27,7 @@ export function FilterRow({ selected, portfolioText, onSelect }: FilterRowProps)
     <ScrollView
       horizontal
       role="radiogroup"
+      aria-label={kit.filter_cta}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.row}

@@ -13,6 +13,7 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -76,9 +77,11 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
       <ScrollView contentContainerStyle={styles.body}>
         <View style={styles.head}>
           <ZUIIcon source={CheckCircleFilled} size={72} color="systemPositivePositive" />
-          <TextView role="status" variant="Headline-Bolder-Md" style={styles.centred}>
-            {texts.success_title}
-          </TextView>
+          <Announced>
+            <TextView variant="Headline-Bolder-Md" style={styles.centred}>
+              {texts.success_title}
+            </TextView>
+          </Announced>
           <TextView color="materialOnSurfaceVariant" style={styles.centred}>
             {interpolate(texts.success_description, { date })}
           </TextView>

@@ -27,7 +27,7 @@ export function AutoInvestSetupScreen() {
   const { replace } = useAppNavigation();
   const { portfolioId, instructionId } = useParams(Routes.AUTO_INVEST);
   const texts = useTranslations().brand_refresh.auto_invest_screen;
-  const portfolios = useAllPortfolios();
+  const portfolios = useAllPortfolios(portfolioId);
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
   const instruction = useAppSelector((state) => getRecurringTransferDetails(state, instructionId));
   const isChange = instructionId !== undefined;
@@ -44,7 +44,8 @@ export function AutoInvestSetupScreen() {
   // A later load, such as another try for the banks, mustn't take the form away with what was typed.
   const [isReady, setReady] = useState(isComplete);
   if (isComplete && !isReady) setReady(true);
-  const isForeign = isReady && !isChange && !!portfolioId && !portfolio;
+  const isMissing = !isChange && !!portfolioId && !portfolio;
+  const isForeign = isMissing && isReady && portfolios.isFetched;
   useEffect(() => {
     if (isForeign) replace(Routes.ERROR_FALLBACK);
     // oxlint-disable-next-line react/exhaustive-deps
@@ -52,7 +53,7 @@ export function AutoInvestSetupScreen() {
 
   const content = () => {
     if (portfolios.hasFailed) return <LoadFailed onRetry={portfolios.retry} />;
-    if (!isReady || isForeign) return <Loader />;
+    if (!isReady || isMissing) return <Loader />;
     if (!isChange) return <SetupForm key={portfolioId} portfolio={portfolio} banks={banks} />;
     if (instruction)
       return <SetupForm key={instruction.id} instruction={instruction} banks={banks} />;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { autoInvestTestIds as ids } from '@/funding/recurring/auto-invest/testIds';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
@@ -43,9 +44,11 @@ export function FrequencyRow({ value, error, onPress }: FrequencyRowProps) {
         <ZUIIcon source={CaretRight} size={12} color="primaryPrimary" />
       </AnimatedRipple>
       {!!error && (
-        <TextView role="alert" variant="Body-Regular-Sm" color="systemCriticalCritical">
-          {error}
-        </TextView>
+        <Announced>
+          <TextView variant="Body-Regular-Sm" color="systemCriticalCritical">
+            {error}
+          </TextView>
+        </Announced>
       )}
     </View>
   );

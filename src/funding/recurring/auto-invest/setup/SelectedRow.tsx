@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
@@ -58,9 +59,11 @@ export function SelectedRow({
         </PartyRow>
       </AnimatedRipple>
       {!!error && (
-        <TextView role="alert" variant="Body-Regular-Sm" color="systemCriticalCritical">
-          {error}
-        </TextView>
+        <Announced>
+          <TextView variant="Body-Regular-Sm" color="systemCriticalCritical">
+            {error}
+          </TextView>
+        </Announced>
       )}
     </View>
   );

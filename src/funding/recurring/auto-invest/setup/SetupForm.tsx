@@ -1,14 +1,20 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { ConfirmSheet } from '@/funding/recurring/auto-invest/ConfirmSheet';
+import { useBankParty } from '@/funding/recurring/auto-invest/parties/useParties';
 import { autoInvestTestIds as ids } from '@/funding/recurring/auto-invest/testIds';
 import type { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
-import { getFrequencyTextValue } from '@/funding/recurring/instructions/transferDay';
+import {
+  describeTransfer,
+  getFrequencyTextValue,
+} from '@/funding/recurring/instructions/transferDay';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZelButton } from '@/ui/press/ZelButton';
+import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
@@ -40,6 +46,17 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   const [layer, setLayer] = useState<Layer>();
   const [typedName, setTypedName] = useState(form.newName);
   const close = () => setLayer(undefined);
+  const bank = useBankParty(account);
+  const summary =
+    form.isComplete &&
+    describeTransfer(
+      {
+        ...choice,
+        currency: form.currency,
+        source: account ? bank.title : (source?.label ?? form.newName),
+      },
+      strings,
+    );
 
   const submitDetails = () => {
     close();
@@ -92,14 +109,12 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
         />
       </KeyboardHandledScrollView>
       <ActionBar>
-        <ZelButton
-          size="large"
-          showLoader={isSending}
-          containerStyle={styles.action}
-          onPress={confirmDetails}
-        >
-          {subject.instruction ? texts.save_cta : texts.confirm_cta}
-        </ZelButton>
+        <View style={styles.action}>
+          {summary && <TextView variant="Body-Regular-Sm">{summary}</TextView>}
+          <ZelButton size="large" showLoader={isSending} onPress={confirmDetails}>
+            {subject.instruction ? texts.save_cta : texts.confirm_cta}
+          </ZelButton>
+        </View>
       </ActionBar>
 
       <PortfolioSelectionFullScreenModal
@@ -129,7 +144,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
       <ConfirmSheet
         isVisible={layer === 'update'}
         title={texts.update_title}
-        text={texts.update_text}
+        text={`${summary || ''} ${texts.update_text}`}
         confirmText={texts.save_cta}
         testID={ids.CONFIRMATION_MODAL}
         confirmTestID={ids.CONFIRM_CTA}
@@ -148,5 +163,5 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   body: { gap: spacing.s6, padding: spacing.s4 },
-  action: { flex: 1 },
+  action: { flex: 1, gap: spacing.s3 },
 }));

@@ -91,7 +91,11 @@ export function ToPortfolioComponent({
         onDismiss={close}
       >
         <ScrollView style={styles.list} contentContainerStyle={styles.column}>
-          <View role="radiogroup" style={styles.column}>
+          <View
+            role="radiogroup"
+            aria-label={recurring.select_portfolio_text}
+            style={styles.column}
+          >
             {menuItems.map((option) => (
               <PortfolioChoice
                 key={option.value}

@@ -87,6 +87,7 @@ export function useSetup({ instruction, portfolio }: SetupSubject) {
     isSourceMissing: hasTried && !payer && !isNewPlova,
     isDestinationMissing: hasTried && !destination,
     isDayMissing: hasTried && choice.schedule.day === undefined,
+    isComplete: Boolean(request) && !findBlockingFault(choice.amount, payer),
     /** What would be sent. Nothing while something is wrong, which then shows. */
     check: () => {
       setTried(true);

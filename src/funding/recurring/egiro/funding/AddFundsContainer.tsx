@@ -117,6 +117,7 @@ export function AddFundsContainer({ choice, egiroTarget }: AddFundsContainerProp
               <InstantFunding choice={choice} target={egiroTarget} banks={banks} />
             ) : (
               <PaymentMethodSelect
+                label={headers[speed].title}
                 options={options.map((key) => ({
                   key,
                   title: texts[OPTIONS[key].text],

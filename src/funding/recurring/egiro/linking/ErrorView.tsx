@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { WarningCircle } from '@/forms-charts/icons/WarningCircle';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
@@ -13,10 +14,12 @@ export function ErrorView({ onReload }: { onReload: () => void }) {
   const texts = useTranslations().bank_website_webview_screen;
   return (
     <View style={styles.page}>
-      <View role="alert" style={styles.message}>
-        <ZUIIcon source={WarningCircle} size={80} color="materialOutline" />
-        <TextView style={styles.text}>{texts.error_description_text}</TextView>
-      </View>
+      <Announced>
+        <View style={styles.message}>
+          <ZUIIcon source={WarningCircle} size={80} color="materialOutline" />
+          <TextView style={styles.text}>{texts.error_description_text}</TextView>
+        </View>
+      </Announced>
       <ZelButton size="large" onPress={onReload}>
         {texts.try_again_cta}
       </ZelButton>

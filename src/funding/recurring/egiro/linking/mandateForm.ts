@@ -38,7 +38,7 @@ export function getFormValidations({
   link_bank_account: messages,
 }: Pick<Translations['errors'], 'link_bank_account'>) {
   const tooHigh = interpolate(messages.max_amount_error, {
-    maxAmount: String(MAX_TRANSFER_AMOUNT),
+    maxAmount: getCommaSeparatedNumber(MAX_TRANSFER_AMOUNT),
   });
   const least = MIN_TRANSFER_AMOUNT_VALUE.SGD;
   const tooLow = interpolate(messages.min_amount_error, { minAmount: String(least) });

@@ -41,7 +41,12 @@ export function BankListing({
 
   const cardsOf = (accounts: readonly EgiroBankAccount[]) =>
     accounts.length > 0 && (
-      <View role="radiogroup" style={styles.column} testID={ids.LINKED_BANKS_LIST}>
+      <View
+        role="radiogroup"
+        aria-label={texts.accounts_label}
+        style={styles.column}
+        testID={ids.LINKED_BANKS_LIST}
+      >
         {accounts.map((item) => (
           <BankCard key={item.mandateId} {...card} item={item} />
         ))}

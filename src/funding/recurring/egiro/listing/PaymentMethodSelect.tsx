@@ -8,19 +8,21 @@ import { ChoiceCard } from './ChoiceCard';
 import { paymentMethodSelectTestIds as ids } from './testIds';
 
 interface PaymentMethodSelectProps<Key> {
+  label: string;
   options: readonly { key: Key; title: string; icon: IconSource }[];
   selectedPaymentMethod?: Key;
   handlePaymentMethodPress: (key: Key) => void;
 }
 
 export function PaymentMethodSelect<Key extends string>({
+  label,
   options,
   selectedPaymentMethod,
   handlePaymentMethodPress,
 }: PaymentMethodSelectProps<Key>) {
   const { spacing } = useTheme();
   return (
-    <View role="radiogroup" style={{ gap: spacing.s2 }}>
+    <View role="radiogroup" aria-label={label} style={{ gap: spacing.s2 }}>
       {options.map(({ key, title, icon }) => (
         <ChoiceCard
           key={key}

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useFreshMoney } from '@/app/product/useFreshMoney';
 import { useLoad } from '@/app/request/useLoad';
 import { Routes } from '@/constants/routes';
 import type { TransferPlanParams } from '@/funding/recurring/transfer-plan/params';
@@ -6,6 +7,7 @@ import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
+import { Loader } from '@/ui/feedback/Loader';
 import { Screen } from '@/ui/wrappers/Screen';
 
 import { SavePlanFooter } from './SavePlanFooter';
@@ -22,14 +24,23 @@ export function PlanPage({ caption, params, onGoBack }: PlanPageProps) {
   const dispatch = useAppDispatch();
   const page = usePageStyles();
   const { navigate } = useAppNavigation();
-  // After a failure the form starts from what the store holds.
-  const { isLoading } = useLoad((done, failed) => dispatch(getTransferPlans(done, failed)));
+  // After a failure the form starts from what the store holds, and stays while this loads again.
+  const { isLoading } = useLoad(
+    (done) => dispatch(getTransferPlans(done, () => done(), true, false)),
+    // Whether money is under way decides what may be changed.
+    { refreshOnFocus: true },
+  );
   // The form is built once, and needs the portfolios for it.
   const portfolios = useLoad((done, failed) =>
-    dispatch(fetchAccountPortfolios(() => done(), failed)),
+    dispatch(fetchAccountPortfolios(() => done(), failed, { showLoader: false })),
   );
+  useFreshMoney();
   if (isLoading || portfolios.isLoading)
-    return <Screen product={null} title={caption} style={page.paper} onBackPress={onGoBack} />;
+    return (
+      <Screen product={null} title={caption} style={page.paper} onBackPress={onGoBack}>
+        <Loader />
+      </Screen>
+    );
   return (
     <TransferPlanForm
       showWrapper

@@ -10,6 +10,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -18,6 +19,7 @@ import { amountOfShare, type PlanValues } from './planValues';
 interface PortfolioAllocationFieldProps {
   portfolio: { id: number; name: string };
   values: PlanValues;
+  /** The customer came for this one. */
   isHighlighted: boolean;
   onChange: (percentage: string) => void;
 }
@@ -36,10 +38,12 @@ export function PortfolioAllocationField({
   const percentage = values.percentAllocation[id] ?? '';
   return (
     <View style={[styles.row, isHighlighted && styles.highlighted]} testID={testIDs.CONTAINER}>
-      <View style={styles.title}>
+      <View style={split.start}>
         <PortfolioTitle portfolioId={id} />
         <TextView variant="Body-Regular-Md" testID={testIDs.PORTFOLIO_AMOUNT}>
-          {formatCurrency(amountOfShare(values.totalAmount, percentage), values.currency)}
+          {isHighlighted && !Number(percentage)
+            ? texts.no_share_text
+            : formatCurrency(amountOfShare(values.totalAmount, percentage), values.currency)}
         </TextView>
       </View>
       <ZelTextInput
@@ -95,6 +99,7 @@ export function PortfolioAllocationField({
 const useStyles = makeStyles(({ colors, spacing }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.s2,
     padding: spacing.s3,
@@ -102,7 +107,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderColor: colors.materialOutlineVariant,
   },
   highlighted: { backgroundColor: colors.primaryContainerLow },
-  title: { flex: 1 },
   input: { width: 100 },
   suffix: { marginRight: spacing.s2 },
 }));

@@ -31,6 +31,7 @@ export function PortfolioAllocationFieldList({
   const styles = useStyles();
   const texts = useTranslations().transfer_plan_form;
   const isComplete = totalPercentage === WHOLE;
+  const isHighlighted = ({ id }: { id: number }) => id === highlightedPortfolioId;
   return (
     <View style={[page.card, styles.list]}>
       <View style={styles.header}>
@@ -56,15 +57,17 @@ export function PortfolioAllocationFieldList({
           {texts.allocation_text}
         </TextView>
       </View>
-      {portfolios.map((portfolio) => (
-        <PortfolioAllocationField
-          key={portfolio.id}
-          portfolio={portfolio}
-          values={values}
-          isHighlighted={portfolio.id === highlightedPortfolioId}
-          onChange={(share) => onChange({ ...values.percentAllocation, [portfolio.id]: share })}
-        />
-      ))}
+      {portfolios
+        .toSorted((one, other) => Number(isHighlighted(other)) - Number(isHighlighted(one)))
+        .map((portfolio) => (
+          <PortfolioAllocationField
+            key={portfolio.id}
+            portfolio={portfolio}
+            values={values}
+            isHighlighted={isHighlighted(portfolio)}
+            onChange={(share) => onChange({ ...values.percentAllocation, [portfolio.id]: share })}
+          />
+        ))}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { transferPlanFormTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -14,14 +15,16 @@ export function TotalBar({ percentage }: { percentage: number }) {
   const texts = useTranslations().transfer_plan_form;
   const isComplete = percentage === WHOLE;
   return (
-    <View aria-live="polite" style={[styles.bar, isComplete && styles.complete]}>
-      <TextView variant="Body-Regular-Md" style={styles.text}>
-        {isComplete ? texts.total_text : texts.total_error_text}
-      </TextView>
-      <TextView variant="Body-Bolder-Md" testID={testIDs.TOTAL_PERCENTAGE}>
-        {getNumberWithPercentSign(percentage)}
-      </TextView>
-    </View>
+    <Announced onlyChanges>
+      <View style={[styles.bar, isComplete && styles.complete]}>
+        <TextView variant="Body-Regular-Md" style={styles.text}>
+          {isComplete ? texts.total_text : texts.total_error_text}
+        </TextView>
+        <TextView variant="Body-Bolder-Md" testID={testIDs.TOTAL_PERCENTAGE}>
+          {getNumberWithPercentSign(percentage)}
+        </TextView>
+      </View>
+    </Announced>
   );
 }
 

@@ -6,12 +6,15 @@ import { transferDetailsCardTestIDs as testIDs } from '@/funding/recurring/trans
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { formatCurrency, getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import type { PortfolioId } from '@/store/portfolio/slice';
 import type { TransferPlanDetails } from '@/store/user/records';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface TransferDetailsCardProps extends TransferPlanDetails {
+  /** The one that the customer came for stands first, whether or not the plan has it. */
+  highlightedPortfolioId?: PortfolioId;
   showEditButton?: boolean;
   onEdit?: () => void;
 }
@@ -22,12 +25,15 @@ export function TransferDetailsCard({
   totalAmount,
   amountAllocation,
   percentAllocation,
+  highlightedPortfolioId,
   showEditButton,
   onEdit,
 }: TransferDetailsCardProps) {
   const page = usePageStyles();
   const styles = useStyles();
-  const texts = useTranslations().transfer_instructions_screen;
+  const { transfer_instructions_screen: texts, transfer_plan_form } = useTranslations();
+  const highlighted = highlightedPortfolioId ? [String(highlightedPortfolioId)] : [];
+  const ids = new Set([...highlighted, ...Object.keys(amountAllocation)]);
   return (
     <View style={page.card} testID={testIDs.CONTAINER}>
       <View style={page.row}>
@@ -48,7 +54,7 @@ export function TransferDetailsCard({
           {formatCurrency(totalAmount, currency)}
         </TextView>
       </View>
-      {Object.entries(amountAllocation).map(([id, amount]) => (
+      {[...ids].map((id) => (
         <View key={id} style={page.row} testID={testIDs.PORTFOLIO_ITEM}>
           <PortfolioTitle portfolioId={Number(id)} />
           <View style={styles.share}>
@@ -57,11 +63,15 @@ export function TransferDetailsCard({
               color="materialOnSurfaceVariant"
               testID={testIDs.PORTFOLIO_PERCENT}
             >
-              {getNumberWithPercentSign(percentAllocation[id])}
+              {amountAllocation[id]
+                ? getNumberWithPercentSign(percentAllocation[id])
+                : transfer_plan_form.no_share_text}
             </TextView>
-            <TextView variant="Body-Bolder-Md" testID={testIDs.PORTFOLIO_AMOUNT}>
-              {formatCurrency(amount, currency)}
-            </TextView>
+            {Boolean(amountAllocation[id]) && (
+              <TextView variant="Body-Bolder-Md" testID={testIDs.PORTFOLIO_AMOUNT}>
+                {formatCurrency(amountAllocation[id] ?? 0, currency)}
+              </TextView>
+            )}
           </View>
         </View>
       ))}
@@ -71,5 +81,5 @@ export function TransferDetailsCard({
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   total: { padding: spacing.s3, borderRadius: 8, backgroundColor: colors.neutralContainer },
-  share: { alignItems: 'flex-end' },
+  share: { flexShrink: 1, alignItems: 'flex-end' },
 }));

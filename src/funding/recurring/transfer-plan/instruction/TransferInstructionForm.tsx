@@ -73,7 +73,7 @@ function Instruction({
   const { planId, plan, isLoading, retry } = useTransferPlan();
   const isInProcess = useAppSelector(selectTransferInProcess);
   const vaNumbers = useAppSelector(getVANumbers);
-  const numbers = useStoreLoad(fetchVANumbers({ showLoader: true }), {
+  const numbers = useStoreLoad(fetchVANumbers(), {
     isEnabled: vaNumbers.length === 0,
   });
   const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
@@ -124,7 +124,12 @@ function Instruction({
             descriptionText={texts.locked_in_text}
           />
         )}
-        <TransferDetailsCard {...plan} showEditButton={showEditButton} onEdit={edit} />
+        <TransferDetailsCard
+          {...plan}
+          highlightedPortfolioId={highlightedPortfolioId}
+          showEditButton={showEditButton}
+          onEdit={edit}
+        />
         {!lockedIn && (
           <View style={styles.bank}>
             <TransferPlanAccDetails

@@ -56,7 +56,7 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const { planId, ...planLoad } = useTransferPlan();
   const summary = useAppSelector(selectLatestSummary);
   const summaryLoad = useLoad(
-    (done, failed) => dispatch(getTransferSummaries(planId, done, failed)),
+    (done, failed) => dispatch(getTransferSummaries(planId, done, failed, 0, 1, false)),
     {
       isEnabled: Boolean(planId) && !summary,
     },

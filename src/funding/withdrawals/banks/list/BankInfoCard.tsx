@@ -5,12 +5,15 @@ import { BankImage } from '@/funding/add-funds/method/BankImage';
 import { SRSTag } from '@/funding/recurring/srs/SRSTag';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { growLength } from '@/platform/textSize';
 import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 export const testIds = addPackage({
@@ -71,6 +74,7 @@ export function BankInfoCard({
   testID = testIds.BANK_INFO_CARD,
 }: BankInfoCardProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { general, bank_accounts, brand_refresh } = useTranslations();
   const { bank_card, bank_form } = brand_refresh.bank_details_screen;
   const canPress = onCardPress && !disabled;
@@ -85,11 +89,18 @@ export function BankInfoCard({
         onPress={canPress ? onCardPress : undefined}
       >
         <View style={styles.head}>
-          <View style={styles.logo}>
-            <BankImage source={{ uri: logoUrl }} />
-          </View>
+          {!isTextLarge && (
+            <View style={styles.logo}>
+              <BankImage source={{ uri: logoUrl }} />
+            </View>
+          )}
           <View style={styles.name}>
-            <ZUITextView variant="Sub3-Semi" testID={testIds.BANK_NAME} style={styles.shrink}>
+            <ZUITextView
+              variant="Sub3-Semi"
+              maxFontSizeMultiplier={textScaling.controlLabel}
+              testID={testIds.BANK_NAME}
+              style={styles.shrink}
+            >
               {bankName}
             </ZUITextView>
             {isVerified && (
@@ -151,14 +162,13 @@ interface InfoProps {
 
 function Info({ title, value, testID }: InfoProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
-    <View testID={testID} style={styles.info}>
+    <View testID={testID} style={[styles.info, isTextLarge && styles.whole]}>
       <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.INFO_TITLE}>
         {title}
       </ZUITextView>
-      <ZUITextView numberOfLines={2} testID={testIds.INFO_VALUE}>
-        {value || '-'}
-      </ZUITextView>
+      <ZUITextView testID={testIds.INFO_VALUE}>{value || '-'}</ZUITextView>
     </View>
   );
 }
@@ -188,8 +198,9 @@ const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
     columnGap: spacing.s2,
   },
   shrink: { flexShrink: 1 },
-  editRoom: { width: 40 },
+  editRoom: { width: growLength(40) },
   edit: { position: 'absolute', top: spacing.s4, right: spacing.s4, height: 40 },
   infos: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.s3 },
   info: { width: '50%', gap: spacing.s1, paddingRight: spacing.s2 },
+  whole: { width: '100%' },
 }));

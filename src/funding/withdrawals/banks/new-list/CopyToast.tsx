@@ -4,6 +4,7 @@ import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { CheckFilled } from '@/forms-charts/icons/CheckFilled';
 import { copyToastTestIDs } from '@/funding/recurring/egiro/listing/testIds';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -28,23 +29,19 @@ export function CopyToast({ toastMessage, setShowCopyToastMessage, style }: Copy
   }, [toastMessage]);
   if (!toastMessage) return null;
   return (
-    <Animated.View
-      role="status"
-      aria-live="polite"
-      entering={SlideInDown}
-      exiting={SlideOutDown}
-      style={[styles.toast, style]}
-    >
-      <ZelBanner
-        tone="neutral"
-        variant="strong"
-        layout="inline"
-        icon={CheckFilled}
-        primaryText={toastMessage}
-        containerStyle={{ width: width - 2 * spacing.s6 }}
-        testID={copyToastTestIDs.COPY_TOAST}
-      />
-    </Animated.View>
+    <Announced>
+      <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[styles.toast, style]}>
+        <ZelBanner
+          tone="neutral"
+          variant="strong"
+          layout="inline"
+          icon={CheckFilled}
+          primaryText={toastMessage}
+          containerStyle={{ width: width - 2 * spacing.s6 }}
+          testID={copyToastTestIDs.COPY_TOAST}
+        />
+      </Animated.View>
+    </Announced>
   );
 }
 

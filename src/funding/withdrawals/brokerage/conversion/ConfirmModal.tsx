@@ -8,6 +8,7 @@ import { formatCurrency } from '@/localisation/amounts';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -91,9 +92,11 @@ function Review({ conversion, isConverting, onConfirm, onCancel }: ContentProps)
         />
       )}
       {isExplained && (
-        <ZUITextView role="status" variant="Caption1-Reg" color="B03" style={styles.centred}>
-          {conversion_rate_modal.description}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
+            {conversion_rate_modal.description}
+          </ZUITextView>
+        </Announced>
       )}
       <ZUIButton disabled={!rate} showLoader={isConverting} onPress={onConfirm}>
         {texts.confirm_cta}
@@ -128,24 +131,30 @@ function Success({ conversion, latestBalance, ...actions }: ContentProps) {
       <View style={styles.drawing}>
         <TradeSuccessDrawing width={160} />
       </View>
-      <View role="status" style={styles.words}>
-        <ZUITextView variant="Price4-Reg" style={styles.centred} testID={testIds.CONVERTED_TO_TEXT}>
-          {interpolate(texts.converted_to_text, {
-            from: formatCurrency(Number(fromAmount), from),
-            to: formatCurrency(Number(toAmount), to),
-          })}
-        </ZUITextView>
-        <ZUITextView
-          variant="Body2-Reg"
-          color="B03"
-          style={styles.centred}
-          testID={testIds.LATEST_BALANCE_TEXT}
-        >
-          {interpolate(texts.latest_balance_text, {
-            amount: formatCurrency(latestBalance, to, false, 'truncate'),
-          })}
-        </ZUITextView>
-      </View>
+      <Announced>
+        <View style={styles.words}>
+          <ZUITextView
+            variant="Price4-Reg"
+            style={styles.centred}
+            testID={testIds.CONVERTED_TO_TEXT}
+          >
+            {interpolate(texts.converted_to_text, {
+              from: formatCurrency(Number(fromAmount), from),
+              to: formatCurrency(Number(toAmount), to),
+            })}
+          </ZUITextView>
+          <ZUITextView
+            variant="Body2-Reg"
+            color="B03"
+            style={styles.centred}
+            testID={testIds.LATEST_BALANCE_TEXT}
+          >
+            {interpolate(texts.latest_balance_text, {
+              amount: formatCurrency(latestBalance, to, false, 'truncate'),
+            })}
+          </ZUITextView>
+        </View>
+      </Announced>
       {buttons.map(({ id, text, onPress }, index) => (
         <ZUIButton
           key={id}

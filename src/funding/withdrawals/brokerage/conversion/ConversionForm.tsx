@@ -22,6 +22,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -112,12 +113,12 @@ export function ConversionForm(params: ConvertCurrencyParams) {
           onBlur={form.leave}
           onCurrencyPress={() => openPicker(CurrencyDropdownEnum.FROM)}
         />
-        <View style={styles.row}>
+        <View style={[split.row, styles.row]}>
           <ZUITextView
             variant="Caption1-Reg"
             color="B03"
             testID={testIds.BALANCE_TEXT}
-            style={styles.balance}
+            style={split.start}
           >
             {interpolate(texts.available_text, {
               amount: formatCurrency(balance, from, false, 'truncate'),
@@ -232,8 +233,7 @@ const useStyles = makeStyles(({ card, colors, spacing }) => ({
     gap: spacing.s2,
     padding: spacing.s4,
   },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  balance: { flex: 1 },
+  row: { minHeight: 44 },
   swap: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   line: { flex: 1, height: 1, backgroundColor: colors.B06 },
   swapButton: {

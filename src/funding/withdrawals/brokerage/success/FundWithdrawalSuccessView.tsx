@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { ActRoutes } from '@/constants/routes';
+import { Receipt } from '@/funding/Receipt';
 import { useTranslations } from '@/localisation/context';
 import { SuccessMessage } from '@/ui/feedback/SuccessMessage';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -16,9 +17,9 @@ const testIds = addPackage({
   SUCCESS_CAPTION: 'success_caption',
 });
 
-/** Stays for a moment, and then gives way to the transfer history. */
+/** Stays until its reader goes on, or for a while, and then gives way to the transfer history. */
 export function FundWithdrawalSuccessView() {
-  const { isWealthTransfer } = useParams(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
+  const { isWealthTransfer, amount, to } = useParams(ActRoutes.FUND_WITHDRAWAL_SUCCESS);
   const texts = useTranslations().fund_withdrawal_success_screen;
   const navigation = useAppNavigation();
 
@@ -27,13 +28,10 @@ export function FundWithdrawalSuccessView() {
   );
   useEffect(() => forgetForm(), []);
 
-  const { replace } = navigation;
+  const goOn = () => navigation.replace(ActRoutes.TRANSFER_HISTORY);
   // A link or a notification may open another screen meanwhile, which mustn't be replaced.
   const isFocused = useIsFocused();
-  useTimeout(
-    () => replace(ActRoutes.TRANSFER_HISTORY),
-    isFocused ? TIMEOUT_DURATION.FUND_WITHDRAWAL_SUCCESS_SCREEN : undefined,
-  );
+  useTimeout(goOn, isFocused ? TIMEOUT_DURATION.FUND_WITHDRAWAL_SUCCESS_SCREEN : undefined);
 
   return (
     <SuccessMessage
@@ -41,6 +39,8 @@ export function FundWithdrawalSuccessView() {
       text={isWealthTransfer ? texts.transfer_success_text : texts.success_text}
       titleTestID={testIds.SUCCESS_CAPTION}
       textTestID={testIds.SUCCESS_TEXT}
-    />
+    >
+      <Receipt amount={amount} to={to} onDone={goOn} />
+    </SuccessMessage>
   );
 }

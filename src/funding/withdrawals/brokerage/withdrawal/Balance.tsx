@@ -10,6 +10,7 @@ import {
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -34,8 +35,8 @@ export function Balance({
   const styles = useStyles();
   const available = truncateDecimals(balance, NO_OF_DECIMAL.WALLET_AMOUNT);
   return (
-    <View style={styles.row}>
-      <ZUITextView variant="Body2-Reg" testID={testIds.BALANCE} style={styles.text}>
+    <View style={[split.row, styles.row]}>
+      <ZUITextView variant="Body2-Reg" testID={testIds.BALANCE} style={split.start}>
         {interpolate(strings.currency_balance_with_amount_text, {
           currency,
           balance: formatCurrencyWithNegative(getCurrencySymbol(currency), available),
@@ -53,7 +54,4 @@ export function Balance({
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  text: { flex: 1 },
-}));
+const useStyles = makeStyles(() => ({ row: { minHeight: 44 } }));

@@ -4,12 +4,14 @@ import { ActRoutes } from '@/constants/routes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActFundsWithdrawalOtp } from '@/funding/withdrawals/proof/ActFundsWithdrawalOtp';
 import { useProvenSubmit } from '@/funding/withdrawals/proof/useProvenSubmit';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/cashThunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
+import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
 
 import { toRequestBody, type WithdrawalValues } from './requestBody';
 
@@ -29,9 +31,14 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
     OtpContainer: ActFundsWithdrawalOtp,
     signingFailure: 'Biometric brokerage withdrawal failed',
   });
-  const openSuccess = ({ portfolio }: WithdrawalValues) => {
+  const openSuccess = ({ portfolio, bankAccount, currency, amount }: WithdrawalValues) => {
     dispatch(reloadPlace('balances'));
-    navigate(ActRoutes.FUND_WITHDRAWAL_SUCCESS, { isWealthTransfer, portfolio });
+    navigate(ActRoutes.FUND_WITHDRAWAL_SUCCESS, {
+      isWealthTransfer,
+      portfolio,
+      amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+      to: isWealthTransfer ? portfolio?.name : bankAccount && describeBank(bankAccount),
+    });
   };
 
   const withdrawFundsWithoutOtp = (values: WithdrawalValues) => {

@@ -73,6 +73,8 @@ test('goes to the bank once, with a code, and is found in the history', async ()
     expect(names()?.slice(-2)).toEqual([ActRoutes.MANAGE_FUNDS, ActRoutes.FUND_WITHDRAWAL_SUCCESS]),
   );
 
+  expect(screen.getByText('A$1,250.50')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Okay' }));
   await at(ActRoutes.TRANSFER_HISTORY);
   await screen.findByText(/A\$1,250\.50$/);
   act(() => navigationRef.goBack());

@@ -4,6 +4,8 @@ import { Keyboard } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { FundSuccessModal } from '@/funding/add-funds/method/FundSuccessModal';
+import type { ReceiptFacts } from '@/funding/Receipt';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
@@ -30,9 +32,8 @@ import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUISingleSelectDropdown } from '@/ui/fields/ZUISingleSelectDropdown';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
 
@@ -53,13 +54,14 @@ interface WithdrawalFormProps {
 
 export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const styles = useStyles();
-  const { colors } = useTheme();
   const { navigate } = useAppNavigation();
   const { withdraw_funds_screen: texts, managed_withdrawal, brand_refresh } = useTranslations();
   const form = useWithdrawalForm(portfolio, params);
-  const { submit, isBusy, isDone, otpSheet } = useWithdrawal(portfolio, params);
+  const { submit, isBusy, isDone, goOn, otpSheet } = useWithdrawal(portfolio, params);
   const { isUploading, onUploadingChange } = useRunningUploads();
   const [isConfirming, setConfirming] = useState(false);
+  // What there is changes with the withdrawal, and the whole of it is what the form shows.
+  const [sent, setSent] = useState<ReceiptFacts>();
   const after = useDelay();
 
   const { values, bank, banks, isPartial, currencies } = form;
@@ -84,8 +86,13 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
     if (!bank) return showToast(texts.select_bank_error_text, { type: 'error', duration: 'short' });
     after(KEYBOARD_DELAY, () => setConfirming(true));
   };
+  const order = {
+    amount: getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount)),
+    to: bank ? describeBank(bank) : '',
+  };
   const confirm = () => {
     setConfirming(false);
+    setSent(order);
     submit(form);
   };
   const addBank = () =>
@@ -105,6 +112,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         )}
         <WithdrawFrom portfolio={portfolio} />
         <ToggleButton
+          aria-label={texts.amount_kind_label}
           value={isPartial}
           options={[
             { label: texts.partial_text, value: true },
@@ -133,13 +141,12 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
           onChange={form.setAmount}
           onBlur={() => form.leaveField('amount')}
         />
-        {!isLockedIn && (
-          <AmountNotes
-            available={getCurrencySymbol(currency) + formatAmountValue(form.whole)}
-            from={ownCurrency}
-            to={currency}
-          />
-        )}
+        <AmountNotes
+          isLockedIn={isLockedIn}
+          available={getCurrencySymbol(currency) + formatAmountValue(form.whole)}
+          from={ownCurrency}
+          to={currency}
+        />
         {banks ? (
           <SingleSelectBottomSheet
             label={texts.withdraw_to_caption}
@@ -196,20 +203,20 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
       </ActionBar>
       <ConfirmationPopup
         isVisible={isConfirming}
-        amount={getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount))}
+        {...order}
         from={portfolio.name}
-        to={bank ? describeBank(bank) : ''}
         isWhole={!isPartial}
         isEstimate={!isPartial && currency !== ownCurrency}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}
       />
       {otpSheet}
-      <FullScreenSuccessModal
+      <FundSuccessModal
+        {...sent}
         isVisible={isDone}
-        statusBarColor={colors.W02}
         caption={texts.success_caption}
-        subCaption={isLockedIn ? managed_withdrawal.locked_text : texts.success_text}
+        message={isLockedIn ? managed_withdrawal.locked_text : texts.success_text}
+        onDone={goOn}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { catchUp } from '@/app/request/catchUp';
+import { TIMEOUT_DURATION } from '@/constants/limits';
 import { Routes } from '@/constants/routes';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { FundWithdrawalOtpContainer } from '@/funding/withdrawals/proof/FundWithdrawalOtpContainer';
@@ -26,8 +27,6 @@ import { sendWithdrawal } from './sendWithdrawal';
 import type { WithdrawalForm } from './useWithdrawalForm';
 import { getWithdrawalType, toWithdrawalRequest } from './withdrawalRequest';
 
-const SUCCESS_TIME = 4000;
-
 /** Sends the withdrawal with its proof, and leaves the form behind once it is accepted. */
 export function useWithdrawal(
   portfolio: Portfolio,
@@ -51,7 +50,10 @@ export function useWithdrawal(
     const previousScreen = Routes.FUND_WITHDRAWAL;
     navigate(Routes.TRANSACTIONS, { id, currency, type, status, previousScreen });
   };
-  const [isDone, showSuccess] = useSuccessPause(SUCCESS_TIME, leave);
+  const [isDone, showSuccess, goOn] = useSuccessPause(
+    TIMEOUT_DURATION.FUND_WITHDRAWAL_SUCCESS_SCREEN,
+    leave,
+  );
 
   const submit = (form: WithdrawalForm) => {
     const { values, bank, isPartial, whole } = form;
@@ -118,5 +120,5 @@ export function useWithdrawal(
     });
   };
 
-  return { submit, isBusy, isDone, otpSheet };
+  return { submit, isBusy, isDone, goOn, otpSheet };
 }

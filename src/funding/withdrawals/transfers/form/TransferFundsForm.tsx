@@ -8,6 +8,7 @@ import { getCommaSeparatedNumberWith2DecimalNumber } from '@/localisation/amount
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { product } from '@/utils/decimal';
@@ -99,6 +100,7 @@ export function TransferFundsForm({
           <TransferTab
             scene={scene}
             isPartial={scene.route.key === PARTIAL}
+            isLockedIn={getIsLockedIn(portfolio)}
             amount={amounts[scene.route.key] ?? ''}
             currency={currency}
             targetCurrency={target?.currency}

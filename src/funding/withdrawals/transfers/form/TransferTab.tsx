@@ -7,6 +7,7 @@ import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { Announced } from '@/ui/feedback/Announced';
 import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
 import { useTabScene } from '@/ui/tabs/useTabScene';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -20,6 +21,8 @@ import { checkValues, validationSchema } from './validationSchema';
 interface TransferTabProps {
   scene: BrandSceneProps;
   isPartial: boolean;
+  /** The money waits for the end of the portfolio's term. */
+  isLockedIn: boolean;
   /** With separators. */
   amount: string;
   currency: string;
@@ -41,6 +44,7 @@ interface TransferTabProps {
 export function TransferTab({
   scene,
   isPartial,
+  isLockedIn,
   amount,
   currency,
   targetCurrency,
@@ -54,7 +58,7 @@ export function TransferTab({
   children,
 }: TransferTabProps) {
   const styles = useStyles();
-  const { errors, internal_transfer_screen } = useTranslations();
+  const { errors, internal_transfer_screen, managed_withdrawal } = useTranslations();
   const { isHK } = useProductAndCountry();
   const { ref } = useTabScene(scene);
   const [isTouched, setTouched] = useState(false);
@@ -73,10 +77,14 @@ export function TransferTab({
           scene.updateOffsetY(nativeEvent.contentOffset.y, scene.route.key)
         }
       >
-        {isHK && (
+        {(isLockedIn || isHK) && (
           <RecieveFundsText
             iconColor="B01"
-            text={internal_transfer_screen.transfer_fund_form.fund_transfer_warning}
+            text={
+              isLockedIn
+                ? managed_withdrawal.locked_text
+                : internal_transfer_screen.transfer_fund_form.fund_transfer_warning
+            }
           />
         )}
         {children}
@@ -97,9 +105,11 @@ export function TransferTab({
           amount={amount}
         />
         {Boolean(apiError) && !hasTransferPortfolio && (
-          <ZUITextView role="alert" variant="Caption1-Reg" color="R02">
-            {apiError}
-          </ZUITextView>
+          <Announced>
+            <ZUITextView variant="Caption1-Reg" color="R02">
+              {apiError}
+            </ZUITextView>
+          </Announced>
         )}
       </KeyboardHandledScrollView>
       <ActionBar>

@@ -12,6 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { findOnlyUnplanned } from '@/store/portfolio/takesNoPlan';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -59,7 +60,7 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
   const pickAgain = () => after(SHEET_TIME, () => setPickerVisible(true));
   const rate = useRateConfirmation(
     plan.isPlanned ? plan.addFunds : funding.openFunding,
-    portfolio ? undefined : pickAgain,
+    portfolio || plan.isPlanned ? undefined : pickAgain,
   );
   const [isFetching, setFetching] = useState(false);
 
@@ -73,7 +74,8 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
   const open = (key: FundsOptionKey, target?: Portfolio) => {
     const params = { portfolioId: target?.id ?? null, previousScreen, sourceScreen };
     if (key === 'add') {
-      if (target) rate.start(target);
+      const receiver = target ?? findOnlyUnplanned();
+      if (receiver) rate.start(receiver);
       else plan.addFunds();
     } else if (key !== 'trade_transfer') navigate(ROUTES[key], params);
   };
@@ -120,6 +122,7 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
     >
       <PortfolioPicker
         isVisible={isPickerVisible}
+        isDeposit={picking === 'add'}
         portfolios={portfolios.filter((one) => isPickable(picking, one))}
         isBusy={isFetching}
         onPick={pick}

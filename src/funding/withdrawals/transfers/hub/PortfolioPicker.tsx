@@ -7,6 +7,8 @@ import { testIds } from './testIds';
 
 interface PortfolioPickerProps {
   isVisible: boolean;
+  /** Money comes in, else it goes out. */
+  isDeposit: boolean;
   portfolios: readonly Portfolio[];
   isBusy: boolean;
   onPick: (portfolio: Portfolio) => void;
@@ -14,7 +16,7 @@ interface PortfolioPickerProps {
 }
 
 /** Asks which portfolio a movement is for. */
-export function PortfolioPicker({ portfolios, onPick, ...sheet }: PortfolioPickerProps) {
+export function PortfolioPicker({ portfolios, isDeposit, onPick, ...sheet }: PortfolioPickerProps) {
   const texts = useTranslations().manage_funds_screen;
   const pick = (pickedId: number) => {
     const picked = portfolios.find(({ id }) => id === pickedId);
@@ -23,7 +25,7 @@ export function PortfolioPicker({ portfolios, onPick, ...sheet }: PortfolioPicke
   return (
     <SelectionSheet
       {...sheet}
-      title={texts.select_portfolio_text}
+      title={isDeposit ? texts.select_portfolio_text : texts.from_portfolio_text}
       choices={portfolios.map(({ id, name, currency, nav }) => ({
         value: id,
         label: name,

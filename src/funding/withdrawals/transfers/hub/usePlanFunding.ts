@@ -1,13 +1,12 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLoad } from '@/app/request/useLoad';
-import { MetaFlags } from '@/constants/flags';
-import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
+import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
+import { getUserTransferPlanId } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 
 /** Adds funds through the customer's transfer plan, where the region has such plans. */
@@ -16,9 +15,6 @@ export function usePlanFunding(sourceScreen: string | undefined) {
   const { navigate } = useAppNavigation();
   const isPlanned = useFeatureToggle().isEnabled('transferPlan');
   const planId = useAppSelector(getUserTransferPlanId);
-  const hasDirectFunding = useAppSelector((state) =>
-    Boolean(selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B)),
-  );
   const { isLoading, hasFailed } = useLoad(
     (done, failed) => dispatch(getTransferPlans(done, failed, false)),
     { isEnabled: isPlanned && !planId },
@@ -30,8 +26,7 @@ export function usePlanFunding(sourceScreen: string | undefined) {
       previousScreen: Routes.MANAGE_FUNDS,
       sourceScreen,
     };
-    const isGuaranteed = GUARANTEED_PORTFOLIO_TYPES_HK.some((type) => type === portfolio?.type);
-    if (hasDirectFunding && isGuaranteed)
+    if (takesNoPlan(portfolio?.type))
       return navigate(Routes.ADD_FUNDS_METHOD, { ...params, portfolio, planId });
     const open = () => {
       const id = getUserTransferPlanId(getStore().getState());

@@ -5,6 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { StatusIcon } from '@/onboarding/declarations/contracts/StatusIcon';
 import { useLeadOn } from '@/onboarding/declarations/contracts/useLeadOn';
 import type { StepProps } from '@/onboarding/flow/step';
+import { Announced } from '@/ui/feedback/Announced';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -21,9 +22,11 @@ export function SignContractSuccess({
     <FullScreenModal isVisible label={texts.submitted_text}>
       <View style={styles.page}>
         <TradeSuccessDrawing />
-        <AppText centered role="status" variant="headline3" color={colors.B01}>
-          {texts.submitted_text}
-        </AppText>
+        <Announced>
+          <AppText centered variant="headline3" color={colors.B01}>
+            {texts.submitted_text}
+          </AppText>
+        </Announced>
         <View style={styles.status}>
           <StatusIcon name="inprogress" />
           <AppText color={colors.B03}>{texts.in_review_text}</AppText>

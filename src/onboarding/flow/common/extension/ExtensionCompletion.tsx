@@ -9,6 +9,7 @@ import { resetToDashboard } from '@/onboarding/flow/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
 import { useOnboardingSetting } from '@/onboarding/flow/useOnboardingSetting';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -37,9 +38,11 @@ export function ExtensionCompletion({ footer: Footer, navigateToKYCScreen }: Ste
         {outcome === undefined && <ActivityIndicator aria-hidden size="large" color={colors.B07} />}
         {outcome === 'failed' && <ErrorDrawing />}
         {outcome === 'done' && <TradeSuccessDrawing />}
-        <ZUITextView role="status" variant="Price4-Reg" style={styles.text}>
-          {messages[outcome ?? 'waiting']}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Price4-Reg" style={styles.text}>
+            {messages[outcome ?? 'waiting']}
+          </ZUITextView>
+        </Announced>
       </View>
       {outcome === 'done' && (
         <Footer primaryText={general.continue_cta} onPrimarySubmit={() => navigateToKYCScreen()} />

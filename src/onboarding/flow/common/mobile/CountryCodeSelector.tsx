@@ -5,6 +5,7 @@ import { labelOf } from '@/auth/signup/mobile/phone';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -109,9 +110,11 @@ export function CountryCodeSelector({
           keyboardShouldPersistTaps="handled"
           renderItem={renderRow}
           ListEmptyComponent={
-            <ZUITextView role="status" variant="Caption1-Reg" color="B03" style={styles.inset}>
-              {general.no_result_found_caption}
-            </ZUITextView>
+            <Announced>
+              <ZUITextView variant="Caption1-Reg" color="B03" style={styles.inset}>
+                {general.no_result_found_caption}
+              </ZUITextView>
+            </Announced>
           }
         />
       </View>

@@ -12,6 +12,7 @@ import { useTranslations } from '@/localisation/context';
 import { useFlowTypeLabel } from '@/onboarding/flow/common/useFlowTypeLabel';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
@@ -46,7 +47,7 @@ export function SelectMobileNumber({
   }, [isEditNumber, flowType]);
 
   const changeNumber = (number: string, countryCode = entry.mobileCountryCode) => {
-    const fault = validateNumber(cleanNumber(countryCode, number));
+    const fault = validateNumber(countryCode, cleanNumber(countryCode, number));
     entry.setMobileNumber(number);
     setError(fault ? texts[fault] : '');
   };
@@ -106,14 +107,16 @@ export function SelectMobileNumber({
             {error}
           </FieldInfo>
         </View>
-        <View aria-live="polite" testID={ids.INFO_CONTAINER} style={styles.banner}>
-          <ZelBanner
-            primaryText={notice || texts.description_text}
-            tone={notice ? 'warning' : undefined}
-            icon={Information}
-            showFullPrimaryText
-          />
-        </View>
+        <Announced onlyChanges>
+          <View testID={ids.INFO_CONTAINER} style={styles.banner}>
+            <ZelBanner
+              primaryText={notice || texts.description_text}
+              tone={notice ? 'warning' : undefined}
+              icon={Information}
+              showFullPrimaryText
+            />
+          </View>
+        </Announced>
       </KeyboardHandledScrollView>
       <Footer
         primaryText={texts.send_code_cta}

@@ -28,7 +28,12 @@ test.each([
   ['1'.repeat(MIN), undefined],
   ['1'.repeat(MAX), undefined],
   ['1'.repeat(MAX + 1), 'enter_valid_number_text'],
-])('the number "%s" gives %s', (number, fault) => expect(validateNumber(number)).toBe(fault));
+  ['081234567', 'enter_valid_number_text'],
+  ['0712345678', undefined, '+225'],
+  ['0612345678', 'enter_valid_number_text', '+39'],
+])('the number "%s" gives %s', (number, fault, countryCode = '+65') =>
+  expect(validateNumber(countryCode, number)).toBe(fault),
+);
 
 test('a corrected number is the one that is verified, and the next step follows', async () => {
   const { backend } = await openStep('arjun', 'mobileVerification');

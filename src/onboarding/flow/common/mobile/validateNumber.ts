@@ -1,8 +1,8 @@
 import { isMobileNumber } from '@/auth/signup/mobile/phone';
 
-/** The text that says what is wrong with a number, if anything is. */
-export function validateNumber(number: string) {
+/** The text that says what is wrong with a clean number, if anything is. */
+export function validateNumber(countryCode: string, number: string) {
   if (number === '') return 'required_text';
   if (!/^[0-9]*$/.test(number)) return 'invalid_characters_text';
-  return isMobileNumber(number) ? undefined : 'enter_valid_number_text';
+  return isMobileNumber(countryCode, number) ? undefined : 'enter_valid_number_text';
 }

@@ -52,7 +52,7 @@ export function ProductFeatures({ strings, ...props }: ProductFeaturesProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   page: { padding: spacing.s6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  caption: { maxWidth: '60%' },
+  caption: { flex: 1 },
   description: { marginTop: spacing.s4, marginBottom: spacing.s8 },
   button: { flex: 1 },
 }));

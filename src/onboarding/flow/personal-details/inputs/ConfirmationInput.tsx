@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CheckboxAdapter } from '@/forms-charts/form/adapters/CheckboxAdapter';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -41,9 +42,11 @@ export function ConfirmationInput({
         <CheckboxWithLabel {...box} labelProps={{ variant: 'Body2-Reg', color: 'B01' }} />
       )}
       {Boolean(error) && (
-        <ZUITextView role="alert" variant="Caption1-Reg" color="R02">
-          {error}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Caption1-Reg" color="R02">
+            {error}
+          </ZUITextView>
+        </Announced>
       )}
     </View>
   );

@@ -6,6 +6,7 @@ import { useFrame } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import type { MaskProps } from './masks';
+import { Announced } from '@/ui/feedback/Announced';
 
 export interface ScannerTexts {
   caption: string;
@@ -33,14 +34,15 @@ export function MaskComponent({ isCameraView, strings, mask: Mask }: MaskCompone
       >
         {strings.caption}
       </ZUITextView>
-      <ZUITextView
-        aria-live="polite"
-        variant="Caption1-Reg"
-        color="materialSurface"
-        style={[styles.text, { marginTop: spacing.s1 }]}
-      >
-        {strings.info_text}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView
+          variant="Caption1-Reg"
+          color="materialSurface"
+          style={[styles.text, { marginTop: spacing.s1 }]}
+        >
+          {strings.info_text}
+        </ZUITextView>
+      </Announced>
       <View style={[StyleSheet.absoluteFill, { zIndex: -1, opacity }]}>
         <Mask width="100%" height="100%" color={colors.B01} fillOpacity={opacity} />
       </View>

@@ -106,6 +106,7 @@ const useStyles = makeStyles(({ colors, isDark, radius, spacing }) => ({
   description: { marginBottom: 'auto' },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s1,

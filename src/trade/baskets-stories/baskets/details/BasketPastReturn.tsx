@@ -6,6 +6,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { toMovement } from '@/trade/baskets-stories/baskets/Returns';
 import { useBundleStats } from '@/trade/baskets-stories/store/bundleStats';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 import { addPackage } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
@@ -47,22 +48,24 @@ export function BasketPastReturn({ basket }: { basket: Parameters<typeof useBund
         testID={testIDs.FILTER_BUTTON}
       />
       <View style={styles.figures}>
-        <View aria-live="polite" style={styles.row}>
-          {shown && (
-            <ZUIMovement
-              {...toMovement(Number(shown.value))}
-              textVariant="Price3-Reg"
-              testID={testIDs.RETURNS_TEXT}
-            />
-          )}
-          <TextView
-            variant="Body-Regular-Sm"
-            color="materialOnSurfaceVariant"
-            testID={shown ? undefined : testIDs.NIL_TEXT_VIEW}
-          >
-            {shown ? texts.caption : texts.nil_text}
-          </TextView>
-        </View>
+        <Announced onlyChanges>
+          <View style={styles.row}>
+            {shown && (
+              <ZUIMovement
+                {...toMovement(Number(shown.value))}
+                textVariant="Price3-Reg"
+                testID={testIDs.RETURNS_TEXT}
+              />
+            )}
+            <TextView
+              variant="Body-Regular-Sm"
+              color="materialOnSurfaceVariant"
+              testID={shown ? undefined : testIDs.NIL_TEXT_VIEW}
+            >
+              {shown ? texts.caption : texts.nil_text}
+            </TextView>
+          </View>
+        </Announced>
         {dividendYield !== undefined && (
           <TextWithValues
             template={dividend_yield_text}

@@ -11,6 +11,7 @@ import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { TITLE_TRANSLATE_Y } from '@/ui/tabs/BrandTabWrapper';
 import { addPackage } from '@/ui/testIds';
@@ -48,6 +49,7 @@ export function BundlesAnimatedAppBar({
   right,
 }: BundlesAnimatedAppBarProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { colors } = useTheme();
   const top = useTopInset();
   const backLabel = useBackLabel();
@@ -93,8 +95,8 @@ export function BundlesAnimatedAppBar({
         <View style={[styles.largeTitle, scrolled && styles.hidden]}>
           {title !== '' && (
             <ZUITextView
-              {...oneLine}
               role="heading"
+              numberOfLines={isTextLarge ? undefined : 1}
               variant="Price3-Reg"
               testID={testIds.BASKET_HEADER_TITLE}
             >

@@ -70,7 +70,7 @@ export function BundleCard({ basket, onPress, testID = testIDs.CARD }: BundleCar
       {figures.length > 0 && (
         <>
           <ZUIDivider />
-          <View style={styles.row}>
+          <View style={[styles.row, styles.figures]}>
             {figures.map((figure) => (
               <Returns key={figure.label} {...figure} />
             ))}
@@ -84,6 +84,7 @@ export function BundleCard({ basket, onPress, testID = testIDs.CARD }: BundleCar
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   card: { gap: spacing.s2, marginTop: spacing.s3, marginHorizontal: spacing.s4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  figures: { flexWrap: 'wrap' },
   picture: {
     width: PICTURE,
     height: PICTURE,

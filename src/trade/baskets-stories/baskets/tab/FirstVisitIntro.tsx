@@ -4,16 +4,25 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { CustomBundleIntroSheet } from '@/trade/baskets-stories/bundles/CustomBundleIntroSheet';
 import { useIsFocused } from '@react-navigation/native';
 
 const SEEN = STORAGE_KEYS.HAS_SEEN_CUSTOM_BUNDLE_INTRO_SHEET;
 
-/** Introduces bundles of one's own, once on each device. It waits while a walkthrough covers the tab. */
+/**
+ * Introduces baskets of one's own, once on each device. Where the tab has a walkthrough of its own, that comes first and
+ * this on a later visit.
+ */
 export function FirstVisitIntro() {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const [isDue, setDue] = useState(() => !keyValueStorage.getBoolean(SEEN));
+  const { isAU } = useProductAndCountry();
+  const [isDue, setDue] = useState(
+    () =>
+      !keyValueStorage.getBoolean(SEEN) &&
+      (!isAU || Boolean(keyValueStorage.getBoolean(STORAGE_KEYS.SMART_ORDER_VISITED))),
+  );
   const isVisible = isDue && isFocused;
   useEffect(() => {
     if (isVisible) keyValueStorage.setBoolean(SEEN, true);

@@ -80,7 +80,17 @@ export const SmartBasketDiscoverTab = memo(function SmartBasketDiscoverTab({
           ]}
           initialIndex={defaultBundleTab === BUNDLE_TYPE.DIY ? 1 : 0}
           renderTabBar={(bar) => <SegmentTabBar {...bar} style={styles.bar} />}
-          renderScene={({ key }) => (key === BUNDLE_TYPE.DIY ? own : readyMade)}
+          renderScene={({ key }) =>
+            key === BUNDLE_TYPE.DIY ? (
+              own
+            ) : (
+              <>
+                {readyMade}
+                {/* Not over the page of their own: it says the same while there are none. */}
+                {!basketList.some(({ isDiy }) => isDiy) && <FirstVisitIntro />}
+              </>
+            )
+          }
         />
       ) : (
         readyMade
@@ -138,7 +148,6 @@ const OwnBundles = (list: SceneProps) => (
     ) : (
       <CustomBasketEmptyView />
     )}
-    <FirstVisitIntro />
   </View>
 );
 

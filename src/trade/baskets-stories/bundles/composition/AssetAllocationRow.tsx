@@ -9,6 +9,7 @@ import { DIY_BUNDLES_COMPOSITION_EVENTS } from '@/trade/baskets-stories/bundles/
 import { DeleteStockButton } from '@/trade/baskets-stories/bundles/DeleteStockButton';
 import { StockInfo, type StockNames } from '@/trade/baskets-stories/bundles/StockInfo';
 import { StockAllocationRowTestIDs } from '@/trade/baskets-stories/bundles/testIds';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
@@ -62,16 +63,18 @@ export function AssetAllocationRow({
         <DeleteStockButton ticker={ticker} onPress={onDelete} />
       </View>
       {error !== '' && (
-        <View role="alert" style={[styles.row, styles.error]}>
-          <ZUIIcon source={WarningCircle} size={16} color="systemCriticalCritical" />
-          <TextView
-            variant="Body-Regular-Sm"
-            color="systemCriticalCritical"
-            testID={StockAllocationRowTestIDs.ERROR_TEXT}
-          >
-            {error}
-          </TextView>
-        </View>
+        <Announced>
+          <View style={[styles.row, styles.error]}>
+            <ZUIIcon source={WarningCircle} size={16} color="systemCriticalCritical" />
+            <TextView
+              variant="Body-Regular-Sm"
+              color="systemCriticalCritical"
+              testID={StockAllocationRowTestIDs.ERROR_TEXT}
+            >
+              {error}
+            </TextView>
+          </View>
+        </Announced>
       )}
     </View>
   );

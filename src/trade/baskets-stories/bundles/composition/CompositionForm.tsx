@@ -22,9 +22,11 @@ import {
 } from '@/trade/baskets-stories/store/bundlesSlice';
 import { getAvgDividendYield } from '@/trade/baskets-stories/store/bundleStats';
 import { InfoModal } from '@/trade/security/components/InfoModal';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZelButton } from '@/ui/press/ZelButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -87,7 +89,7 @@ export function CompositionForm() {
       />
       <ZUIDivider color="materialOutlineVariant" />
       <View style={styles.row}>
-        <TextView role="heading" variant="Body-Bolder-Lg" style={styles.wide}>
+        <TextView role="heading" variant="Body-Bolder-Lg" style={split.start}>
           {texts.composition_text}
         </TextView>
         <ZelButton
@@ -103,18 +105,20 @@ export function CompositionForm() {
       {Object.keys(securities).map((stockId) => (
         <AssetAllocationRowWrapper key={stockId} stockId={stockId} selectedReturnDuration={years} />
       ))}
-      <View aria-live="polite" style={[styles.row, styles.total]}>
-        <TextView variant="Body-Bolder-Md" style={styles.wide}>
-          {interpolate(texts.total_text, { percentage: total })}
-        </TextView>
-        {total !== 100 && (
-          <TextView variant="Body-Regular-Sm" color="systemCriticalCritical">
-            {interpolate(total < 100 ? texts.left_text : texts.over_text, {
-              percentage: Math.abs(100 - total),
-            })}
+      <Announced onlyChanges>
+        <View style={[styles.row, styles.total]}>
+          <TextView variant="Body-Bolder-Md" style={split.start}>
+            {interpolate(texts.total_text, { percentage: total })}
           </TextView>
-        )}
-      </View>
+          {total !== 100 && (
+            <TextView variant="Body-Regular-Sm" color="systemCriticalCritical">
+              {interpolate(total < 100 ? texts.left_text : texts.over_text, {
+                percentage: Math.abs(100 - total),
+              })}
+            </TextView>
+          )}
+        </View>
+      </Announced>
       <ZelTextInput
         label={texts.name_label}
         placeholder={texts.name_placeholder}
@@ -135,8 +139,7 @@ export function CompositionForm() {
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   form: { gap: spacing.s3, padding: spacing.s4, paddingBottom: spacing.s8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  wide: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
   total: {
     marginBottom: spacing.s2,
     padding: spacing.s3,

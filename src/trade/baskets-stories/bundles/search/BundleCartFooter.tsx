@@ -14,6 +14,7 @@ import { getSelectedStocks } from '@/trade/baskets-stories/store/bundlesSelector
 import { removeStock } from '@/trade/baskets-stories/store/bundlesSlice';
 import { takeCartIntoBundle } from '@/trade/baskets-stories/store/compositionThunks';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -60,9 +61,11 @@ export function BundleCartFooter() {
           />
         </View>
         <View style={styles.line}>
-          <TextView aria-live="polite" variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
-            {line}
-          </TextView>
+          <Announced onlyChanges>
+            <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
+              {line}
+            </TextView>
+          </Announced>
           {cart.length > 0 && <ZUIIcon source={CaretUp} size={10} color="primaryPrimary" />}
         </View>
       </AnimatedRipple>

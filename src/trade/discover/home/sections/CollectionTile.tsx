@@ -74,7 +74,7 @@ export function CollectionTile({ collection, style, testIDs, onPress }: Collecti
           />
         ))}
         {count > logos.length && (
-          <ZUITextView variant="Caption2-Semi" style={styles.count}>
+          <ZUITextView variant="Caption2-Semi" maxFontSizeMultiplier={1} style={styles.count}>
             {`+${count - logos.length}`}
           </ZUITextView>
         )}

@@ -1,5 +1,6 @@
 import { CollectionTypeEnum } from '@/constants/discover';
 import type { ExchangeEnum } from '@/constants/trade';
+import { growLength } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_STOCKS_ANALYTICS_EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
@@ -15,7 +16,7 @@ const testIDs = addPackage({
   METRICS_VIEW: 'theme_metrics_view',
 });
 
-const SIZE = { width: 232, minHeight: 145 };
+const SIZE = { width: growLength(232), minHeight: 145 };
 
 interface DiscoverThemeSectionProps {
   data: readonly CollectionSummary[];

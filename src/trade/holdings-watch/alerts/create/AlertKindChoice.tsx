@@ -21,7 +21,7 @@ export function AlertKindChoice({ kind, onChange }: AlertKindChoiceProps) {
     { value: AlertType.AVERAGE_COST, label: texts.average_cost_tab, tag: texts.average_cost_tag },
   ];
   return (
-    <View role="radiogroup" style={styles.row}>
+    <View role="radiogroup" aria-label={texts.kind_label} style={styles.row}>
       {choices.map(({ value, label, tag }) => (
         <AnimatedRipple
           key={value}

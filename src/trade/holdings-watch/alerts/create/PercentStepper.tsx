@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ic_minus, ic_plus } from '@/forms-charts/icons/counterIcons';
 import { useActTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -39,14 +40,11 @@ export function PercentStepper({
   return (
     <View style={styles.row}>
       {renderButton(false, canLower)}
-      <ZUITextView
-        aria-live="polite"
-        variant="Body-Bolder-Lg"
-        testID={testIDs.value}
-        style={styles.value}
-      >
-        {percentage === undefined ? '–' : `${percentage}%`}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Body-Bolder-Lg" testID={testIDs.value} style={styles.value}>
+          {percentage === undefined ? '–' : `${percentage}%`}
+        </ZUITextView>
+      </Announced>
       {renderButton(true, canRaise)}
     </View>
   );

@@ -6,6 +6,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { spacing } from '@/ui/theme/tokens';
 
@@ -24,8 +25,10 @@ export function EditSuccessBanner() {
   }, [name]);
   if (!name) return null;
   return (
-    <View role="status" style={{ margin: spacing.s4, marginBottom: 0 }}>
-      <ZUIBanner type="success" showInfoIcon text={interpolate(updated_text, { name })} />
-    </View>
+    <Announced>
+      <View style={{ margin: spacing.s4, marginBottom: 0 }}>
+        <ZUIBanner type="success" showInfoIcon text={interpolate(updated_text, { name })} />
+      </View>
+    </Announced>
   );
 }

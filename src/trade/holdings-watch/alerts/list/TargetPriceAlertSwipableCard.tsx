@@ -21,6 +21,7 @@ import {
 import { StockPriceChangeComponent } from '@/trade/security/components/StockPriceChangeComponent';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { SwipeRow } from '@/ui/surfaces/SwipeRow';
 import { useSwipeDemo } from '@/ui/surfaces/useSwipeDemo';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
@@ -94,8 +95,8 @@ export const TargetPriceAlertSwipableCard = memo(function TargetPriceAlertSwipab
           style={styles.body}
           onPress={() => onPress()}
         >
-          <View style={styles.security}>
-            <View style={styles.fill}>
+          <View style={[split.row, styles.security]}>
+            <View style={split.start}>
               <View style={styles.symbol}>
                 <ZUITextView variant="Sub3-Semi" testID={testIDs.TICKER_SYMBOL}>
                   {ticker.symbol}
@@ -125,7 +126,7 @@ export const TargetPriceAlertSwipableCard = memo(function TargetPriceAlertSwipab
           <View style={styles.target}>
             <View style={styles.line}>
               <ZUIIcon source={ic_target_price} size={18} color="B03" />
-              <ZUITextView color="B03" style={styles.fill}>
+              <ZUITextView color="B03" style={split.start}>
                 {texts.target_text}
               </ZUITextView>
               <ZUITextView
@@ -179,15 +180,8 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   },
   body: { gap: spacing.s3, padding: spacing.s4 },
   logo: { position: 'absolute', top: spacing.s4, left: spacing.s4 },
-  security: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s2,
-    minHeight: LOGO_SIZE,
-    paddingLeft: LOGO_SIZE + spacing.s3,
-  },
-  fill: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  security: { minHeight: LOGO_SIZE, paddingLeft: LOGO_SIZE + spacing.s3 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
   symbol: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.s2 },
   target: {
     gap: spacing.s1,

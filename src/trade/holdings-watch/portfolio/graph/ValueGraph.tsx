@@ -2,6 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
+import { getRoundTicks } from '@/forms-charts/graph/ticks';
+import { GRAPH_MARGIN, ValueAxis } from '@/forms-charts/graph/ValueAxis';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import type { NavPoint, TopCardData } from '@/store/trade-account/slice';
@@ -36,7 +38,6 @@ interface ValueGraphProps extends GraphProps {
 }
 
 const dataConfig = { displayDate: 'date', date: 'x', value: 'value' } as const;
-const GRID_LINES = 3;
 
 /** The account's value over a period that the customer chooses. The portfolio and performance pages each dress it. */
 export function ValueGraph(props: ValueGraphProps) {
@@ -48,6 +49,8 @@ export function ValueGraph(props: ValueGraphProps) {
   const { filters, selected, drawn, points, changeFilter, isWaiting, hasFailed, retry } =
     useGraphPeriod(props.data.historicalNavs, props.threeMonthsHistoricalNavs, currency);
   const hasLine = points.length > 1;
+  const { ticks, y } = getRoundTicks(points.map(({ value }) => value));
+  const gridLines = props.showGridLines ? ticks : [];
 
   const renderFilterButton = (period: Period, index: number) => {
     const isSelected = period === selected;
@@ -93,18 +96,22 @@ export function ValueGraph(props: ValueGraphProps) {
       {!hasFailed && !hasLine && <GraphPlaceholder />}
       {hasLine && (
         <View aria-busy={isWaiting} style={isWaiting && styles.waiting}>
-          <LineGraph
-            animated
-            points={points}
-            dataConfig={dataConfig}
-            graphKey={drawn}
-            color={colors.B07}
-            axisLabelColor={colors[props.axisLabelColor]}
-            yLabelsCount={props.showGridLines ? GRID_LINES : undefined}
-            xLabels={[getDate(points[0]?.date), getDate(points.at(-1)?.date)]}
-            style={{ height }}
-            onPointSelected={setDay}
-          />
+          <ValueAxis ticks={gridLines} height={height} color={props.axisLabelColor}>
+            <LineGraph
+              animated
+              hideYLabel
+              points={points}
+              dataConfig={dataConfig}
+              graphKey={drawn}
+              color={colors.B07}
+              range={{ y }}
+              verticalPadding={GRAPH_MARGIN}
+              yLabels={gridLines}
+              xLabels={[getDate(points[0]?.date), getDate(points.at(-1)?.date)]}
+              style={{ height }}
+              onPointSelected={setDay}
+            />
+          </ValueAxis>
         </View>
       )}
       {props.data.historicalNavs.length > 1 && (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { OVERVIEW_TILE_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { Tile } from '@/ui/surfaces/Tile';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
@@ -19,14 +20,18 @@ interface OverviewTileProps {
 export function OverviewTile(props: OverviewTileProps) {
   const { label, value, helpIcon, renderValue } = props;
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
-    <Tile testID={props.testID} style={styles.tile} onPress={props.onPress}>
+    <Tile
+      testID={props.testID}
+      style={[styles.tile, isTextLarge && styles.whole]}
+      onPress={props.onPress}
+    >
       <View style={styles.row}>
         <TextView
           variant="Label-Bolder-Sm"
           color="neutralOnSurface"
           upperCase
-          numberOfLines={1}
           testID={ids.LABEL}
           style={styles.label}
         >
@@ -54,6 +59,7 @@ export function OverviewTile(props: OverviewTileProps) {
 const useStyles = makeStyles(({ fonts, spacing }) => ({
   /** Two in a row */
   tile: { flexGrow: 1, flexBasis: '40%', gap: spacing.s2 },
+  whole: { flexBasis: '100%' },
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
   value: fonts.figures,

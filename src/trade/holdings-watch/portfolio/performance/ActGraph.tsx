@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { formatNumber, HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
+import { growLength } from '@/platform/textSize';
 import { calculateTickerChangeType } from '@/store/prices/tickerChange';
 import type { ChangeProps } from '@/trade/holdings-watch/portfolio/graph/LiveValue';
 import { type GraphProps, ValueGraph } from '@/trade/holdings-watch/portfolio/graph/ValueGraph';
@@ -66,10 +67,10 @@ function ChangeColumn({ label, change, percent, note, currency, alignEnd = false
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  changes: { flexDirection: 'row', gap: spacing.s2, marginTop: spacing.s3 },
+  changes: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2, marginTop: spacing.s3 },
   column: { gap: spacing.s1, alignItems: 'flex-start' },
   toEnd: { alignItems: 'flex-end' },
-  atEnd: { flex: 1, alignItems: 'flex-end' },
+  atEnd: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), alignItems: 'flex-end' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s1 },
   rowAtEnd: { alignSelf: 'stretch', justifyContent: 'flex-end' },
   amount: { paddingHorizontal: 0 },

@@ -52,6 +52,11 @@ export function PortfolioDetailsSection({ reportingCurrency }: { reportingCurren
 
 const useStyles = makeStyles(({ fonts, spacing }) => ({
   section: { gap: spacing.s4 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   figure: fonts.figures,
 }));

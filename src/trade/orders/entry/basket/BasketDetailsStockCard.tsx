@@ -4,6 +4,7 @@ import { renderPercentage, renderPriceValue } from '@/localisation/amounts';
 import type { BasketConstituent } from '@/trade/orders/entry/routeParams';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -39,35 +40,37 @@ export function BasketDetailsStockCard({
         size={minified ? 24 : 32}
         testID={testIds.TICKER_IMAGE}
       />
-      <View style={styles.identity}>
-        <View style={styles.symbol}>
-          <ZUITextView variant="Sub3-Semi" testID={testIds.TICKER}>
-            {ticker}
-          </ZUITextView>
-          <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.EXCHANGE}>
-            {exchange}
+      <View style={split.row}>
+        <View style={split.start}>
+          <View style={styles.symbol}>
+            <ZUITextView variant="Sub3-Semi" testID={testIds.TICKER}>
+              {ticker}
+            </ZUITextView>
+            <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.EXCHANGE}>
+              {exchange}
+            </ZUITextView>
+          </View>
+          {!minified && Boolean(name) && (
+            <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={1} testID={testIds.NAME}>
+              {name}
+            </ZUITextView>
+          )}
+        </View>
+        <View>
+          {price !== '' && (
+            <ZUITextView variant="Sub3-Semi" testID={testIds.PRICE} style={styles.figure}>
+              {price}
+            </ZUITextView>
+          )}
+          <ZUITextView
+            variant={price ? 'Caption1-Reg' : 'Sub3-Semi'}
+            color={price ? 'B03' : 'B01'}
+            testID={testIds.COMPOSITION}
+            style={styles.figure}
+          >
+            {renderPercentage(percentage)}
           </ZUITextView>
         </View>
-        {!minified && Boolean(name) && (
-          <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={1} testID={testIds.NAME}>
-            {name}
-          </ZUITextView>
-        )}
-      </View>
-      <View>
-        {price !== '' && (
-          <ZUITextView variant="Sub3-Semi" testID={testIds.PRICE} style={styles.figure}>
-            {price}
-          </ZUITextView>
-        )}
-        <ZUITextView
-          variant={price ? 'Caption1-Reg' : 'Sub3-Semi'}
-          color={price ? 'B03' : 'B01'}
-          testID={testIds.COMPOSITION}
-          style={styles.figure}
-        >
-          {renderPercentage(percentage)}
-        </ZUITextView>
       </View>
     </>
   );
@@ -97,7 +100,6 @@ const useStyles = makeStyles(({ fonts, spacing }) => ({
     paddingVertical: spacing.s3,
   },
   minified: { paddingVertical: spacing.s1 },
-  identity: { flex: 1 },
   symbol: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s1 },
   figure: { textAlign: 'right', ...fonts.figures },
 }));

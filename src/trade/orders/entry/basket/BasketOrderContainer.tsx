@@ -64,12 +64,13 @@ export function BasketOrderContainer(props: { basket: OrderBasket | OrderCustomB
     stepSize: basket.valueIncrement,
   });
 
-  const { once_text, monthly_text } = texts.basket_order_container;
+  const { frequency_label, once_text, monthly_text } = texts.basket_order_container;
   const renderFields = (form: OrderForm) => (
     <>
       <View style={styles.kind}>
         {canRepeat && (
           <ToggleButton
+            aria-label={frequency_label}
             value={isMonthly}
             options={[
               { label: once_text, value: false },

@@ -10,6 +10,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
@@ -64,14 +65,11 @@ export function RecurringOrderConfirmModal({
         />
       ),
       note: isPriceExplained && (
-        <ZUITextView
-          role="status"
-          variant="Caption1-Reg"
-          color="B03"
-          testID={testIds.MARKET_PRICE_MODAL}
-        >
-          {texts.price_tooltip}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Caption1-Reg" color="B03" testID={testIds.MARKET_PRICE_MODAL}>
+            {texts.price_tooltip}
+          </ZUITextView>
+        </Announced>
       ),
     },
   ];

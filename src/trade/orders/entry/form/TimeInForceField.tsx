@@ -46,6 +46,7 @@ function TimeInForceInput({ value, onChange, options }: TimeInForceInputProps) {
     <>
       <SettingRow label={texts.time_in_force_field_label}>
         <ToggleButton
+          aria-label={texts.time_in_force_field_label}
           value={value}
           options={options ?? [gtd(texts), gtc(texts)]}
           containerStyle={{ backgroundColor: colors.B06 }}

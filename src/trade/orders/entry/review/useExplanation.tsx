@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
@@ -16,9 +17,11 @@ export function useExplanation(text: string, event?: () => AnalyticsEventTuple) 
   return {
     tooltip: <ToolTipButton testID={orderConfirmTestIds.ROW_TOOL_TIP} onPress={toggle} />,
     note: isShown && (
-      <ZUITextView role="status" variant="Caption1-Reg" color="B03">
-        {text}
-      </ZUITextView>
+      <Announced>
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {text}
+        </ZUITextView>
+      </Announced>
     ),
   };
 }

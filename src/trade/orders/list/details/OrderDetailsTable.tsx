@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { OrderStatus } from '@/trade/orders/card/OrderStatus';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -22,11 +23,18 @@ function widthOf(position: number, count: number) {
 /** An order's facts in two columns. */
 export function OrderDetailsTable({ details }: { details: readonly DetailsRow[] }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View style={styles.grid}>
       {details.map(
         ({ key, value, isStatus, toolTipComponent, valueTooltipComponent }, position) => (
-          <View key={key} style={[styles.cell, { width: widthOf(position, details.length) }]}>
+          <View
+            key={key}
+            style={[
+              styles.cell,
+              { width: isTextLarge ? '100%' : widthOf(position, details.length) },
+            ]}
+          >
             <View style={styles.line}>
               <ZUITextView variant="Caption1-Reg" color="B03">
                 {key}

@@ -21,16 +21,10 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CurrentPriceComponent } from './CurrentPriceComponent';
 import { ListTitles } from './ListTitles';
-import { OptionListCard, ROW_HEIGHT } from './OptionListCard';
+import { OptionListCard, useRowHeight } from './OptionListCard';
 
 /** The list opens with so many strikes below the price in view. */
 const ROWS_BEFORE_PRICE = 3;
-
-const getItemLayout = (_: unknown, index: number) => ({
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-  index,
-});
 
 function countRowsBelow(state: RootState, stockId: string, rows: readonly OptionContract[]) {
   const { ticker, exchange } = splitStockId(stockId);
@@ -53,6 +47,7 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
   const rows = contracts
     .filter((one) => one.type === type)
     .sort((a, b) => a.strikePrice - b.strikePrice);
+  const rowHeight = useRowHeight();
   const store = useStore<RootState>();
   const isPriceBelowAll = !useFocusedSelector((state) => countRowsBelow(state, stockId, rows) > 0);
 
@@ -80,7 +75,7 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
         ref={list}
         data={rows}
         keyExtractor={(contract) => contract.ticker}
-        getItemLayout={getItemLayout}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         // Every row that is kept listens to the prices.
         windowSize={3}
         maxToRenderPerBatch={4}
@@ -110,8 +105,9 @@ function PriceLine({ stockId, rows }: { stockId: string; rows: readonly OptionCo
   const styles = useStyles();
   const rowsBelow = useFocusedSelector((state) => countRowsBelow(state, stockId, rows)) ?? 0;
   const { currentPrice } = useUnderlyingPrice(stockId);
+  const height = useRowHeight();
   return (
-    <View style={[styles.priceLine, { top: (rowsBelow - 0.5) * ROW_HEIGHT }]}>
+    <View style={[styles.priceLine, { top: (rowsBelow - 0.5) * height, height }]}>
       <CurrentPriceComponent
         currencySymbol={getCurrencySymbol(OPTION_CURRENCY)}
         currentPrice={currentPrice}
@@ -134,7 +130,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: ROW_HEIGHT,
     justifyContent: 'center',
     pointerEvents: 'none',
   },

@@ -4,17 +4,22 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { renderPriceValue, roundOff } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { useFontScale } from '@/platform/textSize';
 import { getStrikeAndType } from '@/trade/orders/options/contractNames';
 import { calculateBreakeven } from '@/trade/orders/options/payoff';
 import { OptionsListTestIDs } from '@/trade/orders/options/testIds';
 import { OPTION_CURRENCY, usePremium } from '@/trade/orders/options/useLivePrices';
 import type { OptionContract } from '@/trade/security/store/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-export const ROW_HEIGHT = 86;
+const ROW_HEIGHT = 86;
+
+/** The same for all, so that the list can open at any of them. */
+export const useRowHeight = () => ROW_HEIGHT * Math.min(2, Math.max(1, useFontScale()));
 
 interface OptionListCardProps {
   contract: OptionContract;
@@ -32,7 +37,7 @@ export const OptionListCard = memo(function OptionListCard({
       aria-label={undefined}
       scaleOnPress={false}
       testID={OptionsListTestIDs.CARD}
-      style={styles.row}
+      style={[styles.row, { height: useRowHeight() }]}
       onPress={() => onPress(contract)}
     >
       <Figures contract={contract} />
@@ -52,8 +57,8 @@ function Figures({ contract }: Pick<OptionListCardProps, 'contract'>) {
   const write = (price: number) =>
     premium > 0 ? renderPriceValue(roundOff(price, 2), OPTION_CURRENCY) : '-';
   return (
-    <>
-      <View style={styles.terms}>
+    <View style={split.row}>
+      <View style={[split.start, styles.terms]}>
         <ZUITextView variant="Sub3-Semi">{getStrikeAndType(contract)}</ZUITextView>
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.figure}>
           {`${breakeven_text} ${write(breakevenPrice)}`}
@@ -62,7 +67,7 @@ function Figures({ contract }: Pick<OptionListCardProps, 'contract'>) {
       <ZUITextView variant="Sub3-Semi" style={styles.figure}>
         {write(premium)}
       </ZUITextView>
-    </>
+    </View>
   );
 }
 
@@ -71,11 +76,10 @@ const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,
-    height: ROW_HEIGHT,
     paddingHorizontal: spacing.s4,
     borderBottomWidth: 1,
     borderBottomColor: colors.B06,
   },
-  terms: { flex: 1, gap: spacing.s1 },
+  terms: { gap: spacing.s1 },
   figure: fonts.figures,
 }));

@@ -17,6 +17,7 @@ import { useBuyingPower } from '@/trade/orders/entry/form/useBuyingPower';
 import { getConversionLines } from '@/trade/orders/entry/review/conversionLines';
 import { SubText } from '@/trade/orders/entry/review/SubText';
 import { type DerivativeHolding, getUnderlyingId } from '@/trade/orders/options/contract/position';
+import { Announced } from '@/ui/feedback/Announced';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { SlideButton } from '@/ui/press/SlideButton';
@@ -123,12 +124,14 @@ export function ExerciseContractContainer({ contract }: { contract: DerivativeHo
       </ScrollView>
       <View style={[styles.foot, { marginBottom: bottom }]}>
         {obstacle && (
-          <View role="alert" style={styles.obstacle}>
-            <ZUIIcon source={WarningCircle} size={16} color="R02" />
-            <ZUITextView variant="Caption1-Reg" color="R02" style={styles.obstacleText}>
-              {obstacle}
-            </ZUITextView>
-          </View>
+          <Announced>
+            <View style={styles.obstacle}>
+              <ZUIIcon source={WarningCircle} size={16} color="R02" />
+              <ZUITextView variant="Caption1-Reg" color="R02" style={styles.obstacleText}>
+                {obstacle}
+              </ZUITextView>
+            </View>
+          </Announced>
         )}
         {showBuyingPower && (
           <BuyingPowerSection

@@ -15,6 +15,7 @@ import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -67,12 +68,12 @@ export function RecurringBuyOrderCard({
     >
       <TickerLogoView ticker={ticker} country={country} />
       <View style={styles.body}>
-        <View style={styles.line}>
+        <View style={split.row}>
           <ZUITextView
             variant="Sub3-Semi"
             numberOfLines={2}
             testID={testIDs.TITLE}
-            style={styles.body}
+            style={split.start}
           >
             {name}
           </ZUITextView>

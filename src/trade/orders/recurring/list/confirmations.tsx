@@ -108,7 +108,6 @@ function Confirmation({
         onDismiss={cancel}
       />
       <FullScreenSuccessModal
-        statusBarColor="transparent"
         isVisible={isSuccessShown}
         caption={texts[`${action}_success_text`]}
       />

@@ -45,8 +45,8 @@ it.each([
 it('lets an amount beyond the buying power pass, but not as covered', () => {
   const check = (amount: string) =>
     checkRecurringAmount(amount, fractions, texts, { buyingPower: '100' });
-  expect(check('99')).toEqual({ error: undefined, hasSufficientFunds: true });
-  expect(check('990')).toEqual({ error: undefined, hasSufficientFunds: false });
+  expect(check('100')).toEqual({ error: undefined, hasSufficientFunds: true });
+  expect(check('100.01')).toEqual({ error: undefined, hasSufficientFunds: false });
 });
 
 it('keeps an odd lot below the value of one lot', () => {

@@ -99,7 +99,7 @@ export function hasRecurringBuyError(
   if (amount.gt(max))
     return refuseNaming(strings.max_trade_value_error, truncateDecimals(max, count));
 
-  if (buyingPowerData && amount.lt(buyingPowerData.buyingPower ?? 0)) setSufficientFunds?.(true);
+  if (buyingPowerData && amount.lte(buyingPowerData.buyingPower ?? 0)) setSufficientFunds?.(true);
   return true;
 }
 

@@ -19,7 +19,7 @@ export function AxisLabels({ values, style }: AxisLabelsProps) {
           key={index}
           variant="Caption3-Reg"
           color="B03"
-          allowFontScaling={false}
+          maxFontSizeMultiplier={1}
           style={styles.label}
         >
           {formatNumberWithCommas(value)}

@@ -19,7 +19,7 @@ export function AxisTitle({ side, length, children }: AxisTitleProps) {
         variant="Caption3-Reg"
         color="B03"
         numberOfLines={1}
-        allowFontScaling={false}
+        maxFontSizeMultiplier={1}
         style={[
           styles.text,
           {

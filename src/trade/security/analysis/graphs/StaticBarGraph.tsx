@@ -75,7 +75,7 @@ export function StaticBarGraph({
             <ZUITextView
               key={index}
               variant="Caption3-Reg"
-              allowFontScaling={false}
+              maxFontSizeMultiplier={1}
               style={[
                 styles.label,
                 { width: barWidth, color: xAxis.textColor, fontSize: xAxis.textSize },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { growLength } from '@/platform/textSize';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
@@ -68,7 +69,7 @@ export function CollectionCard({
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   card: {
-    width: 100,
+    width: growLength(100),
     minHeight: 58,
     justifyContent: 'space-between',
     overflow: 'hidden',

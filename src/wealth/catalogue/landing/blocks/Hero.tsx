@@ -87,6 +87,7 @@ export function Hero({
           font="secondary"
           color={LANDING_SAND}
           centered
+          maxFontSizeMultiplier={1}
           style={[
             styles.title,
             { fontSize: titleSize, lineHeight: titleSize * 1.325 },

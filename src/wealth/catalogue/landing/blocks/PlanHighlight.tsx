@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import { AppText } from '@/ui/text/AppText';
 import { spacing, theme } from '@/ui/theme/appTheme';
+import { textScaling } from '@/ui/theme/tokens';
 
 import { MarkedText } from './MarkedText';
 import type { Highlight } from './usePricingData';
@@ -16,7 +18,13 @@ export function PlanHighlight({ list }: { list: readonly Highlight[] }) {
       {list.map(({ icon: Icon, description }) => (
         <View key={description} style={styles.column}>
           <Icon width={32} color={theme.colors.AT[4]} />
-          <AppText variant="overline" color="B.5" centered style={styles.text}>
+          <AppText
+            variant="overline"
+            color="B.5"
+            centered
+            maxFontSizeMultiplier={textScaling.controlLabel}
+            style={styles.text}
+          >
             <MarkedText
               text={description}
               header={minimum_investment_amount_caption}
@@ -32,10 +40,17 @@ export function PlanHighlight({ list }: { list: readonly Highlight[] }) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing.xxs,
     paddingTop: spacing.xxxxl,
     paddingHorizontal: spacing.l,
   },
-  column: { flex: 1, alignItems: 'center', gap: spacing.xxs },
+  column: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: growLength(84),
+    alignItems: 'center',
+    gap: spacing.xxs,
+  },
   text: { letterSpacing: 0.2 },
 });

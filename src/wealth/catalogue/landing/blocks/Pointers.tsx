@@ -9,6 +9,7 @@ import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { AppText } from '@/ui/text/AppText';
 import { radius, spacing, theme } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
+import { textScaling } from '@/ui/theme/tokens';
 import { ToolTipIcon } from '@/wealth/catalogue/landing/ToolTipIcon';
 
 import { MarkedText } from './MarkedText';
@@ -60,6 +61,7 @@ export function Pointers({
             <AppText
               variant={pointerTextVariant}
               color="B.5"
+              maxFontSizeMultiplier={textScaling.figure}
               style={showPill ? besidePill : styles.text}
             >
               {text}

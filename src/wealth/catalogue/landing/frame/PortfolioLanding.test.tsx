@@ -2,14 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { TierEnum } from '@/constants/account';
+import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { currencySign } from '@/localisation/amounts';
 import { primaryAnalytics } from '@/platform/marketing';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-import { managementFees } from '@backend/fixtures/catalogue/figures';
-import { tierMinimums } from '@backend/fixtures/pricing';
 
 import type { PortfolioLandingParams } from './params';
 
@@ -92,8 +91,8 @@ test.each([
     await open({ portfolioType }, account);
     await press('button', 'Pricing');
     for (const tier of [TierEnum.BLUE, TierEnum.BLACK, TierEnum.GOLD, TierEnum.PLATINUM])
-      expect(screen.getByText(`${managementFees[tier].managed}%`)).toBeOnTheScreen();
-    for (const { [currency]: minimum } of tierMinimums) {
+      expect(screen.getByText(`${MANAGEMENT_FEES[tier].managed}%`)).toBeOnTheScreen();
+    for (const { [currency]: minimum } of TIER_MINIMUMS) {
       const amount = minimum.toLocaleString('en', { notation: 'compact' }).toLowerCase();
       expect(screen.getByText(currencySign[currency] + amount)).toBeOnTheScreen();
     }

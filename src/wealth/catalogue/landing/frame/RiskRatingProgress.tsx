@@ -45,7 +45,7 @@ export function RiskRatingProgress({
           />
         </SVGExt>
         <View style={styles.centre}>
-          <AppText variant="subtitle2" color="B.6" allowFontScaling={false}>
+          <AppText variant="subtitle2" color="B.6" maxFontSizeMultiplier={1}>
             {riskScore}
           </AppText>
         </View>

@@ -11,6 +11,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -80,18 +81,20 @@ export function SRSCalculatorContainer() {
       >
         {({ values, setValues, isValid }) => (
           <>
-            <View accessible aria-live="polite" style={styles.top}>
-              <ZUIIcon source={PiggyBank} size={32} color="G04" />
-              <ZUITextView variant="Price2-Reg" color={isValid ? 'B01' : 'B04'}>
-                <ZUITextView variant="Price4-Reg" color={isValid ? 'B01' : 'B04'}>
-                  {currencySign.SGD}
+            <Announced onlyChanges>
+              <View accessible style={styles.top}>
+                <ZUIIcon source={PiggyBank} size={32} color="G04" />
+                <ZUITextView variant="Price2-Reg" color={isValid ? 'B01' : 'B04'}>
+                  <ZUITextView variant="Price4-Reg" color={isValid ? 'B01' : 'B04'}>
+                    {currencySign.SGD}
+                  </ZUITextView>
+                  {inWholeDollars(srsSaving.saving)}
                 </ZUITextView>
-                {inWholeDollars(srsSaving.saving)}
-              </ZUITextView>
-              <ZUITextView variant="Caption1-Reg" color="B03">
-                {texts.saving_label}
-              </ZUITextView>
-            </View>
+                <ZUITextView variant="Caption1-Reg" color="B03">
+                  {texts.saving_label}
+                </ZUITextView>
+              </View>
+            </Announced>
             <View accessible style={styles.row}>
               <View style={styles.grow}>
                 <ZUITextView variant="Body2-Reg">{texts.payable_tax_label}</ZUITextView>

@@ -35,8 +35,9 @@ test('the saving follows valid entries only, and the first edit is logged', asyn
   expect(edits).toHaveLength(1);
 });
 
-test('only portfolios that take SRS savings are offered, funded that way', async () => {
-  await openScreen('mei', Routes.SRS_SCREEN, {});
+test('the catalogue leads to the portfolios that take SRS savings, funded that way', async () => {
+  await openScreen('mei', Routes.CHOOSE_PORTFOLIO_NEW, {});
+  await press('button', /^Invest your SRS/);
   expect(screen.queryByText('Core Balanced')).toBeNull();
   expect(screen.getByText(/Plova Flexi/)).toBeOnTheScreen();
   await press('button', 'Invest: Core Vuzozi100');

@@ -271,7 +271,13 @@ const useStyles = makeStyles(({ colors, spacing, radius }) => ({
     borderTopWidth: 1,
     borderTopColor: colors.B06,
   },
-  risk: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  risk: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.s2,
+  },
   figure: { flex: 1 },
   nudge: {
     flexDirection: 'row',

@@ -6,14 +6,12 @@ import { addPackage } from '@/ui/testIds';
 import { spacing } from '@/ui/theme/appTheme';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
-import { CarouselItem, CarouselItemHeight, CarouselItemWidth } from './CarouselItem';
+import { CarouselItem, useItemWidth } from './CarouselItem';
 
 const testIds = addPackage({
   CONTAINER: 'CONTAINER',
   PAGINATION_CONTAINER: 'PAGINATION_CONTAINER',
 });
-
-const STEP = CarouselItemWidth + spacing.m;
 
 interface PortfolioCarouselProps {
   portfolios: readonly CatalogueEntry[];
@@ -32,13 +30,14 @@ export function PortfolioCarousel({
   const count = portfolios.length;
   // The cards stand there three times, and the list is always moved back to those in the middle.
   const copies = count > 1 ? [0, 1, 2] : [0];
-  const round = count * STEP;
+  const step = useItemWidth() + spacing.m;
+  const round = count * step;
 
   const follow = (x: number) => {
-    setActive(Math.round(x / STEP) % count);
+    setActive(Math.round(x / step) % count);
     if (copies.length === 1) return;
     if (x < round / 2) list.current?.scrollToOffset({ offset: x + round, animated: false });
-    else if (x > 1.5 * round + STEP)
+    else if (x > 1.5 * round + step)
       list.current?.scrollToOffset({ offset: x - round, animated: false });
   };
   return (
@@ -48,15 +47,15 @@ export function PortfolioCarousel({
         horizontal
         data={copies.flatMap(() => portfolios)}
         keyExtractor={({ portfolioType }, index) => `${portfolioType}${index}`}
-        getItemLayout={(_, index) => ({ index, length: STEP, offset: index * STEP })}
+        getItemLayout={(_, index) => ({ index, length: step, offset: index * step })}
         initialScrollIndex={copies.length > 1 ? count : 0}
         initialNumToRender={copies.length * count}
         showsHorizontalScrollIndicator={false}
-        snapToInterval={STEP}
+        snapToInterval={step}
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        style={{ flexGrow: 0, height: CarouselItemHeight }}
+        style={{ flexGrow: 0 }}
         renderItem={({ item, index }) => (
           // Each is read out once.
           <View aria-hidden={copies.length > 1 && Math.floor(index / count) !== 1}>

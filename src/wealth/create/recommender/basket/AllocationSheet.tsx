@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NumpadOld } from '@/forms-charts/keypad/NumpadOld';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { Announced } from '@/ui/feedback/Announced';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { spacing } from '@/ui/theme/tokens';
@@ -50,9 +51,11 @@ function ShareInput({ entry, room, onConfirm, onRemove }: ShareInputProps) {
   return (
     <View style={styles.sheet}>
       <View style={styles.value}>
-        <RecText variant="headline1" tone={typed === undefined ? 'B03' : 'B01'} aria-live="polite">
-          {`${share}%`}
-        </RecText>
+        <Announced onlyChanges>
+          <RecText variant="headline1" tone={typed === undefined ? 'B03' : 'B01'}>
+            {`${share}%`}
+          </RecText>
+        </Announced>
         <RecText variant="caption1" tone="B03" centered>
           {room > 0 ? interpolate(texts.hint, { share: room }) : texts.full_hint}
         </RecText>

@@ -54,6 +54,6 @@ export function CategoryHeader({ category, onEdit }: CategoryHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
   edit: { marginLeft: 'auto' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { Announced } from '@/ui/feedback/Announced';
 import { spacing } from '@/ui/theme/tokens';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
@@ -12,14 +13,16 @@ export function TotalLine({ total }: { total: number }) {
   const texts = useTranslations().recommender_result.basket;
   const advice = total < WHOLE ? texts.missing_text : texts.excess_text;
   return (
-    <View aria-live="polite" style={styles.line}>
-      <RecText variant="subtitle3">{interpolate(texts.total_text, { total })}</RecText>
-      {total !== WHOLE && (
-        <RecText variant="caption1-medium" tone="R02" style={styles.advice}>
-          {interpolate(advice, { share: Math.abs(WHOLE - total) })}
-        </RecText>
-      )}
-    </View>
+    <Announced onlyChanges>
+      <View style={styles.line}>
+        <RecText variant="subtitle3">{interpolate(texts.total_text, { total })}</RecText>
+        {total !== WHOLE && (
+          <RecText variant="caption1-medium" tone="R02" style={styles.advice}>
+            {interpolate(advice, { share: Math.abs(WHOLE - total) })}
+          </RecText>
+        )}
+      </View>
+    </Announced>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { spacing } from '@/ui/theme/tokens';
 import { ResultDrawing } from '@/wealth/create/recommender/drawings';
@@ -14,6 +15,7 @@ interface ResultDescriptionProps {
 }
 
 export function ResultDescription({ title, description, componentTheme }: ResultDescriptionProps) {
+  const isTextLarge = useLargeText();
   return (
     <ThemeScope isDark={componentTheme === 'dark'}>
       <View testID={testIds.RESULT_DESC_CONTAINER} style={styles.row}>
@@ -25,7 +27,7 @@ export function ResultDescription({ title, description, componentTheme }: Result
             {description}
           </RecText>
         </View>
-        <ResultDrawing width={96} testID={testIds.RECRESULT_IMAGE} />
+        {!isTextLarge && <ResultDrawing width={96} testID={testIds.RECRESULT_IMAGE} />}
       </View>
     </ThemeScope>
   );

@@ -16,7 +16,7 @@ import { getPortfolioSummaryData } from './summaryFigures';
 
 type AboutPortfolioProps = Omit<SummaryCardProps, 'openDetail'>;
 
-/** Introduces a type that has key figures. */
+/** Introduces a type that has an introduction. Not each has key figures too. */
 export function AboutPortfolio({ portfolioType, risk, isThemeDark }: AboutPortfolioProps) {
   const texts = useTranslations().portfolioData.portfolioSummary;
   const record = useAppSelector((state) => getTypeRecord(state, portfolioType));
@@ -32,7 +32,7 @@ export function AboutPortfolio({ portfolioType, risk, isThemeDark }: AboutPortfo
     { sectors },
     risk,
   );
-  if (data.length === 0) return null;
+  if (!intro) return null;
 
   return (
     <>
@@ -40,7 +40,7 @@ export function AboutPortfolio({ portfolioType, risk, isThemeDark }: AboutPortfo
         <Person name={texts.author_name} designation={texts.author_designation} />
         <SummaryText>{intro}</SummaryText>
         <SummaryLink onPress={open}>{texts.read_more_cta}</SummaryLink>
-        <KeyFigures figures={data} />
+        {data.length > 0 && <KeyFigures figures={data} />}
       </CardContainer>
       <InfoPopup
         visible={isOpen}

@@ -12,14 +12,13 @@ import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
 import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
+import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
 import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 
 import { Card } from './Card';
 import type { SummaryCardProps } from './SummaryCardProps';
-
-const thisYear = () => new Date().getFullYear();
 
 function expandForecast({ scope, portfolioType, insideDashboard, onPress }: PopupCardProps) {
   const outcome = 'Forecast card clicked successfully';
@@ -38,7 +37,8 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
   if (!rates?.[risk]) return null;
 
   const hasPlan = lumpsum > 0 || sip > 0;
-  const amount = calculateLikelyForecastAmount(rates, lumpsum, sip, years, risk, thisYear());
+  const start = getForecastStart(rates, risk).year();
+  const amount = calculateLikelyForecastAmount(rates, lumpsum, sip, years, risk, start);
   return (
     <Card
       title={texts.card_caption}

@@ -3,9 +3,11 @@ import { View } from 'react-native';
 import { PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
 import { roundOff } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import { useAppSelector } from '@/store/hooks';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
@@ -22,6 +24,7 @@ import { useFundingState } from './useFundingState';
 /** What an invested portfolio is worth and has earned, and what is on its way into it. */
 export function CardFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const titles = useCardTitles();
   const { portfoliosDetailsActive: texts } = useTranslations();
   const { isFundsInTransitOn } = useFundingState(portfolio);
@@ -39,7 +42,7 @@ export function CardFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
     <>
       <View style={styles.row}>
         <CurrentValue portfolio={portfolio} />
-        <View style={styles.returns}>
+        <View style={[styles.returns, isTextLarge && styles.below]}>
           <ZUITextView
             variant="Label4-Wide"
             color="B03"
@@ -73,8 +76,20 @@ function getReturnPercent(portfolio: GroupedPortfolio, measure: string | undefin
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s3 },
-  returns: { flex: 1, alignItems: 'flex-end', gap: spacing.s1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.s3,
+  },
+  returns: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: growLength(120),
+    alignItems: 'flex-end',
+    gap: spacing.s1,
+  },
+  below: { alignItems: 'flex-start' },
   change: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -28,20 +29,22 @@ export function Dividend({ caption, currency, amount }: DividendProps) {
         </SVGExt>
       </View>
       <ZUIIcon source={ic_total_returns} size={16} color="GR02" />
-      <ZUITextView
-        variant="Caption1-Reg"
-        color="GR02"
-        style={styles.caption}
-        testID={ids.DIVIDEND_CAPTION}
-      >
-        {caption}
-      </ZUITextView>
-      <Amount
-        amount={amount}
-        currency={currency}
-        textVariant="Caption1-Semi"
-        testID={ids.DIVIDEND_AMOUNT}
-      />
+      <View style={split.row}>
+        <ZUITextView
+          variant="Caption1-Reg"
+          color="GR02"
+          style={split.start}
+          testID={ids.DIVIDEND_CAPTION}
+        >
+          {caption}
+        </ZUITextView>
+        <Amount
+          amount={amount}
+          currency={currency}
+          textVariant="Caption1-Semi"
+          testID={ids.DIVIDEND_AMOUNT}
+        />
+      </View>
     </View>
   );
 }
@@ -57,5 +60,4 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     backgroundColor: colors.GR01,
   },
   pointer: { position: 'absolute', top: -10, right: 32 },
-  caption: { flex: 1 },
 }));

@@ -4,6 +4,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 export const useRowStyles = makeStyles(({ spacing }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s3,

@@ -45,7 +45,7 @@ export function PerformanceMeasuresPopUp({
       title={texts.performanceMeasureCaption}
       onDismiss={onDismiss}
     >
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={texts.performanceMeasureCaption}>
         {measures.map(([option, title, description, percent]) => (
           <AnimatedRipple
             key={option}

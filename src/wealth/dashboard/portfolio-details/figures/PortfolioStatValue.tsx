@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -48,6 +49,7 @@ export function PortfolioStatValue({
   const styles = useStyles();
   const { fonts } = useTheme();
   const isNarrow = useIsNarrow();
+  const isTextLarge = useLargeText();
   const titleColor = isSelectionActive ? 'B05' : 'B03';
   const look = {
     variant: 'Sub3-Semi',
@@ -60,7 +62,7 @@ export function PortfolioStatValue({
       aria-label={undefined}
       disabled={isSelectionActive}
       onPress={onPress}
-      style={[styles.tile, style]}
+      style={[styles.tile, isTextLarge && styles.whole, style]}
       testID={testID}
     >
       <DetailTooltip field={field} />
@@ -105,6 +107,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderRadius: radius.m,
     backgroundColor: colors.B06,
   },
+  whole: { flexBasis: '100%' },
   // The longest titles then fit on one line.
   title: { letterSpacing: -0.1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

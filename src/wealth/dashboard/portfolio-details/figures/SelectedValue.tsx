@@ -4,6 +4,7 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -40,6 +41,7 @@ export function SelectedValue({
   const texts = useTranslations().portfolio;
   const { color, tint, sign } = CHANGE_LOOKS[changeType];
   const isNarrow = useIsNarrow();
+  const isTextLarge = useLargeText();
   const caption = useFigure(figures, 'captionText');
   const since = useFigure(figures, 'sinceText');
   const change = useDerivedValue(() => withoutMinus(figures.get().changeText));
@@ -80,13 +82,15 @@ export function SelectedValue({
               />
             </View>
           )}
-          <FigureText text={change} variant="Caption1-Semi" color={color} testID={ids.CHANGE} />
-          <FigureText
-            text={percentage}
-            variant="Caption1-Semi"
-            color={CHANGE_LOOKS[returnType].color}
-            testID={ids.RETURN}
-          />
+          <View style={[styles.change, isTextLarge && styles.stacked]}>
+            <FigureText text={change} variant="Caption1-Semi" color={color} testID={ids.CHANGE} />
+            <FigureText
+              text={percentage}
+              variant="Caption1-Semi"
+              color={CHANGE_LOOKS[returnType].color}
+              testID={ids.RETURN}
+            />
+          </View>
           <ZUIIcon source={CaretDown} size={10} color={color} />
         </AnimatedRipple>
         <FigureText text={since} color="B03" testID={graphTestIds.SINCE_FIRST_DEPOSITE} />
@@ -124,5 +128,6 @@ const useStyles = makeStyles(({ radius, spacing }) => ({
     paddingVertical: spacing.s1,
     borderRadius: radius.s,
   },
+  change: { flexShrink: 1, flexDirection: 'row', gap: spacing.s1 },
   hidden: { opacity: 0 },
 }));

@@ -1,11 +1,9 @@
-import { useWindowDimensions } from 'react-native';
-
+import { useFontScale } from '@/platform/textSize';
 import { useFrame } from '@/ui/theme/device';
 
 const NARROW_BELOW = 375;
 
 /** On the smallest phones, and with larger text on others, an amount needs its row to itself. */
 export function useIsNarrow() {
-  const { fontScale } = useWindowDimensions();
-  return useFrame().width / fontScale < NARROW_BELOW;
+  return useFrame().width / useFontScale() < NARROW_BELOW;
 }

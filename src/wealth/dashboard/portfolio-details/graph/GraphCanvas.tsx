@@ -31,6 +31,8 @@ interface GraphCanvasProps {
   dates: readonly (string | undefined)[];
   showsDividends?: boolean;
   gradientColors?: readonly string[];
+  /** It is three units wide for two high, but no higher than this. */
+  maxHeight?: number;
   /** What stands above the selected point; its day unless told. */
   getMarker?: (point: GraphSeriesPoint) => string;
   onPointSelected: (points?: GraphSeriesPoint[]) => void;
@@ -52,6 +54,7 @@ export function GraphCanvas({
   dates,
   showsDividends = false,
   gradientColors,
+  maxHeight,
   getMarker = getDay,
   onPointSelected,
 }: GraphCanvasProps) {
@@ -109,7 +112,7 @@ export function GraphCanvas({
       verticalPadding={VERTICAL_PADDING}
       horizontalPadding={spacing.s1}
       labelPadding={spacing.s1}
-      style={styles.canvas}
+      style={[styles.canvas, { maxHeight }]}
       containerStyle={styles.frame}
       onPointSelected={onPointSelected}
       aria-label={interpolate(texts.graph_description, {
@@ -138,5 +141,5 @@ function getValueRange(points: readonly GraphSeriesPoint[]) {
 const useStyles = makeStyles(({ spacing }) => ({
   // The lines end at the page's margins, the marks on their ends reach beyond.
   frame: { marginHorizontal: -spacing.s1 },
-  canvas: { height: 'auto', aspectRatio: 3 / 2, maxHeight: 200, minWidth: '100%' },
+  canvas: { height: 'auto', aspectRatio: 3 / 2, minWidth: '100%' },
 }));

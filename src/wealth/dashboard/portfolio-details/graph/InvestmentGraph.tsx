@@ -26,6 +26,7 @@ interface InvestmentGraphProps {
   /** With it, payouts are marked on the time axis. */
   dividend?: LegendEntry;
   gradientColors?: readonly string[];
+  maxHeight?: number;
 }
 
 const SETTING = STORAGE_KEYS.INVESTMENT_LINE_TOGGLE_STATUS;
@@ -37,6 +38,7 @@ export function InvestmentGraph({
   lines,
   dividend,
   gradientColors,
+  maxHeight,
 }: InvestmentGraphProps) {
   const styles = useStyles();
   const texts = useTranslations().portfolio;
@@ -74,6 +76,7 @@ export function InvestmentGraph({
             dates={[days[0]?.date, days.at(-1)?.date]}
             showsDividends={dividend !== undefined}
             gradientColors={gradientColors}
+            maxHeight={maxHeight}
             onPointSelected={graph.handlePointSelection}
           />
           <View style={styles.legend}>

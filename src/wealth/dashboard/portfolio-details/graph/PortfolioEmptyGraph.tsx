@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { getDateAndMonth } from '@/localisation/dates';
+import { getDateAndMonth, getNow } from '@/localisation/dates';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -15,7 +15,7 @@ const MUTED = { variant: 'Label-Regular-Sm', color: 'materialOutlineVariant' } a
 export function PortfolioEmptyGraph() {
   const styles = useStyles();
   const texts = useTranslations().portfolio;
-  const [today] = useState(() => new Date());
+  const [today] = useState(() => getNow().toDate());
   const monthAgo = new Date(today.getFullYear(), today.getMonth() - 1, today.getDate());
   return (
     <View style={styles.graph} testID={ids.CONTAINER}>

@@ -4,6 +4,8 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { InvestmentGraph, type LabelledLine } from './InvestmentGraph';
 import { type PortfolioGraphProps, usePortfolioGraph } from './usePortfolioGraph';
 
+/** Leaves room on the screen for the figures below. */
+const MAX_HEIGHT = 200;
 const LEVEL = { mark: 'line', thickness: 1 } as const;
 
 /** How an invested portfolio did, with its payouts and its protection levels where it has any. */
@@ -30,6 +32,7 @@ export function PortfolioPerformanceGraph(props: PortfolioGraphProps) {
       graph={graph}
       currency={props.portfolio.currency}
       lines={lines}
+      maxHeight={MAX_HEIGHT}
       dividend={{ label: texts.graph_dividend_text, color: charts.dividend, mark: 'diamond' }}
     />
   );

@@ -1,6 +1,5 @@
-import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import type { Translations } from '@/localisation/strings';
-import dayjs from '@/utils/dayjs';
 
 export interface GraphFilter {
   isActive: boolean;
@@ -39,7 +38,7 @@ const filter = (name: string, rest?: Partial<GraphFilter>): GraphFilter => ({
 
 /** The periods of a portfolio's graph as of today, none of them active yet. */
 export function getGraphFilters(texts: FilterTexts, withYearToDate = false): GraphFilters {
-  const today = dayjs();
+  const today = getNow();
   const filters: GraphFilters = {};
   for (const { count, unit, days } of PERIODS) {
     filters[`${count}${texts[`${unit}_text`]}`] = filter(`${count} ${unit}`, {

@@ -1,5 +1,4 @@
-import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
-import dayjs from '@/utils/dayjs';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 
 import type { GraphFilter, GraphFilters } from './getGraphFilters';
 
@@ -50,7 +49,7 @@ export function filterData<Day extends Dated, Payout extends Dated>(
   history: readonly Day[] | undefined,
   payouts: readonly Payout[] | undefined,
 ) {
-  const today = dayjs().format(DATE_FORMAT_BACKEND);
+  const today = getNow().format(DATE_FORMAT_BACKEND);
   const bounds = [filter?.firstDay, today, filter?.includesWeekends] as const;
   const { kept, baseIndex } = filterGraphValue(history, ...bounds);
   return {

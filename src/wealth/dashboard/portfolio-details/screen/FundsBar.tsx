@@ -9,6 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 
 import { buttonClick } from './events';
@@ -16,13 +17,14 @@ import { testIds } from './testIds';
 
 const Upload = createIcon(upload.regular, phosphor);
 const HALF = { flex: 1 };
-/** Icon and label stay on one line on the narrowest phones. */
+/** Icon and label stay on one line on the narrowest phones. Large text needs all of it. */
 const NARROW = { marginHorizontal: 0 };
 
 /** The ways to move money into a portfolio and out of it. */
 export function FundsBar({ portfolio }: { portfolio: Portfolio }) {
   const texts = useTranslations();
   const { navigate } = useAppNavigation();
+  const isTextLarge = useLargeText();
 
   const addFunds = (openFunding: () => void) => {
     openFunding();
@@ -48,7 +50,7 @@ export function FundsBar({ portfolio }: { portfolio: Portfolio }) {
               size="medium"
               contentStyle={NARROW}
               variant="outlined"
-              icon={Upload}
+              icon={isTextLarge ? undefined : Upload}
               containerStyle={HALF}
               testID={testIds.WITHDRAW_CTA}
               onPress={withdraw}
@@ -59,7 +61,7 @@ export function FundsBar({ portfolio }: { portfolio: Portfolio }) {
           <ZUIButton
             size="medium"
             contentStyle={NARROW}
-            icon={Plus}
+            icon={isTextLarge ? undefined : Plus}
             containerStyle={HALF}
             testID={testIds.ADD_FUNDS_CTA}
             onPress={() => addFunds(openFunding)}

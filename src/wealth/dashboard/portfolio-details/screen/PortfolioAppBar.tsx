@@ -11,6 +11,7 @@ import { useTopInset } from '@/ui/bars/useTopInset';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
@@ -93,12 +94,24 @@ export function PortfolioAppBar({
         {portfolioName !== undefined && (
           <View style={styles.texts}>
             <Animated.View style={name}>
-              <ZUITextView role="heading" variant="Sub3-Semi" numberOfLines={1}>
+              <ZUITextView
+                role="heading"
+                variant="Sub3-Semi"
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                maxFontSizeMultiplier={textScaling.controlLabel}
+              >
                 {portfolioName}
               </ZUITextView>
             </Animated.View>
             <Animated.View style={fadesOut}>
-              <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={1}>
+              <ZUITextView
+                variant="Caption1-Reg"
+                color="B03"
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                maxFontSizeMultiplier={textScaling.tabBarAndBadge}
+              >
                 {facts.filter(Boolean).join(' · ')}
               </ZUITextView>
             </Animated.View>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
+import { growLength } from '@/platform/textSize';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -45,6 +46,6 @@ function Fact({ caption, value, testID }: { caption: string; value: string; test
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing.s10 },
-  column: { flex: 1, gap: spacing.s1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s10, rowGap: spacing.s2 },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), gap: spacing.s1 },
 }));

@@ -54,7 +54,7 @@ export function PortfolioNavBar({
   });
   return (
     <View testID={testID} style={styles.page}>
-      {children({ scrollHandler, initialAppBarHeight })}
+      {/* First, since that is where the keyboard's way through the page begins. */}
       <View
         pointerEvents="box-none"
         style={styles.bar}
@@ -67,11 +67,12 @@ export function PortfolioNavBar({
           isReskinned={Boolean(hasReskin) && getIsGuaranteedPortfolio(portfolioType)}
         />
       </View>
+      {children({ scrollHandler, initialAppBarHeight })}
     </View>
   );
 }
 
 const useStyles = makeStyles(() => ({
   page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
 }));

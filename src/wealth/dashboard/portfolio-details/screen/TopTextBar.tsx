@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { Announced } from '@/ui/feedback/Announced';
 import { AppText } from '@/ui/text/AppText';
 import { getColor, getSpacing } from '@/ui/theme/appTheme';
 
@@ -29,9 +30,11 @@ function TopBarContent({
       pointerEvents="none"
       style={[styles.bar, { paddingTop: top, minHeight: top + BAR_HEIGHT }, style]}
     >
-      <AppText role="alert" variant="body2" color="BT.1" centered={centered} style={styles.text}>
-        {children}
-      </AppText>
+      <Announced>
+        <AppText variant="body2" color="BT.1" centered={centered} style={styles.text}>
+          {children}
+        </AppText>
+      </Announced>
     </View>
   );
 }

@@ -14,7 +14,7 @@ export function FeesSection({ portfolio }: SectionProps) {
   const isFeeCharged = useTypeSwitch(type, 'isFeeCharged');
   if (!mgmtFees?.length || !isFeeCharged) return null;
   const openFees = () => {
-    navigate(Routes.FEES_PAID, { ...subScreenParams(portfolio), mgmtFees });
+    navigate(Routes.FEES_PAID, subScreenParams(portfolio));
     logEvent(...sectionClick('fees_card_click', portfolio));
   };
   return <FeesAccured currency={currency} mgmtFees={mgmtFees} onPress={openFees} />;

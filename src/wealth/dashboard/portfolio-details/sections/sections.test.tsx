@@ -30,7 +30,7 @@ test.each([
   ['Rebalancing history', Routes.REBALANCING_HISTORY, { portfolioId: INCOME }],
   ['Transactions', Routes.TRANSACTIONS, { id: INCOME }],
   ['Dividends', Routes.DIVIDENDS, { dividendsBySecurity: expect.any(Array) }],
-  ['Fees paid', Routes.FEES_PAID, { id: INCOME, mgmtFees: expect.any(Array) }],
+  ['Fees paid', Routes.FEES_PAID, { id: INCOME }],
 ])('the card "%s" opens %s', async (title, name, params) => {
   await openDetails(INCOME);
   fireEvent.press(getCard(title));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -60,9 +61,11 @@ function Choice({ currentType, onChange }: ChoiceProps) {
           </AnimatedRipple>
         ))}
       </View>
-      <ZUITextView aria-live="polite" variant="Body2-Reg" color="B03">
-        {other ? confirmationPopup[other.consequence] : texts.changeRiskTimeDisclaimer}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Body2-Reg" color="B03">
+          {other ? confirmationPopup[other.consequence] : texts.changeRiskTimeDisclaimer}
+        </ZUITextView>
+      </Announced>
       <ZUIButton uppercase onPress={() => onChange(chosen)}>
         {other ? confirmationPopup.change : confirmationPopup.confirm}
       </ZUIButton>

@@ -1,12 +1,14 @@
 import { View } from 'react-native';
 
+import { useDetailsLoad } from '@/app/product/useDetailsLoad';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { RebalanceStatus } from '@/constants/wealth';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import type { CompositionRow as Holding } from '@/store/portfolio/records';
-import { FullScreenLoader } from '@/ui/feedback/Loader';
+import { FullScreenLoader, Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { type BrandSceneProps, BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { addPackage } from '@/ui/testIds';
@@ -41,12 +43,20 @@ function Composition() {
   const { composition_screen: texts, portfoliosDetailsActive } = useTranslations();
   const styles = useStyles();
   const { details, holdings, compositionOrdered, customRebalancing } = useComposition();
+  const { hasDetails, hasFailed, retry } = useDetailsLoad(details.id);
   const change = Object.values(RebalanceStatus).find((status) => status === customRebalancing);
   const routes = [
     { key: 'current', title: texts.current_tab },
     { key: 'original', title: texts.original_tab },
   ];
 
+  const empty = hasDetails ? (
+    <ZUITextView style={styles.empty}>{texts.empty_text}</ZUITextView>
+  ) : hasFailed ? (
+    <LoadFailed compact onRetry={retry} />
+  ) : (
+    <Loader />
+  );
   const onTabPress = (index: number) =>
     logAnalytics(COMPOSITION_EVENTS.tab(routes[index]?.key ?? '', details));
   const renderScene = ({ route, updateOffsetY, offsetY, ref, paddingTop }: BrandSceneProps) => {
@@ -59,6 +69,7 @@ function Composition() {
         renderItemFn={renderHolding}
         paddingTop={paddingTop}
         updateOffsetY={updateOffsetY}
+        empty={empty}
         offsetY={offsetY}
         header={
           <View style={styles.header}>
@@ -95,5 +106,6 @@ const renderHolding = ({ displayName, description, percentage }: Holding) => (
 );
 
 const useStyles = makeStyles(({ spacing }) => ({
+  empty: { padding: spacing.s10, textAlign: 'center' },
   header: { gap: spacing.s4, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
 }));

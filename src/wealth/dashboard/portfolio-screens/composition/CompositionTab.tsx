@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { useTranslations } from '@/localisation/context';
 import type { CompositionRow } from '@/store/portfolio/records';
 import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
 import { useTabScene } from '@/ui/tabs/useTabScene';
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface CompositionTabProps extends Pick<
@@ -15,6 +13,8 @@ interface CompositionTabProps extends Pick<
   routeKey: string;
   data?: CompositionRow[];
   header: ReactElement;
+  /** In place of the rows. */
+  empty: ReactElement;
   renderItemFn: (row: CompositionRow) => ReactElement;
 }
 
@@ -23,11 +23,11 @@ export function CompositionTab({
   routeKey,
   data,
   header,
+  empty,
   renderItemFn,
   paddingTop,
   ...wrapper
 }: CompositionTabProps) {
-  const { empty_text } = useTranslations().composition_screen;
   const styles = useStyles();
   const scene = useTabScene({ ...wrapper, route: { key: routeKey } });
   return (
@@ -38,7 +38,7 @@ export function CompositionTab({
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderItemFn(item)}
       ListHeaderComponent={header}
-      ListEmptyComponent={<ZUITextView style={styles.empty}>{empty_text}</ZUITextView>}
+      ListEmptyComponent={empty}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingTop }]}
     />
@@ -47,5 +47,4 @@ export function CompositionTab({
 
 const useStyles = makeStyles(({ spacing }) => ({
   content: { paddingBottom: spacing.s6 },
-  empty: { padding: spacing.s10, textAlign: 'center' },
 }));

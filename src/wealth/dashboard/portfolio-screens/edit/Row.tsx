@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { growLength } from '@/platform/textSize';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -25,9 +26,10 @@ export function RowBox({ children }: { children: ReactNode }) {
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  row: { flex: 1, justifyContent: 'space-between', gap: spacing.s1 },
+  row: { flexGrow: 1, flexBasis: growLength(96), justifyContent: 'space-between', gap: spacing.s1 },
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing.s4,
     padding: spacing.s4,
     borderRadius: radius.l,

@@ -33,7 +33,11 @@ export function CashRebatesScreen() {
   }, [portfolioId]);
 
   return (
-    <MoneyList title={texts.rebatesPageTitle} total={portfolio && money(portfolio.totalCashRebate)}>
+    <MoneyList
+      title={texts.rebatesPageTitle}
+      portfolioId={portfolioId}
+      total={portfolio && money(portfolio.totalCashRebate)}
+    >
       {portfolio?.cashRebates?.map(({ month, endDate, cashRebatePaid }, index) => (
         <MoneyTile
           key={index}

@@ -5,6 +5,8 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { getDateInMonthYear } from '@/localisation/dates';
 import { logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { sum } from '@/utils/decimal';
 
 import { MoneyList } from './MoneyList';
@@ -13,14 +15,16 @@ import { useMoney } from './useMoney';
 
 /** The management fees of a portfolio, month by month. */
 export function FeesPaidNew() {
-  const { mgmtFees = [], currency } = useParams(Routes.FEES_PAID);
+  const { id, currency } = useParams(Routes.FEES_PAID);
   const texts = useTranslations().portfoliosDetailsActive;
   const money = useMoney(currency);
+  const portfolio = useAppSelector((state) => getPortfolio(state, id));
+  const mgmtFees = portfolio?.mgmtFees ?? [];
   useEffect(() => logAnalyticsScreenView(Routes.FEES_PAID), []);
 
   const total = sum(mgmtFees.map(({ fee }) => fee)).toNumber();
   return (
-    <MoneyList title={texts.feesAccrued} total={money(total)}>
+    <MoneyList title={texts.feesAccrued} portfolioId={id} total={money(total)}>
       {mgmtFees.map(({ month, fee }, index) => (
         <ExpandedFeesRow key={index} month={month} fee={money(fee)} />
       ))}

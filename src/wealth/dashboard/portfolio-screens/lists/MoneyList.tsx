@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useDetailsLoad } from '@/app/product/useDetailsLoad';
 import { useTranslations } from '@/localisation/context';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PortfolioScreenWrapper } from '@/ui/wrappers/wealth/PortfolioScreenWrapper';
@@ -9,6 +12,8 @@ import { SectionRow } from '@/wealth/dashboard/shared/SectionCard';
 
 interface MoneyListProps {
   title: string;
+  /** Of whose details it shows a part. Without it the page was given all that it shows. */
+  portfolioId?: number;
   /** As it is shown. Without it the list has no total row. */
   total?: string;
   totalLabel?: string;
@@ -21,6 +26,7 @@ interface MoneyListProps {
 /** The page of one money flow of a portfolio: its tiles, then their total. */
 export function MoneyList({
   title,
+  portfolioId,
   total,
   totalLabel,
   footnote,
@@ -30,9 +36,9 @@ export function MoneyList({
 }: MoneyListProps) {
   const styles = useStyles();
   const { general } = useTranslations();
-  return (
-    // Nothing on it can be pressed: the keyboard scrolls the page itself.
-    <PortfolioScreenWrapper showBackButton tabIndex={0} title={title} testID={testID}>
+  const { hasDetails, hasFailed, retry } = useDetailsLoad(portfolioId);
+  const content =
+    portfolioId === undefined || hasDetails ? (
       <View style={[styles.list, { paddingBottom: bottomSpace }]}>
         {children}
         {total !== undefined && (
@@ -46,6 +52,15 @@ export function MoneyList({
           </ZUITextView>
         )}
       </View>
+    ) : hasFailed ? (
+      <LoadFailed onRetry={retry} />
+    ) : (
+      <Loader />
+    );
+  return (
+    // Without anything to press, the keyboard scrolls the page itself.
+    <PortfolioScreenWrapper showBackButton tabIndex={0} title={title} testID={testID}>
+      {content}
     </PortfolioScreenWrapper>
   );
 }

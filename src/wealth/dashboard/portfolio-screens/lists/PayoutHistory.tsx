@@ -31,6 +31,7 @@ export function PayoutHistory() {
   return (
     <MoneyList
       title={texts.title}
+      portfolioId={id}
       total={payouts && formatFigure(total)}
       totalLabel={interpolate(texts.total_paid_text, { currency })}
       footnote={next && texts.next_payout_note_text}

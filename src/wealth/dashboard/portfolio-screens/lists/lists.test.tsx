@@ -1,12 +1,16 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { getStore } from '@/store/access';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { setPortfolioDetails } from '@/store/portfolio/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 
+const { ACTIVE } = PortfolioStatusEnum;
 const [REIT, INCOME] = [100_103, 100_104];
 
 async function openSection(portfolioId: number, title: RegExp) {
@@ -47,19 +51,35 @@ test('dividends are listed by security', async () => {
 });
 
 test('fees add up; a zero, a tiny fee and a month that is none are all written', async () => {
+  const portfolio = await openSection(INCOME, /^fees paid/i);
   const mgmtFees = [
     { month: '2026-03-01', fee: 1234.5 },
     { month: '2026-02-01', fee: 0.004 },
     { month: '2026-01-01', fee: 0 },
     { month: 'soon', fee: 2 },
   ];
-  await openScreen('mei', Routes.FEES_PAID, {
-    id: INCOME,
-    currency: 'SGD',
-    type: 'REITS',
-    status: PortfolioStatusEnum.ACTIVE,
-    mgmtFees,
-  });
-  for (const text of ['Mar 2026', 'S$<0.01', 'S$0.00', 'soon', 'S$1,236.50'])
+  const data = { ...portfolio, mgmtFees } as Portfolio;
+  act(() => void getStore().dispatch(setPortfolioDetails({ portfolioId: INCOME, data })));
+  for (const text of ['Mar 2026', 'US$<0.01', 'US$0.00', 'soon', 'US$1,236.50'])
     expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each([
+  [Routes.COMPOSITION, { id: INCOME }, /%$/],
+  [Routes.CASH_REBATES, { portfolioId: INCOME }, /^US\$/],
+  [Routes.FEES_PAID, { id: INCOME, currency: 'USD', type: 'INCOME', status: ACTIVE }, /^US\$/],
+  [
+    Routes.PAYOUT_DIVIDEND_HISTORY,
+    { id: INCOME, currency: 'USD', type: 'INCOME', status: ACTIVE },
+    /^US\$/,
+  ],
+] as const)('%s without the details says so, and loads them', async (route, params, figure) => {
+  await openScreen('mei', route, params, (backend) =>
+    backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 }),
+  );
+  expect(screen.queryByText(figure)).toBeNull();
+  expect(screen.queryByText('Total')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await settle();
+  expect(screen.getAllByText(figure)).not.toHaveLength(0);
 });

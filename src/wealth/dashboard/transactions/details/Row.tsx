@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -35,7 +36,7 @@ export function Row({
   const styles = useStyles();
   return (
     <View style={[styles.row, style]} testID={testID}>
-      <ZUITextView variant={leftTextVariant} color={leftTextColor} style={styles.label}>
+      <ZUITextView variant={leftTextVariant} color={leftTextColor} style={split.start}>
         {leftText}
       </ZUITextView>
       {renderRightSection?.() ?? (
@@ -59,6 +60,5 @@ const useStyles = makeStyles(({ fonts, spacing }) => ({
     justifyContent: 'flex-end',
     columnGap: spacing.s3,
   },
-  label: { flex: 1, minWidth: '25%' },
   value: { ...fonts.figures, textAlign: 'right' },
 }));

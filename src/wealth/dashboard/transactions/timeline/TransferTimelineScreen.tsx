@@ -6,6 +6,7 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { TRANSFER_TIMELINE_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { addPackage } from '@/ui/testIds';
@@ -82,9 +83,11 @@ function TransferTimelineContainer(params: TransactionParams) {
         secondaryText={cancel.refusal ? undefined : go_back_cta}
         onSecondaryPress={cancel.close}
       >
-        <ZUITextView role="alert" variant="Sub3-Semi" testID={testIds.TIMELINE_CANCEL_TEXT}>
-          {cancel.refusal || question}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Sub3-Semi" testID={testIds.TIMELINE_CANCEL_TEXT}>
+            {cancel.refusal || question}
+          </ZUITextView>
+        </Announced>
       </ChoicePopup>
     </AnimatedBarWrapper>
   );

@@ -27,7 +27,7 @@ export interface TimelineItem {
   renderDetail?: (item: TimelineItem) => ReactNode;
 }
 
-/** A check for what is done, a ring for what is under way, a dot for what is to come. */
+/** A check for what is done, a dot for what is under way, a ring for what is to come. */
 export const transformTimeline = (
   steps: readonly TimelineStep[] | undefined,
   colors: Record<'B04' | 'B07' | 'R01', string>,
@@ -48,7 +48,7 @@ export const transformTimeline = (
       titleTextColor: textColor,
       descriptionTextColor: textColor,
       showCheckIcon: isDone,
-      fillColor: isDone || isCurrent ? 'transparent' : colors.B04,
+      fillColor: isCurrent ? colors.B07 : 'transparent',
       circleColor: isDone ? 'transparent' : ringColor,
       lineColor: isDone ? colors.B07 : colors.B04,
       borderWidth: isCurrent ? 2 : 1,

@@ -57,6 +57,8 @@ export function useMaturityRequests(
       if (!portfolio) {
         // Nothing else would say that the instruction stands.
         if (wait) showSaved();
+        // After maturity it was carried out at once, and isn't the next one.
+        if (details.matured) setSent(undefined);
         return;
       }
       setSent(undefined);

@@ -5,12 +5,14 @@ import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
 import { Choices } from '@/wealth/guaranteed-cash/Choices';
 import { SheetBody } from '@/wealth/guaranteed-cash/SheetBody';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
@@ -55,9 +57,11 @@ function NextStep({ portfolio, onSubmit }: NextStepProps) {
   const { idle_funds_maturity_popup: texts, portfolio: portfolioTexts } = useTranslations();
   const names = portfolioTexts.maturity_instruction_section;
   const targets = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolio.id });
-  const [step, setStep] = useState<Step>(REINVEST);
+  const [step, setStep] = useState<Step>();
   const [tenure, setTenure] = useState(getMaturityPeriod(portfolio));
-  const { tenureDetails } = portfolio.guaranteedPortfolioDetails;
+  const { tenureDetails, currentValue, maturityStateMessage } =
+    portfolio.guaranteedPortfolioDetails;
+  const money = useMoney(portfolio.currency);
 
   const steps = {
     [REINVEST]: [names.reinvest_text, names.reinvest_now_text, names.reinvest_now_cta],
@@ -65,7 +69,7 @@ function NextStep({ portfolio, onSubmit }: NextStepProps) {
     [INTERNAL_TRANSFER]: [names.transfer_text, texts.transfer_instruction_text, texts.select_cta],
   } as const;
   const offered: Step[] = [REINVEST, WITHDRAW, ...(targets.length > 0 ? [INTERNAL_TRANSFER] : [])];
-  const [, consequence, cta] = steps[step];
+  const [, consequence = maturityStateMessage, cta = texts.next_cta] = step ? steps[step] : [];
   const isReinvest = step === REINVEST;
   const term = isReinvest ? tenureDetails[tenure] : undefined;
   const footer = (
@@ -76,13 +80,19 @@ function NextStep({ portfolio, onSubmit }: NextStepProps) {
           {`${term.label} · ${term.generalLockInRate}${names.reinvest_tenures_section.pa_text}`}
         </ZUITextView>
       )}
-      <ZUITextView aria-live="polite" variant="Body2-Reg" color="B03">
-        {consequence}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Body2-Reg" color="B03">
+          {interpolate(consequence, {
+            amount: money(currentValue),
+            date: getDate(term?.maturityDate),
+            earnings: money(term?.returnAtMaturity),
+          })}
+        </ZUITextView>
+      </Announced>
       <ZUIButton
         uppercase
-        disabled={isReinvest && !term}
-        onPress={() => onSubmit(step, isReinvest ? tenure : undefined)}
+        disabled={isReinvest ? !term : !step}
+        onPress={() => step && onSubmit(step, isReinvest ? tenure : undefined)}
       >
         {cta}
       </ZUIButton>

@@ -24,9 +24,12 @@ export function ReinvestTenures({
   ...highlight
 }: ReinvestTenuresProps) {
   const styles = useStyles();
+  const texts = useTranslations().portfolio.maturity_instruction_section.reinvest_tenures_section;
   return (
     <ScrollView
       horizontal
+      role="radiogroup"
+      aria-label={texts.next_term_label}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
@@ -58,10 +61,9 @@ function TenureButton({ item, selectedTenure, showHighlight, onPress }: TenureBu
       role="radio"
       aria-label={`${item.label}, ${rate}`}
       aria-checked={isHighlighted}
-      disabled={isHighlighted}
       throttleTime={0}
       style={[styles.button, isHighlighted && styles.highlighted]}
-      onPress={() => item.key && onPress(item.key)}
+      onPress={() => item.key && !isHighlighted && onPress(item.key)}
     >
       <ZUITextView variant="Caption1-Reg" color={isHighlighted ? 'B07' : 'B01'}>
         {rate}

@@ -6,6 +6,7 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { BaseSlider } from '@/ui/controls/BaseSlider';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -71,9 +72,11 @@ export function DownSideRiskSlider({
         </ZUITextView>
       </View>
       {value > recommended && (
-        <ZUITextView role="alert" variant="Caption1-Reg" color="G04" style={styles.disclaimer}>
-          {interpolate(texts.high_risk_disclaimer_text, { risk: value })}
-        </ZUITextView>
+        <Announced>
+          <ZUITextView variant="Caption1-Reg" color="G04" style={styles.disclaimer}>
+            {interpolate(texts.high_risk_disclaimer_text, { risk: value })}
+          </ZUITextView>
+        </Announced>
       )}
     </View>
   );

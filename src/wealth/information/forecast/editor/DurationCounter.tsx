@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ic_minus, ic_plus } from '@/forms-charts/icons/counterIcons';
 import { useTranslations } from '@/localisation/context';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { EditForecastTestIDs } from '@/wealth/information/forecast/testIds';
@@ -31,9 +32,9 @@ export function DurationCounter({ years, onChange }: DurationCounterProps) {
         testID={EditForecastTestIDs.DURATION_MINUS}
         onPress={() => onChange(years - 1)}
       />
-      <ZUITextView aria-live="polite" variant="Price5-Reg">
-        {formatYears(years)}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Price5-Reg">{formatYears(years)}</ZUITextView>
+      </Announced>
       <ZUIIconButton
         {...button}
         icon={ic_plus}

@@ -14,10 +14,10 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { useAppSelector } from '@/store/hooks';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import dayjs from '@/utils/dayjs';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import { ForecastFrame } from '@/wealth/information/forecast/ForecastFrame';
 import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
+import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
 import { EditForecastTestIDs as testIds } from '@/wealth/information/forecast/testIds';
 import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
 import type { EditForecastParams } from '@/wealth/information/params';
@@ -60,7 +60,6 @@ function Editor({ initialData, portfolioType, scope }: EditForecastParams) {
   const { navigate } = useAppNavigation();
   const { formatAmount, formatYears } = useForecastFormats();
   const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
-  const [year] = useState(() => dayjs().year());
   const [depositOneTime, setDepositOneTime] = useState(initialData.depositOneTime);
   const [depositMonthly, setDepositMonthly] = useState(initialData.depositMonthly);
   const [goalPeriod, setGoalPeriod] = useState(initialData.goalPeriod);
@@ -74,7 +73,7 @@ function Editor({ initialData, portfolioType, scope }: EditForecastParams) {
     depositMonthly,
     goalPeriod,
     riskSelected,
-    year,
+    getForecastStart(rates, riskSelected).year(),
   );
   const risks = Object.keys(rates ?? {})
     .map(Number)

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { useFontScale } from '@/platform/textSize';
 import { TextButton } from '@/ui/press/TextButton';
 import { AppText, textStyles } from '@/ui/text/AppText';
 import { textScaling } from '@/ui/theme/tokens';
@@ -20,7 +21,7 @@ export function FundDescriptionText({
   theme?: PopupTheme;
 }) {
   const { see_more_cta, see_less_cta } = useTranslations().select_portfolio_popup_tabs;
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
   if (!text) return null;

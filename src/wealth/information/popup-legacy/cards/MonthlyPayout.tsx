@@ -10,6 +10,7 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { ic_info_speech_bubble as Info } from './cardIcons';
 import { CARD_THEMES, cardStyles } from './cardThemes';
 import { Dividend } from './Dividend';
+import { Announced } from '@/ui/feedback/Announced';
 
 const testIds = addPackage({
   CONTAINER: 'monthlyPayoutContainer',
@@ -50,14 +51,11 @@ export function MonthlyPayout({ portfolioType, theme = 'light' }: PopupCardProps
         </AppText>
       </AnimatedRipple>
       {explanation !== undefined && (
-        <AppText
-          aria-live="polite"
-          variant="caption1"
-          color={look.description}
-          testID={testIds.POP_UP_TEXT}
-        >
-          {explanation}
-        </AppText>
+        <Announced onlyChanges>
+          <AppText variant="caption1" color={look.description} testID={testIds.POP_UP_TEXT}>
+            {explanation}
+          </AppText>
+        </Announced>
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { CardBody } from './CardBody';
 import { Dividend } from './Dividend';
 import { useMonthlyPayout } from './shared/useMonthlyPayout';
+import { Announced } from '@/ui/feedback/Announced';
 
 /** What an income portfolio aims to pay out. */
 export function MonthlyPayout({ portfolioType }: PopupCardProps) {
@@ -14,9 +15,11 @@ export function MonthlyPayout({ portfolioType }: PopupCardProps) {
       {figures.map((figure) => (
         <Dividend key={figure.caption} {...figure} />
       ))}
-      <ZUITextView aria-live="polite" variant="Caption1-Reg" color="B03">
-        {explanation ?? texts.info_text}
-      </ZUITextView>
+      <Announced onlyChanges>
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {explanation ?? texts.info_text}
+        </ZUITextView>
+      </Announced>
     </CardBody>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PieChart } from '@/wealth/information/composition/PieChart';
@@ -31,12 +32,14 @@ export function ShareRing({
         {shares.map(({ label, value, color }) => (
           <View key={label} role="listitem" style={styles.entry}>
             <View style={[styles.swatch, { backgroundColor: color }]} />
-            <ZUITextView variant="Body2-Reg" style={styles.label}>
-              {label}
-            </ZUITextView>
-            <ZUITextView variant="Sub3-Semi" style={styles.value}>
-              {value}
-            </ZUITextView>
+            <View style={split.row}>
+              <ZUITextView variant="Body2-Reg" style={split.start}>
+                {label}
+              </ZUITextView>
+              <ZUITextView variant="Sub3-Semi" style={styles.value}>
+                {value}
+              </ZUITextView>
+            </View>
           </View>
         ))}
       </View>
@@ -52,6 +55,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   under: { alignSelf: 'stretch' },
   entry: { flexDirection: 'row', gap: spacing.s2 },
   swatch: { width: 10, height: 10, marginTop: 5, borderRadius: 2 },
-  label: { flex: 1 },
   value: { fontVariant: ['tabular-nums'] },
 }));

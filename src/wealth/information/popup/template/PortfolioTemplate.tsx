@@ -7,6 +7,8 @@ import { TabBarWidget } from '@/content/template-widgets/TabBarWidget';
 import type { WidgetConfig } from '@/content/template-widgets/widget.types';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { tabAt } from './tabAt';
+
 const BAR_HEIGHT = 44;
 
 interface PortfolioTemplateProps {
@@ -36,10 +38,19 @@ export function PortfolioTemplate({
   const selectedIndex = useSharedValue(0);
   const top = useRef(0);
   const places = useRef<number[]>([]);
+  const heights = useRef({ page: 0, content: 0 });
+  const pressed = useRef(0);
 
   const bar = components.findIndex((component) => component === TabBarWidget);
   const placeOf = (index: number) => top.current + (places.current[index] ?? 0) - BAR_HEIGHT;
-  const select = (index: number) => {
+  const follow = (offset: number) => {
+    const { page, content } = heights.current;
+    const index = tabAt(
+      offset,
+      content - page,
+      tabs.map((_, tab) => placeOf(tab)),
+      pressed.current,
+    );
     if (selectedIndex.get() !== index) selectedIndex.set(withTiming(index));
   };
   return (
@@ -49,12 +60,13 @@ export function PortfolioTemplate({
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         offsetY.set(contentOffset.y);
-        select(
-          Math.max(
-            tabs.findLastIndex((_, index) => placeOf(index) <= contentOffset.y + 1),
-            0,
-          ),
-        );
+        follow(contentOffset.y);
+      }}
+      onLayout={({ nativeEvent }) => {
+        heights.current.page = nativeEvent.layout.height;
+      }}
+      onContentSizeChange={(_, height) => {
+        heights.current.content = height;
       }}
     >
       {components.map((Component, index) =>
@@ -64,7 +76,11 @@ export function PortfolioTemplate({
               tabLabels={tabs.map(({ header }) => header?.title ?? '')}
               selectedIndex={selectedIndex}
               height={BAR_HEIGHT}
-              onTabPress={(tab) => scroll.current?.scrollTo({ y: placeOf(tab), animated: true })}
+              onTabPress={(tab) => {
+                pressed.current = tab;
+                follow(offsetY.get());
+                scroll.current?.scrollTo({ y: placeOf(tab), animated: true });
+              }}
             />
           </View>
         ) : (

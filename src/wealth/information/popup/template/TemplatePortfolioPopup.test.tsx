@@ -28,7 +28,7 @@ test('a portfolio that can’t be loaded is tried again, and its adviser can be 
   const { onDismiss } = await showPopup('mei', 'CORE_GROWTH', TemplatePortfolioPopup, (backend) =>
     backend.faults.next('PORTFOLIOS_DATA_API', { status: 500 }),
   );
-  await screen.findByRole('alert');
+  await screen.findByRole('button', { name: 'Retry' });
   await act(async () => press('Retry'));
   await screen.findByText('Core Growth');
   press('Book a call');
@@ -38,7 +38,11 @@ test('a portfolio that can’t be loaded is tried again, and its adviser can be 
 });
 
 test.each([
-  ['left alone', false, [[expect.stringMatching(/\?with=rachel&text=Fees%20%26%20risks%3F$/)]]],
+  [
+    'left alone',
+    false,
+    [[expect.stringMatching(/\?with=rachel&language=en&text=Fees%20%26%20risks%3F$/)]],
+  ],
   ['cancelled', true, []],
 ])('the way to a chat with the adviser, %s', async (_, isCancelled, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);

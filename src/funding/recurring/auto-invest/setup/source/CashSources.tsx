@@ -33,7 +33,11 @@ export function CashSources({ selectedId, handleTransferFrom, onCreatePlova }: S
       </View>
     );
   return (
-    <View role="radiogroup" style={styles.column}>
+    <View
+      role="radiogroup"
+      aria-label={brand_refresh.auto_invest_screen.setup_section.source_title}
+      style={styles.column}
+    >
       {options.map((option) => (
         <PortfolioChoice
           key={option.value}

@@ -66,7 +66,6 @@ export function PortfolioCardKidsSection({
             <ZUITextView
               variant="Caption1-Reg"
               color="B03"
-              numberOfLines={1}
               style={styles.goalText}
               testID={testIds.PORTFOLIO_GOAL}
             >
@@ -114,5 +113,5 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   name: { maxWidth: 180 },
   goal: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   goalText: { flexShrink: 1 },
-  edit: { width: 72, alignItems: 'flex-end' },
+  edit: { alignItems: 'flex-end' },
 }));

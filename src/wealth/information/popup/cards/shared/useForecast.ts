@@ -5,13 +5,12 @@ import { useAppSelector } from '@/store/hooks';
 import type { ForecastKind } from '@/wealth/catalogue/store/records';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import { calculateForecastAmount } from '@/wealth/information/forecast/formulas';
+import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
 import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 import { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
 
 import { knownRows } from './ShownRow';
-
-const getThisYear = () => new Date().getFullYear();
 
 /** The likely outcome in words, and the others beside what was paid in. Nothing without rates. */
 export function useForecast({ portfolioType, placeHolderRisk, forecastInputs }: PopupCardProps) {
@@ -23,12 +22,12 @@ export function useForecast({ portfolioType, placeHolderRisk, forecastInputs }: 
   // Inputs that were kept from another portfolio may name a risk that this one doesn't have.
   const chosenRisk = String(forecastInputs?.riskSelected);
   const risk = rates?.[chosenRisk] ? chosenRisk : placeHolderRisk;
-  const thisYear = getThisYear();
+  const start = getForecastStart(rates, risk).year();
 
   const outcome = (kind: ForecastKind) =>
-    rates?.[risk]?.[kind]?.[thisYear] === undefined
+    rates?.[risk]?.[kind]?.[start] === undefined
       ? undefined
-      : calculateForecastAmount(rates, depositOneTime, depositMonthly, years, risk, kind, thisYear);
+      : calculateForecastAmount(rates, depositOneTime, depositMonthly, years, risk, kind, start);
   const likely = outcome('likely');
   if (likely === undefined) return undefined;
 

@@ -1,0 +1,69 @@
+import { navigationRef } from '@/app/navigation/navigation';
+
+/** What was pressed last on each page, by its route. */
+const pressed = new Map<string, HTMLElement>();
+
+const isInSight = (element: Element) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden=true], [inert]');
+
+/**
+ * Browsers tell of a new document only. The first heading of the open page names the tab and gets the focus, so that
+ * reading begins there. After Back, the focus is where it was.
+ */
+export function focusPages() {
+  let page: string | undefined;
+
+  const arrive = () => {
+    const name = [...document.querySelectorAll<HTMLElement>('h1, h2')].find(
+      (heading) => isInSight(heading) && !heading.closest('dialog'),
+    );
+    if (!name) return;
+    name.ariaLevel = '1';
+    document.title = `${name.textContent} – Ovra`;
+    // It keeps the focus as long as it is open.
+    if (document.querySelector('dialog[open]')) return;
+    changes.disconnect();
+    const { activeElement: focused, body } = document;
+    if (focused && focused !== body && isInSight(focused)) return;
+    const left = pressed.get(page ?? '');
+    if (left && isInSight(left)) return left.focus({ preventScroll: true });
+    name.tabIndex = -1;
+    name.style.outline = 'none';
+    name.focus({ preventScroll: true });
+  };
+  /** Until the page has come. */
+  const changes = new MutationObserver(arrive);
+
+  const turn = () => {
+    const key = navigationRef.getCurrentRoute()?.key;
+    if (key === page) return;
+    page = key;
+    document.title = 'Ovra';
+    for (const [route, control] of pressed) if (!control.isConnected) pressed.delete(route);
+    changes.observe(document.body, { subtree: true, childList: true });
+    arrive();
+  };
+  const rememberPress = ({ target }: MouseEvent) => {
+    const control =
+      target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
+    if (page && control && !control.closest('dialog')) pressed.set(page, control);
+  };
+
+  /** A page that has come up from below closes like a sheet. */
+  const close = ({ key, defaultPrevented }: KeyboardEvent) => {
+    if (key !== 'Escape' || defaultPrevented || document.querySelector('dialog[open]')) return;
+    const options: { animation?: string } = { ...navigationRef.getCurrentOptions() };
+    if (options.animation === 'slide_from_bottom') navigationRef.goBack();
+  };
+
+  window.addEventListener('keydown', close);
+  document.addEventListener('click', rememberPress, true);
+  const stop = navigationRef.addListener('state', turn);
+  turn();
+  return () => {
+    window.removeEventListener('keydown', close);
+    document.removeEventListener('click', rememberPress, true);
+    stop();
+    changes.disconnect();
+  };
+}
