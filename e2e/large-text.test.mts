@@ -133,27 +133,6 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
   },
 ];
 
-/** Some of their text can't be read yet. */
-const TO_MEND = [
-  'ActAddFunds',
-  'ActDiscover',
-  'ActPortfolioScreen',
-  'ActTabHome',
-  'ActWatchlist',
-  'ActivePortfolio',
-  'AddFundsMethod',
-  'BrokerageHomeTab',
-  'ChoosePortfolioNew',
-  'ChooseThemePortfolio',
-  'EditAccountDetails',
-  'FdLockinConfirmation',
-  'Knowledge',
-  'OnboardingProductFeatures',
-  'Portfolios',
-  'Referrals',
-  'ThemeDetails',
-];
-
 /** Opens all pages of the stages, and says what can't be read on which. */
 async function visit({ account, region, stages }: (typeof visits)[number]) {
   const size = { viewport: { width: 320, height: 640 } };
@@ -170,7 +149,6 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
 
   const found: Record<string, string[]> = {};
   const look = async (name: string) => {
-    if (TO_MEND.includes(name)) return;
     await rest(page);
     if ((await page.evaluate(findUnreadable)).length === 0) return;
     // A row may just have slid aside to show how it is deleted.

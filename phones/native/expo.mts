@@ -140,7 +140,6 @@ export function expo({ engine }: Device): Record<string, Answers> {
     ExponentConstants: { manifest: '{"name":"Ovra","slug":"ovra","scheme":"ovra"}' },
     ExpoUpdates: { isEnabled: false },
     ExpoAsset: { downloadAsync: (address: string) => address },
-    ExpoFontLoader: { getLoadedFonts: () => engine.scope.Array.from([]), loadAsync: nothing },
     ExpoImage: { prefetch: () => true },
     ExpoKeepAwake: { deactivate: nothing },
     ExponentImagePicker: { getCameraPermissionsAsync: mayDo },

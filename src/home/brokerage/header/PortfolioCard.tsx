@@ -143,7 +143,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   picture: { position: 'absolute', left: 0, right: 0, bottom: spacing.s1, height: spacing.s6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   chevron: { marginLeft: 'auto' },
-  value: { alignSelf: 'flex-start' },
+  value: { alignSelf: 'flex-start', maxWidth: '100%' },
   dot: {
     position: 'absolute',
     top: -spacing.s1,

@@ -18,7 +18,8 @@ export const settings = {
   settings: {
     referralCode: 'Your invitation code',
     referralLink: 'Your invitation link',
-    addReferralCode: 'Invitation/Redemption code',
+    // With a place where large text may go on in the next line.
+    addReferralCode: 'Invitation/\u200BRedemption code',
     referral: 'Invitations',
     accreditedInvestor: 'Opt in as Professional Investor',
     accredited: 'Professional',

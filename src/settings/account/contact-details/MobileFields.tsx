@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { addPackage } from '@/ui/testIds';
@@ -64,7 +65,7 @@ export function MobileFields({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
-  code: { flex: 4 },
-  number: { flex: 7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s3 },
+  code: { flexGrow: 4, flexShrink: 1, flexBasis: growLength(80) },
+  number: { flexGrow: 7, flexShrink: 1, flexBasis: growLength(140) },
 }));

@@ -24,6 +24,7 @@ import { ZUISlider } from '@/ui/controls/ZUISlider';
 import { Announced } from '@/ui/feedback/Announced';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -118,12 +119,20 @@ export function UcitsCalculator({
       <Announced onlyChanges>
         <View testID={ids.TAX_SAVED} style={[styles.row, styles.saved]}>
           <ZUIIcon source={CheckCircle} size={16} color="GR02" />
-          <ZUITextView color="GR02" style={styles.wide}>
-            {texts.tax_saved_label}
-          </ZUITextView>
-          <ZUITextView variant="Sub2-Semi" color="GR02" style={styles.figure}>
-            {values.taxSaved}
-          </ZUITextView>
+          <View style={split.row}>
+            <ZUITextView color="GR02" style={split.start}>
+              {texts.tax_saved_label}
+            </ZUITextView>
+            <ZUITextView
+              variant="Sub2-Semi"
+              color="GR02"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.figure}
+            >
+              {values.taxSaved}
+            </ZUITextView>
+          </View>
         </View>
       </Announced>
       <View>
@@ -152,5 +161,5 @@ const useStyles = makeStyles(({ card, colors, fonts, radius, spacing }) => ({
   wide: { flex: 1 },
   track: { height: 8, borderRadius: 4 },
   saved: { padding: spacing.s3, borderRadius: radius.s, backgroundColor: colors.GR01 },
-  figure: fonts.figures,
+  figure: { ...fonts.figures, maxWidth: '100%' },
 }));

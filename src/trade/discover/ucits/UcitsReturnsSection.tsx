@@ -5,6 +5,7 @@ import {
   ucitsCalculatorTestIDs,
   ucitsReturnsSectionTestIDs as ids,
 } from '@/trade/security/testIds';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -17,6 +18,10 @@ export function UcitsReturnsSection({
   ...dropdown
 }: UcitsAssetsDropdownProps & { values: TaxComparison }) {
   const styles = useStyles();
+  const isLarge = useLargeText();
+  const row = [styles.row, isLarge && styles.wraps];
+  const label = isLarge ? styles.line : styles.label;
+  const figure = [styles.figure, isLarge && styles.half];
   const texts = useActTranslations().ucits_screen.calculator;
   const rows = [
     {
@@ -33,8 +38,8 @@ export function UcitsReturnsSection({
   return (
     <View testID={ucitsCalculatorTestIDs.RETURNS_SECTION}>
       <View role="table" aria-label={texts.title} testID={ids.CONTAINER} style={styles.table}>
-        <View role="row" style={styles.row}>
-          <View role="cell" style={styles.label}>
+        <View role="row" style={row}>
+          <View role="cell" style={label}>
             <UcitsAssetsDropdown {...dropdown} testID={ids.DROPDOWN} />
           </View>
           {[texts.ucits_etf_text, texts.us_etf_text].map((name) => (
@@ -46,14 +51,14 @@ export function UcitsReturnsSection({
               numberOfLines={1}
               adjustsFontSizeToFit
               testID={ids.EXCHANGE_TEXT}
-              style={styles.figure}
+              style={figure}
             >
               {name}
             </ZUITextView>
           ))}
         </View>
-        {rows.map(({ label, testID, figures }) => (
-          <View key={testID} role="row" style={styles.row}>
+        {rows.map(({ label: name, testID, figures }) => (
+          <View key={testID} role="row" style={row}>
             <ZUITextView
               role="rowheader"
               variant="Caption1-Reg"
@@ -61,20 +66,20 @@ export function UcitsReturnsSection({
               numberOfLines={1}
               adjustsFontSizeToFit
               testID={testID}
-              style={styles.label}
+              style={label}
             >
-              {label}
+              {name}
             </ZUITextView>
-            {figures.map((figure, column) => (
+            {figures.map((amount, column) => (
               <ZUITextView
                 key={column}
                 role="cell"
                 variant="Caption1-Semi"
                 numberOfLines={1}
                 adjustsFontSizeToFit
-                style={styles.figure}
+                style={figure}
               >
-                {figure}
+                {amount}
               </ZUITextView>
             ))}
           </View>
@@ -87,6 +92,10 @@ export function UcitsReturnsSection({
 const useStyles = makeStyles(({ fonts, spacing }) => ({
   table: { gap: spacing.s3 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  wraps: { flexWrap: 'wrap' },
   label: { width: '32%' },
+  /** Large text leaves the figures a line of their own. */
+  line: { width: '100%' },
+  half: { width: '50%', paddingLeft: spacing.s2 },
   figure: { ...fonts.figures, width: '34%', textAlign: 'right' },
 }));

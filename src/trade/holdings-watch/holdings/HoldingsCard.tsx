@@ -11,6 +11,7 @@ import {
 import { useLiveHoldingData } from '@/store/prices/useLivePortfolioData';
 import type { Holding } from '@/store/trade-account/slice';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -40,6 +41,7 @@ export function HoldingsCard({
 }: HoldingsCardProps) {
   const { ticker, country, currency, units, caAnnouncement } = holding;
   const styles = useStyles();
+  const isLarge = useLargeText();
   const symbol = getCurrencySymbol(currency);
   const live = useLiveHoldingData(
     ticker,
@@ -88,7 +90,7 @@ export function HoldingsCard({
                 changePercent: live.tickerChangePercent,
               })}
             />
-            <View style={[styles.group, styles.end]}>
+            <View style={[styles.group, styles.end, styles.wraps]}>
               {showChangeData && (
                 <>
                   <HoldingChangeText
@@ -97,7 +99,7 @@ export function HoldingsCard({
                     currencySymbol={symbol}
                     testID={testIds.OVERALL_CHANGE}
                   />
-                  <View style={styles.bar} />
+                  {!isLarge && <View style={styles.bar} />}
                 </>
               )}
               <ZUITextView
@@ -137,6 +139,7 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
   },
   group: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   end: { marginLeft: 'auto' },
+  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   figures: fonts.figures,
   bar: { width: 1, height: 12, marginRight: spacing.s1, backgroundColor: colors.B05 },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CopyText } from '@/funding/add-funds/method/rows/CopyText';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -19,7 +20,7 @@ export function PaymentInputField({ label, value, note, onCopy, tooltip }: Payme
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <View style={styles.words}>
+      <View style={[split.start, styles.words]}>
         <View style={styles.label}>
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
             {label}
@@ -49,8 +50,15 @@ export function PaymentInputField({ label, value, note, onCopy, tooltip }: Payme
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, paddingVertical: spacing.s3 },
-  words: { flex: 1, gap: 2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: spacing.s3,
+    paddingVertical: spacing.s3,
+  },
+  words: { gap: 2 },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   copy: { minHeight: 44 },
 }));

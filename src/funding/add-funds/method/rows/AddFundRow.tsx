@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { useFontScale } from '@/platform/textSize';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CopyText } from './CopyText';
@@ -89,10 +89,10 @@ export function AddFundRow({
 /** A field doesn't grow with its text in a browser, and no part of an account detail may be hidden. */
 function countLines(text: string, lettersPerLine: number) {
   // Nothing is known before the box has its width.
-  const perLine = lettersPerLine > 0 ? lettersPerLine : Infinity;
-  return text
-    .split('\n')
-    .reduce((sum, line) => sum + Math.max(1, Math.ceil(line.length / perLine)), 0);
+  const most = lettersPerLine >= 1 ? Math.floor(lettersPerLine) : text.length + 1;
+  // It breaks after a word, and within one that is longer than a line.
+  const line = new RegExp(`.{1,${most}}(?: |$)|.{1,${most}}|^$`, 'gm');
+  return text.match(line)?.length ?? 1;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

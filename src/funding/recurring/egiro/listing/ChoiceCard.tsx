@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { IconContainer } from '@/forms-charts/icons/IconContainer';
 import { CheckMark } from '@/ui/controls/CheckMark';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import type { IconSource } from '@/ui/surfaces/ZUIIcon';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -27,6 +28,8 @@ export function ChoiceCard({
   ...rest
 }: ChoiceCardProps) {
   const styles = useStyles();
+  const isLarge = useLargeText();
+  const picture = <IconContainer icon={icon} iconSize={24} />;
   return (
     <AnimatedRipple
       {...rest}
@@ -36,8 +39,11 @@ export function ChoiceCard({
       throttleTime={0}
       style={[styles.card, isSelected && styles.selected]}
     >
-      <IconContainer icon={icon} iconSize={24} />
-      <View style={styles.texts}>{children}</View>
+      {!isLarge && picture}
+      <View style={styles.texts}>
+        {isLarge && picture}
+        {children}
+      </View>
       {isSelected && (
         <View testID={checkboxTestID}>
           <CheckMark checked type="round" size={20} />

@@ -11,6 +11,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { colorWithOpacity } from '@/ui/theme/appTheme';
+import { useFrame } from '@/ui/theme/device';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -29,14 +30,15 @@ interface CollectionTileProps {
 export function CollectionTile({ collection, style, testIDs, onPress }: CollectionTileProps) {
   const { name, imageUrl, tag, metric, metricDescription, count } = collection;
   const styles = useStyles();
-  const { colors } = useTheme();
+  const { colors, spacing } = useTheme();
+  const page = useFrame().width - 2 * spacing.s4;
   const logos = collection.logoTickers.slice(0, LOGOS);
   return (
     <AnimatedRipple
       role="link"
       aria-label={undefined}
       testID={testIDs.CARD}
-      style={[styles.card, style]}
+      style={[styles.card, style, { maxWidth: page }]}
       onPress={onPress}
     >
       <AppImage source={{ uri: imageUrl }} contentFit="cover" style={StyleSheet.absoluteFill} />

@@ -10,6 +10,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_SECTOR_SECTION_EVENTS as EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { StockCardContainer } from '@/trade/security/components/StockCardContainer';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -26,13 +27,14 @@ interface DiscoverSectorSectionProps {
   collectionType?: CollectionTypeEnum;
 }
 
-/** Sectors in a column, and beside them the first securities of the chosen one. */
+/** Sectors in a column, and beside them (below, where text is large) the first securities of the chosen one. */
 export function DiscoverSectorSection({
   sectorData,
   title,
   collectionType = CollectionTypeEnum.SECTOR,
 }: DiscoverSectorSectionProps) {
   const styles = useStyles();
+  const isLarge = useLargeText();
   const screen = useRoute().name;
   const openCollection = useOpenCollection(collectionType);
   const [chosenId, setChosenId] = useState<string>();
@@ -51,8 +53,8 @@ export function DiscoverSectorSection({
   return (
     <View>
       {title !== '' && <SectionTitle variant="Label2-Wide">{title}</SectionTitle>}
-      <View style={styles.columns}>
-        <View role="tablist" {...arrowKeys('tab')} style={styles.sectors}>
+      <View style={[styles.columns, isLarge && styles.stacked]}>
+        <View role="tablist" {...arrowKeys('tab')} style={!isLarge && styles.sectors}>
           {sectorData.map((one) => (
             <RenderLeftCol
               key={one.id}
@@ -62,7 +64,11 @@ export function DiscoverSectorSection({
             />
           ))}
         </View>
-        <View role="tabpanel" aria-label={sector.name} style={styles.panel}>
+        <View
+          role="tabpanel"
+          aria-label={sector.name}
+          style={[styles.panel, !isLarge && styles.beside]}
+        >
           {sector.stocks?.slice(0, SHOWN).map((stock) => (
             <Fragment key={getStockId(stock)}>
               <StockCardContainer
@@ -93,9 +99,10 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderBottomWidth: 1,
     borderColor: colors.materialOutlineVariant,
   },
+  stacked: { flexDirection: 'column' },
   sectors: { width: 132 },
+  beside: { flex: 1 },
   panel: {
-    flex: 1,
     paddingLeft: spacing.s2,
     paddingRight: spacing.s3,
     paddingBottom: spacing.s3,

@@ -1,4 +1,5 @@
 import { CollectionTypeEnum } from '@/constants/discover';
+import { growLength } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_STOCKS_ANALYTICS_EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
@@ -13,7 +14,7 @@ const testIDs = addPackage({
   METRICS_VIEW: 'metrics_view',
 });
 
-const SIZE = { height: 175, aspectRatio: 0.79 };
+const SIZE = { width: growLength(138), minHeight: 175 };
 
 interface MarketViewCardsProps {
   marketViewData: CollectionSummary;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useActTranslations } from '@/localisation/context';
 import { PnlTypeEnum, ReturnTypeEnum } from '@/trade/holdings-watch/portfolio/enums';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -34,8 +35,8 @@ export function HoldingsListHeader(props: HoldingsListHeaderProps) {
   ];
   return (
     <View style={styles.header}>
-      <View style={styles.row}>
-        <TextView role="heading" variant="Body-Bolder-Lg" style={styles.title}>
+      <View style={[styles.row, styles.wraps]}>
+        <TextView role="heading" variant="Body-Bolder-Lg" style={split.start}>
           {texts.holdings_text}
         </TextView>
         <MarketSelector
@@ -73,7 +74,7 @@ const choiceOf = <Key extends string>(
 const useStyles = makeStyles(({ spacing }) => ({
   header: { gap: spacing.s3, paddingBottom: spacing.s2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flex: 1 },
+  wraps: { flexWrap: 'wrap', gap: spacing.s2 },
   switches: { gap: spacing.s2 },
   pnl: { flex: 1, maxWidth: 240 },
   returns: { width: 68 },

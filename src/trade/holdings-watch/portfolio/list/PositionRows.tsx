@@ -14,6 +14,7 @@ import type { Holding } from '@/store/trade-account/slice';
 import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { split } from '@/ui/surfaces/split';
 import { TextView } from '@/ui/text/TextView';
 
 import { LOGO_SIZE, useCardStyles } from './cardStyles';
@@ -157,8 +158,8 @@ function Figures({ ticker, country, currency, name, value, children, ...figures 
           {value}
         </TextView>
       </View>
-      <View style={styles.line}>
-        <TextView variant="Caption1-Reg" color="B03" numberOfLines={1} style={styles.shrinks}>
+      <View style={[styles.line, styles.wraps]}>
+        <TextView variant="Caption1-Reg" color="B03" numberOfLines={1} style={split.start}>
           {name}
         </TextView>
         <ChangeMovement

@@ -9,6 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { ToolTipIcon } from '@/wealth/catalogue/landing/ToolTipIcon';
@@ -45,7 +46,7 @@ export function ProjectedValue({ portfolio, sourceScreen }: ProjectedValueProps)
         role="button"
         aria-label={undefined}
         onPress={() => showInformation('projectedAmount')}
-        style={styles.figure}
+        style={[split.start, styles.figure]}
       >
         <View style={styles.title}>
           <ZUITextView variant="Label4-Wide" color="B03" upperCase>
@@ -79,11 +80,13 @@ export function ProjectedValue({ portfolio, sourceScreen }: ProjectedValueProps)
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     paddingRight: spacing.s3,
     borderRadius: radius.m,
     backgroundColor: colors.B06,
   },
-  figure: { flex: 1, gap: spacing.s1, padding: spacing.s3, borderRadius: radius.m },
+  figure: { gap: spacing.s1, padding: spacing.s3, borderRadius: radius.m },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
 }));

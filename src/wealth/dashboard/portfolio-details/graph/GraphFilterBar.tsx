@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { growLength } from '@/platform/textSize';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -48,9 +49,10 @@ export function GraphFilterBar({ graph }: { graph: PortfolioGraph }) {
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  bar: { flexDirection: 'row' },
+  bar: { flexDirection: 'row', flexWrap: 'wrap' },
   filter: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: growLength(36),
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: spacing.s8,
