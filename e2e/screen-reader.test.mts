@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import test from 'node:test';
 
 import { atHome, button, logIn, startApp } from './app.mts';
 import { hasFocus } from './keyboard.mts';
 
 /** Runs in the page, and keeps what is announced: it stands in trees that a page can't look into. */
 function listen() {
+  // oxlint-disable-next-line typescript/unbound-method -- It is called on its own element below.
   const attach = Element.prototype.attachShadow;
   const announced: string[] = [];
   Object.assign(window, { announced });
@@ -19,7 +20,7 @@ function listen() {
   };
 }
 
-test('a new page is announced and has the focus, which Back gives back', async () => {
+void test('a new page is announced and has the focus, which Back gives back', async () => {
   const { open } = await startApp();
   const { page, close } = await open();
   await page.addInitScript(listen);

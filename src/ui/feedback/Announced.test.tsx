@@ -3,14 +3,12 @@ import { AccessibilityInfo, Text, View } from 'react-native';
 
 import { Announced } from './Announced';
 
-const announced = () =>
-  jest
-    .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
-    .mock.calls.map(([text]) => text);
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+const announced = () => announce.mock.calls.map(([text]) => text);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  announce.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
