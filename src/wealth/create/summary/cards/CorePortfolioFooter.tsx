@@ -5,6 +5,7 @@ import { InformationPopup } from '@/auth/signup/information/InformationPopup';
 import { REVIEW_BADGE_URL } from '@/constants/links';
 import { useTranslations } from '@/localisation/context';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -48,6 +49,7 @@ export function CorePortfolioFooter({ portfolioType, items = [] }: CorePortfolio
   const rows = isTheme
     ? items
     : CORE_ROWS.map(([icon, text, tip]) => ({ icon, text: texts[text], tooltipText: texts[tip] }));
+  const isLarge = useLargeText();
   const [selected, setSelected] = useState(0);
   const [isVisible, show, hide] = useBooleanState();
 
@@ -71,9 +73,12 @@ export function CorePortfolioFooter({ portfolioType, items = [] }: CorePortfolio
           </SummaryText>
         )}
         {rows.map(({ icon, text }, index) => (
-          <View key={text} style={styles.row}>
+          <View key={text} style={isLarge ? styles.lines : styles.row}>
             <ZUIIcon source={icon} size={28} color="G04" />
-            <SummaryText variant={isTheme ? 'subtitle1' : 'body1'} style={styles.text}>
+            <SummaryText
+              variant={isTheme ? 'subtitle1' : 'body1'}
+              style={isLarge ? undefined : styles.text}
+            >
               {text}
             </SummaryText>
             <AnimatedRipple
@@ -111,6 +116,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     backgroundColor: colors.W02,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  lines: { alignItems: 'flex-start', gap: spacing.s2 },
   text: { width: '70%' },
   badge: { alignSelf: 'center', width: 295, maxWidth: '100%', aspectRatio: 295 / 95 },
 }));
