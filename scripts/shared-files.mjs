@@ -1,7 +1,7 @@
 // What several areas share comes from the bundler as one large file. This makes one for each stage of a customer's
 // way out of it, so that the home doesn't wait for what only later areas need.
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Each stage has what its areas share with any other and no stage before it has. The last one has the rest. */
@@ -17,6 +17,9 @@ const STAGES = [
   ['src/trade/area.ts'],
   ['src/wealth/area.ts', 'src/wealth/dashboard/area.ts'],
 ];
+
+/** The welcome screen waits for its texts: they bring what they share with others along, and wait for no other file. */
+const TEXTS = /^src\/localisation\/tables\/[^/]+\/index\.ts$/;
 
 const FOLDER = '_expo/static/js/web';
 
@@ -72,6 +75,9 @@ export function divideShared(exported, numbers) {
     for (const number of withImports(modules, first))
       if (isShared(number) && !stageOf.has(number)) stageOf.set(number, stage);
 
+  const texts = new Set(
+    Object.keys(numbers).flatMap((path) => (TEXTS.test(path) ? numbers[path] : [])),
+  );
   const needs = {};
   for (const file of readdirSync(folder)) {
     const members = [...modules.keys()].filter((number) => modules.get(number).file === file);
@@ -82,6 +88,13 @@ export function divideShared(exported, numbers) {
       throw new Error(
         `The start loads these with import(), and others import them:\n${names.join('\n')}`,
       );
+    }
+    if (members.some((number) => texts.has(number))) {
+      appendFileSync(
+        join(folder, file),
+        shared.map((number) => `\n${modules.get(number).code}`).join(''),
+      );
+      continue;
     }
     needs[`/${FOLDER}/${file}`] = [...new Set(shared.map((number) => stageOf.get(number)))];
   }

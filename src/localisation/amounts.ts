@@ -1,7 +1,7 @@
 import Big, { type RoundingMode } from 'big.js';
 
 import { CURRENCIES, type Currency } from '@/constants/countries';
-import { MIN_TRANSFER_AMOUNT_VALUE, NO_OF_DECIMAL } from '@/constants/money';
+import { NO_OF_DECIMAL } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
 import { type Numeric, toDecimal } from '@/utils/decimal';
 
@@ -128,10 +128,6 @@ export function formatCurrency(
       : withoutNegativeZero(amount.toFixed(decimals));
   return `${sign}${groupThousands(number)}`;
 }
-
-/** "HK$1,000" */
-export const leastTransfer = (currency: Currency) =>
-  currencySign[currency] + getCommaSeparatedNumber(MIN_TRANSFER_AMOUNT_VALUE[currency]);
 
 const withSign = (sign: string, text: string) =>
   text.startsWith('-') ? `-${sign}${text.slice(1)}` : sign + text;

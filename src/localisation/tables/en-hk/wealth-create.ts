@@ -1,4 +1,4 @@
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCreate as singapore } from '@/localisation/tables/en-sg/wealth-create';
 import type { Changes } from '@/localisation/tables/texts';
 

@@ -1,4 +1,4 @@
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 
 const residence = {
   country_text: 'Country / region',

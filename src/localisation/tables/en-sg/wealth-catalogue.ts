@@ -1,7 +1,7 @@
 import { TierEnum } from '@/constants/account';
 import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 
 type ByType<Text> = Partial<Record<PortfolioType, Text>>;
 

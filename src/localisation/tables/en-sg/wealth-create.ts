@@ -1,5 +1,5 @@
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 
 /** The levels of downside risk that a portfolio can have. */
 const RISKS = [6.5, 8, 10, 12, 15, 16, 18, 20, 22, 24, 26];

@@ -1,4 +1,4 @@
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { onboardingFlow as singapore } from '@/localisation/tables/en-sg/onboarding-flow';
 import type { Changes } from '@/localisation/tables/texts';
 

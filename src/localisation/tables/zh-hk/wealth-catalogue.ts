@@ -1,6 +1,6 @@
 import { TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { leastTransfer } from '@/localisation/amounts';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCatalogue as singapore } from '@/localisation/tables/en-sg/wealth-catalogue';
 import type { Changes } from '@/localisation/tables/texts';
 
