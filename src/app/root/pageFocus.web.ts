@@ -4,7 +4,8 @@ import { navigationRef } from '@/app/navigation/navigation';
 const pressed = new Map<string, HTMLElement>();
 
 const isInSight = (element: Element) =>
-  element.getClientRects().length > 0 && !element.closest('[aria-hidden=true], [inert]');
+  // In this order: measuring a covered page would lay it out.
+  !element.closest('[aria-hidden=true], [inert]') && element.getClientRects().length > 0;
 
 /**
  * Browsers tell of a new document only. The first heading of the open page names the tab and gets the focus, so that

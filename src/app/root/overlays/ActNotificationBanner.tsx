@@ -41,7 +41,7 @@ export function ActNotificationBanner() {
   const { Icon, color } = look(type);
   const close = () => void dispatch(setAtNotificatonBanner());
   return (
-    <Announced onlyChanges>
+    <Announced>
       <View style={[styles.banner, { marginTop: top }]}>
         <ActNotificationBannerComponent
           title={title}

@@ -51,7 +51,7 @@ export function MonthlyPayout({ portfolioType, theme = 'light' }: PopupCardProps
         </AppText>
       </AnimatedRipple>
       {explanation !== undefined && (
-        <Announced onlyChanges>
+        <Announced>
           <AppText variant="caption1" color={look.description} testID={testIds.POP_UP_TEXT}>
             {explanation}
           </AppText>
