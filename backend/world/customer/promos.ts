@@ -96,11 +96,13 @@ function review(world: World, customer: Customer, promo: AppliedPromo): void {
   world.jobs.at(world.clock.now() + durations.promoState, settle);
 }
 
-function thankInviter(world: World, { code }: AppliedPromo): void {
-  const inviter = campaigns[code] ? undefined : findInviter(world, code);
+/** Inviters without anything that the money could go to get it later. What is paid counts as earned. */
+function thankInviter(world: World, promo: AppliedPromo): void {
+  const inviter = campaigns[promo.code] ? undefined : findInviter(world, promo.code);
   if (!inviter) return;
-  inviter.referralCount = (inviter.referralCount ?? 0) + 1;
-  payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 });
+  if (payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 }))
+    inviter.referralCount = (inviter.referralCount ?? 0) + 1;
+  else world.jobs.at(world.clock.now() + DAY, () => thankInviter(world, promo));
 }
 
 export interface PastPromo {
