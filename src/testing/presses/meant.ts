@@ -18,6 +18,7 @@ const MEANT: [line: RegExp, reason: string][] = [
   [/^Authenticator \| Save QR code/, 'Only a phone makes a picture of it.'],
   [/^EgiroEducation .*\| nothing/, 'One of the questions is always open.'],
   [/sheet Verify it’s you \| goes on loading/, 'The form below waits for the code.'],
+  [/sheet Thank you! \| goes on loading/, 'The form below has been sent, and stays so.'],
   [
     /\| throws Error: No ".*" any more on/,
     'It was there because of an earlier press, and the app has been started anew since.',
