@@ -223,7 +223,7 @@ export function readExpoModules(platform: Platform) {
   return found;
 }
 
-/** What C++ code puts into the engine without a specification: functions, and values that are read like them. */
+/** What C++ code puts into the engine without declaring its types: functions, and values that are read like them. */
 export function readCpp(file: string): Declaration {
   const text = readFileSync(join(MODULES, file), 'utf8');
   const pattern =
