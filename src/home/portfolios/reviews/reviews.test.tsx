@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Routes } from '@/constants/routes';
 import { resetAppAction } from '@/store/actions';
@@ -11,6 +11,7 @@ test('an agreement that was accepted isn’t asked for by the next start', async
   );
   fireEvent.press(await screen.findByText('I Agree'));
   expect(await screen.findByText('Contract Accepted')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('I Agree')).toBeNull());
   act(() => void store.dispatch(resetAppAction()));
   await settle();
   expect(screen.queryByText('I Agree')).toBeNull();
