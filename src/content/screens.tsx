@@ -9,7 +9,7 @@ import type { MagazineParams } from './pages/MagazineArticlePage';
 import type { VideoParams } from './pages/VideoDetailsPage';
 import type { ContentId } from './store/slice';
 import type { CalendlyParams } from './webviews/CalendlyWebview';
-import type { FaqParams } from './webviews/FaqContainer';
+import type { FaqParams } from '@/shared/webviews/FaqContainer';
 import type { OvraWebviewParams } from './webviews/OvraWebview';
 import type { StandingInstructionHelpParams } from './webviews/StandingInstructionHelpWebview';
 import type { WebviewParams } from './webviews/Webview';

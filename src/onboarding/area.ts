@@ -17,9 +17,9 @@ export {
   SelectIdentityVerificationDashboard,
 } from './identity/photos/photoDashboards';
 export { ProductIntroScreen } from './flow/common/extension/ProductIntroScreen';
-export { NewSuitability } from './assessment/suitability/questions/NewSuitability';
-export { NewSuitabilityIntro } from './assessment/suitability/questions/NewSuitabilityIntro';
-export { SuitablePortfoliosScreen } from './assessment/suitability/selection/SuitablePortfoliosScreen';
+export { NewSuitability } from '@/wealth/suitability/questions/NewSuitability';
+export { NewSuitabilityIntro } from '@/wealth/suitability/questions/NewSuitabilityIntro';
+export { SuitablePortfoliosScreen } from '@/wealth/suitability/selection/SuitablePortfoliosScreen';
 export { AssessmentContract } from './assessment/brokerage-review/AssessmentContract';
 export { AssessmentUserInfo } from './assessment/brokerage-review/AssessmentUserInfo';
 export { TradeBlockedUserScreen } from './assessment/brokerage-review/TradeBlockedUserScreen';

@@ -8,8 +8,8 @@ import type { UserInfo } from '@/store/user/records';
 import type { DocCategory } from './assessment/accredited-investor/documents/categories';
 import type { KnowledgeParams } from './assessment/knowledge/knowledgeProps';
 import type { OptionsAnswers } from './assessment/options/store/answers';
-import type { QuestionsParams } from './assessment/suitability/questions/useContinuation';
-import type { SelectionParams } from './assessment/suitability/selection/selection.types';
+import type { QuestionsParams } from '@/wealth/suitability/questions/useContinuation';
+import type { SelectionParams } from '@/wealth/suitability/selection/selection.types';
 import type { SingPassParams } from './identity/my-info/authorisation/SingPass';
 
 declare module '@/app/navigation/routeParams' {

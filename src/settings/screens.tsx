@@ -2,7 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
-import type { FaqParams } from '@/content/webviews/FaqContainer';
+import type { FaqParams } from '@/shared/webviews/FaqContainer';
 
 import type { ActEditAccountDetailsParams } from './account/contact-details/ActEditAccountDetails';
 import type { RedeemParams } from './promotions/redeem/RedeemScreen';

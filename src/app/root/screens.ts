@@ -3,7 +3,7 @@ import type { HomeTab } from '@/app/navigation/homeTabs';
 import type { ScreenEntry, Screens } from '@/app/navigation/screens.types';
 import { startupScreens } from '@/app/startup/screens';
 import { loginScreens } from '@/auth/login/screens';
-import { signUpScreens } from '@/auth/signup/screens';
+import { signUpScreens } from '@/onboarding/guest/screens';
 import { welcomeScreens } from '@/auth/welcome/screens';
 import type { ActRoutes, Routes } from '@/constants/routes';
 import type { ValueOf } from '@/constants/valueOf';
@@ -36,7 +36,7 @@ import { summaryScreens } from '@/wealth/create/summary/screens';
 import { portfolioDetailsScreens } from '@/wealth/dashboard/portfolio-details/screens';
 import { portfolioScreens } from '@/wealth/dashboard/portfolio-screens/screens';
 import { transactionScreens } from '@/wealth/dashboard/transactions/screens';
-import { guaranteedCashScreens } from '@/wealth/guaranteed-cash/screens';
+import { guaranteedCashScreens } from '@/trade/interest/screens';
 import { informationScreens } from '@/wealth/information/screens';
 
 import { dashboardScreens } from './dashboard/screens';

@@ -22,7 +22,7 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { SIGN_UP_ANALYTICS as events } from './analytics';
 import { BottomSection } from './BottomSection';
-import { FailurePopup } from './FailurePopup';
+import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { PromoPopup } from './promo/PromoPopup';
 import { PromoSection } from './promo/PromoSection';
 import { signUpForm, type SignUpValues } from './signUpForm';

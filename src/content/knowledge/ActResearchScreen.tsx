@@ -1,6 +1,6 @@
 import { ActResearchContainer } from '@/content/pages/CommentaryList';
 import { useActTranslations } from '@/localisation/context';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 /** What the brokerage's customers read on the markets. */

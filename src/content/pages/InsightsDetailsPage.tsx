@@ -10,7 +10,7 @@ import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import { getInsightsData } from '@/content/store/selectors';
 import { fetchInsightsDetailData, setInsightVideoStatus } from '@/content/store/thunks';
-import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
+import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { ActionTypes } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useTimeout } from '@/ui/hooks/useTimeout';

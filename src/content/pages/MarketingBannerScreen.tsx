@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { getDashboardRenderData } from '@/content/store/selectors';
 import { getDashboardData } from '@/content/store/thunks';
-import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTheme } from '@/ui/theme/useTheme';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { YoutubePlayer, type YoutubePlayerProps } from '@/content/webviews/YoutubePlayer';
+import { YoutubePlayer, type YoutubePlayerProps } from '@/ui/images/YoutubePlayer';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

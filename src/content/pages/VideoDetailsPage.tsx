@@ -8,7 +8,7 @@ import { decodeHtml } from '@/content/html/decodeHtml';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import type { ContentId } from '@/content/store/slice';
 import { fetchWebinar, type Webinar } from '@/content/store/thunks';
-import { WealthNavBar } from '@/home/portfolios/bars/WealthNavBar';
+import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { type AnalyticsLabel, logEventMoEngage } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

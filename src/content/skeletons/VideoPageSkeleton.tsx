@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { VIDEO_PLAYER_HEIGHT } from '@/content/webviews/YoutubePlayer';
+import { VIDEO_PLAYER_HEIGHT } from '@/ui/images/YoutubePlayer';
 import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
 import { TEXTBOX_HEIGHT } from '@/ui/feedback/TextSkeleton';
 import { spacing } from '@/ui/theme/appTheme';

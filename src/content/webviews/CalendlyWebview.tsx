@@ -8,10 +8,10 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import WebPage from '@/platform/WebPage';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { lightTheme, makeStyles } from '@/ui/theme/useTheme';
 
-import { addClientParameters } from './ourSite';
+import { addClientParameters } from '@/shared/webviews/ourSite';
 
 export interface CalendlyParams {
   url?: string;

@@ -5,11 +5,11 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { addClientParameters } from './ourSite';
-import { WebViewWrapper } from './WebViewWrapper';
+import { addClientParameters } from '@/shared/webviews/ourSite';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 
 export interface OvraWebviewParams {
   url?: string;

@@ -1,10 +1,10 @@
 import { useParams } from '@/app/navigation/useParams';
 
 import { Routes } from '@/constants/routes';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
-import { FaqContainer } from './FaqContainer';
+import { FaqContainer } from '@/shared/webviews/FaqContainer';
 
 /** Questions about managed portfolios. */
 export function WealthFaqScreen() {

@@ -7,13 +7,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import PdfView from '@/platform/PdfView';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { Message } from '@/ui/feedback/Message';
 import { useSource } from '@/ui/images/AppImage';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { addParameters, isPdfAddress, isSamePage } from './addresses';
-import { WebViewWrapper } from './WebViewWrapper';
+import { addParameters, isPdfAddress, isSamePage } from '@/shared/webviews/addresses';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 
 export interface WebviewParams {
   webViewUrl?: string;

@@ -10,7 +10,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { CalendlyWebview } from './CalendlyWebview';
 import { OvraWebview } from './OvraWebview';
 import { Webview } from './Webview';
-import { YoutubePlayer } from './YoutubePlayer';
+import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 
 const mockAwake = jest.fn();
 jest.mock('@/platform/keepAwake', () => ({

@@ -12,7 +12,7 @@ import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { WhatsappConfirmationPopup } from '@/wealth/information/WhatsappConfirmationPopup';
+import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 
 import { ic_arrow_right_small as Arrow } from './ic_arrow_right_small';
 import type { DrawnWidgetProps } from './widget.types';

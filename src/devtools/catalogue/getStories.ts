@@ -4,11 +4,11 @@ import * as RadioInputAdapter from '@/forms-charts/form/adapters/RadioInputAdapt
 import * as SelectInputAdapter from '@/forms-charts/form/adapters/SelectInputAdapter.stories';
 import * as TextInputAdapter from '@/forms-charts/form/adapters/TextInputAdapter.stories';
 import * as DateInput from '@/forms-charts/inputs/legacy/DateInput.stories';
-import * as CopyText from '@/funding/add-funds/method/legacy/CopyText.stories';
+import * as CopyText from '@/ui/press/CopyText.stories';
 import * as EditInputField from '@/trade/security/analysis/EditInputField.stories';
 import * as ForecastTable from '@/trade/security/analysis/StockForecastTable.stories';
 import * as TabView from '@/trade/security/analysis/TabView.stories';
-import * as ActNavBar from '@/trade/security/components/ActNavBar.stories';
+import * as ActNavBar from '@/shared/bars/ActNavBar.stories';
 import * as ActThankYouModal from '@/trade/security/components/ActThankYouModal.stories';
 import * as Popup from '@/trade/security/components/ConfirmPopup.stories';
 import * as MarketIndexCard from '@/trade/security/components/MarketIndexCard.stories';

@@ -4,7 +4,7 @@ import type Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
-import { FailurePopup } from '@/auth/signup/FailurePopup';
+import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { enterApp } from '@/auth/store/session';
 import { COUNTRIES } from '@/constants/countries';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';

@@ -1,7 +1,7 @@
 // What loads together when the first screen that moves money out or across opens.
 export { PreWithdrawFunds } from '@/funding/withdrawals/managed/reason/PreWithdrawFunds';
 export { WealthFundWithdrawal } from '@/funding/withdrawals/managed/form/WealthFundWithdrawal';
-export { LowRiskPortfolios } from '@/funding/withdrawals/managed/low-risk/LowRiskPortfolios';
+export { LowRiskPortfolios } from '@/wealth/catalogue/low-risk/LowRiskPortfolios';
 export { ManageFundsScreen } from '@/funding/withdrawals/transfers/hub/ManageFundsScreen';
 export { InternalTransfer } from '@/funding/withdrawals/transfers/InternalTransfer';
 export { WithdrawToCash } from '@/funding/withdrawals/transfers/WithdrawToCash';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { ActRoutes } from '@/constants/routes';
-import { HomeNavbar } from '@/home/brokerage/HomeNavbar';
+import { HomeNavbar } from '@/shared/bars/HomeNavbar';
 import { useActTranslations } from '@/localisation/context';
 import { NavigationBar } from '@/ui/bars/NavigationBar';
 import { useTheme } from '@/ui/theme/useTheme';

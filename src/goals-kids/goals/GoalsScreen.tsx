@@ -10,7 +10,7 @@ import {
   selectIsLoadingGoalData,
 } from '@/goals-kids/store/goalSelectors';
 import { fetchGoalData } from '@/goals-kids/store/goalThunks';
-import { AccountGate } from '@/home/AccountGate';
+import { AccountGate } from '@/shared/account/AccountGate';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -18,8 +18,8 @@ import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { selectAccountConfigFeature, selectIsAccountKnown } from '@/store/user/selectors';
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';

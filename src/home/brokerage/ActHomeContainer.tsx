@@ -6,7 +6,7 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
-import { AccountGate } from '@/home/AccountGate';
+import { AccountGate } from '@/shared/account/AccountGate';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,12 +21,12 @@ import { UcitsHomeSection } from '@/trade/discover/ucits/UcitsHomeSection';
 import { RenderWithDelay } from '@/ui/feedback/RenderWithDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';
-import { InterestIncomeIntro } from '@/wealth/guaranteed-cash/interest/InterestIncomeIntro';
+import { InterestIncomeIntro } from '@/trade/interest/InterestIncomeIntro';
 
 import { HomeHeader } from './header/HomeHeader';
-import { HoldingOrdersTabSection } from './holdings-orders/HoldingOrdersTabSection';
-import { HomeNavbar } from './HomeNavbar';
-import { ActMarketingBannerContainer } from './sections/ActMarketingBannerContainer';
+import { HoldingOrdersTabSection } from '@/trade/holdings-watch/home-section/HoldingOrdersTabSection';
+import { HomeNavbar } from '@/shared/bars/HomeNavbar';
+import { ActMarketingBannerContainer } from '@/trade/discover/banner/ActMarketingBannerContainer';
 import { AutoInvestSection } from './sections/AutoInvestSection';
 import { Features } from './sections/Features';
 import { HomeBundles } from './sections/HomeBundles';
@@ -35,8 +35,8 @@ import { InsufficientBalanceModal } from './sections/InsufficientBalanceModal';
 import { LatestNews } from './sections/LatestNews';
 import { SimilarStocks } from './sections/SimilarStocks';
 import { TrackMarkets } from './sections/TrackMarkets';
-import { TradeBannerScreenEnum } from './tradeBanners';
-import { HOME_EVENTS } from './tradeHomeAnalytics';
+import { TradeBannerScreenEnum } from '@/constants/tradeBanners';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAccountRefresh } from './useAccountRefresh';
 import { useMarketData } from './useMarketData';
 

@@ -20,7 +20,7 @@ import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
 import { ActHomeScreen } from './ActHomeScreen';
-import { cashBalanceModalTestIds } from './cash/testIds';
+import { cashBalanceModalTestIds } from '@/shared/cash/testIds';
 import { testIds as headerIds } from './header/testIds';
 
 type Backend = ReturnType<typeof createBackend>;

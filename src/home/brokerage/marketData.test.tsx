@@ -15,7 +15,7 @@ import {
   useIsCryptoEtfEnabled,
   useIsMoverCategoriesEnabled,
   useUcitsEnabled,
-} from './featureGates';
+} from '@/shared/account/featureGates';
 import { useFetchData } from './useMarketData';
 
 const over = (store: AppStore) =>

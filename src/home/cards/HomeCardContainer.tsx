@@ -1,5 +1,5 @@
 import { GotoLinks } from '@/constants/links';
-import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
+import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -9,7 +9,7 @@ import { addPackage } from '@/ui/testIds';
 
 import { DocumentsIncompletePopup } from './DocumentsIncompletePopup';
 import { HomeCard } from './HomeCard';
-import { type MarketingCardRecord, useMarketingCardClick } from './useMarketingCardClick';
+import { type MarketingCardRecord, useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
 
 const testIDs = addPackage({
   CARD: 'home_card',

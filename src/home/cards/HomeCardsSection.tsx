@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { HomeCardContainer, logHomeCard } from './HomeCardContainer';
 import { HomeCardsSkeleton } from './HomeCardsSkeleton';
 import { getCardProgress, useCardsEntrance } from './useCardsEntrance';
-import type { MarketingCardRecord } from './useMarketingCardClick';
+import type { MarketingCardRecord } from '@/shared/banners/useMarketingCardClick';
 
 export const testIDs = addPackage({
   STRIP: 'home_cards',

@@ -18,8 +18,8 @@ import { createBackend } from '@backend/index';
 
 import { HomeCardsSection, testIDs } from './HomeCardsSection';
 import { getCardProgress } from './useCardsEntrance';
-import { useFetchCrossSellBannersData } from './useFetchCrossSellBannersData';
-import { type MarketingCardRecord, useMarketingCardClick } from './useMarketingCardClick';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
+import { type MarketingCardRecord, useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
 
 jest.mock('@/services/openURL', () => ({ openURL: jest.fn() }));
 

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { BannerScreensEnum } from '@/constants/account';
 import { HomeCardsSection } from '@/home/cards/HomeCardsSection';
-import { useFetchCrossSellBannersData } from '@/home/cards/useFetchCrossSellBannersData';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 import type { ScreenBanners } from '@/store/user/records';

@@ -3,7 +3,7 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
-import { PdfPopup } from '@/trade/orders/PdfPopup';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

@@ -8,7 +8,7 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { COMMON_HOME_EVENTS } from '@/home/commonHomeEvents';
+import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { selectIsBannerClosed } from '@/home/store/selectors';
 import { setBannerClosed } from '@/home/store/slice';
 import { useTranslations } from '@/localisation/context';

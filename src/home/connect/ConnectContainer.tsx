@@ -12,7 +12,7 @@ import * as whatsapp from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useLocale } from '@/localisation/context';
 import { openURL } from '@/services/openURL';
 import { Zendesk } from '@/services/supportChat';
-import { MenuItem, type MenuItemProps } from '@/settings/MenuItem';
+import { MenuItem, type MenuItemProps } from '@/ui/press/MenuItem';
 import { useAppSelector } from '@/store/hooks';
 import { getAdvisorsMetaData, getUserPlan } from '@/store/user/selectors';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

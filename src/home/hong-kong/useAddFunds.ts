@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
+import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
 import { useTranslations } from '@/localisation/context';
 import { getStore } from '@/store/access';
 import { useAppDispatch } from '@/store/hooks';

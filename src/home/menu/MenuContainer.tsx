@@ -8,11 +8,11 @@ import Animated, {
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
-import { useAccountData } from '@/home/useAccountData';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { deviceInfo } from '@/services/device/deviceInfo';
-import { MenuItem } from '@/settings/MenuItem';
+import { MenuItem } from '@/ui/press/MenuItem';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

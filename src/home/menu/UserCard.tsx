@@ -43,7 +43,7 @@ import { DRAWER_EVENTS } from './drawerEvents';
 import { getFolding, isFolded } from './folding';
 import { PricingButton, type PricingButtonHandle } from './PricingButton';
 import { Tier } from './Tier';
-import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 
 const testIDs = addPackage({
   CONTAINER: 'user_card_container',

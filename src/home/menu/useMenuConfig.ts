@@ -18,8 +18,8 @@ import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { useLocale } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
-import type { MenuItemProps } from '@/settings/MenuItem';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
+import type { MenuItemProps } from '@/ui/press/MenuItem';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
@@ -49,7 +49,7 @@ import {
 } from './icons';
 import type { StatementsChoice } from './ProductSelectionPopup';
 import { getStatementsTarget } from './statements';
-import { useOneOvraPricingEnabled } from './useOneOvraPricingEnabled';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 
 const testIDs = addPackage({
   MANAGE_FUNDS: 'menu_manage_funds',

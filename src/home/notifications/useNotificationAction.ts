@@ -5,7 +5,7 @@ import { ActRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Notification } from '@/store/trade-user/slice';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 
 import { NOTIFICATION_EVENTS } from './notificationEvents';
 

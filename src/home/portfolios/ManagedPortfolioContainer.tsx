@@ -7,8 +7,8 @@ import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimate
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
-import { useFetchCrossSellBannersData } from '@/home/cards/useFetchCrossSellBannersData';
-import { XSellSourceScreensEnum } from '@/home/cards/xSellSourceScreens';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
+import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { ManagedPortfoliosSecondaryTab } from '@/home/connect/ManagedPortfoliosSecondaryTab';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { PushAnnouncementBanner } from './banners/PushAnnouncementBanner';
-import { WealthNavBar } from './bars/WealthNavBar';
+import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { PortfolioCardsScreen } from './PortfolioCardsScreen';
 import type { SecondaryTabHandle } from './PortfolioCardsContainer';
 import { CommonPopup } from './popups/CommonHomePopup';

@@ -1,7 +1,7 @@
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { CompleteOnboardingPopup } from '@/onboarding/flow/common/CompleteOnboardingPopup';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppSelector } from '@/store/hooks';
 import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';

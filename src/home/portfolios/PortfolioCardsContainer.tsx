@@ -5,7 +5,7 @@ import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
 import { ProductEnum, ProductPageType } from '@/constants/products';
-import { XSellSourceScreensEnum } from '@/home/cards/xSellSourceScreens';
+import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,12 +29,12 @@ import { portfoliosOf } from '@/wealth/dashboard/portfolio-cards/lists/sections'
 
 import { AccountNudge } from './banners/AccountNudge';
 import { Banner } from './banners/Banner';
-import { CrossSellBanners } from './banners/CrossSellBanners';
+import { CrossSellBanners } from '@/shared/banners/CrossSellBanners';
 import { GroupSummary } from './list/GroupSummary';
 import { getLatestPortfolioUpdateDate } from './list/latestUpdate';
 import { ListSkeleton } from './list/ListSkeleton';
 import { useMenuCoachMark } from './list/useMenuCoachMark';
-import { useFunding } from './useFunding';
+import { useFunding } from '@/shared/funding/useFunding';
 import { OpenAccountView } from './OpenAccountView';
 import { useWealthKycData } from './useWealthKycData';
 

@@ -15,13 +15,13 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { resetToDashboard } from './completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { CustomerStep } from './CustomerStep';
 import { customerSteps } from './customerSteps';
 import { LegacyFlowBlockingModal } from './LegacyFlowBlockingModal';
 import { getComponentsMap } from './mount';
 import { StepStack } from './StepStack';
-import { FlowContext, useOnboardingSetting } from './useOnboardingSetting';
+import { FlowContext, useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { useRunningFlow } from './useRunningFlow';
 
 /** Opening an account, or adding a product to it, step by step. */

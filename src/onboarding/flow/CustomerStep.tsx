@@ -6,7 +6,7 @@ import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, type RouteName, Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { SignupPromoPrompt } from '@/settings/promotions/redeem/SignupPromoPrompt';
+import { SignupPromoPrompt } from '@/shared/promotions/SignupPromoPrompt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getKycDetails,
@@ -30,7 +30,7 @@ import { getStanding, isListOf } from './standing';
 import type { OnboardingScreenContext } from './step';
 import { ONBOARDING_STEP_STATUS as STATUS } from './store/steps';
 import type { StepScreenProps } from './StepStack';
-import { useOnboardingSetting } from './useOnboardingSetting';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { useStepNavigation } from './useStepNavigation';
 
 const DOCUMENT_STEPS: RouteName[] = [

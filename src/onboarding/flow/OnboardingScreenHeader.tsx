@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { NavigationBar } from '@/ui/bars/NavigationBar';
 import { ZUIProgressBarOnboarding } from '@/ui/bars/ProgressBarOnboarding';
 

@@ -1,6 +1,6 @@
-import { MobileVerificationSuccess } from '@/auth/signup/mobile/MobileVerificationSuccess';
-import { SelectMobileNumber as OlderSelectMobileNumber } from '@/auth/signup/mobile/SelectMobileNumber';
-import { VerifyMobileNumber as OlderVerifyMobileNumber } from '@/auth/signup/mobile/VerifyMobileNumber';
+import { MobileVerificationSuccess } from './common/mobile/MobileVerificationSuccess';
+import { SelectMobileNumber as OlderSelectMobileNumber } from './common/mobile/legacy/SelectMobileNumber';
+import { VerifyMobileNumber as OlderVerifyMobileNumber } from './common/mobile/legacy/VerifyMobileNumber';
 import { COUNTRIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -20,12 +20,12 @@ import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/lega
 import { WealthInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/WealthCARContainer';
 import { ChooseInvestmentObjectiveContainer } from '@/onboarding/assessment/objective/ChooseInvestmentObjectiveContainer';
 import { InvestmentObjectiveFormContainer } from '@/onboarding/assessment/objective/InvestmentObjectiveFormContainer';
-import { OnboardingSelectFundingSource } from '@/onboarding/assessment/suitability/OnboardingSelectFundingSource';
-import { PortfolioSuitability } from '@/onboarding/assessment/suitability/outcome/PortfolioSuitability';
-import { NoRiskContainer } from '@/onboarding/assessment/suitability/risk/NoRiskContainer';
-import { RiskPreference } from '@/onboarding/assessment/suitability/risk/RiskPreference';
-import { SelectSuitablePortfolio } from '@/onboarding/assessment/suitability/selection/SelectSuitablePortfolio';
-import { SelectSuitablePortfolioTabs } from '@/onboarding/assessment/suitability/selection/SelectSuitablePortfolioTabs';
+import { OnboardingSelectFundingSource } from '@/wealth/suitability/OnboardingSelectFundingSource';
+import { PortfolioSuitability } from '@/wealth/suitability/outcome/PortfolioSuitability';
+import { NoRiskContainer } from '@/wealth/suitability/risk/NoRiskContainer';
+import { RiskPreference } from '@/wealth/suitability/risk/RiskPreference';
+import { SelectSuitablePortfolio } from '@/wealth/suitability/selection/SelectSuitablePortfolio';
+import { SelectSuitablePortfolioTabs } from '@/wealth/suitability/selection/SelectSuitablePortfolioTabs';
 import { SignContractHK } from '@/onboarding/declarations/contracts/hong-kong/SignContractHK';
 import { SignContract as OlderSignContract } from '@/onboarding/declarations/contracts/legacy/SignContract';
 import { SignContractAT } from '@/onboarding/declarations/contracts/legacy/SignContractAT';

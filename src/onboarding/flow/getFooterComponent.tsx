@@ -3,7 +3,7 @@ import { ProductEnum } from '@/constants/products';
 import { ActOnboardingScreenFooter } from './ActOnboardingFooter';
 import { ActOnboardingScreenFooter as LegacyActFooter } from './legacy/ActOnboardingScreenFooter';
 import { OnboardingScreenFooter as LegacyFooter } from './legacy/OnboardingScreenFooter';
-import { OnboardingScreenFooter } from './OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from './step';
 
 // They use no hooks, so a step may call them as well as draw them.

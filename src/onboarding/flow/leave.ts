@@ -12,7 +12,7 @@ import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { getPendingPortfolio } from '@/store/user/onboardingSelectors';
 import { selectUserFlag } from '@/store/user/selectors';
 
-import { resetToDashboard } from './completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { Setting } from './mount';
 
 /** To the brokerage's side of the home, where the region has one. */

@@ -9,7 +9,7 @@ import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { openAppSettings } from '@/services/openURL';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
-import { MenuItem } from '@/settings/MenuItem';
+import { MenuItem } from '@/ui/press/MenuItem';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

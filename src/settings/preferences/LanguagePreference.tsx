@@ -6,7 +6,7 @@ import { apiCache } from '@/app/request/apiCache';
 import { type Language, PREFERRED_LANGUAGE } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
-import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { getAvailableLanguageTexts } from '@/localisation/catalogue';
 import { useLocale } from '@/localisation/context';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';

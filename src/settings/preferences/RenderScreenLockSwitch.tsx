@@ -1,4 +1,4 @@
-import { MenuItem } from '@/settings/MenuItem';
+import { MenuItem } from '@/ui/press/MenuItem';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
 import { addPackage } from '@/ui/testIds';
 

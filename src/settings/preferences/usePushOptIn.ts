@@ -2,7 +2,7 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { push } from '@/platform/push';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { pushNotificationOptInStatus } from '@/store/user/settingThunks';
-import { usePushPermission } from '@/trade/holdings-watch/alerts/usePushPermission';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 /** Messages arrive where the customer wants them and the phone lets them through. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
-import { BiometricLoginStatus } from '@/auth/login/password/otpSource';
+import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';

@@ -1,5 +1,5 @@
 import { ProductEnum } from '@/constants/products';
-import { useOneOvraPricingEnabled } from '@/home/menu/useOneOvraPricingEnabled';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 import { useActTranslations } from '@/localisation/context';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 

@@ -19,7 +19,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getAllUrlParams } from '@/utils/url';
-import { OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 import { REFERRAL_CARD_ANALYTICS } from './referralCardAnalytics';
 import { useReferralInviteHook } from './useReferralInviteHook';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
-import { CopyText } from '@/funding/add-funds/method/legacy/CopyText';
+import { CopyText } from '@/ui/press/CopyText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { lightColors } from '@/ui/theme/tokens';
 import { lightTheme, makeStyles } from '@/ui/theme/useTheme';

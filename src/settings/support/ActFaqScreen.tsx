@@ -2,9 +2,9 @@ import { useParams } from '@/app/navigation/useParams';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { FaqContainer } from '@/content/webviews/FaqContainer';
+import { FaqContainer } from '@/shared/webviews/FaqContainer';
 import { useAppSelector } from '@/store/hooks';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 /** Questions about the whole app, or an article. */

@@ -5,7 +5,7 @@ import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { useAppSelector } from '@/store/hooks';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 import { LearnContainer } from './LearnContainer';

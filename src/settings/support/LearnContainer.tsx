@@ -2,8 +2,8 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { type ComponentType, useCallback, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 
-import { addClientParameters } from '@/content/webviews/ourSite';
-import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
+import { addClientParameters } from '@/shared/webviews/ourSite';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
 import type { WebPageHandle, WebPageState } from '@/platform/WebPage.types';
 import { deviceInfo } from '@/services/device/deviceInfo';

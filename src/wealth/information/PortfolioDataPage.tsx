@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { getIsPortfolioDataFetched } from '@/wealth/catalogue/store/selectors';
 
-import { PlanCurrency } from './forecast/PlanCurrency';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import type { PortfolioDataParams } from './params';
 import { PortfolioDataGate } from './popup/shared/PortfolioDataGate';
 

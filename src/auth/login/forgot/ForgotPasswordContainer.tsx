@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Linking, View } from 'react-native';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
-import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { WhatsAppHelpIconButton } from '@/auth/login/help/WhatsAppHelpIconButton';
 import { isEmail, withoutSpaces } from '@/auth/login/email';
 import { requestPasswordReset } from '@/auth/login/loginCalls';

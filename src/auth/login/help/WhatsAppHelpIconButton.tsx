@@ -6,7 +6,7 @@ import { useLocale } from '@/localisation/context';
 import { captureException } from '@/services/crashReporting';
 import { addPrefixToID } from '@/ui/testIds';
 
-import { FloatingIconButton } from './FloatingIconButton';
+import { FloatingIconButton } from '@/shared/help/FloatingIconButton';
 
 const WhatsApp = createIcon(whatsApp, phosphor);
 

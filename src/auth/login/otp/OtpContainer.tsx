@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { OTP_TYPES } from '@/constants/auth';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -18,7 +18,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { otpAnalytics } from './analytics';
-import { OtpComponent } from './OtpComponent';
+import { OtpComponent } from '@/shared/verification/OtpComponent';
 import type { OtpParams } from './OtpScreen';
 import { OtpSuccessPopup } from './OtpSuccessPopup';
 import { useDeviceRegistration } from './useDeviceRegistration';

@@ -20,7 +20,7 @@ import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
 import { otpAnalytics } from './analytics';
 import type { OtpParams } from './OtpScreen';
-import { useMessages } from './useMessages';
+import { useMessages } from '@/shared/verification/useMessages';
 
 /** Long enough to read why the login begins anew. */
 const REDIRECT_DELAY = { REMEMBERED: 4000, OTHERS: 2000 };

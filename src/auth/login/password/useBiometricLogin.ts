@@ -23,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { deviceUtils } from '@/ui/theme/device';
 
-import { BiometricLoginStatus } from './otpSource';
+import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 
 /** An iPhone's owner may still allow the app to use what it has. */
 export const isUsable = ({ biometryType, available }: BiometricSensor) =>

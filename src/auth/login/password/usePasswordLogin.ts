@@ -31,7 +31,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';
 
-import { getOtpSourceAction, otpSourceEvent } from './otpSource';
+import { getOtpSourceAction, otpSourceEvent } from '@/shared/verification/otpSource';
 
 const API_NAME = '/login - password';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { CodeEntry } from '@/auth/signup/code/CodeEntry';
+import { CodeEntry } from '@/shared/verification/CodeEntry';
 import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useCode } from '@/auth/signup/code/useCode';
+import { useCode } from '@/shared/verification/useCode';
 import { showSuccess } from '@/auth/signup/showSuccess';
 import { PRODUCT_TYPES } from '@/auth/store/productTypes';
 import { enterApp, storeSession } from '@/auth/store/session';

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OvraLogo } from '@/assets/vectors/OvraLogo';
 import { AppleSignin } from '@/auth/login/social/AppleSignin';
 import { GoogleSigninClass } from '@/auth/login/social/GoogleSigninClass';
-import { FailurePopup } from '@/auth/signup/FailurePopup';
+import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { TrustedInvestors } from '@/auth/signup/intro/TrustedInvestors';
 import { isPrivateRelay, ofApple, ofGoogle, type SocialUserData } from '@/auth/signup/socialUser';
 import { selectSignUpProduct } from '@/auth/signup/submission/useSignUpContext';

@@ -5,7 +5,7 @@ import { ProductEnum } from '@/constants/products';
 import { useEndTransferStep } from '@/funding/add-funds/legacy/useEndTransferStep';
 import { ONE_TIME_TABS } from '@/funding/add-funds/method/tables/sharedRules';
 import { useLocale, useTranslations } from '@/localisation/context';
-import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';

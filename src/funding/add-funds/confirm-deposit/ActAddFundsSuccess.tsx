@@ -4,7 +4,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { PAYMENT_METHODS } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
-import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { addPackage } from '@/ui/testIds';

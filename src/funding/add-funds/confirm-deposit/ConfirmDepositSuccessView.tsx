@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
-import { Receipt, type ReceiptFacts } from '@/funding/Receipt';
+import { Receipt, type ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { Announced } from '@/ui/feedback/Announced';
 import { AppText } from '@/ui/text/AppText';
 import { ThemeScope } from '@/ui/theme/ThemeScope';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { DeleteDocumentPopup } from '@/onboarding/identity/upload/DeleteDocumentPopup';
-import { DocUploadComponent } from '@/onboarding/identity/upload/DocUploadComponent';
-import type { DocUploadHandle, UploadedFile } from '@/onboarding/identity/upload/useDocUpload';
+import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
+import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
+import type { DocUploadHandle, UploadedFile } from '@/shared/documents/useDocUpload';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -1,7 +1,7 @@
 import type { Currency } from '@/constants/countries';
 import type { RouteName } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
-import type { ReceiptFacts } from '@/funding/Receipt';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { PortfolioId } from '@/store/portfolio/slice';
 
 export interface ConfirmDepositParams extends FundingOrigin {

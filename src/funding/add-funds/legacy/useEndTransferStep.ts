@@ -1,7 +1,7 @@
 import { step } from '@/app/product/useSubmit';
 import type { ProductEnum } from '@/constants/products';
 import { crossTransferStep } from '@/funding/add-funds/crossTransferStep';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch } from '@/store/hooks';
 
 interface Ending {

@@ -1,5 +1,5 @@
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
-import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';

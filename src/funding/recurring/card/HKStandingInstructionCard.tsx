@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { RouteName } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
-import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';

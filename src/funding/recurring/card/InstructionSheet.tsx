@@ -8,7 +8,7 @@ import { useTranslations } from '@/localisation/context';
 import { format, STANDING_INSTRUCTION_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { OptionCard } from '@/wealth/dashboard/portfolio-cards/cards/menu/OptionCard';
+import { OptionCard } from '@/ui/surfaces/OptionCard';
 
 import { dateAfterNext } from './dateAfterNext';
 import { HKSIConfirmPopup } from './HKSIConfirmPopup';

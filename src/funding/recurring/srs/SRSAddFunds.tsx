@@ -7,7 +7,7 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { endTransaction } from '@/services/tracing';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 

@@ -1,4 +1,4 @@
-import type { ReceiptFacts } from '@/funding/Receipt';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 

@@ -2,7 +2,7 @@ import { ActFundsWithdrawalOtpTestIDs } from '@/funding/withdrawals/shared/testI
 import {
   VerifyOtpContainer,
   type VerifyOtpContainerProps,
-} from '@/wealth/dashboard/verification/VerifyOtpContainer';
+} from '@/shared/verification/VerifyOtpContainer';
 
 /** Asks for the code that releases the brokerage account's cash. */
 export const ActFundsWithdrawalOtp = (props: Omit<VerifyOtpContainerProps, 'ids'>) => (

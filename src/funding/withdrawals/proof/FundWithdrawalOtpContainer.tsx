@@ -2,7 +2,7 @@ import { addPackage } from '@/ui/testIds';
 import {
   VerifyOtpContainer,
   type VerifyOtpContainerProps,
-} from '@/wealth/dashboard/verification/VerifyOtpContainer';
+} from '@/shared/verification/VerifyOtpContainer';
 
 const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',

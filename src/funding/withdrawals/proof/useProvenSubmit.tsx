@@ -12,8 +12,8 @@ import { useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { isCodeRefusal, type OnCodeRefused } from '@/wealth/dashboard/verification/proof';
-import type { VerifyOtpContainerProps } from '@/wealth/dashboard/verification/VerifyOtpContainer';
+import { isCodeRefusal, type OnCodeRefused } from '@/shared/verification/proof';
+import type { VerifyOtpContainerProps } from '@/shared/verification/VerifyOtpContainer';
 
 import { useBiometricForWithdrawal } from './useBiometricForWithdrawal';
 

@@ -3,7 +3,7 @@ import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { FundSuccessModal } from '@/funding/add-funds/method/FundSuccessModal';
+import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';

@@ -7,7 +7,7 @@ import { TIMEOUT_DURATION } from '@/constants/limits';
 import type { SentryTransaction } from '@/constants/names';
 import { FUNDS } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
-import type { ReceiptFacts } from '@/funding/Receipt';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
@@ -25,7 +25,7 @@ import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
-import { usePortfolioPatch } from '@/wealth/dashboard/verification/usePortfolioPatch';
+import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 
 import { quickTransferDay } from './arrival';
 import type { TransferFundsRequest } from './form/transferRequest';

@@ -9,7 +9,7 @@ import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { AllFilterEnum, type ExchangeEnum } from '@/constants/trade';
 import { LINKED_INVESTMENTS_TAB_EVENTS as EVENTS } from '@/goals-kids/goals/goalEvents';
-import { RecurringBuyCard } from '@/goals-kids/goals/RecurringBuyCard';
+import { RecurringBuyCard } from '@/trade/orders/card/RecurringBuyCard';
 import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
 import {
   selectGoalLinkedHoldingsData,
@@ -29,8 +29,8 @@ import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { HoldingsCard } from '@/trade/holdings-watch/holdings/HoldingsCard';
 import { HoldingsHeading } from '@/trade/holdings-watch/holdings/HoldingsHeading';
 import { useOpenHolding } from '@/trade/holdings-watch/holdings/useOpenHolding';
-import { ChipButtonGroup } from '@/trade/security/components/ChipButtonGroup';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

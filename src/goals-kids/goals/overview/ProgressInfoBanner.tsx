@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ProgressBar } from '@/goals-kids/goals/card/ProgressBar';
 import { useGoalFormats } from '@/goals-kids/goals/useGoalFormats';
-import { InfoModal, type InfoModalType } from '@/trade/security/components/InfoModal';
+import { InfoModal, type InfoModalType } from '@/ui/modals/InfoModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -15,7 +15,7 @@ import type { Goal, GoalMeta } from '@/goals-kids/store/goalSlice';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

@@ -7,7 +7,7 @@ import { Routes } from '@/constants/routes';
 import { DateInput } from '@/forms-charts/inputs/DateInput';
 import { TrashFilled } from '@/forms-charts/icons/TrashFilled';
 import { useTranslations } from '@/localisation/context';
-import { useRunningUploads } from '@/onboarding/identity/upload/useRunningUploads';
+import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

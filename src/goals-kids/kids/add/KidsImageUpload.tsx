@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { PermissionError } from '@/onboarding/identity/upload/PermissionError';
-import { SelectDocumentUpload } from '@/onboarding/identity/upload/SelectDocumentUpload';
-import { UPLOAD_STATES } from '@/onboarding/identity/upload/uploadBox';
-import { useDocUpload } from '@/onboarding/identity/upload/useDocUpload';
-import { useOptionSheet } from '@/onboarding/identity/upload/useOptionSheet';
+import { PermissionError } from '@/shared/documents/PermissionError';
+import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
+import { UPLOAD_STATES } from '@/shared/documents/uploadBox';
+import { useDocUpload } from '@/shared/documents/useDocUpload';
+import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';

@@ -7,7 +7,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { getReasonConfig } from '@/wealth/dashboard/portfolio-cards/cards/kids/childPortfolioGoals';
+import { getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 
 import { testIDs } from './testIds';
 

@@ -23,7 +23,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
-import { childPortfolioGoals } from '@/wealth/dashboard/portfolio-cards/cards/kids/childPortfolioGoals';
+import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 
 import { GoalRows } from './GoalRows';
 import { MoreDetailsModal } from './MoreDetailsModal';

@@ -17,7 +17,7 @@ import { editKidsPortfolioTag } from '@/store/portfolio/kidsThunks';
 import type { ChildTag } from '@/store/portfolio/records';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
-import { childPortfolioGoals } from '@/wealth/dashboard/portfolio-cards/cards/kids/childPortfolioGoals';
+import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 import type { ChosenPortfolio } from '@/wealth/create/confirm/params';
 
 type Goal = ChildTag['childPortfolioGoal'];

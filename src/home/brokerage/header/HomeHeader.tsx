@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import type { Load } from '@/app/request/useLoad';
-import { CashBalanceModal } from '@/home/brokerage/cash/CashBalanceModal';
+import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';

@@ -7,7 +7,7 @@ import { Routes } from '@/constants/routes';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { CaretUp } from '@/forms-charts/icons/CaretUp';
-import { HOME_HEADER_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations, useLocale } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +22,7 @@ import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 
 import { BuyingPower } from './BuyingPower';
 import { PortfolioGraph } from './PortfolioGraph';
-import { PortfolioValue } from './PortfolioValue';
+import { PortfolioValue } from '@/trade/holdings-watch/PortfolioValue';
 import { Sparkline } from './Sparkline';
 import { testIds } from './testIds';
 import { useOverview } from './useOverview';

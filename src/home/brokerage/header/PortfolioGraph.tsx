@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
-import { useOpenHoldings } from '@/home/brokerage/holdings-orders/useOpenHoldings';
-import { HOME_HEADER_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { useOpenHoldings } from '@/trade/holdings-watch/holdings/useOpenHoldings';
+import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { logAnalytics } from '@/services/analytics/logEvent';

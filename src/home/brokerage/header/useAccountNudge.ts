@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes } from '@/constants/routes';
-import { HOME_HEADER_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';

@@ -4,11 +4,11 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { HOME_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { startTransaction } from '@/services/tracing';
-import { useBrokeragePortfolioPageEnabled } from '@/trade/holdings-watch/useBrokeragePortfolioPageEnabled';
+import { useBrokeragePortfolioPageEnabled } from '@/shared/account/useBrokeragePortfolioPageEnabled';
 
 /** The way to the page with all of the portfolio's figures, which is marked until it has been seen. */
 export function useOverview() {

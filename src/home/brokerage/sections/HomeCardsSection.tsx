@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { FlatList } from 'react-native';
 
 import { BannerScreensEnum } from '@/constants/account';
-import { useFetchCrossSellBannersData } from '@/home/cards/useFetchCrossSellBannersData';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { HomeCardContainer } from './HomeCardContainer';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { HOME_STOCKS_MODAL_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { HOME_STOCKS_MODAL_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { TRACK_MARKETS_EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
+import { TRACK_MARKETS_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';

@@ -1,5 +1,5 @@
 import { CURRENCIES } from '@/constants/countries';
-import { PNL_MASK_COUNT } from '@/home/constants';
+import { PNL_MASK_COUNT } from '@/shared/bars/constants';
 
 const amounts = new RegExp(
   `(\\$|${Object.values(CURRENCIES).join('|')})\\s?\\d+(?:[.,]\\d+)*`,

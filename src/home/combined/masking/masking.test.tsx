@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 
 import { ProductEnum } from '@/constants/products';
 
-import { formatValue } from './formatValue';
+import { formatValue } from '@/localisation/formatValue';
 import { hideAmounts } from './hideAmounts';
 import { MaskedContextProvider } from './MaskedContext';
 import { MaskedTextView } from './MaskedTextView';

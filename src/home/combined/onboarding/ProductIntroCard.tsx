@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { ProductEnum } from '@/constants/products';
-import { productLineIcons } from '@/home/combined/investments/productLineIcons';
+import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';

@@ -4,7 +4,7 @@ import { Routes } from '@/constants/routes';
 import { ProductEnum } from '@/constants/products';
 import { ManagedPortfolioContainer } from '@/home/portfolios/ManagedPortfolioContainer';
 import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { WealthOnboarding } from './WealthOnboarding';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ProductEnum } from '@/constants/products';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { switchToWealthFromDashboard } from '@/store/trade-account/switchThunks';
 import { createWealthUser } from '@/store/user/accountThunks';

@@ -1,5 +1,5 @@
 import { BannerScreensEnum } from '@/constants/account';
-import { useMarketingCardClick } from '@/home/cards/useMarketingCardClick';
+import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { useMarketingCardClick } from '@/home/cards/useMarketingCardClick';
-import type { XSellSourceScreensEnum } from '@/home/cards/xSellSourceScreens';
+import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
+import type { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { getPortfolioLabel } from '@/app/init/store/selectors';
-import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUITextView } from '@/ui/text/ZUITextView';

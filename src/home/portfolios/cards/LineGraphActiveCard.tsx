@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { type GraphPeriod } from '@/forms-charts/graph/periods';
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
 import { calculateMinMaxSmooth, getTickValues } from '@/forms-charts/graph/ticks';
-import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
+import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -12,7 +12,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { CARD_WIDTH } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface LineGraphActiveCardProps {
   portfolio: Portfolio;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
-import { PORTFOLIO_CARD_EVENTS } from '@/home/portfolios/portfolioEvents';
+import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
@@ -11,8 +11,8 @@ import { logger } from '@/services/debugLogger';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
-import { ReturnChangeComponent } from '@/wealth/dashboard/ReturnChangeComponent';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
+import { ReturnChangeComponent } from '@/ui/text/ReturnChangeComponent';
 
 import { CardHead } from './CardHead';
 import { StatusBadge } from './StatusBadge';

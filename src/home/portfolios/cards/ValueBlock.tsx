@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
-import { CARD_WIDTH } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface ValueBlockProps {
   caption: string;

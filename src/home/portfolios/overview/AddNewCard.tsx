@@ -6,7 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface AddNewCardProps {
   navigateToAddPortfolio: () => void;

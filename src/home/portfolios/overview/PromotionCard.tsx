@@ -5,7 +5,7 @@ import { AppImage } from '@/ui/images/AppImage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OverviewCardWrapper } from '@/wealth/catalogue/landing/OverviewCardWrapper';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface PromotionCardProps {
   /** Address of the portfolio's picture. */

@@ -6,7 +6,7 @@ import { Routes } from '@/constants/routes';
 import { useAppSelector } from '@/store/hooks';
 import { selectShowFirstPortfolioLive } from '@/store/user/selectors';
 import { useTimeout } from '@/ui/hooks/useTimeout';
-import { selectFirstLivePortfolio } from '@/wealth/dashboard/portfolio-screens/first-live/selectFirstLivePortfolio';
+import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 
 /** Time for a sheet before it to close. */
 const DELAY = 600;

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ArrowDownHeavy } from '@/forms-charts/icons/ArrowDownHeavy';
 import { useTranslations } from '@/localisation/context';
 import type { PdfViewHandle } from '@/platform/PdfView.types';
-import { PdfDocument } from '@/trade/orders/PdfDocument';
+import { PdfDocument } from '@/ui/images/PdfDocument';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZelIconButton } from '@/ui/press/ZelIconButton';
 import { useFrame } from '@/ui/theme/device';

@@ -7,7 +7,7 @@ import { FAQ_ACCREDITED_INVESTOR_ARTICLE } from '@/constants/links';
 import { Routes } from '@/constants/routes';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppSelector } from '@/store/hooks';
 import { selectCalendlyAIUpgradeLink } from '@/store/user/onboardingSelectors';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';

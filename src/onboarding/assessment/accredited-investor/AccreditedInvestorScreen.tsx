@@ -5,7 +5,7 @@ import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';

@@ -10,7 +10,7 @@ import { InformationFilled } from '@/forms-charts/icons/InformationFilled';
 import { regular as whatsApp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppDispatch } from '@/store/hooks';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZelCard } from '@/ui/surfaces/ZelCard';

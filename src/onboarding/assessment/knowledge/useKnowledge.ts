@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { step } from '@/app/product/useSubmit';
 import { useLocale } from '@/localisation/context';
-import { useOnboardingSetting } from '@/onboarding/flow/useOnboardingSetting';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { patchUpdateCarDetails, patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import {

@@ -1,9 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { useOwnChoice } from '@/onboarding/flow/useOwnChoice';
+import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
 import { startTransaction } from '@/services/tracing';
-import { addPortfolioOptSpan } from '@/wealth/catalogue/addPortfolioOptSpan';
+import { addPortfolioOptSpan } from '@/services/addPortfolioOptSpan';
 
 import type { SecondPageProps } from './knowledgeProps';
 

@@ -4,7 +4,7 @@ import { TooltipModalBody } from '@/onboarding/declarations/regulatory/Regulator
 import type { StepProps } from '@/onboarding/flow/step';
 
 import { FIELDS, INVESTMENT_OPTIONS } from './config';
-import type { ObjectiveParams } from './definition';
+import type { ObjectiveParams } from '@/shared/onboarding/objectiveDefinition';
 import { ObjectiveForm } from './ObjectiveForm';
 import { OptionCard } from './OptionCard';
 

@@ -11,7 +11,7 @@ import {
 } from '@/onboarding/assessment/store/options';
 import type { StepProps } from '@/onboarding/flow/step';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getFinancialAssessmentData, getUserDetails } from '@/store/user/onboardingSelectors';
@@ -27,7 +27,7 @@ import {
   type ObjectiveParams,
   toObjectiveRegion,
   VALIDATIONS,
-} from './definition';
+} from '@/shared/onboarding/objectiveDefinition';
 import { OBJECTIVE_EVENTS as EVENTS } from './events';
 import { useEventLabels } from './useEventLabels';
 

@@ -6,7 +6,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import type { ObjectiveOption } from './definition';
+import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 
 interface OptionCardProps {
   type: InvestmentObjective;

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R } from '@/constants/routes';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { openStep } from '@/testing/openStep';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';

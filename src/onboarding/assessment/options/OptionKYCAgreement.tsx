@@ -11,7 +11,7 @@ import { AgreementSheets } from '@/onboarding/declarations/contracts/AgreementSh
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractList } from '@/onboarding/declarations/contracts/ContractList';
 import { useAgreementLinks } from '@/onboarding/declarations/contracts/useAgreementLinks';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { ContractPageWrapper } from './ContractPageWrapper';

@@ -5,7 +5,7 @@ import { requiredValidation } from '@/forms-charts/form/validators';
 import {
   type LinkType,
   NEWER_AGREEMENT_DOCUMENTS,
-} from '@/onboarding/declarations/contracts/agreementDocuments';
+} from '@/shared/documents/agreementDocuments';
 import { BulletPoint } from '@/onboarding/declarations/contracts/BulletPoint';
 import { getAgreementFields } from '@/onboarding/declarations/contracts/trade/agreementFields';
 

@@ -9,7 +9,7 @@ import { StepKeys } from '@/constants/stepKeys';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';

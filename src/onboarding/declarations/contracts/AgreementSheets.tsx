@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { PdfPopup } from '@/trade/orders/PdfPopup';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 
 import { SubscriberTerms } from './SubscriberTerms';

@@ -7,7 +7,7 @@ import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { LinkType } from './agreementDocuments';
+import { LinkType } from '@/shared/documents/agreementDocuments';
 
 export interface BulletPointProps {
   /** Such as "1."; without it the line has a dot. */

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { PdfPopup } from '@/trade/orders/PdfPopup';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { Announced } from '@/ui/feedback/Announced';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
@@ -12,7 +12,7 @@ import type { KitTextProps } from '@/ui/text/useTextProps';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import type { AgreementDocument } from './agreementDocuments';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { StatusIcon } from './StatusIcon';
 import { usePdfPopup } from './usePdfPopup';
 

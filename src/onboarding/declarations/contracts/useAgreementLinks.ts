@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
-import { AGREEMENT_DOCUMENTS, LinkType } from './agreementDocuments';
+import { AGREEMENT_DOCUMENTS, LinkType } from '@/shared/documents/agreementDocuments';
 import { usePdfPopup } from './usePdfPopup';
 
 /** Opens what the links in the brokerage's agreement lines stand for. `sheets` goes to `AgreementSheets`. */

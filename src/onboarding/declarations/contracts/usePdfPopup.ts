@@ -5,7 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 
-import type { AgreementDocument } from './agreementDocuments';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 
 const HIDDEN = { isVisible: false, uri: '', title: '' };
 

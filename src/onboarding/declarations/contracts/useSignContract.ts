@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import { useAppSelector } from '@/store/hooks';

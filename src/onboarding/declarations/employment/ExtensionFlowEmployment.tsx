@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { COUNTRIES } from '@/constants/countries';
 import { StepKeys } from '@/constants/stepKeys';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserDetails } from '@/store/user/records';

@@ -1,5 +1,5 @@
 import { StepKeys } from '@/constants/stepKeys';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectDetailsOption } from '@/store/user/onboardingSelectors';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { CopyText } from '@/funding/add-funds/method/legacy/CopyText';
+import { CopyText } from '@/ui/press/CopyText';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { ConfirmPopup } from '@/onboarding/identity/upload/ConfirmPopup';

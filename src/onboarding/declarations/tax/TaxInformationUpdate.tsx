@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from '@/onboarding/flow/step';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchAccountInfo } from '@/store/user/accountThunks';

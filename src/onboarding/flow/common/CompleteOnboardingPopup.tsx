@@ -1,6 +1,6 @@
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
-import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/shared/onboarding/useExtensionOnboarding';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { completeLater } from '@/onboarding/flow/completeLater';
+import { completeLater } from '@/shared/onboarding/completeLater';
 
 import { type LegacyFooterProps, OnboardingScreenFooter } from './OnboardingScreenFooter';
 

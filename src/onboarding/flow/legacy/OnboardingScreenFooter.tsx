@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOADER_TAG } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
-import { testIDs } from '@/onboarding/flow/OnboardingScreenFooter';
+import { testIDs } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 import { selectInlineLoaders } from '@/store/ui/selectors';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HelpIconButton } from '@/auth/login/help/HelpIconButton';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { BackChevronIcon } from '@/forms-charts/icons/BackChevronIcon';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { useTranslations } from '@/localisation/context';

@@ -1,4 +1,4 @@
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 
 import type { PersonalDetailsProps } from './DetailsStep';
 import { PersonalDetailsForm } from './PersonalDetailsForm';

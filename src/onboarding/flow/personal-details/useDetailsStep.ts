@@ -8,7 +8,7 @@ import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
 import { useLocale } from '@/localisation/context';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
@@ -24,7 +24,7 @@ import { showToast } from '@/ui/feedback/showToast';
 
 import type { DetailsValues, PersonalDetailsDefinition } from './definition';
 import type { FormControls } from './DetailsForm';
-import { isForeigner } from './rules/regions';
+import { isForeigner } from '@/shared/onboarding/regions';
 import { getIdentityNumberField } from './rules/submission';
 import { useHeldDetails } from './useHeldDetails';
 

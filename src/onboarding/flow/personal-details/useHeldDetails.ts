@@ -9,7 +9,7 @@ import {
 } from '@/store/user/onboardingSelectors';
 import { getProfile } from '@/store/user/selectors';
 
-import { HONG_KONG } from './rules/regions';
+import { HONG_KONG } from '@/shared/onboarding/regions';
 
 /** What the account knows already, as the forms' fields hold it. */
 export function useHeldDetails() {

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { COUNTRIES } from '@/constants/countries';
 import { useLocale, useTranslations } from '@/localisation/context';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
-import { PopupQuestion } from '@/onboarding/identity/upload/PopupQuestion';
+import { PopupQuestion } from '@/shared/documents/PopupQuestion';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';

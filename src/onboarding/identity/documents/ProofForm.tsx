@@ -6,7 +6,7 @@ import { FastField, type FieldConfig } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useTranslations } from '@/localisation/context';
-import { useRunningUploads } from '@/onboarding/identity/upload/useRunningUploads';
+import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import {

@@ -2,7 +2,7 @@ import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { ActOnboardingScreenFooter } from '@/onboarding/flow/ActOnboardingFooter';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentProduct } from '@/store/user/selectors';
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { FormValues } from '@/forms-charts/form/criteria';
 import { useValueChanges } from '@/forms-charts/form/useValueChanges';
 import { useLocale, useTranslations } from '@/localisation/context';
-import { useRunningUploads } from '@/onboarding/identity/upload/useRunningUploads';
+import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { useAppSelector } from '@/store/hooks';
 import {
   getResidentialStatus,

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
 import { getColor } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';

@@ -1,4 +1,4 @@
-import { isForeigner } from '@/onboarding/flow/personal-details/rules/regions';
+import { isForeigner } from '@/shared/onboarding/regions';
 import type { RootState } from '@/store/rootReducer';
 import { getResidentialStatus } from '@/store/user/onboardingSelectors';
 

@@ -1,6 +1,6 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
 import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
-import { resetToDashboard } from '@/onboarding/flow/completeLater';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { NavigateToKYCScreen, StepProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 

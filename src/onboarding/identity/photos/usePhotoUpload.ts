@@ -5,7 +5,7 @@ import { step, useSubmit } from '@/app/product/useSubmit';
 import { StepKeys } from '@/constants/stepKeys';
 import { useTranslations } from '@/localisation/context';
 import type { KycDocument } from '@/onboarding/identity/upload/kycDocuments';
-import { uploadFile } from '@/onboarding/identity/upload/uploadFile';
+import { uploadFile } from '@/shared/documents/uploadFile';
 import { captureException } from '@/services/crashReporting';
 import { bytesToSize } from '@/services/files';
 import { type FileStat, getStat } from '@/services/fileSystem';

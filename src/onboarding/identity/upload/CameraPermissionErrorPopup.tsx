@@ -6,7 +6,7 @@ import { TextButton } from '@/ui/press/TextButton';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 
-import type { PermissionErrorProps } from './PermissionError';
+import type { PermissionErrorProps } from '@/shared/documents/PermissionError';
 import { type DocTheme, uploadThemes } from './uploadThemes';
 
 /** `PermissionError` of the older design. */

@@ -1,5 +1,5 @@
-import { UploadComponent, type UploadComponentProps } from './UploadComponent';
-import { type DocUploadControlProps, useDocUpload } from './useDocUpload';
+import { UploadComponent, type UploadComponentProps } from '@/shared/documents/UploadComponent';
+import { type DocUploadControlProps, useDocUpload } from '@/shared/documents/useDocUpload';
 
 /** Takes one document, in the newer design. */
 export function DocUpload(props: DocUploadControlProps & UploadComponentProps) {

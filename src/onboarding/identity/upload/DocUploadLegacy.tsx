@@ -1,5 +1,5 @@
 import UploadWidget, { type UploadWidgetProps } from './UploadWidget';
-import { type DocUploadControlProps, useDocUpload } from './useDocUpload';
+import { type DocUploadControlProps, useDocUpload } from '@/shared/documents/useDocUpload';
 
 /** Takes one document, in the older design. */
 export function DocUploadLegacy(props: DocUploadControlProps & UploadWidgetProps) {

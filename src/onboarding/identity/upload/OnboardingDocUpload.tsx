@@ -1,5 +1,5 @@
-import { DeleteDocumentPopup } from './DeleteDocumentPopup';
-import { DocUploadComponent } from './DocUploadComponent';
+import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
+import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
 import { type DocumentFieldProps, useDocumentField } from './useDocumentField';
 
 /** The form field of one document. */

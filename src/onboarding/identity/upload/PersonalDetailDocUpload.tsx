@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 
-import { DeleteDocumentPopup } from './DeleteDocumentPopup';
+import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
 import { DocUploadLegacy } from './DocUploadLegacy';
 import { uploadThemes } from './uploadThemes';
 import { type DocumentFieldProps, useDocumentField } from './useDocumentField';

@@ -13,11 +13,11 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { CameraPermissionErrorPopup } from './CameraPermissionErrorPopup';
 import { ConfirmPopup } from './ConfirmPopup';
-import { SelectDocumentUpload } from './SelectDocumentUpload';
-import { DocumentIcon } from './sourceIcons';
-import { getSizeText, UPLOAD_STATES, type UploadBoxProps } from './uploadBox';
+import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
+import { DocumentIcon } from '@/shared/documents/sourceIcons';
+import { getSizeText, UPLOAD_STATES, type UploadBoxProps } from '@/shared/documents/uploadBox';
 import { uploadThemes } from './uploadThemes';
-import { useOptionSheet } from './useOptionSheet';
+import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 
 export interface UploadWidgetProps extends UploadBoxProps {
   style?: StyleProp<ViewStyle>;

@@ -6,8 +6,8 @@ import { fileSystem } from '@/platform/fileSystem';
 import { type PickedFile, pickers } from '@/platform/pickers';
 import { aFile, pickFiles } from '@/testing/pickFiles';
 
-import { checkPhoto, PickDocument, PickMultipleDocuments } from './fileChecks';
-import { checkCameraPermission, imageGalleryLaunch } from './photoSources';
+import { checkPhoto, PickDocument, PickMultipleDocuments } from '@/shared/documents/fileChecks';
+import { checkCameraPermission, imageGalleryLaunch } from '@/shared/documents/photoSources';
 
 const { unsupportedTypeText, sizeTooLargeText, errorText } = LocalizedStrings.fileUploads;
 

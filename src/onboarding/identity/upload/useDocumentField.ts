@@ -6,7 +6,7 @@ import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import type { DocType, DocumentFieldValue, KycDocument } from './kycDocuments';
 import type { DocTheme } from './uploadThemes';
-import type { DocUploadControlProps, DocUploadHandle } from './useDocUpload';
+import type { DocUploadControlProps, DocUploadHandle } from '@/shared/documents/useDocUpload';
 
 export interface DocumentFieldProps extends Pick<KycDocument, 'side' | 'type'> {
   label?: string;

@@ -1,4 +1,4 @@
-import { cleanNumber, formatPhone, hasWrongZero } from '@/auth/signup/mobile/phone';
+import { cleanNumber, formatPhone, hasWrongZero } from '@/shared/account/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { Translations } from '@/localisation/strings';

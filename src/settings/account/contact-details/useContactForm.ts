@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { useSubmit } from '@/app/product/useSubmit';
-import { withPlus } from '@/auth/signup/mobile/phone';
+import { withPlus } from '@/shared/account/phone';
 import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
 import { API_STATUS } from '@/constants/apiStatus';
 import { useLocale } from '@/localisation/context';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
-import { ReportingCurrencyTestIDs } from '@/settings/event-tables/testIDs';
+import { ReportingCurrencyTestIDs } from '@/trade/holdings-watch/testIDs';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

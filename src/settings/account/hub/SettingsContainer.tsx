@@ -8,7 +8,7 @@ import { useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
 import { SETTINGS_EVENTS } from '@/settings/event-tables/settingsEvents';
-import { MenuItem, type MenuItemProps } from '@/settings/MenuItem';
+import { MenuItem, type MenuItemProps } from '@/ui/press/MenuItem';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';

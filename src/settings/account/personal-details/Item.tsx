@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy as ic_add } from '@/forms-charts/icons/PlusHeavy';
-import { RowWrapper } from '@/onboarding/identity/my-info/review/RowWrapper';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';

@@ -5,7 +5,7 @@ import { sendOnce } from '@/app/request/sendOnce';
 import { useSubmit } from '@/app/product/useSubmit';
 import { ApiUrls } from '@/constants/endpoints';
 import { useAppDispatch } from '@/store/hooks';
-import { VerifyOtpContainer } from '@/wealth/dashboard/verification/VerifyOtpContainer';
+import { VerifyOtpContainer } from '@/shared/verification/VerifyOtpContainer';
 
 /** Allows a change of the contact details, for a few minutes. */
 export interface IdentityProof {

@@ -1,4 +1,4 @@
-import { useAccountData } from '@/home/useAccountData';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useTranslations } from '@/localisation/context';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { Loader } from '@/ui/feedback/Loader';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Currency } from '@/constants/countries';
-import { ReportingCurrencyOption } from '@/funding/withdrawals/brokerage/pickers/ReportingCurrencyOption';
+import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
 import { useLocale } from '@/localisation/context';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -5,11 +5,11 @@ import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
-import { BRAccountStatementsContainer } from '@/settings/account/BRAccountStatementsContainer';
+import { BRAccountStatementsContainer } from '@/shared/documents/BRAccountStatementsContainer';
 import { useAppSelector } from '@/store/hooks';
 import { fetchAccountStatements } from '@/store/user/contentThunks';
 import { getAccountStatments } from '@/store/user/selectors';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 const click = (action: string, label: string, description: string) =>

@@ -1,6 +1,6 @@
 import { object, type Schema, string } from 'yup';
 
-import { cleanNumber } from '@/auth/signup/mobile/phone';
+import { cleanNumber } from '@/shared/account/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { ALPHABETS_SPACE_REGEX, EMAIL_FORMAT, NUMBERS_ONLY_REGEX } from '@/constants/patterns';
 import {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useLoad } from '@/app/request/useLoad';
 import { TierEnum } from '@/constants/account';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
-import { Error } from '@/home/combined/Error';
+import { Error } from '@/ui/feedback/Error';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import type { OneOvraPricing } from '@/home/store/records';
 import { fetchOneOvraPricing } from '@/home/store/thunks';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
-import { productLineIcons } from '@/home/combined/investments/productLineIcons';
+import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { split } from '@/ui/surfaces/split';

@@ -7,7 +7,7 @@ import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { HelpFilled } from '@/forms-charts/icons/HelpFilled';
 import { useActTranslations } from '@/localisation/context';
-import { NavigationTile } from '@/settings/pricing/NavigationTile';
+import { NavigationTile } from '@/ui/surfaces/trade/NavigationTile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type CommissionData, fetchCommissionData } from '@/store/trade-account/accountDataThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';

@@ -7,7 +7,7 @@ import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useActTranslations, useLocale } from '@/localisation/context';
 import { useAppDispatch } from '@/store/hooks';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { TertiaryEmptyView } from '@/trade/security/components/EmptyView';
+import { TertiaryEmptyView } from '@/ui/feedback/EmptyView';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { empty_promo } from '@/settings/promotions/promoPictures';

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { useTranslations } from '@/localisation/context';
 import { REFERRAL_HISTORY_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getUserReferralHistory } from '@/store/user/selectors';
-import { TertiaryEmptyView } from '@/trade/security/components/EmptyView';
+import { TertiaryEmptyView } from '@/ui/feedback/EmptyView';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { useTheme } from '@/ui/theme/useTheme';

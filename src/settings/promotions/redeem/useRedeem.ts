@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { REDEEM_EVENTS as redeemAnalytics } from '@/settings/event-tables/redeemEvents';
-import { useCodeEntry } from '@/settings/promotions/useCodeEntry';
+import { useCodeEntry } from '@/shared/promotions/useCodeEntry';
 
 export type RedeemEntry = ReturnType<typeof useRedeem>;
 

@@ -9,7 +9,7 @@ import {
   empty_promo as promotion_footer,
   promotion_header,
 } from '@/settings/promotions/promoPictures';
-import { useCodeEntry } from '@/settings/promotions/useCodeEntry';
+import { useCodeEntry } from '@/shared/promotions/useCodeEntry';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUIButton } from '@/ui/press/ZUIButton';

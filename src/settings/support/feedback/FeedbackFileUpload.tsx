@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { DocUploadComponent } from '@/onboarding/identity/upload/DocUploadComponent';
-import type { DocUploadHandle } from '@/onboarding/identity/upload/useDocUpload';
+import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
+import type { DocUploadHandle } from '@/shared/documents/useDocUpload';
 import { captureMessage } from '@/services/crashReporting';
 
 interface FeedbackFileUploadProps {

@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { useArrowKeys } from '@/trade/baskets-stories/stories/useArrowKeys';
+import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { setInert } from '@/ui/hooks/setInert';
 import { useNoClickAfterDrag } from '@/ui/hooks/useNoClickAfterDrag';
 import { getColor } from '@/ui/theme/appTheme';

@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openContentLink } from '@/app/links/openContentLink';
-import { PortfolioValue } from '@/home/brokerage/header/PortfolioValue';
+import { PortfolioValue } from '@/trade/holdings-watch/PortfolioValue';
 import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -9,7 +9,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 
 import { swipeDirection } from './swipeDirection';
-import { useArrowKeys } from './useArrowKeys';
+import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 
 const testIds = addPackage({ LEFT_TOUCH: 'left_touch', RIGHT_TOUCH: 'right_touch' });
 

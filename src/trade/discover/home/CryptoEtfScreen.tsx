@@ -7,7 +7,7 @@ import { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { getCollections } from '@/trade/discover/collections/getCollections';
 import { useDiscoverData } from '@/trade/discover/useDiscoverData';
-import { EmptyView } from '@/trade/security/components/EmptyView';
+import { EmptyView } from '@/ui/feedback/EmptyView';
 import { Loader } from '@/ui/feedback/Loader';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,6 +1,6 @@
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useActTranslations } from '@/localisation/context';
-import { EmptyView } from '@/trade/security/components/EmptyView';
+import { EmptyView } from '@/ui/feedback/EmptyView';
 import { Announced } from '@/ui/feedback/Announced';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';

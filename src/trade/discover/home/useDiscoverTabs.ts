@@ -7,7 +7,7 @@ import { BUNDLE_ROUTE_KEY, SMART_BASKETS_ROUTE_KEY } from '@/constants/discover'
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { ExchangeEnum } from '@/constants/trade';
-import { useUcitsEnabled } from '@/home/brokerage/featureGates';
+import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';

@@ -16,10 +16,10 @@ import {
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import type { ExchangeEnum } from '@/constants/trade';
-import { useIsCryptoEtfEnabled, useIsMoverCategoriesEnabled } from '@/home/brokerage/featureGates';
-import { ActMarketingBannerContainer } from '@/home/brokerage/sections/ActMarketingBannerContainer';
-import { CryptoEtfCard } from '@/home/brokerage/sections/CryptoEtfCard';
-import { TradeBannerScreenEnum } from '@/home/brokerage/tradeBanners';
+import { useIsCryptoEtfEnabled, useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
+import { ActMarketingBannerContainer } from '@/trade/discover/banner/ActMarketingBannerContainer';
+import { CryptoEtfCard } from './CryptoEtfCard';
+import { TradeBannerScreenEnum } from '@/constants/tradeBanners';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';

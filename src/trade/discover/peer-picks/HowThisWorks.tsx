@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';

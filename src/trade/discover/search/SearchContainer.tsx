@@ -14,7 +14,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { PeerPicksCard } from './PeerPicksCard';
 import { RecentSearchesContainer } from './RecentSearchesContainer';
-import { SearchDiscoverSection } from './searchComponents';
+import { SearchDiscoverSection } from '@/ui/fields/searchComponents';
 import { SEARCH_EVENTS } from './searchEvents';
 import { SearchHeader } from './SearchHeader';
 import { SearchResults } from './SearchResults';

@@ -6,7 +6,7 @@ import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { fill } from '@/forms-charts/icons/phosphor/x-circle';
 import { useTranslations } from '@/localisation/context';
-import { AnimatedPlaceholder } from '@/trade/security/components/AnimatedPlaceholder';
+import { AnimatedPlaceholder } from '@/shared/bars/AnimatedPlaceholder';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import type { TextFieldProps } from '@/ui/fields/TextField';
@@ -15,7 +15,7 @@ import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-import { SearchIcon } from './searchComponents';
+import { SearchIcon } from '@/ui/fields/searchComponents';
 
 const Clear = createIcon(fill, phosphor);
 

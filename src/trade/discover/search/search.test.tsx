@@ -11,7 +11,7 @@ import { signIn } from '@/testing/signIn';
 import { stockCardTestIDs } from '@/trade/security/components/StockCard';
 import { type Backend, createBackend } from '@backend/index';
 
-import { SearchTextInput } from './searchComponents';
+import { SearchTextInput } from '@/ui/fields/searchComponents';
 import { trendingSearchesTestIds } from './testIds';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AllFilterEnum, DERIVATIVE, ExchangeEnum } from '@/constants/trade';
-import { useUcitsEnabled } from '@/home/brokerage/featureGates';
+import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
 import { useMarkets } from '@/trade/discover/useMarkets';
 import { useOptionsEnabled } from '@/trade/holdings-watch/useOptionsEnabled';

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { MoverCategories } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
-import { ChipButtonGroup } from '@/trade/security/components/ChipButtonGroup';
+import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
 
 interface MoverCategoryProps {
   selectedCategory: MoverCategories;

@@ -1,7 +1,7 @@
 import type { Load } from '@/app/request/useLoad';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { useActTranslations } from '@/localisation/context';
-import { EmptyView } from '@/trade/security/components/EmptyView';
+import { EmptyView } from '@/ui/feedback/EmptyView';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
 import { MoverCategories } from '@/constants/trade';
-import { useIsMoverCategoriesEnabled } from '@/home/brokerage/featureGates';
+import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
 import { useMarkets } from '@/trade/discover/useMarkets';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';

@@ -10,11 +10,11 @@ import {
   moverCategorySortOrder,
   SortOrderEnum,
 } from '@/constants/trade';
-import { useIsMoverCategoriesEnabled } from '@/home/brokerage/featureGates';
-import { SectionTabs } from '@/home/brokerage/SectionTabs';
-import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
-import { DAILY_TOP_MOVERS_EVENTS as EVENTS } from '@/home/brokerage/tradeHomeAnalytics';
-import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
+import { SectionTitle } from '@/ui/text/SectionTitle';
+import { DAILY_TOP_MOVERS_EVENTS as EVENTS } from '@/services/analytics/tradeHomeAnalytics';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { type Mover, MoverCard } from './MoverCard';
 import { MoverCategory } from './MoverCategory';

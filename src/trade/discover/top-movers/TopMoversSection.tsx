@@ -6,9 +6,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { TOP_MOVERS_TAB, type TopMoversTabKey } from '@/constants/discover';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { SectionTabs } from '@/home/brokerage/SectionTabs';
-import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
-import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
+import { SectionTitle } from '@/ui/text/SectionTitle';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TOP_MOVERS_SECTION_EVENTS as EVENTS } from '@/services/analytics/tradeDiscover';
@@ -17,7 +17,7 @@ import { type BrandSceneProps, BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper
 import { useTabScene } from '@/ui/tabs/useTabScene';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { ColumnCaptions } from './ColumnCaptions';
 import { type Mover, MoverCard } from './MoverCard';

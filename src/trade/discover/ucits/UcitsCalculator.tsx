@@ -6,7 +6,7 @@ import { ParsedOrderTypeEnum } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
-import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
@@ -18,7 +18,7 @@ import {
   UCITS_DURATION,
   UCITS_SLIDER_VALUES,
 } from '@/trade/security/chart/constants';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ucitsCalculatorTestIDs as ids } from '@/trade/security/testIds';
 import { ZUISlider } from '@/ui/controls/ZUISlider';
 import { Announced } from '@/ui/feedback/Announced';

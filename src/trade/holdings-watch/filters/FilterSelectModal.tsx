@@ -8,7 +8,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { type FilterItem, Filters } from './Filters';
+import { type FilterItem, Filters } from '@/ui/controls/Filters';
 
 const testIDs = addPackage({
   FILTER_BY_HEADER_TEXT: 'filter_by_header_text',

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { joinLabels, ListHeading } from '@/home/brokerage/holdings-orders/ListHeading';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { useActTranslations } from '@/localisation/context';
 
 /** The titles of the columns of holdings cards. */

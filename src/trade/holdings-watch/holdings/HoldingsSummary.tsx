@@ -5,7 +5,7 @@ import { MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
-import { RecurringBuyCard } from '@/goals-kids/goals/RecurringBuyCard';
+import { RecurringBuyCard } from '@/trade/orders/card/RecurringBuyCard';
 import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';

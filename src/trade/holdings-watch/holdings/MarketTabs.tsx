@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import type { ExchangeEnum } from '@/constants/trade';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { SegmentTabBar } from '@/ui/tabs/SegmentTabBar';
 import { TabView } from '@/ui/tabs/TabView';
 

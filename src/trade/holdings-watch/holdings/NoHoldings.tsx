@@ -9,8 +9,8 @@ import {
   selectTotalCashBalance,
   selectTotalCashBalanceData,
 } from '@/store/trade-account/selectors';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 
 import { HOLDINGS_EVENTS } from './holdingsEvents';
 import { testIDs } from './testIds';

@@ -12,7 +12,7 @@ import {
 } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 
 import { useReportingCurrency } from './useReportingCurrency';
 

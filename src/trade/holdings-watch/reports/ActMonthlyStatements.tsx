@@ -1,10 +1,10 @@
 import { useActTranslations } from '@/localisation/context';
-import { BRAccountStatementsContainer } from '@/settings/account/BRAccountStatementsContainer';
+import { BRAccountStatementsContainer } from '@/shared/documents/BRAccountStatementsContainer';
 import { useAppSelector } from '@/store/hooks';
 import { fetchMonthlyStatements } from '@/store/trade-account/accountDataThunks';
 import { selectMonthlyStatements } from '@/store/trade-account/selectors';
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 export function ActMonthlyStatements() {

@@ -6,8 +6,8 @@ import { ActRoutes } from '@/constants/routes';
 import { STATEMENT_TYPE } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { REPORTS_EVENTS } from '@/settings/event-tables/reportsEvents';
-import { NavigationTile } from '@/settings/pricing/NavigationTile';
+import { REPORTS_EVENTS } from './reportsEvents';
+import { NavigationTile } from '@/ui/surfaces/trade/NavigationTile';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 

@@ -7,7 +7,7 @@ import { STATEMENT_TYPE } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchTaxStatements, type TaxStatement } from '@/store/trade-account/accountDataThunks';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { TaxStatementsContainer } from './TaxStatementsContainer';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ActRoutes } from '@/constants/routes';
 import { viewPdf } from '@/services/documents';
-import { DayTradesStepperTestIDs } from '@/settings/event-tables/testIDs';
+import { DayTradesStepperTestIDs } from '@/trade/holdings-watch/testIDs';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { MAX_WATCHLISTS_LIMIT } from '@/constants/limits';
 import { AllFilterEnum, SortOrderEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getEnabledExchanges } from '@/store/user/selectors';
-import type { FilterItem } from '@/trade/holdings-watch/filters/Filters';
+import type { FilterItem } from '@/ui/controls/Filters';
 import { FilterSelectModal } from '@/trade/holdings-watch/filters/FilterSelectModal';
 import { selectWatchlists } from '@/trade/holdings-watch/store/selectors';
 import { fetchWatchlists } from '@/trade/holdings-watch/store/thunks';

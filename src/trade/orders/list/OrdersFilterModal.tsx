@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { type FilterItem, Filters } from '@/trade/holdings-watch/filters/Filters';
+import { type FilterItem, Filters } from '@/ui/controls/Filters';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage } from '@/ui/testIds';

@@ -6,7 +6,7 @@ import { regular as cross } from '@/forms-charts/icons/phosphor/x';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { STOCK_DETAILS_EVENTS } from '@/services/analytics/tradeSecurity';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';

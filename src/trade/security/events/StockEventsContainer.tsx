@@ -11,7 +11,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { STOCK_EVENTS_ANALYTICS } from '@/services/analytics/tradeSecurity';
 import { useAppDispatch } from '@/store/hooks';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import type { StockEvent } from '@/trade/security/store/slice';
 import { fetchStockEvents } from '@/trade/security/store/thunks';
 import { StockEventsContainerTestIds as testIds } from '@/trade/security/testIds';

@@ -13,7 +13,7 @@ import { MarketDataInfoModal } from '@/trade/security/analysis/MarketDataInfoMod
 import { toPriceText } from '@/trade/security/chart/changeTexts';
 import { selectStockOverviewData } from '@/trade/security/store/selectors';
 import type { StockDetailsOverview } from '@/trade/security/store/stockDataTransformer';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { formatLargeNumber } from './formatLargeNumber';
 import { KeyStatisticsData } from './KeyStatisticsData';

@@ -11,7 +11,7 @@ import { selectStockOverviewData } from '@/trade/security/store/selectors';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { formatLargeNumber } from './formatLargeNumber';
 import { KeyStatisticsData } from './KeyStatisticsData';

@@ -18,7 +18,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { AnalystRatingCard } from './AnalystRatingCard';
 import { getConsensus } from './consensus';

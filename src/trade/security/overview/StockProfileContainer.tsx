@@ -10,7 +10,7 @@ import { selectProfileText, selectStockOverviewData } from '@/trade/security/sto
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 const testIds = addPackage({
   CONTAINER: 'stock_profile_container',

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import type { StepProps } from '@/onboarding/flow/step';
-import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
+import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AccordionHeader } from '@/wealth/catalogue/select-portfolio/accordion/AccordionHeader';

@@ -6,7 +6,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepProps } from '@/onboarding/flow/step';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';

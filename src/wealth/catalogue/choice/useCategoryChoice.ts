@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { leaveRecommender } from '@/store/user/settingThunks';

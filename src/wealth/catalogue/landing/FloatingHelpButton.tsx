@@ -8,7 +8,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { HELP_BTN_TEST_ID } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { REM } from './OverviewCardWrapper';
+import { REM } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface FloatingHelpButtonProps {
   /** Of the ripple. */

@@ -6,9 +6,9 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 
-import { KidsCard } from '@/goals-kids/kids/KidsCard';
+import { KidsCard } from '@/wealth/catalogue/kids/KidsCard';
 import { useTranslations } from '@/localisation/context';
-import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
+import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -11,8 +11,8 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsAIPortfolio } from '@/utils/portfolios';
-import { useAdvisorData } from '@/wealth/information/useAdvisorData';
-import { WhatsappConfirmationPopup } from '@/wealth/information/WhatsappConfirmationPopup';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
+import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 
 import { logAdvisoryClick } from './confirmationEvents';
 import { Panel } from './Panel';

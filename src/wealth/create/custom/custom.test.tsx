@@ -14,7 +14,7 @@ import { testIDs as cardIds } from '@/wealth/information/composition/etfCardTest
 
 import { TopList } from './details/TopList';
 import { testIds as filterIds } from './filter/testIds';
-import { testIDs as buttonIds } from './FilterButton';
+import { testIDs as buttonIds } from '@/ui/press/FilterButton';
 
 const route = () => navigationRef.getCurrentRoute();
 const boxes = () => screen.getAllByRole('checkbox');

@@ -13,7 +13,7 @@ import { Panel } from '@/wealth/create/confirm/Panel';
 import { TermPopup } from '@/wealth/create/confirm/TermPopup';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { useMoney } from '@/localisation/useMoney';
 
 import { LOCK_IN_EVENTS } from './events';
 

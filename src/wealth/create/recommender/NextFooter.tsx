@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from '@/onboarding/flow/step';
 
 /** The footer of questions that are asked on the main stack. */

@@ -7,7 +7,7 @@ import type { EndpointKey } from '@/constants/endpoints';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';

@@ -7,7 +7,7 @@ import {
   type PortfolioType,
 } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 
 import { BANK_EVENTS } from './events';
-import { selectPayoutBank } from './payoutBank';
+import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { useBankScreens } from './useBankScreens';
 
 interface PayoutBankCardProps {

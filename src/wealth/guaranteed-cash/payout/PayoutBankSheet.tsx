@@ -4,10 +4,10 @@ import { updateBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
-import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
-import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+import { describeBank } from '@/shared/funding/describeBank';
+import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
 
-import { asPayoutBank, holderOf } from './payoutBank';
+import { asPayoutBank, holderOf } from '@/shared/funding/payoutBank';
 
 /** Outside Singapore, the payout bank is chosen without leaving the portfolio. */
 export function PayoutBankSheet({

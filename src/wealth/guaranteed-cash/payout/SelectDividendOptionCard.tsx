@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { DIVIDEND_OPTIONS, type DividendOption } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
-import { Choices } from '@/wealth/guaranteed-cash/Choices';
+import { Choices } from '@/ui/controls/Choices';
 
 const { REINVEST, PAYOUT } = DIVIDEND_OPTIONS;
 

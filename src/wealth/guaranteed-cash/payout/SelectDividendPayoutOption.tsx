@@ -15,12 +15,12 @@ import { addPackage } from '@/ui/testIds';
 import { getIsIncomePortfolio } from '@/utils/portfolios';
 import type { ChangingSectionProps } from '@/wealth/dashboard/portfolio-details/screen/sectionProps';
 import { PREFERENCE_EVENTS } from '@/wealth/dashboard/portfolio-screens/composition/events';
-import { useVerifiedUpdate } from '@/wealth/dashboard/verification/useVerifiedUpdate';
+import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 import { useOnFocus } from '@/app/navigation/useOnFocus';
 
 import { ConfirmationPopup } from './ConfirmationPopup';
 import { PAYOUT_EVENTS } from './events';
-import { selectPayoutBank } from './payoutBank';
+import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { PayoutBankCard } from './PayoutBankCard';
 import { PayoutBankSheet } from './PayoutBankSheet';
 import { PayoutPopup } from './PayoutPopup';

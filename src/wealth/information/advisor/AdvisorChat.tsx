@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { WhatsappConfirmationPopup } from '@/wealth/information/WhatsappConfirmationPopup';
+import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 
 import { WhatsappPopup, type WhatsappPopupProps } from './WhatsappPopup';
 

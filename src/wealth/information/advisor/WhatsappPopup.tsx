@@ -18,7 +18,7 @@ import { AppText, textStyles } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useAdvisorData } from '@/wealth/information/useAdvisorData';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { getChatLink } from './getChatLink';
 import { whatsapp_background as Wallpaper } from './whatsapp_background';

@@ -11,7 +11,7 @@ import {
   getAssetComposition,
   getCompositionData,
 } from '@/wealth/catalogue/store/compositionSelectors';
-import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { ClassTab, CompanyTab, CountryTab, SectorTab } from './BRCompositionTabs';
 import {

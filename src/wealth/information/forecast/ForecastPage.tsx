@@ -19,7 +19,7 @@ import { usePortfolioDataParams } from '@/wealth/information/usePortfolioDataPar
 
 import { getForecastDetails, getForecastPoints } from './forecastDetails';
 import { ForecastFrame } from './ForecastFrame';
-import { getForecastStart } from './getForecastStart';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { TabCompare } from './TabCompare';
 import { TabRange } from './TabRange';
 import { TabViewForecast } from './TabViewForecast';

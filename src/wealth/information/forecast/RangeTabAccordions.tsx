@@ -10,7 +10,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { type ForecastPoint, getSelectedPoint, type Outcome } from './forecastDetails';
-import { useForecastFormats } from './useForecastFormats';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface Selection {
   chartData: readonly ForecastPoint[];

@@ -6,7 +6,7 @@ import { InfoCard } from '@/wealth/information/InfoCard';
 
 import type { ForecastDetails } from './forecastDetails';
 import { ForecastPageTestIDs } from './testIds';
-import { useForecastFormats } from './useForecastFormats';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface TabCompareProps {
   foreCastDetails: ForecastDetails;

@@ -16,8 +16,8 @@ import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPort
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
 
 import type { ForecastDetails } from './forecastDetails';
-import { PlanCurrency } from './PlanCurrency';
-import { useForecastFormats } from './useForecastFormats';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 const testIds = addPackage({ EDIT_FORECAST: 'edit_forecast' });
 

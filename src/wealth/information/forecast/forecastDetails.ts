@@ -8,7 +8,7 @@ import {
   calculateForecastAmountFirstYear,
   calculateLikelyForecastAmount,
   FIRST_YEAR_STEPS,
-} from './formulas';
+} from '@/shared/forecast/formulas';
 
 type Rates = ForecastRateTable | undefined;
 

@@ -11,7 +11,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import type { PastPerformance, PastValue } from '@/wealth/catalogue/store/records';
 import { getPortfolioLastUpdatedDate, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
-import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { ChartRoute } from './ChartRoute';
 import { getBenchmarkName } from './getBenchmarkName';

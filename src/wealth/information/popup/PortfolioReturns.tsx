@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CutoffDateWidget } from '@/content/template-widgets/CutoffDateWidget';
+import { CutoffDateWidget } from '@/wealth/information/template-widgets/CutoffDateWidget';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';

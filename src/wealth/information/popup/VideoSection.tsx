@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { YoutubePlayer } from '@/content/webviews/YoutubePlayer';
+import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as playCircle from '@/forms-charts/icons/phosphor/play-circle';
 import { useTranslations } from '@/localisation/context';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { OtpComponent } from '@/auth/login/otp/OtpComponent';
+import { OtpComponent } from '@/shared/verification/OtpComponent';
 import { useTranslations } from '@/localisation/context';
 import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { useAppDispatch } from '@/store/hooks';

@@ -4,7 +4,7 @@ import { Vibration } from 'react-native';
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import type { Failure } from '@/app/request/apiAction';
 import { useSubmit } from '@/app/product/useSubmit';
-import { useCode } from '@/auth/signup/code/useCode';
+import { useCode } from '@/shared/verification/useCode';
 import { updateDetailsGenerateOtps, updateDetailsValidateOtps } from '@/auth/store/contactRequests';
 import { API_STATUS } from '@/constants/apiStatus';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';

@@ -1,4 +1,4 @@
-import { TransferStatusEnum } from '@/home/brokerage/cash/transfers';
+import { TransferStatusEnum } from '@/constants/transfers';
 import { useTranslations } from '@/localisation/context';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 

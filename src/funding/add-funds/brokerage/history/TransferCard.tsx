@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
 import { LightningFilled } from '@/forms-charts/icons/LightningFilled';
-import { TransferTypeEnum } from '@/home/brokerage/cash/transfers';
+import { TransferTypeEnum } from '@/constants/transfers';
 import { currencySign, formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { TransferStatusEnum } from '@/home/brokerage/cash/transfers';
+import { TransferStatusEnum } from '@/constants/transfers';
 import { useTranslations } from '@/localisation/context';
-import { Filters } from '@/trade/holdings-watch/filters/Filters';
+import { Filters } from '@/ui/controls/Filters';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

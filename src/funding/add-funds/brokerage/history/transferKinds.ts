@@ -1,5 +1,5 @@
 import type { ValueOf } from '@/constants/valueOf';
-import { TransferTypeEnum } from '@/home/brokerage/cash/transfers';
+import { TransferTypeEnum } from '@/constants/transfers';
 import type { Transfer } from '@/store/trade-account/slice';
 
 export type TransferHistoryEntry = Transfer;

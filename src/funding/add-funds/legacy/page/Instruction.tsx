@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { AccordionItem, InstructionItem } from '@/funding/add-funds/legacy/tables/records';
-import { CopyText } from '@/funding/add-funds/method/legacy/CopyText';
+import { CopyText } from '@/ui/press/CopyText';
 import { AccountDetailsAccordion } from '@/funding/add-funds/method/rows/AccountDetailsAccordion';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

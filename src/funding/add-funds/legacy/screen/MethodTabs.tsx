@@ -4,7 +4,7 @@ import type { MethodTab } from '@/funding/add-funds/legacy/tables/records';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { TabView } from '@/ui/tabs/TabView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { TopMoversTabBar } from '@/wealth/information/TopMoversTabBar';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { testIds } from './testIds';
 

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
-import { useArrowKeys } from '@/trade/baskets-stories/stories/useArrowKeys';
+import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';

@@ -9,7 +9,7 @@ import type { Currency } from '@/constants/countries';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { GOTO_LINKS } from '@/constants/links';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { FundSuccessModal } from '@/funding/add-funds/method/FundSuccessModal';
+import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { ADD_FUNDS_METHOD_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { FundMethodTabRoute } from '@/funding/add-funds/method/tables/methods';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { REACH, testIds } from '@/funding/add-funds/method/legacy/CopyText';
+import { REACH, testIds } from '@/ui/press/CopyText';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

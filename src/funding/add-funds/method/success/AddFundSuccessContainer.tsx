@@ -6,7 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { selectInlineLoaders } from '@/store/ui/selectors';
-import { usePushPermission } from '@/trade/holdings-watch/alerts/usePushPermission';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUIButton } from '@/ui/press/ZUIButton';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { MAX_SLIDER_POSITION } from '@/utils/amountScale';
-import { ForecastSlider } from '@/wealth/information/forecast/editor/ForecastSlider';
-import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
+import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface AmountSliderProps {
   label: string;

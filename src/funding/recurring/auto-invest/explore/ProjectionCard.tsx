@@ -8,9 +8,9 @@ import { useAppSelector } from '@/store/hooks';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getForecastRateTable, getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
-import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
-import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
-import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 import { getSavingByItself } from './getSavingByItself';
 

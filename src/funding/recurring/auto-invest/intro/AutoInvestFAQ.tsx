@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { ACCORDIAN_WIDGET_TESTID as ids } from '@/content/template-widgets/testIds';
+import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/faqTestIds';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { AUTO_INVEST_INTRO_EVENTS } from '@/services/analytics/autoInvest';

@@ -9,7 +9,7 @@ import {
   withFrequency,
 } from '@/funding/recurring/instructions/transferDay';
 import { useTranslations } from '@/localisation/context';
-import { ChipItem } from '@/trade/orders/entry/form/ChipItem';
+import { ChipItem } from '@/ui/controls/ChipItem';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZelButton } from '@/ui/press/ZelButton';

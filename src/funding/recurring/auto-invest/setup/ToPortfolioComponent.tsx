@@ -9,7 +9,7 @@ import {
   findOption,
   type PortfolioOption,
 } from '@/funding/recurring/instructions/portfolioOptions';
-import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';

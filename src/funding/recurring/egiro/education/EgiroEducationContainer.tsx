@@ -6,7 +6,7 @@ import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ActRoutes, Routes } from '@/constants/routes';
 import type { EgiroPayload } from '@/funding/recurring/egiro/EgiroProvider';
 import { useTranslations } from '@/localisation/context';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { makeStyles } from '@/ui/theme/useTheme';

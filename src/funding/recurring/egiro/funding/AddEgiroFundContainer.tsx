@@ -7,7 +7,7 @@ import { Information } from '@/forms-charts/icons/Information';
 import { NumberInput } from '@/forms-charts/keypad/NumberInput';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { NumpadWrapper } from '@/forms-charts/keypad/NumpadWrapper';
-import { ChipSelection } from '@/funding/recurring/egiro/ChipSelection';
+import { ChipSelection } from '@/ui/controls/ChipSelection';
 import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';

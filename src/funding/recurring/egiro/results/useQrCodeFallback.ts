@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 
 /** What the customer was about to fund. */
 export interface FundingTarget {

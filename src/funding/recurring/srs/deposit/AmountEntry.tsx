@@ -5,7 +5,7 @@ import { Clock } from '@/forms-charts/icons/Clock';
 import { NumberInput } from '@/forms-charts/keypad/NumberInput';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { NumpadWrapper } from '@/forms-charts/keypad/NumpadWrapper';
-import { SRSTag } from '@/funding/recurring/srs/SRSTag';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import type { StepProps } from '@/onboarding/flow/step';

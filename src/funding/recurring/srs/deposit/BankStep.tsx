@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FastField } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
 import { formatAccountNumber } from '@/forms-charts/form/validators';
-import { srsAddFundsTestIDs } from '@/funding/recurring/srs/testIds';
+import { srsAddFundsTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';

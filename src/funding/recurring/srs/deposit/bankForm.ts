@@ -3,7 +3,7 @@ import { object, string } from 'yup';
 import { SRS_ACCOUNT_NUMBER_REGEX } from '@/constants/patterns';
 import type { FieldCriterion } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
-import { srsAddFundsTestIDs as ids } from '@/funding/recurring/srs/testIds';
+import { srsAddFundsTestIDs as ids } from '@/shared/portfolios/srsTestIds';
 import type { Translations } from '@/localisation/strings';
 
 type Texts = Translations['srs_add_funds_screen'];

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AnswerButtons } from '@/forms-charts/form/adapters/AnswerButtons';
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/onboarding/flow/common/BulletList';
+import { BulletList } from '@/ui/text/BulletList';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

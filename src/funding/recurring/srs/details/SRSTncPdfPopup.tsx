@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ArrowDownHeavy } from '@/forms-charts/icons/ArrowDownHeavy';
 import { useTranslations } from '@/localisation/context';
 import type { PdfViewHandle } from '@/platform/PdfView.types';
-import { PdfDocument } from '@/trade/orders/PdfDocument';
+import { PdfDocument } from '@/ui/images/PdfDocument';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';

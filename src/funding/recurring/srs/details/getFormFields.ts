@@ -1,6 +1,6 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
-import { srsDetailsTestIDs } from '@/funding/recurring/srs/testIds';
+import { srsDetailsTestIDs } from '@/shared/portfolios/srsTestIds';
 import type { Translations } from '@/localisation/strings';
 import type { Option } from '@/ui/fields/options';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { CopyFilled } from '@/content/template-widgets/icons';
+import { CopyFilled } from '@/ui/surfaces/templateIcons';
 import { transferPlanAccDetailsTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { useTranslations } from '@/localisation/context';

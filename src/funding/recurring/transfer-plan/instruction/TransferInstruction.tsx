@@ -4,7 +4,7 @@ import { StepKeys } from '@/constants/stepKeys';
 import { useLogOnMount } from '@/funding/recurring/transfer-plan/useLogOnMount';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { TRANSFER_PLAN_EVENTS as EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

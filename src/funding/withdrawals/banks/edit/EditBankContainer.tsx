@@ -9,7 +9,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
-import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
+import { getBankTitle } from '@/shared/funding/describeBank';
 
 import { useEditBank } from './useEditBank';
 

@@ -1,7 +1,7 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { Translations } from '@/localisation/strings';
 import type { Option } from '@/ui/fields/options';
-import { OTHER_BANK } from '@/wealth/guaranteed-cash/describeBank';
+import { OTHER_BANK } from '@/shared/funding/describeBank';
 
 export type FieldTexts = Translations['brand_refresh']['bank_details_screen']['bank_form'];
 

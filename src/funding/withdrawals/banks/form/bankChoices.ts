@@ -5,7 +5,7 @@ import { formatAccountNumber } from '@/forms-charts/form/validators';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import type { Option } from '@/ui/fields/options';
-import { isOtherBank } from '@/wealth/guaranteed-cash/describeBank';
+import { isOtherBank } from '@/shared/funding/describeBank';
 
 /** By the bank's name. Lists add to it and take nothing away: a form outlives the list that it began with. */
 const swiftCodes = new Map<string, string>();

@@ -4,7 +4,7 @@ import { COUNTRIES, type Country } from '@/constants/countries';
 import { SRS_ACCOUNT_NUMBER_REGEX } from '@/constants/patterns';
 import { SWIFT_CODE } from '@/funding/withdrawals/shared/validationSchema';
 import type { Translations } from '@/localisation/strings';
-import { isOtherBank } from '@/wealth/guaranteed-cash/describeBank';
+import { isOtherBank } from '@/shared/funding/describeBank';
 
 import { withoutSeparators } from './bankValues';
 

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ShieldCheckFilled } from '@/forms-charts/icons/ShieldCheckFilled';
 import { BankImage } from '@/funding/add-funds/method/BankImage';
-import { SRSTag } from '@/funding/recurring/srs/SRSTag';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { growLength } from '@/platform/textSize';

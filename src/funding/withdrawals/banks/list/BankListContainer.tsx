@@ -15,7 +15,7 @@ import { useDeleteBank } from '@/funding/withdrawals/banks/useDeleteBank';
 import { useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { VIEW_BANK_DETAILS_EVENTS } from '@/settings/event-tables/bankDetailsEvents';
+import { VIEW_BANK_DETAILS_EVENTS } from '@/funding/withdrawals/banks/bankDetailsEvents';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';

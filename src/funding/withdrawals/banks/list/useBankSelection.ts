@@ -11,7 +11,7 @@ import { selectMaturityWithdrawalBankId } from '@/store/user/selectors';
 import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { asPayoutBank } from '@/wealth/guaranteed-cash/payout/payoutBank';
+import { asPayoutBank } from '@/shared/funding/payoutBank';
 
 /** Time to read that the choice is saved. */
 const TOAST_TIME = 1000;

@@ -7,7 +7,7 @@ import { LightningFilled } from '@/forms-charts/icons/LightningFilled';
 import { ShieldCheckFilled } from '@/forms-charts/icons/ShieldCheckFilled';
 import { WarningTriangle } from '@/forms-charts/icons/WarningTriangle';
 import { BankImage } from '@/funding/add-funds/method/BankImage';
-import { SRSTag } from '@/funding/recurring/srs/SRSTag';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { EgiroExpiryStatus } from '@/funding/recurring/store/egiroStatuses';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import { useTranslations } from '@/localisation/context';

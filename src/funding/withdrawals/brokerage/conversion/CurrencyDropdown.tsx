@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
-import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { useLocale } from '@/localisation/context';
 import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';

@@ -15,7 +15,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionListPage } from '@/wealth/dashboard/transactions/SectionListPage';
+import { SectionListPage } from '@/ui/wrappers/SectionListPage';
 
 import { ConversionCard } from './ConversionCard';
 import { EmptyView } from './EmptyView';

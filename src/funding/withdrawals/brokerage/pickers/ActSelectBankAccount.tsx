@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { AddNewButton } from '@/funding/withdrawals/shared/AddNewButton';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
@@ -9,7 +9,7 @@ import { getUserBankDetailsByAccountId } from '@/store/user/selectors';
 import { ScrollWithIndicator } from '@/ui/modals/ScrollWithIndicator';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
-import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
+import { getBankTitle } from '@/shared/funding/describeBank';
 
 import { getReceivingBanks } from './receivingBanks';
 

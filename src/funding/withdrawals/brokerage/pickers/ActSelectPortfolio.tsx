@@ -5,7 +5,7 @@ import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import { ProductPageType } from '@/constants/products';
 import type { DestinationPortfolio } from '@/funding/withdrawals/brokerage/params';
-import { RadioRow } from '@/funding/withdrawals/brokerage/RadioRow';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -17,7 +17,7 @@ import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-import { RateConfirmPopup } from '@/wealth/dashboard/portfolio-cards/cards/RateConfirmPopup';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 
 /** Milliseconds: the popup keeps its content while it leaves, and the list comes back after it has left. */
 const CLOSING_TIME = 100;

@@ -4,7 +4,7 @@ import type { WalletCurrencyEnum } from '@/constants/trade';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 
-import { ReportingCurrencyOption } from './ReportingCurrencyOption';
+import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
 
 interface SelectCurrencyModalProps {
   title: string;

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { ActRoutes } from '@/constants/routes';
-import { Receipt } from '@/funding/Receipt';
+import { Receipt } from '@/ui/surfaces/Receipt';
 import { useTranslations } from '@/localisation/context';
 import { SuccessMessage } from '@/ui/feedback/SuccessMessage';
 import { useTimeout } from '@/ui/hooks/useTimeout';

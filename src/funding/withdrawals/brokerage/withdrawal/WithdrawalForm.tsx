@@ -22,7 +22,7 @@ import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { getBankTitle } from '@/wealth/guaranteed-cash/describeBank';
+import { getBankTitle } from '@/shared/funding/describeBank';
 
 import { ActFundWithdrawReviewModal } from './ActFundWithdrawReviewModal';
 import { Balance } from './Balance';

@@ -11,7 +11,7 @@ import { reloadPlace } from '@/store/reloadPlace';
 import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/cashThunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
+import { describeBank } from '@/shared/funding/describeBank';
 
 import { toRequestBody, type WithdrawalValues } from './requestBody';
 

@@ -4,8 +4,8 @@ import { Keyboard } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { FundSuccessModal } from '@/funding/add-funds/method/FundSuccessModal';
-import type { ReceiptFacts } from '@/funding/Receipt';
+import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
@@ -18,7 +18,7 @@ import {
   getCurrencySymbol,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { useRunningUploads } from '@/onboarding/identity/upload/useRunningUploads';
+import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -35,7 +35,7 @@ import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
+import { describeBank } from '@/shared/funding/describeBank';
 
 import { ConfirmationPopup } from './ConfirmationPopup';
 import { FundWithdrawalDocUpload } from './FundWithdrawalDocUpload';

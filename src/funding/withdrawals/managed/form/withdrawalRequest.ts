@@ -4,7 +4,7 @@ import { getCommaRemovedNumber } from '@/localisation/amounts';
 import type { WithdrawalRequest } from '@/store/portfolio/records';
 import type { WithdrawalReason } from '@/store/portfolio/slice';
 import type { BankAccount, UploadedDocument } from '@/store/user/records';
-import { isOtherBank } from '@/wealth/guaranteed-cash/describeBank';
+import { isOtherBank } from '@/shared/funding/describeBank';
 
 export interface WithdrawalValues {
   currency: string;

@@ -24,7 +24,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { useAdvisorData } from '@/wealth/information/useAdvisorData';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { AdditionalReasons, type SelectedReasons } from './AdditionalReasons';
 import { AdvisorySection } from './AdvisorySection';

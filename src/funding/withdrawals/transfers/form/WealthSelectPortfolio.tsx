@@ -1,7 +1,7 @@
 import { formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import type { Portfolio } from '@/store/portfolio/records';
-import { SelectionSheet } from '@/wealth/guaranteed-cash/SelectionSheet';
+import { SelectionSheet } from '@/ui/sheets/SelectionSheet';
 
 const NEW = 'new';
 

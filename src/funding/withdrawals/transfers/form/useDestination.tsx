@@ -5,7 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-import { RateConfirmPopup } from '@/wealth/dashboard/portfolio-cards/cards/RateConfirmPopup';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 
 import { CreatePlovaPopup } from './CreatePlovaPopup';
 import type { Destination, Target } from './transferRequest';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { getPortfolioLabel } from '@/app/init/store/selectors';
 import type { FeatureKey } from '@/constants/flags';
-import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +13,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PortfolioScreenWrapper } from '@/ui/wrappers/wealth/PortfolioScreenWrapper';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { useMoney } from '@/localisation/useMoney';
 
 import { OPTION_ICONS } from './icons';
 import { ManageFundOptionItem } from './ManageFundOptionItem';

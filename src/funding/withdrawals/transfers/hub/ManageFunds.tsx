@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { type RouteName, Routes } from '@/constants/routes';
-import { useRateConfirmation } from '@/funding/add-funds/common-wallet/useRateConfirmation';
+import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
 import { SHEET_TIME } from '@/funding/withdrawals/transfers/form/useDestination';
-import { useFunding } from '@/home/portfolios/useFunding';
+import { useFunding } from '@/shared/funding/useFunding';
 import { useTranslations } from '@/localisation/context';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';

@@ -23,7 +23,7 @@ import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useAdvisorData } from '@/wealth/information/useAdvisorData';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { REASSURANCE_EVENTS as EVENTS } from './hubEvents';
 import { ReassuringGraph } from './ReassuringGraph';

@@ -8,7 +8,7 @@ import { AccreditedPage } from '@/onboarding/assessment/accredited-investor/Accr
 import { Footer } from '@/onboarding/assessment/accredited-investor/Footer';
 import { RadioSelector } from '@/onboarding/assessment/options/RadioSelector';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { type DocCategory, getDocUploadOptions } from './categories';

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { DocUploadComponent } from '@/onboarding/identity/upload/DocUploadComponent';
+import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
 import {
   PickMultipleDocuments,
   SelectMultipleDocumentsUpload,
-} from '@/onboarding/identity/upload/fileChecks';
+} from '@/shared/documents/fileChecks';
 import { toSizeText } from '@/onboarding/identity/upload/kycDocuments';
-import type { UploadedFile } from '@/onboarding/identity/upload/useDocUpload';
+import type { UploadedFile } from '@/shared/documents/useDocUpload';
 import type { PhotoPickResult, PickedFile } from '@/platform/pickers';
 import type { UploadedDocument } from '@/store/user/records';
 import { showToast } from '@/ui/feedback/showToast';

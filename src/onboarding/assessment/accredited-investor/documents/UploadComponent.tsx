@@ -1,11 +1,11 @@
 import { useTranslations } from '@/localisation/context';
-import { PermissionError } from '@/onboarding/identity/upload/PermissionError';
-import { SelectDocumentUpload } from '@/onboarding/identity/upload/SelectDocumentUpload';
+import { PermissionError } from '@/shared/documents/PermissionError';
+import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
-import { useOptionSheet } from '@/onboarding/identity/upload/useOptionSheet';
+import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 import type { PhotoPickResult } from '@/platform/pickers';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/settings/event-tables/accreditedEvents';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 
 import { BrowseComponent } from './BrowseComponent';
 

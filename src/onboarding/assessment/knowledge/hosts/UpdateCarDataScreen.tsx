@@ -4,7 +4,7 @@ import { Routes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledgeForAt';
 import { useAppDispatch } from '@/store/hooks';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { fetchSecurityMetaData } from '@/trade/security/store/thunks';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { InformationSection } from '@/auth/signup/information/InformationSection';
+import { InformationSection } from '@/ui/text/InformationSection';
 import { FastField } from '@/forms-charts/form/FastField';
 import { useTranslations } from '@/localisation/context';
 import {

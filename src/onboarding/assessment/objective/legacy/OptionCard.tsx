@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ObjectiveOption } from '@/onboarding/assessment/objective/definition';
+import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

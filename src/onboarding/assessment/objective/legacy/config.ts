@@ -5,7 +5,7 @@ import {
   type FieldTables,
   getMenus,
   optionsWith,
-} from '@/onboarding/assessment/objective/definition';
+} from '@/shared/onboarding/objectiveDefinition';
 import {
   ic_buy_home,
   ic_grow_wealth,

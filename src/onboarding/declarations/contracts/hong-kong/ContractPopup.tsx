@@ -6,7 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import type { PdfPopupState } from '@/onboarding/declarations/contracts/usePdfPopup';
 import type { PdfViewHandle } from '@/platform/PdfView.types';
-import { PdfDocument } from '@/trade/orders/PdfDocument';
+import { PdfDocument } from '@/ui/images/PdfDocument';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';

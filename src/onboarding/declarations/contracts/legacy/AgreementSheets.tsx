@@ -1,7 +1,7 @@
 import { useTranslations } from '@/localisation/context';
 import { SubscriberTerms } from '@/onboarding/declarations/contracts/SubscriberTerms';
 import type { AgreementSheetsProps } from '@/onboarding/declarations/contracts/useAgreementLinks';
-import { PdfDocument } from '@/trade/orders/PdfDocument';
+import { PdfDocument } from '@/ui/images/PdfDocument';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { useFrame } from '@/ui/theme/device';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { AGREEMENT_DOCUMENTS } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractList } from '@/onboarding/declarations/contracts/ContractList';
 import { ContractPage } from '@/onboarding/declarations/contracts/ContractPage';
 import { getManagedContracts } from '@/onboarding/declarations/contracts/managed/getManagedContracts';

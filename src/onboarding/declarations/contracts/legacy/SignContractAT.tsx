@@ -3,7 +3,7 @@ import { MetaFlags } from '@/constants/flags';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { useLocale } from '@/localisation/context';
-import { AGREEMENT_DOCUMENTS } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractPage } from '@/onboarding/declarations/contracts/ContractPage';
 import {

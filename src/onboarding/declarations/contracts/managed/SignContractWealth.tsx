@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { NEWER_AGREEMENT_DOCUMENTS } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { SignContractSuccess } from '@/onboarding/declarations/contracts/SignContractSuccess';
 import { getSignature } from '@/onboarding/declarations/contracts/signing';

@@ -1,4 +1,4 @@
-import type { AgreementDocument } from '@/onboarding/declarations/contracts/agreementDocuments';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { isUsPerson } from '@/onboarding/declarations/contracts/signing';
 import type { UserDetails } from '@/store/user/records';
 

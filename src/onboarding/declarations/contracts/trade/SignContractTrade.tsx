@@ -2,7 +2,7 @@ import { COUNTRIES } from '@/constants/countries';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
-import { NEWER_AGREEMENT_DOCUMENTS } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { AgreementSheets } from '@/onboarding/declarations/contracts/AgreementSheets';
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';

@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'react';
 
 import type { FieldConfig } from '@/forms-charts/form/FastField';
-import { LinkType } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { LinkType } from '@/shared/documents/agreementDocuments';
 import {
   BulletPoint,
   type BulletPointProps,

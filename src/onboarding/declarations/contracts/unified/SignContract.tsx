@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { NEWER_AGREEMENT_DOCUMENTS } from '@/onboarding/declarations/contracts/agreementDocuments';
+import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { CONTRACT_EVENTS } from '@/onboarding/declarations/contracts/events';
 import { getManagedContracts } from '@/onboarding/declarations/contracts/managed/getManagedContracts';

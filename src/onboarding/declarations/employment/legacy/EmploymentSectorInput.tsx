@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { DefaultMenu, type MenuProps } from '@/forms-charts/form/adapters/DefaultMenu';
 import { SelectInputAdapter } from '@/forms-charts/form/adapters/SelectInputAdapter';
 import { useTranslations } from '@/localisation/context';
-import { SearchTextInput } from '@/trade/discover/search/searchComponents';
+import { SearchTextInput } from '@/ui/fields/searchComponents';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 
 /** The older dropdown for long lists: its menu begins with a search box. */

@@ -6,7 +6,7 @@ import { StepKeys } from '@/constants/stepKeys';
 import type { EmploymentStepProps } from '@/onboarding/declarations/employment/definition';
 import { TOOLTIP_CLICK } from '@/onboarding/declarations/employment/events';
 import { useExtensionDefinition } from '@/onboarding/declarations/employment/useDefinitions';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { Loader } from '@/ui/feedback/Loader';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { addPackage } from '@/ui/testIds';

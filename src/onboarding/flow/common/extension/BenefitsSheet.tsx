@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { MetaFlags } from '@/constants/flags';
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/onboarding/flow/common/BulletList';
+import { BulletList } from '@/ui/text/BulletList';
 import { PRODUCT_LINES, type ProductLine } from '@/onboarding/flow/common/productLines';
 import { useAppSelector } from '@/store/hooks';
 import { getFeatures } from '@/store/user/selectors';

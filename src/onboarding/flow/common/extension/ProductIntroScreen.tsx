@@ -10,7 +10,7 @@ import { useTranslations } from '@/localisation/context';
 import { FeatureList } from '@/onboarding/flow/common/FeatureList';
 import { PRODUCT_LINES, toProductLine } from '@/onboarding/flow/common/productLines';
 import { useFlowTypeLabel } from '@/onboarding/flow/common/useFlowTypeLabel';
-import { useExtensionOnboarding } from '@/onboarding/flow/useExtensionOnboarding';
+import { useExtensionOnboarding } from '@/shared/onboarding/useExtensionOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIButton } from '@/ui/press/ZUIButton';

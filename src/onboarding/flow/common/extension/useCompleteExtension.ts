@@ -5,7 +5,7 @@ import { step, useSubmit } from '@/app/product/useSubmit';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import type { ProductEnum } from '@/constants/products';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch } from '@/store/hooks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import type { CreatePortfolioRequest } from '@/store/portfolio/records';

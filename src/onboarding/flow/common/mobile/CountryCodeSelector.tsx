@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
-import { labelOf } from '@/auth/signup/mobile/phone';
+import { labelOf } from '@/shared/account/phone';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';

@@ -1,4 +1,4 @@
-import { MobileVerificationSuccess } from '@/auth/signup/mobile/MobileVerificationSuccess';
+import { MobileVerificationSuccess } from './MobileVerificationSuccess';
 import { useFlowTypeLabel } from '@/onboarding/flow/common/useFlowTypeLabel';
 import type { StepProps } from '@/onboarding/flow/step';
 

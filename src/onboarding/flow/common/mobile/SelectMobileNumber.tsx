@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { cleanNumber, findCountries } from '@/auth/signup/mobile/phone';
-import type { MobileParams } from '@/auth/signup/mobile/SelectMobileNumberView';
-import { useNumberEntry } from '@/auth/signup/mobile/useNumberEntry';
-import { useNumberFacts } from '@/auth/signup/mobile/useNumberFacts';
+import { cleanNumber, findCountries } from '@/shared/account/phone';
+import type { MobileParams } from './legacy/SelectMobileNumberView';
+import { useNumberEntry } from './legacy/useNumberEntry';
+import { useNumberFacts } from './legacy/useNumberFacts';
 import { LOADER_TAG } from '@/constants/names';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';

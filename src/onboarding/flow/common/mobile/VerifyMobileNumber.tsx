@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { CodeEntry } from '@/auth/signup/code/CodeEntry';
-import { useEnteredPhone } from '@/auth/signup/mobile/useEnteredPhone';
-import { type MobileCodeProps, useMobileCode } from '@/auth/signup/mobile/useMobileCode';
+import { CodeEntry } from '@/shared/verification/CodeEntry';
+import { useEnteredPhone } from './legacy/useEnteredPhone';
+import { type MobileCodeProps, useMobileCode } from './legacy/useMobileCode';
 import { OTP_TYPES } from '@/constants/auth';
 import { OTP_LENGTH } from '@/constants/limits';
 import { LOADER_TAG } from '@/constants/names';

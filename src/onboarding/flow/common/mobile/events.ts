@@ -1,4 +1,4 @@
-import { mobileAnalytics } from '@/auth/signup/mobile/analytics';
+import { mobileAnalytics } from './legacy/analytics';
 import { getUnifiedLabel } from '@/localisation/text';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';

@@ -1,4 +1,4 @@
-import { isMobileNumber } from '@/auth/signup/mobile/phone';
+import { isMobileNumber } from '@/shared/account/phone';
 
 /** The text that says what is wrong with a clean number, if anything is. */
 export function validateNumber(countryCode: string, number: string) {

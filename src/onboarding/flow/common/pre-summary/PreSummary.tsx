@@ -10,7 +10,7 @@ import { regular as wallet } from '@/forms-charts/icons/phosphor/wallet';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';

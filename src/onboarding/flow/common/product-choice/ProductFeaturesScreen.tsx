@@ -4,7 +4,7 @@ import type { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { PRODUCT_LINES } from '@/onboarding/flow/common/productLines';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useOnboardingSetting } from '@/onboarding/flow/useOnboardingSetting';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { logAnalytics } from '@/services/analytics/logEvent';
 
 import { BROKERAGE, MANAGED } from './offers';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/onboarding/flow/common/BulletList';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';

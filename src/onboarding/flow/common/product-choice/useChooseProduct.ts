@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { UserFlags } from '@/constants/flags';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { navigateToActOnboardingScreen } from '@/store/user/kycThunks';

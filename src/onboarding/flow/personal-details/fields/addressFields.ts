@@ -4,7 +4,7 @@ import {
   AUSTRALIA,
   AUSTRALIAN_STATES,
   HONG_KONG,
-} from '@/onboarding/flow/personal-details/rules/regions';
+} from '@/shared/onboarding/regions';
 import { getColor } from '@/ui/theme/appTheme';
 
 import { type Design, getFieldKit, whenIn, whenNot, whenOtherThan, WORDS } from './fieldKit';

@@ -2,7 +2,7 @@ import { AU_ID_TYPE } from '@/constants/onboarding';
 import type { DetailsField, FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { FormCaption } from '@/onboarding/flow/personal-details/inputs/FormCaption';
 import { MonthInput } from '@/onboarding/flow/personal-details/inputs/MonthInput';
-import { AUSTRALIAN_STATES } from '@/onboarding/flow/personal-details/rules/regions';
+import { AUSTRALIAN_STATES } from '@/shared/onboarding/regions';
 
 import { getAustralianAddressLines } from './addressFields';
 import { CODE, getFieldKit, toOptions, whenIn, WORDS } from './fieldKit';

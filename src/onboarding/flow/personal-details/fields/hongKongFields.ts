@@ -1,7 +1,7 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
-import { FOREIGNERS } from '@/onboarding/flow/personal-details/rules/regions';
+import { FOREIGNERS } from '@/shared/onboarding/regions';
 
 import { CODE, type Design, getFieldKit, toOptions, whenIn, WORDS } from './fieldKit';
 import { hongKongTestIds as ids } from './testIds';

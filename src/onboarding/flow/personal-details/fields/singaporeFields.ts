@@ -1,6 +1,6 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
-import { HONG_KONG, SINGAPORE } from '@/onboarding/flow/personal-details/rules/regions';
+import { HONG_KONG, SINGAPORE } from '@/shared/onboarding/regions';
 
 import { getDistrictField } from './addressFields';
 import { CODE, type Design, getFieldKit, whenIn, whenNot, whenOtherThan, WORDS } from './fieldKit';

@@ -16,7 +16,7 @@ import type {
 } from '@/onboarding/flow/personal-details/definition';
 
 import { depending, is } from './fieldRules';
-import { AUSTRALIA, AUSTRALIAN_STATES } from './regions';
+import { AUSTRALIA, AUSTRALIAN_STATES } from '@/shared/onboarding/regions';
 
 type Errors = Translations['errors'];
 

@@ -16,7 +16,7 @@ import type {
 
 import { depending, getFieldRules, is } from './fieldRules';
 import { toPerson } from './payloadParts';
-import { HONG_KONG, isForeigner } from './regions';
+import { HONG_KONG, isForeigner } from '@/shared/onboarding/regions';
 
 const { PERMANENT_RESIDENT } = RESIDENTIAL_STATUS;
 

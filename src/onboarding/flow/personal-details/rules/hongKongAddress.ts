@@ -13,7 +13,7 @@ import type { DetailsValues, HeldDetails } from '@/onboarding/flow/personal-deta
 
 import { depending, getFieldRules, is, isNot } from './fieldRules';
 import { trimmed } from './payloadParts';
-import { HONG_KONG } from './regions';
+import { HONG_KONG } from '@/shared/onboarding/regions';
 
 const { PERMANENT_RESIDENT, FOREIGN_RESIDENT } = RESIDENTIAL_STATUS;
 

@@ -13,7 +13,7 @@ import type {
 
 import { depending, getFieldRules, is, isNot } from './fieldRules';
 import { toPerson, trimmed } from './payloadParts';
-import { HONG_KONG, isForeigner, SINGAPORE } from './regions';
+import { HONG_KONG, isForeigner, SINGAPORE } from '@/shared/onboarding/regions';
 
 const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
 

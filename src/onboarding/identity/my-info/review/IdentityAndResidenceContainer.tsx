@@ -16,7 +16,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { getNameError, NameSection } from './NameSection';
-import { RowWrapper } from './RowWrapper';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useDetailTexts } from './useDetailTexts';
 import { useReview } from './useReview';
 

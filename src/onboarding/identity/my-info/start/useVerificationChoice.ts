@@ -10,7 +10,7 @@ import { StepKeys } from '@/constants/stepKeys';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { getUnifiedLabel } from '@/localisation/text';
 import type { NavigateToKYCScreen, StepMove } from '@/onboarding/flow/step';
-import { useSendStep } from '@/onboarding/flow/useSendStep';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { REGISTRATION_EVENTS as EVENTS } from '@/onboarding/identity/my-info/events';
 import { named } from '@/services/analytics/eventTable';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';

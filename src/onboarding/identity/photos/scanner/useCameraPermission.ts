@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { checkCameraPermission } from '@/onboarding/identity/upload/photoSources';
+import { checkCameraPermission } from '@/shared/documents/photoSources';
 import { pickers } from '@/platform/pickers';
 import { captureException } from '@/services/crashReporting';
 

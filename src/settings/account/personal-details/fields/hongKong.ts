@@ -1,4 +1,4 @@
-import { FOREIGNERS } from '@/onboarding/flow/personal-details/rules/regions';
+import { FOREIGNERS } from '@/shared/onboarding/regions';
 
 import { cell, getMeans, labelOf, livesInRegion, readDay } from './cells';
 import type { FieldSources, Section } from './fields.types';

@@ -4,7 +4,7 @@ import {
   UNABLE_TO_OBTAIN_TIN_VALUES as SUB_REASONS,
 } from '@/constants/onboarding';
 import { useTranslations } from '@/localisation/context';
-import { RowWrapper } from '@/onboarding/identity/my-info/review/RowWrapper';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';

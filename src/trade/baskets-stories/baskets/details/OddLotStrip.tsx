@@ -4,7 +4,7 @@ import { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { BUNDLE_DETAILS_ANALYTICS } from '@/services/analytics/tradeBaskets';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';

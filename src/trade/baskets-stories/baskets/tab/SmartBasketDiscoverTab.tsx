@@ -2,8 +2,8 @@ import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { BUNDLE_TYPE } from '@/constants/discover';
-import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
-import { SectionTabs } from '@/home/brokerage/SectionTabs';
+import { SectionTitle } from '@/ui/text/SectionTitle';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';

@@ -21,7 +21,7 @@ import {
   setHasEditedData,
 } from '@/trade/baskets-stories/store/bundlesSlice';
 import { getAvgDividendYield } from '@/trade/baskets-stories/store/bundleStats';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 
 import { CollectionTypeEnum } from '@/constants/discover';
 import { getStockId } from '@/constants/security';
-import { SectionTitle } from '@/home/brokerage/sections/SectionTitle';
-import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { SectionTitle } from '@/ui/text/SectionTitle';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_SECTOR_SECTION_EVENTS as EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';

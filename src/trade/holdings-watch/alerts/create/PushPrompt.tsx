@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
-import { usePushPermission } from '@/trade/holdings-watch/alerts/usePushPermission';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 
 import { tpaInputAnalytics } from './tpaInputAnalytics';
 

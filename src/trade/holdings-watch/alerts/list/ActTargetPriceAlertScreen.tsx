@@ -1,6 +1,6 @@
 import { useActTranslations } from '@/localisation/context';
 import { LivePricesWrapper } from '@/trade/holdings-watch/alerts/LivePricesWrapper';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 
 import { EditSuccessBanner } from './EditSuccessBanner';
 import { TargetPriceAlertContainer } from './TargetPriceAlertContainer';

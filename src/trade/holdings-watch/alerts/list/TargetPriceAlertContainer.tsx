@@ -12,7 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { startTransaction } from '@/services/tracing';
 import { AlarmClock } from '@/trade/holdings-watch/alerts/alertDrawings';
-import { TARGET_PRICE_ALERT_EVENTS } from '@/settings/event-tables/alertEvents';
+import { TARGET_PRICE_ALERT_EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
 import type { TargetPriceAlert } from '@/trade/holdings-watch/alerts/targetPriceAlert';
 import { ActionBar } from '@/ui/bars/ActionBar';

@@ -12,7 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { type StockChange, StockLiveData } from '@/store/prices/StockLiveData';
 import { ic_target_price } from '@/trade/holdings-watch/alerts/alertDrawings';
-import { TARGET_PRICE_ALERT_EVENTS } from '@/settings/event-tables/alertEvents';
+import { TARGET_PRICE_ALERT_EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import {
   renderTargetPrice,
   type TargetPriceAlert,

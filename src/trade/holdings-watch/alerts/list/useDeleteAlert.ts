@@ -7,7 +7,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
 import { deleteTargetPriceAlert } from '@/store/trade-account/alertThunks';
 import { showActErrorBanner } from '@/store/ui/slice';
-import { TARGET_PRICE_ALERT_EVENTS } from '@/settings/event-tables/alertEvents';
+import { TARGET_PRICE_ALERT_EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import type { AlertPopupProps } from '@/trade/holdings-watch/alerts/AlertPopup';
 import {
   renderTargetPrice,

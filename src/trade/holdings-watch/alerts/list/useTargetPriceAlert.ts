@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { getStockId } from '@/constants/security';
 import { AlertType } from '@/constants/trade';
@@ -14,7 +14,7 @@ import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectHoldingsDictionary, selectTargetPriceAlerts } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { showActErrorBanner } from '@/store/ui/slice';
-import { TARGET_PRICE_ALERT_EVENTS } from '@/settings/event-tables/alertEvents';
+import { TARGET_PRICE_ALERT_EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import {
   getAverageCost,
   type TargetPriceAlert,

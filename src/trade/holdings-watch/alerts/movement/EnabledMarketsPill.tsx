@@ -10,7 +10,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { MarketFlag } from './MarketFlag';
 import { MarketSelectorSheet, type MarketSelectorSheetProps } from './MarketSelectorSheet';
-import { EnabledMarketsSelectorTestIDs as testIDs } from '@/settings/event-tables/testIDs';
+import { EnabledMarketsSelectorTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 
 type EnabledMarketsPillProps = Pick<
   MarketSelectorSheetProps,

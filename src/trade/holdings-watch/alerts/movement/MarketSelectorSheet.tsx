@@ -13,7 +13,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { MarketFlag } from './MarketFlag';
-import { MarketSelectorSheetTestIDs as testIDs } from '@/settings/event-tables/testIDs';
+import { MarketSelectorSheetTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 
 export interface MarketSelectorSheetProps {
   isVisible: boolean;

@@ -8,9 +8,9 @@ import { useAppDispatch } from '@/store/hooks';
 import { updateAlertPreferences } from '@/store/trade-account/alertThunks';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import { showActErrorBanner } from '@/store/ui/slice';
-import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/settings/event-tables/alertEvents';
+import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import type { AlertPopupProps } from '@/trade/holdings-watch/alerts/AlertPopup';
-import { usePushPermission } from '@/trade/holdings-watch/alerts/usePushPermission';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 import { showToast } from '@/ui/feedback/showToast';
 
 type Value = AlertPreferences[AlertTypesEnum];

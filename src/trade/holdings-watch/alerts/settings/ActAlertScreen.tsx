@@ -1,5 +1,5 @@
 import { useActTranslations } from '@/localisation/context';
-import { ActHeader } from '@/trade/security/components/ActHeader';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 import { AlertSettingsContainer } from './AlertSettingsContainer';

@@ -10,7 +10,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { ic_stock_movement, ic_target_price } from '@/trade/holdings-watch/alerts/alertDrawings';
-import { ALERT_SETTINGS_EVENTS } from '@/settings/event-tables/alertEvents';
+import { ALERT_SETTINGS_EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

@@ -12,8 +12,8 @@ import { AmountList } from '@/trade/holdings-watch/holdings/AmountList';
 import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import type { StockDividends } from '@/trade/holdings-watch/portfolio/totals';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
-import { SecondaryEmptyView } from '@/trade/security/SecondaryEmptyView';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -3,7 +3,7 @@ import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { MarketTabs } from '@/trade/holdings-watch/holdings/MarketTabs';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
 import { DividendsList } from './DividendsList';

@@ -9,7 +9,7 @@ import { AllFilterEnum, OptionStatusEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import type { OptionHolding } from '@/store/trade-account/holdingsThunks';
 import { AppBarList } from '@/trade/holdings-watch/holdings/AppBarList';
-import { ChipButtonGroup } from '@/trade/security/components/ChipButtonGroup';
+import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

@@ -6,7 +6,7 @@ import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as ascending } from '@/forms-charts/icons/phosphor/arrow-up';
 import { regular as descending } from '@/forms-charts/icons/phosphor/arrow-down';
-import { joinLabels, ListHeading } from '@/home/brokerage/holdings-orders/ListHeading';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { useActTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import { joinLabels, ListHeading } from '@/home/brokerage/holdings-orders/ListHeading';
-import { ViewAllCta } from '@/home/brokerage/ViewAllCta';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import type { Holding } from '@/store/trade-account/slice';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

@@ -5,8 +5,8 @@ import { useActTranslations } from '@/localisation/context';
 import { fetchPortfolioHoldings } from '@/store/trade-account/holdingsThunks';
 import { MarketTabs } from '@/trade/holdings-watch/holdings/MarketTabs';
 import { usePnlData } from '@/trade/holdings-watch/portfolio/usePnlData';
-import { useAccountLoad } from '@/trade/holdings-watch/useAccountLoad';
-import { WhenLoaded } from '@/trade/holdings-watch/WhenLoaded';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
 import { ReturnsList } from './ReturnsList';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ic_lock as LockIcon } from '@/forms-charts/icons/ic_lock';
-import { DayTradesStepperTestIDs as ids } from '@/settings/event-tables/testIDs';
+import { DayTradesStepperTestIDs as ids } from '@/trade/holdings-watch/testIDs';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 interface DayTradesStepperProps {

@@ -1,4 +1,4 @@
-import { ChipSelection } from '@/funding/recurring/egiro/ChipSelection';
+import { ChipSelection } from '@/ui/controls/ChipSelection';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';

@@ -8,7 +8,7 @@ import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/arrow-right';
-import { BalanceBreakup } from '@/home/brokerage/cash/BalanceBreakup';
+import { BalanceBreakup } from '@/shared/cash/BalanceBreakup';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
@@ -23,7 +23,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { toDecimal } from '@/utils/decimal';
-import { getFormattedBalanceValue } from '@/wealth/guaranteed-cash/interest/getFormattedBalanceValue';
+import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 
 import {
   type BuyingPowerOrder,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { MAX_INTEGER_VALUE } from '@/constants/money';
 import { NumberField, testIds } from '@/forms-charts/keypad/NumberField';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -14,7 +14,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { ChipItem } from './ChipItem';
+import { ChipItem } from '@/ui/controls/ChipItem';
 import { toFrequency } from './frequency';
 
 const testIds = addPackage({ UPDATE_CTA: 'submit_cta', CHIP_ITEM: 'chip_item' });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
 import type { ParsedOrderTypeEnum } from '@/constants/money';
-import { useAccountData } from '@/home/useAccountData';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';

@@ -11,9 +11,9 @@ import { interpolate } from '@/localisation/interpolate';
 import {
   AGREEMENT_DOCUMENTS,
   type AgreementDocument,
-} from '@/onboarding/declarations/contracts/agreementDocuments';
+} from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
-import { PdfPopup } from '@/trade/orders/PdfPopup';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

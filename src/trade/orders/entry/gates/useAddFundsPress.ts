@@ -1,4 +1,4 @@
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 
 export interface AddFundsSheetProps {
   isVisible: boolean;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ExchangeEnum } from '@/constants/trade';
-import { OnboardingReminderModal } from '@/onboarding/flow/common/OnboardingReminderModal';
+import { OnboardingReminderModal } from '@/shared/onboarding/OnboardingReminderModal';
 import { useAppSelector } from '@/store/hooks';
 import { KycReminderModal } from '@/trade/security/components/KycReminderModal';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
-import { useAccountData } from '@/home/useAccountData';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { selectUserFlag } from '@/store/user/selectors';

@@ -10,7 +10,7 @@ import {
 } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
-import { InfoModal } from '@/trade/security/components/InfoModal';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -15,7 +15,7 @@ import {
 } from '@/services/analytics/tradeOrders';
 import { startTransaction } from '@/services/tracing';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 
 /** The ways on from a placed order. */
 export function useSuccessActions(order: TradeSuccessParams) {

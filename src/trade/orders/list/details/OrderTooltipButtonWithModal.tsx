@@ -8,7 +8,7 @@ import {
 
 import { useActTranslations } from '@/localisation/context';
 import { interpolate, type Values } from '@/localisation/interpolate';
-import { InfoModal, type InfoModalType } from '@/trade/security/components/InfoModal';
+import { InfoModal, type InfoModalType } from '@/ui/modals/InfoModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { ORDER_STATUS_TOOLTIP_MAP } from '@/store/trade-account/orderFilters';
 import type { Order } from '@/store/trade-account/slice';
 import { checkIfMarketValueOrder } from '@/trade/orders/card/statusInfo';
-import type { InfoModalType } from '@/trade/security/components/InfoModal';
+import type { InfoModalType } from '@/ui/modals/InfoModal';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { formatAmount, isUcitsOrder } from './orderFigures';

@@ -13,7 +13,7 @@ import { useFocusedSelector } from '@/store/prices/useFocusedSelector';
 import type { RootState } from '@/store/rootReducer';
 import { OptionsListTestIDs } from '@/trade/orders/options/testIds';
 import { OPTION_CURRENCY, useUnderlyingPrice } from '@/trade/orders/options/useLivePrices';
-import { TertiaryEmptyView } from '@/trade/security/components/EmptyView';
+import { TertiaryEmptyView } from '@/ui/feedback/EmptyView';
 import type { OptionContract } from '@/trade/security/store/records';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';

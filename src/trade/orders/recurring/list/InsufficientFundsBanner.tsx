@@ -2,7 +2,7 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeRecurringBuys';
-import { useAddFundsNavigation } from '@/trade/orders/entry/useAddFundsNavigation';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';

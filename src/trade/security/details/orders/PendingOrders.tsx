@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectSecurityPendingOrders } from '@/store/trade-account/selectors';
 import { MoreButton } from '@/trade/security/details/MoreButton';
 import { addPackage } from '@/ui/testIds';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { OrderRows } from './OrderRows';
 import { useOrderHistory } from './useOrderHistory';

@@ -13,7 +13,7 @@ import { MoreButton } from '@/trade/security/details/MoreButton';
 import { ucitsOrderContainerTestIDs } from '@/trade/security/testIds';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { OrderRows } from './OrderRows';
 import { useOrderHistory } from './useOrderHistory';

@@ -7,7 +7,7 @@ import { ucitsInfoBannerTestIDs } from '@/trade/security/testIds';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 /** A fund's description, which is always open. */
 export function AboutSection({ stockId }: { stockId: string }) {

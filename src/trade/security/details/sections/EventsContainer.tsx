@@ -8,7 +8,7 @@ import { MoreButton } from '@/trade/security/details/MoreButton';
 import { EventCard } from '@/trade/security/events/EventCard';
 import { selectStockEvents } from '@/trade/security/store/selectors';
 import { EventsContainerTestIds } from '@/trade/security/testIds';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 const SHOWN_EVENTS = 4;
 

@@ -20,7 +20,7 @@ import { useOrderHistory } from '@/trade/security/details/orders/useOrderHistory
 import { Row } from '@/trade/security/overview/Row';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { toDecimal } from '@/utils/decimal';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 /** On a narrow screen a long change takes a line of its own. */
 const CHANGE_ROW = { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 0 } as const;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectStockNews } from '@/trade/discover/store/newsSelectors';
 import { MoreButton } from '@/trade/security/details/MoreButton';
 import { NewsListSection } from '@/trade/security/news/NewsListSection';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 const SHOWN_NEWS = 3;
 

@@ -1,4 +1,4 @@
-import { selectFundSourceTestIDs as testIds } from '@/funding/recurring/srs/testIds';
+import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import { addFigures } from '@/store/portfolio/normalisers';
 import type { Portfolio } from '@/store/portfolio/records';

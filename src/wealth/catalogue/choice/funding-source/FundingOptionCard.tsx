@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Bank } from '@/forms-charts/icons/Bank';
 import { CashDollarStack } from '@/forms-charts/icons/CashDollarStack';
 import { CheckFilled } from '@/forms-charts/icons/CheckFilled';
-import { selectFundSourceTestIDs as testIds } from '@/funding/recurring/srs/testIds';
+import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

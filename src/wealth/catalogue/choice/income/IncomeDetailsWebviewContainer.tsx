@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { INCOME_DETAILS_URL } from '@/constants/links';
-import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
 import { Loader } from '@/ui/feedback/Loader';
 

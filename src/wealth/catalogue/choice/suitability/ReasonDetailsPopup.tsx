@@ -2,7 +2,7 @@ import { useTranslations } from '@/localisation/context';
 import {
   getSuitabilityReasons,
   type SuitabilityReason,
-} from '@/onboarding/assessment/suitability/getSuitabilityReasons';
+} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { spacing } from '@/ui/theme/tokens';

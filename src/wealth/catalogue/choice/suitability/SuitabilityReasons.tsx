@@ -10,7 +10,7 @@ import { interpolate } from '@/localisation/interpolate';
 import {
   getSuitabilityReasons,
   type SuitabilityReason,
-} from '@/onboarding/assessment/suitability/getSuitabilityReasons';
+} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';

@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { portfolioSuitableReasonKeys } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
+import { portfolioSuitableReasonKeys } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 import { selectSuitabilityDetails } from '@/store/user/onboardingSelectors';

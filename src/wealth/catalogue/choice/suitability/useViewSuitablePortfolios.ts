@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import type { SuitabilityReason } from '@/onboarding/assessment/suitability/getSuitabilityReasons';
+import type { SuitabilityReason } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';

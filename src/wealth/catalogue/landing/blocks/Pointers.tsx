@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import type { PortfolioType } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

@@ -5,7 +5,7 @@ import { FastField } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as piggyBank } from '@/forms-charts/icons/phosphor/piggy-bank';
-import { srsScreenTestIDs } from '@/funding/recurring/srs/testIds';
+import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { currencySign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';

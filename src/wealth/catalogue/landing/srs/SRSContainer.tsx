@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createDrawing } from '@/assets/vectors/createDrawing';
 import { PlusIcon } from '@/forms-charts/icons/PlusIcon';
-import { srsScreenTestIDs } from '@/funding/recurring/srs/testIds';
+import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

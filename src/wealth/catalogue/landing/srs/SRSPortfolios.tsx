@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
-import { srsScreenTestIDs } from '@/funding/recurring/srs/testIds';
+import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
-import { useIsNewSelectPortfolioCategorisation } from '@/onboarding/flow/useIsNewSelectPortfolioCategorisation';
+import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { Tags } from '@/store/portfolio/constants';

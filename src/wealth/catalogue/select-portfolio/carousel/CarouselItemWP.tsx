@@ -1,5 +1,5 @@
 import { DeepLinkService } from '@/app/links/deepLinkService';
-import { useUnifiedOnboarding } from '@/onboarding/flow/useUnifiedOnboarding';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getIsKycFlowCompleted, selectOnboardingInfo } from '@/store/user/onboardingSelectors';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { getPortfolioNameAndIconByType } from '@/app/init/store/selectors';
 import { GUARANTEED_DEPOSIT_AMOUNT } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectLockinRequired } from '@/store/user/selectors';

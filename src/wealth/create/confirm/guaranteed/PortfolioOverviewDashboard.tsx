@@ -1,7 +1,7 @@
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { PortfolioOverviewScreen } from '@/wealth/catalogue/choice/steps/PortfolioOverviewScreen';
 import { PortfolioOverview } from '@/wealth/create/confirm/overview/PortfolioOverview';

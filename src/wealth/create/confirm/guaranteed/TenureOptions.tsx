@@ -3,9 +3,9 @@ import { useAppSelector } from '@/store/hooks';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getPlovaGuaranteedReturn } from '@/wealth/catalogue/store/contentSelectors';
-import { Options } from '@/wealth/create/confirm/Options';
+import { Options } from '@/ui/controls/Options';
 import { Panel } from '@/wealth/create/confirm/Panel';
-import { RadioButtonWithLabel } from '@/wealth/create/confirm/RadioButtonWithLabel';
+import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
 
 const testIds = addPackage({ TENURES: 'tenures' });
 

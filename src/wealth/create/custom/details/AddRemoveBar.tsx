@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ActionBar } from '@/ui/bars/ActionBar';

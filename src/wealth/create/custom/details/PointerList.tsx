@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { Information } from '@/forms-charts/icons/Information';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { formatFmsNumber } from '@/localisation/amounts';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/wealth/create/custom/SectionWrapper';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 interface TopEntry {
   name: string;

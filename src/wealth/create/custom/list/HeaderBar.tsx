@@ -10,7 +10,7 @@ import { useTopInset } from '@/ui/bars/useTopInset';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { motion } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { FilterButton } from '@/wealth/create/custom/FilterButton';
+import { FilterButton } from '@/ui/press/FilterButton';
 
 interface HeaderBarProps {
   /** How far the list has scrolled. */

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { useOwnChoice } from '@/onboarding/flow/useOwnChoice';
+import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

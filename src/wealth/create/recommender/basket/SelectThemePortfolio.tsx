@@ -6,7 +6,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { WealthProductTypes } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';

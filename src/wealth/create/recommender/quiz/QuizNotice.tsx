@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { spacing } from '@/ui/theme/tokens';
 import { RecText } from '@/wealth/create/recommender/RecText';
 import { StepBody } from '@/wealth/create/recommender/StepBody';

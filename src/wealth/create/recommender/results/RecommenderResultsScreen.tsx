@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { OnboardingScreenFooter } from '@/onboarding/flow/OnboardingScreenFooter';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppSelector } from '@/store/hooks';
 import { selectBasketId } from '@/wealth/create/recommender/basket/selectors';
 import { DashboardPage } from '@/wealth/create/recommender/DashboardPage';

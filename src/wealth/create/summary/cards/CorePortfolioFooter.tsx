@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { REVIEW_BADGE_URL } from '@/constants/links';
 import { useTranslations } from '@/localisation/context';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';

@@ -10,7 +10,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
-import { useAdvisorData } from '@/wealth/information/useAdvisorData';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { CardContainer } from './CardContainer';
 import { Person } from './Person';

@@ -11,9 +11,9 @@ import { spacing } from '@/ui/theme/tokens';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
-import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
-import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
-import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 

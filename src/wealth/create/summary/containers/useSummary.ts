@@ -6,7 +6,7 @@ import { defaultPortfolioData } from '@/constants/portfolios';
 import { useAppSelector } from '@/store/hooks';
 import { getForecastInputs, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import type { SummaryCardProps } from '@/wealth/create/summary/cards/SummaryCardProps';
-import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState';
 import { getIsScopeDark } from '@/wealth/information/scopes';
 

@@ -23,7 +23,7 @@ import { MenuCoachMark } from './menu/MenuCoachMark';
 import { PortfolioCardMenu } from './menu/PortfolioCardMenu';
 import { PortfolioCardBackground } from './PortfolioCardBackground';
 import { PortfolioCodeRow } from './PortfolioCode';
-import { RateConfirmPopup } from './RateConfirmPopup';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 import { SRSDepositPopup } from './SRSDepositPopup';
 
 interface CardFrameProps extends PortfolioCardProps {

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { getPortfolioLabel } from '@/app/init/store/selectors';
 import type { FeatureKey } from '@/constants/flags';
-import { SRSTag } from '@/funding/recurring/srs/SRSTag';
-import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';

@@ -1,4 +1,4 @@
-import { canLockIn, LockInButton } from '@/home/portfolios/LockInButton';
+import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
 
 import type { PortfolioCardProps } from './cardProps';
 import { GuaranteedCard } from './guaranteed/GuaranteedCard';

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { canLockIn } from '@/home/portfolios/LockInButton';
+import { canLockIn } from '@/shared/portfolios/LockInButton';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 

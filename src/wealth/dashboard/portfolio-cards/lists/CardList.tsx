@@ -18,7 +18,7 @@ import { GuaranteedPortfolioCard } from '@/wealth/dashboard/portfolio-cards/card
 import { GuaranteedPortfolioCardLegacy } from '@/wealth/dashboard/portfolio-cards/cards/GuaranteedPortfolioCardLegacy';
 import { PortfolioAIBanner } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioAIBanner';
 import { PortfolioCard } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCard';
-import { useListAnimation } from '@/wealth/dashboard/useListAnimation';
+import { useListAnimation } from '@/ui/hooks/useListAnimation';
 
 import type { Section } from './sections';
 import { useIsReskin } from './useIsReskin';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { InformationPopup } from '@/auth/signup/information/InformationPopup';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';

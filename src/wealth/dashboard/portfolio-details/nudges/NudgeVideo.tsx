@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { VIDEO_PLAYER_HEIGHT, YoutubePlayer } from '@/content/webviews/YoutubePlayer';
+import { VIDEO_PLAYER_HEIGHT, YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { useFrame } from '@/ui/theme/device';
 

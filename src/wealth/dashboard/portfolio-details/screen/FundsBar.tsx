@@ -3,7 +3,7 @@ import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as upload from '@/forms-charts/icons/phosphor/upload-simple';
 import { Plus } from '@/forms-charts/icons/Plus';
-import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';

@@ -12,7 +12,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { ChangingSectionProps } from '@/wealth/dashboard/portfolio-details/screen/sectionProps';
 import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
-import { useVerifiedUpdate } from '@/wealth/dashboard/verification/useVerifiedUpdate';
+import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 
 import { ChangePortfolioPopup } from './ChangePortfolioPopup';
 import { PREFERENCE_EVENTS } from './events';

@@ -19,7 +19,7 @@ import { EditPortfolioGlobalContainer } from '@/wealth/create/summary/containers
 import { EditPortfolioReitContainer } from '@/wealth/create/summary/containers/Reit';
 import { EditPortfolioThemeContainer } from '@/wealth/create/summary/containers/ThemePortfolioData';
 import { EditPortfolioVuzozi100Container } from '@/wealth/create/summary/containers/Vuzozi100';
-import { PlanCurrency } from '@/wealth/information/forecast/PlanCurrency';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { PortfolioDataGate } from '@/wealth/information/popup/shared/PortfolioDataGate';
 
 import { PlainEdit } from './EditActivePortfolioNew';

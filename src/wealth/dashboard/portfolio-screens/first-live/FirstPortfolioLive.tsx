@@ -33,7 +33,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { SafeAreaViewFixed } from '@/ui/wrappers/SafeAreaViewFixed';
 
 import { FirstPortfolioVideo } from './FirstPortfolioVideo';
-import { selectFirstLivePortfolio } from './selectFirstLivePortfolio';
+import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 
 const testIds = addPackage({
   CONTAINER: 'first_portfolio_container',

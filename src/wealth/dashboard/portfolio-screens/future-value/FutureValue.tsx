@@ -5,7 +5,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { Routes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { WebViewWrapper } from '@/content/webviews/WebViewWrapper';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';

@@ -12,7 +12,7 @@ import { getPortfolio } from '@/store/portfolio/selectors';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from './useMoney';
+import { useMoney } from '@/localisation/useMoney';
 
 /** The rebates credited to a portfolio. The first is of the month that is still running. */
 export function CashRebatesScreen() {

@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from './useMoney';
+import { useMoney } from '@/localisation/useMoney';
 
 const testIds = addPackage({
   CONTAINER: 'container',

@@ -11,7 +11,7 @@ import { sum } from '@/utils/decimal';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from './useMoney';
+import { useMoney } from '@/localisation/useMoney';
 
 /** The management fees of a portfolio, month by month. */
 export function FeesPaidNew() {

@@ -21,7 +21,7 @@ import {
   type TransactionSection,
 } from '@/wealth/dashboard/transactions/model';
 import type { TransactionParams } from '@/wealth/dashboard/transactions/params';
-import { SectionListPage } from '@/wealth/dashboard/transactions/SectionListPage';
+import { SectionListPage } from '@/ui/wrappers/SectionListPage';
 import { StatusPill } from '@/wealth/dashboard/transactions/StatusPill';
 import { useTransaction } from '@/wealth/dashboard/transactions/useTransaction';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { canLockIn, LockInButton } from '@/home/portfolios/LockInButton';
-import { PortfolioActiveCommonWalletAddFunds } from '@/funding/add-funds/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useTranslations } from '@/localisation/context';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { useIsReskin } from '@/wealth/dashboard/portfolio-cards/lists/useIsReskin';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { Information } from '@/forms-charts/icons/Information';
-import { canLockIn } from '@/home/portfolios/LockInButton';
+import { canLockIn } from '@/shared/portfolios/LockInButton';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';

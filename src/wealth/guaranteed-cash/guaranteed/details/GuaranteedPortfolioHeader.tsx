@@ -10,7 +10,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { DetailsModal } from '@/wealth/dashboard/portfolio-details/explanations/DetailsModal';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { useMoney } from '@/localisation/useMoney';
 import { getStage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 /** What the portfolio is worth, what went into it, and when its term ends. */

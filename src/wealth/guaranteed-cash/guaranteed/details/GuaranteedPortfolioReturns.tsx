@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { useMoney } from '@/localisation/useMoney';
 import { getStage, type Stage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { PortfolioValue } from './PortfolioValue';

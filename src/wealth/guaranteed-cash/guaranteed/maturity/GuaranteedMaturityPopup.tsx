@@ -10,7 +10,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
-import type { SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+import type { SheetProps } from '@/ui/sheets/SelectionSheet';
 
 const testIds = addPackage({
   DESCRIPTION_TEXT: 'maturity_popup_description_text',

@@ -2,7 +2,7 @@ import { useTranslations } from '@/localisation/context';
 import { formatFigure } from '@/localisation/amounts';
 import type { Portfolio } from '@/store/portfolio/records';
 import { addPackage } from '@/ui/testIds';
-import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
 
 const testIds = addPackage({
   SAVE_BTN: 'save_btn',

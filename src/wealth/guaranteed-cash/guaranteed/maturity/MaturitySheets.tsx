@@ -8,10 +8,10 @@ import { useAppSelector } from '@/store/hooks';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
+import { useMoney } from '@/localisation/useMoney';
 import { GuaranteedIdleFundsMaturityPopup } from '@/wealth/guaranteed-cash/guaranteed/reinvest/GuaranteedIdleFundsMaturityPopup';
 import { getStage, isIdle } from '@/wealth/guaranteed-cash/guaranteed/term';
-import { SelectionSheet } from '@/wealth/guaranteed-cash/SelectionSheet';
+import { SelectionSheet } from '@/ui/sheets/SelectionSheet';
 
 import { GuaranteedMaturityPopup } from './GuaranteedMaturityPopup';
 import { GuaranteedSelectTransferPortfolio } from './GuaranteedSelectTransferPortfolio';

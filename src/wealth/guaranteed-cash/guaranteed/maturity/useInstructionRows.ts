@@ -3,7 +3,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { describeBank } from '@/wealth/guaranteed-cash/describeBank';
+import { describeBank } from '@/shared/funding/describeBank';
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
 
 import { useMaturitySheet } from './MaturitySheetContext';

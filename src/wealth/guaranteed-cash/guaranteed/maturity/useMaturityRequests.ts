@@ -10,7 +10,7 @@ import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
-import { usePortfolioPatch } from '@/wealth/dashboard/verification/usePortfolioPatch';
+import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { useMaturitySheet } from './MaturitySheetContext';

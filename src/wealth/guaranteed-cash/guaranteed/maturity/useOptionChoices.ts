@@ -1,6 +1,6 @@
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import type { Choice } from '@/wealth/guaranteed-cash/Choices';
+import type { Choice } from '@/ui/controls/Choices';
 
 const { REINVEST, PAYOUT_TO_WALLET, INTERNAL_TRANSFER, WITHDRAW, BROKERAGE_TRANSFER } =
   MaturityOptionsEnum;

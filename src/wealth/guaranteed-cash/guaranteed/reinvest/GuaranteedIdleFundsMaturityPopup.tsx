@@ -12,12 +12,12 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
-import { useMoney } from '@/wealth/dashboard/portfolio-screens/lists/useMoney';
-import { Choices } from '@/wealth/guaranteed-cash/Choices';
-import { SheetBody } from '@/wealth/guaranteed-cash/SheetBody';
+import { useMoney } from '@/localisation/useMoney';
+import { Choices } from '@/ui/controls/Choices';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
-import type { SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+import type { SheetProps } from '@/ui/sheets/SelectionSheet';
 
 import { ReinvestTenures } from './ReinvestTenures';
 

@@ -1,6 +1,6 @@
 import { useTranslations } from '@/localisation/context';
 import { listTenures, type TenureDetails } from '@/wealth/guaranteed-cash/guaranteed/term';
-import { SelectionSheet, type SheetProps } from '@/wealth/guaranteed-cash/SelectionSheet';
+import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
 
 export interface TenorProps {
   tenureDetails: TenureDetails;

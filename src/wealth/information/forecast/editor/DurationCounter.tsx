@@ -6,7 +6,7 @@ import { Announced } from '@/ui/feedback/Announced';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { EditForecastTestIDs } from '@/wealth/information/forecast/testIds';
-import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 const MIN_YEARS = 1;
 /** As far as the rates reach. */

@@ -16,10 +16,10 @@ import { useAppSelector } from '@/store/hooks';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import { ForecastFrame } from '@/wealth/information/forecast/ForecastFrame';
-import { calculateLikelyForecastAmount } from '@/wealth/information/forecast/formulas';
-import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { EditForecastTestIDs as testIds } from '@/wealth/information/forecast/testIds';
-import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import type { EditForecastParams } from '@/wealth/information/params';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import { PortfolioDataPage } from '@/wealth/information/PortfolioDataPage';
@@ -27,7 +27,7 @@ import { PortfolioDataPage } from '@/wealth/information/PortfolioDataPage';
 import { DownSideRiskSlider } from './DownSideRiskSlider';
 import { DurationCounter } from './DurationCounter';
 import { EditorSection } from './EditorSection';
-import { ForecastSlider } from './ForecastSlider';
+import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
 import { InputInfoSheet, type InputKey } from './InputInfoSheet';
 
 const ICONS = {

@@ -6,7 +6,7 @@ import { SelectedRow } from '@/funding/recurring/auto-invest/setup/SelectedRow';
 import { fromPortfolioTestIDs as ids } from '@/funding/recurring/auto-invest/setup/testIds';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
-import { PortfolioIcon } from '@/home/portfolios/PortfolioIcon';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import {
   formatCurrencyWithNegative,
   getCommaSeparatedNumber,

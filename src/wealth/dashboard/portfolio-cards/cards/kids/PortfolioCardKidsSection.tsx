@@ -12,7 +12,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { getOwnGoal, getReasonConfig } from './childPortfolioGoals';
+import { getOwnGoal, getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 
 const testIds = addPackage({
   CONTAINER: 'container',

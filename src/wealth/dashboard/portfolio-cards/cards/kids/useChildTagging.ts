@@ -5,7 +5,7 @@ import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 
-import { getOwnGoal } from './childPortfolioGoals';
+import { getOwnGoal } from '@/shared/portfolios/childPortfolioGoals';
 
 /** The ways from a card to saying which child its portfolio is for. */
 export function useChildTagging(portfolio: Portfolio) {

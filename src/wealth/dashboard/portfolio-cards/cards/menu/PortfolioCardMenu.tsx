@@ -29,7 +29,7 @@ import { useChildTagging } from '@/wealth/dashboard/portfolio-cards/cards/kids/u
 import { PortfolioCode } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCode';
 import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useEditPortfolio';
 
-import { OptionCard, type OptionRow } from './OptionCard';
+import { OptionCard, type OptionRow } from '@/ui/surfaces/OptionCard';
 
 const testIds = addPackage({
   PORTFOLIO_CARD_MENU: 'portfolio_card_menu',

@@ -4,9 +4,9 @@ import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import type { ForecastKind } from '@/wealth/catalogue/store/records';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
-import { calculateForecastAmount } from '@/wealth/information/forecast/formulas';
-import { getForecastStart } from '@/wealth/information/forecast/getForecastStart';
-import { useForecastFormats } from '@/wealth/information/forecast/useForecastFormats';
+import { calculateForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 import { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
 

@@ -1,2 +1,0 @@
-// What loads when a guest opens an account. Who logs in does without it.
-export { GuestOnboarding } from '@/onboarding/flow/GuestOnboarding';

@@ -1,9 +1,0 @@
-import { childPortfolioGoals } from '@/wealth/dashboard/portfolio-cards/cards/kids/childPortfolioGoals';
-
-/** The goal that a text's key speaks of. */
-export function getGoalId(key: string) {
-  if (key.includes('education')) return childPortfolioGoals.EDUCATION;
-  if (key.includes('allowance')) return childPortfolioGoals.MONTHLY_ALLOWANCE;
-  if (key.includes('house')) return childPortfolioGoals.FIRST_HOME;
-  return childPortfolioGoals.OTHER;
-}

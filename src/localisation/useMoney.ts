@@ -1,0 +1,8 @@
+import { formatFigure } from './amounts';
+import { useTranslations } from './context';
+
+/** Writes amounts behind the sign of a portfolio's currency. */
+export function useMoney(currency = '') {
+  const signs: Partial<Record<string, string>> = useTranslations().currency_signs;
+  return (amount: number | undefined) => (signs[currency] ?? '') + formatFigure(amount);
+}

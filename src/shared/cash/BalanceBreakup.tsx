@@ -1,0 +1,142 @@
+import { View } from 'react-native';
+
+import { StockCurrencyEnum } from '@/constants/trade';
+import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { useLocale } from '@/localisation/context';
+import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
+import type { ConversionRates } from '@/store/trade-account/fxRates';
+import { ZUIButton } from '@/ui/press/ZUIButton';
+import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
+import { toDecimal } from '@/utils/decimal';
+
+import { getBalanceParts } from './balanceParts';
+import { cashBalanceModalTestIds as testIds } from './testIds';
+import { CURRENCY_TO_EXCHANGE_MAP } from '@/constants/transfers';
+
+interface BalanceBreakupProps {
+  /** Unsettled cash buys, but can't be withdrawn: only the cash balance tells the two apart. */
+  balanceType: 'cashBalance' | 'buyingPower';
+  conversionRates: ConversionRates;
+  reportingCurrency: string;
+  totalBalance: string;
+  totalBalanceSplit: Record<string, string>;
+  withdrawableBalanceSplit: Record<string, string>;
+  onDismiss: () => void;
+  /** The way to the interest on idle cash, where there is any. */
+  interestLink?: { text: string; onPress: () => void };
+}
+
+const write = (currency: string, amount: string | number) =>
+  formatCurrencyWithNegative(getCurrencySymbol(currency), amount);
+
+/** An amount of cash by the currencies that it is held in. */
+export function BalanceBreakup({
+  balanceType,
+  conversionRates,
+  reportingCurrency,
+  totalBalance,
+  totalBalanceSplit,
+  withdrawableBalanceSplit,
+  onDismiss,
+  interestLink,
+}: BalanceBreakupProps) {
+  const styles = useStyles();
+  const { strings, appCountry, appLanguage } = useLocale();
+  const texts = strings.at.cash_balance_modal;
+  const names = CURRENCY_FULL_NAME_WITH_SIGN[appLanguage][appCountry];
+  const parts = getBalanceParts(
+    Object.values(StockCurrencyEnum),
+    totalBalanceSplit,
+    withdrawableBalanceSplit,
+    reportingCurrency,
+  );
+  const foreign = parts.filter(({ currency }) => currency !== reportingCurrency);
+  return (
+    <View style={styles.content}>
+      {parts.map(({ currency, total, settled, unsettled }) => (
+        <View key={currency} testID={testIds.EXCHANGE_SECTION} style={styles.section}>
+          <View testID={testIds.EXCHANGE_BALANCE} style={styles.row}>
+            <CountryFlag code={CURRENCY_TO_EXCHANGE_MAP[currency]} />
+            <ZUITextView variant="Sub3-Semi" testID={testIds.EXCHANGE_TITLE} style={styles.label}>
+              {names?.[currency] ?? currency}
+            </ZUITextView>
+            <ZUITextView
+              variant="Sub3-Semi"
+              testID={testIds.EXCHANGE_BALANCE_VALUE}
+              style={styles.figure}
+            >
+              {write(currency, total)}
+            </ZUITextView>
+          </View>
+          {balanceType === 'cashBalance' &&
+            (
+              [
+                [texts.settled_text, settled, testIds.SETTLED_EXCHANGE_BALANCE],
+                [texts.unsettled_text, unsettled, testIds.UNSETTLED_EXCHANGE_BALANCE],
+              ] as const
+            ).map(([label, amount, testID]) => (
+              <Line key={testID} label={label} value={write(currency, amount)} testID={testID} />
+            ))}
+        </View>
+      ))}
+      {foreign.length > 0 && (
+        <View testID={testIds.FX_SECTION} style={styles.section}>
+          <ZUITextView variant="Caption1-Semi">{texts.conversion_rates_text}</ZUITextView>
+          {foreign.map(({ currency }) => {
+            const rate = toDecimal(conversionRates[`(${currency}, ${reportingCurrency})`]);
+            return (
+              rate && (
+                <Line
+                  key={currency}
+                  label={`1 ${currency}`}
+                  value={`${rate.round(4).toFixed(4)} ${reportingCurrency}`}
+                />
+              )
+            );
+          })}
+        </View>
+      )}
+      <ZUIDivider color="B05" />
+      <View style={styles.row}>
+        <ZUITextView variant="Sub3-Semi" style={styles.label}>
+          {texts.total_text}
+        </ZUITextView>
+        <ZUITextView variant="Price4-Reg" testID={testIds.TOTAL_VALUE} style={styles.figure}>
+          {write(reportingCurrency, totalBalance)}
+        </ZUITextView>
+      </View>
+      {interestLink && (
+        <ZUITextButton onPress={interestLink.onPress}>{interestLink.text}</ZUITextButton>
+      )}
+      <ZUIButton testID={testIds.CLOSE_CTA} onPress={onDismiss}>
+        {strings.general.close_cta}
+      </ZUIButton>
+    </View>
+  );
+}
+
+function Line({ label, value, testID }: { label: string; value: string; testID?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <ZUITextView variant="Caption1-Reg" color="B03" style={styles.label}>
+        {label}
+      </ZUITextView>
+      <ZUITextView variant="Caption1-Reg" color="B03" testID={testID} style={styles.figure}>
+        {value}
+      </ZUITextView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ fonts, spacing }) => ({
+  content: { gap: spacing.s4 },
+  section: { gap: spacing.s1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  label: { flex: 1 },
+  figure: { textAlign: 'right', ...fonts.figures },
+}));

@@ -1,0 +1,122 @@
+import { type ReactNode, useState } from 'react';
+
+import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
+import type { Currency } from '@/constants/countries';
+import { CommonWalletAddFundsPopup } from './CommonWalletAddFundsPopup';
+import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
+import {
+  useWalletFeedback,
+  type WalletFeedback,
+} from './useWalletFeedback';
+import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
+import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { addCashFromBuyingPower, fetchWlTotalCashBalance } from '@/store/portfolio/cashThunks';
+import type { Portfolio } from '@/store/portfolio/records';
+import type { CashBalance } from '@/store/trade-account/slice';
+import { getAtPortfolioId } from '@/store/user/selectors';
+import { showToast } from '@/ui/feedback/showToast';
+
+interface BrokerageFunding {
+  /** Whether the customer has brokerage cash that may fund a portfolio. */
+  isOffered: boolean;
+  /** Offers it if there is any; otherwise, and when the customer prefers it, `payOtherwise` goes on. */
+  offer: (portfolio: Portfolio, payOtherwise: () => void) => void;
+  /** For the caller to draw. */
+  sheets: ReactNode;
+}
+
+/** Funds a portfolio with the cash of the customer's brokerage account. A `host` shows loader and success itself. */
+export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
+  const dispatch = useAppDispatch();
+  const { portfolios_tab, settings } = useTranslations();
+  const { feedback, success } = useWalletFeedback('brokerage-funding');
+  const { showLoader, hideLoader, showSuccess } = host ?? feedback;
+  const { submit, isSubmitting } = useSubmit();
+  const brokerageId = useAppSelector(getAtPortfolioId);
+  const isSwitchedOn = useAppSelector((state) => getFeatureFlagValue(state, 'internalTransfer'));
+  const [funded, setFunded] = useState<{
+    portfolio: Portfolio;
+    availableCash: number;
+    payOtherwise: () => void;
+  }>();
+  const [isChoosing, setChoosing] = useState(false);
+
+  const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
+    // The loader gives up before a slow transfer does.
+    if (isSubmitting) return;
+    if (!brokerageId) return payOtherwise();
+    showLoader();
+    const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
+      hideLoader();
+      const balance = Number(totalWithdrawableAmountWithBuffer);
+      if (balance <= 0) return payOtherwise();
+      setFunded({ portfolio, payOtherwise, availableCash: balance || 0 });
+      setChoosing(true);
+    };
+    const fail = (failure?: Failure) => {
+      hideLoader();
+      showToast(failure?.response?.data?.message || settings.somethingWentWrong, { type: 'error' });
+    };
+    dispatch(fetchWlTotalCashBalance(brokerageId, portfolio.currency, show, fail));
+  };
+
+  const addFundsFromCapital = (amount: number) => {
+    if (!brokerageId || !funded || isSubmitting) return;
+    const { id, currency, name } = funded.portfolio;
+    setChoosing(false);
+    showLoader();
+    const finish = () => {
+      hideLoader();
+      showSuccess({
+        amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+        to: name,
+      });
+    };
+    const fail = (_: string, failure?: Failure) => {
+      hideLoader();
+      const message = failure?.response?.data?.message || portfolios_tab.withdraw_error_text;
+      showToast(message, { type: 'error', theme: 'dark', duration: 'short' });
+    };
+    const transfer = {
+      bankId: null,
+      wealthPortfolioId: id,
+      currency,
+      amount,
+      remarks: '',
+      transferToWealth: true,
+    } as const;
+    submit<unknown>(
+      (done, failed) => dispatch(addCashFromBuyingPower(brokerageId, transfer, done, failed)),
+      {
+        lookAt: 'balances',
+        onDone: finish,
+        onRefused: fail,
+        onUnknown: hideLoader,
+      },
+    );
+  };
+
+  const sheets = (
+    <>
+      {funded && (
+        <CommonWalletAddFundsPopup
+          isVisible={isChoosing}
+          availableCash={funded.availableCash}
+          currency={funded.portfolio.currency as Currency}
+          portfolioName={funded.portfolio.name}
+          onDismiss={() => setChoosing(false)}
+          onSubmit={addFundsFromCapital}
+          onOtherMethod={() => {
+            setChoosing(false);
+            funded.payOtherwise();
+          }}
+        />
+      )}
+      <CommonWalletAddFundsSuccess {...success} portfolioType={funded?.portfolio.type} />
+    </>
+  );
+  return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };
+}

@@ -1,0 +1,32 @@
+import type { BankDetailChange } from '@/store/account/bankThunks';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
+import type { BankAccount } from '@/store/user/records';
+import { getUserBankDetails } from '@/store/user/selectors';
+import { isOtherBank } from './describeBank';
+
+/** SRS money and other money stay apart, so each kind has its own accounts and its own one for payouts. */
+const isOfKind = (state: RootState, portfolioId: number) => {
+  const kind = getPortfolio(state, portfolioId)?.fundSource;
+  return ({ fundSource }: BankAccount) => fundSource === kind;
+};
+
+export const selectPayoutBank = (state: RootState, portfolioId: number) => {
+  const isSuitable = isOfKind(state, portfolioId);
+  return getUserBankDetails(state)?.find((bank) => bank.payoutDefault && isSuitable(bank));
+};
+
+export const selectHasBanks = (state: RootState, portfolioId: number) =>
+  getUserBankDetails(state)?.some(isOfKind(state, portfolioId)) ?? false;
+
+export const holderOf = ({ accountHolder, accountName }: BankAccount) =>
+  accountHolder || accountName;
+
+/** The record that makes an account the one for payouts. */
+export const asPayoutBank = (account: BankAccount): BankDetailChange => ({
+  ...account,
+  accountName: holderOf(account),
+  bankAccountName: isOtherBank(account.bankName) ? account.bankAccountName : null,
+  updateFormSignal: false,
+  payoutDefault: true,
+});

@@ -1,0 +1,55 @@
+import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
+import { useTranslations } from '@/localisation/context';
+import { networkStatus } from '@/services/network';
+import { useAppDispatch } from '@/store/hooks';
+import type { PortfolioChange } from '@/store/portfolio/records';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { refreshAfterChange } from '@/store/user/accountThunks';
+import { showToast } from '@/ui/feedback/showToast';
+
+import { isCodeRefusal, type OnCodeRefused, type Proof } from './proof';
+import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
+import { useVerification } from './useVerification';
+
+/** Changes what decides where a portfolio's money goes, once the customer has proved who they are. */
+export function useVerifiedUpdate(portfolioId: number) {
+  const dispatch = useAppDispatch();
+  const { errors } = useTranslations();
+  const { submitSteps, isSubmitting } = useSubmit();
+  const { patch } = usePortfolioPatch(portfolioId);
+  const { verify, closeOtpStep, otpStep } = useVerification(isSubmitting);
+  const fetchDetails = () =>
+    dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false)));
+
+  const send = async (change: PortfolioChange, { code, headers }: Proof) => {
+    if (!(await patch({ ...change, ...code }, headers))) return false;
+    fetchDetails();
+    dispatch(refreshAfterChange({ showLoader: false }));
+    return true;
+  };
+
+  const update = (change: PortfolioChange, onUpdated: () => void) =>
+    verify((proof: Proof, onCodeRefused?: OnCodeRefused) => {
+      if (!networkStatus.getNetworkStatus()) return closeOtpStep();
+      submitSteps(() => send(change, proof), {
+        lookAt: 'portfolios',
+        onDone: (isChanged) => {
+          closeOtpStep();
+          if (isChanged) onUpdated();
+        },
+        onRefused: (_, failure) => {
+          if (onCodeRefused && failure && isCodeRefusal(failure)) return onCodeRefused(failure);
+          closeOtpStep();
+          const message = failure?.response?.data?.message || errors.unknown_error_text;
+          showToast(message, { type: 'error', showInfoIcon: true });
+        },
+        onUnknown: () => {
+          closeOtpStep();
+          fetchDetails();
+        },
+      });
+    });
+
+  return { update, isUpdating: isSubmitting, otpStep };
+}

@@ -1,8 +1,0 @@
-import { formatFigure } from '@/localisation/amounts';
-import { useTranslations } from '@/localisation/context';
-
-/** Writes amounts behind the sign of a portfolio's currency. */
-export function useMoney(currency = '') {
-  const signs: Partial<Record<string, string>> = useTranslations().currency_signs;
-  return (amount: number | undefined) => (signs[currency] ?? '') + formatFigure(amount);
-}
