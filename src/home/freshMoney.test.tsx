@@ -9,6 +9,7 @@ import {
 } from '@/localisation/amounts';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
+import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { whileAway } from '@/testing/whileAway';
@@ -16,7 +17,6 @@ import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
-import { testIds as headerIds } from './brokerage/header/testIds';
 
 type App = Awaited<ReturnType<typeof logIn>>;
 
@@ -154,11 +154,11 @@ test.each([
   await wait(5000);
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(isAwaited()).toBe(true);
-  const before = screen.queryByTestId(headerIds.PRICE_TEXT)?.props.children;
+  const before = screen.queryByTestId(portfolioValueTestIds.PRICE_TEXT)?.props.children;
 
   backend.clock.advance('5 minutes');
   await wait(30_000);
   expect(isAwaited()).toBe(false);
   if (id === 'chloe') await expectFigures(app, 'groups');
-  else expect(screen.getByTestId(headerIds.PRICE_TEXT).props.children).not.toEqual(before);
+  else expect(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT).props.children).not.toEqual(before);
 });

@@ -17,9 +17,7 @@ export {
   SelectIdentityVerificationDashboard,
 } from './identity/photos/photoDashboards';
 export { ProductIntroScreen } from './flow/common/extension/ProductIntroScreen';
-export { NewSuitability } from '@/wealth/suitability/questions/NewSuitability';
-export { NewSuitabilityIntro } from '@/wealth/suitability/questions/NewSuitabilityIntro';
-export { SuitablePortfoliosScreen } from '@/wealth/suitability/selection/SuitablePortfoliosScreen';
+export { NewSuitability, NewSuitabilityIntro, SuitablePortfoliosScreen } from '@/wealth/steps';
 export { AssessmentContract } from './assessment/brokerage-review/AssessmentContract';
 export { AssessmentUserInfo } from './assessment/brokerage-review/AssessmentUserInfo';
 export { TradeBlockedUserScreen } from './assessment/brokerage-review/TradeBlockedUserScreen';

@@ -21,6 +21,7 @@ import { createBackend } from '@backend/index';
 
 import { ActHomeScreen } from './ActHomeScreen';
 import { cashBalanceModalTestIds } from '@/shared/cash/testIds';
+import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
 import { testIds as headerIds } from './header/testIds';
 
 type Backend = ReturnType<typeof createBackend>;
@@ -36,7 +37,7 @@ async function open(id: string, before?: (backend: Backend) => void) {
   const { store } = await signIn(backend, id);
   before?.(backend);
   renderScreen(store, ActHomeScreen, { destinations });
-  await screen.findByTestId(headerIds.PRICE_TEXT);
+  await screen.findByTestId(portfolioValueTestIds.PRICE_TEXT);
   return { backend, store };
 }
 
@@ -66,7 +67,7 @@ test.each([
   press('Portfolio overview');
   await waitFor(() => expect(here()?.name).toBe(routes[0]));
   act(() => navigationRef.goBack());
-  fireEvent.press(screen.getByTestId(headerIds.PRICE_TEXT));
+  fireEvent.press(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT));
   await waitFor(() => expect(here()?.name).toBe(routes[0]));
   act(() => navigationRef.goBack());
   // The first is that of the holdings.

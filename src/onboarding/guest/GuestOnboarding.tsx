@@ -1,6 +1,5 @@
+import { OnboardingIntroScreen, VerifyEmailOTPSuccess } from '@/auth/signup/steps';
 import { navigateUnchecked } from '@/app/navigation/navigation';
-import { VerifyEmailOTPSuccess } from '@/auth/signup/email/VerifyEmailOTPSuccess';
-import { OnboardingIntroScreen } from '@/auth/signup/intro/OnboardingIntroScreen';
 import { COUNTRIES } from '@/constants/countries';
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';

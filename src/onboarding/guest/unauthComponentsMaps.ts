@@ -1,10 +1,4 @@
-import { CreateAccountContainer } from '@/auth/signup/account/CreateAccountContainer';
-import { EditEmail } from '@/auth/signup/email/EditEmail';
-import { EditEmailNew } from '@/auth/signup/email/EditEmailNew';
-import { VerifyEmail } from '@/auth/signup/email/VerifyEmail';
-import { VerifyEmailNew } from '@/auth/signup/email/VerifyEmailNew';
-import { ChooseSignupMethod } from '@/auth/signup/method/ChooseSignupMethod';
-import { SignUpContainer } from '@/auth/signup/SignUpContainer';
+import { ChooseSignupMethod, CreateAccountContainer, EditEmail, EditEmailNew, SignUpContainer, VerifyEmail, VerifyEmailNew } from '@/auth/signup/steps';
 import { OnboardingRoutes } from '@/constants/routes';
 
 import type { ComponentsMap } from '@/onboarding/flow/step';

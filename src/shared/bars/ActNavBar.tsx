@@ -1,3 +1,4 @@
+import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -12,7 +13,6 @@ import { useTranslations } from '@/localisation/context';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectUserFlag } from '@/store/user/selectors';
-import { actNavBarTestIDs } from '@/trade/security/testIds';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIAnimatedTextView } from '@/ui/text/ZUIAnimatedTextView';
@@ -21,6 +21,13 @@ import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTh
 import { HeaderGradient } from '@/ui/wrappers/HeaderGradient';
 
 import { DiscoverSearchInput } from './DiscoverSearchInput';
+
+const actNavBarTestIDs = addPackage({
+  CONTAINER: 'act_nav_bar',
+  SEARCH_BAR: 'search_bar',
+  NOTIFICATION_ICON: 'notification_icon',
+  HAMBURGER_CTA: 'hamburger_cta',
+});
 
 const Bell = createIcon(bell.regular, phosphor);
 const UnreadBell = createIcon(bell.fill, phosphor);

@@ -1,3 +1,4 @@
+import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
@@ -22,7 +23,12 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { RateConfirmTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
+
+const ids = addPackage({
+  ADD_FUNDS_CTA: 'fund_cta',
+  TODAY_RATE_VALUE: 'today_rate_value',
+  TERM_VALUE: 'term_value',
+});
 
 /** Time for this sheet to leave before the next step opens. */
 const HANDOVER_DELAY = 300;

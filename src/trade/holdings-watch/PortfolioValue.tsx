@@ -7,10 +7,15 @@ import { getDate } from '@/localisation/dates';
 import { usePortfolioWorth } from '@/store/prices/usePortfolioWorth';
 import type { NavPoint } from '@/store/trade-account/slice';
 import { ValueFigure } from './portfolio/ValueFigure';
+import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { testIds } from '@/home/brokerage/header/testIds';
+
+export const portfolioValueTestIds = addPackage({
+  PRICE_CONTAINER: 'price_container',
+  PRICE_TEXT: 'price_text',
+});
 
 interface PortfolioValueProps {
   currency: string;
@@ -25,8 +30,8 @@ export function PortfolioValue({ currency, day }: PortfolioValueProps) {
   const { value, change, changePercent } = usePortfolioWorth(currency);
   const symbol = getCurrencySymbol(currency);
   return (
-    <View testID={testIds.PRICE_CONTAINER}>
-      <ValueFigure value={day?.value ?? value} currency={currency} testID={testIds.PRICE_TEXT} />
+    <View testID={portfolioValueTestIds.PRICE_CONTAINER}>
+      <ValueFigure value={day?.value ?? value} currency={currency} testID={portfolioValueTestIds.PRICE_TEXT} />
       <View style={styles.row}>
         {day ? (
           <ZUITextView variant="Caption1-Reg">{getDate(day.date)}</ZUITextView>

@@ -6,14 +6,6 @@ export const ActMarketingBannerTestID = actMarketingBannerTestIDs.BANNER;
 export const orderCardTestIDs = addPackage({ ORDER_TAG: 'order_tag' });
 export const orderStatusTestIDs = addPackage({ ORDER_STATUS: 'order_status' });
 
-export const actNavBarTestIDs = addPackage({
-  CONTAINER: 'act_nav_bar',
-  SEARCH_BAR: 'search_bar',
-  NOTIFICATION_ICON: 'notification_icon',
-  HAMBURGER_CTA: 'hamburger_cta',
-});
-export const actHeaderTestIDs = addPackage({ BACK_BUTTON: 'back_button', TITLE: 'title' });
-
 export const cryptoEtfCardTestIDs = addPackage({
   CONTAINER: 'crypto_etf_card_container',
   NEW_TAG: 'crypto_etf_card_new_tag',
@@ -76,14 +68,7 @@ export const ucitsOrderContainerTestIDs = addPackage({
   SECTION_DESCRIPTION: 'section_description',
 });
 
-export const chipButtonTestIDs = addPackage({ CONTAINER: 'chip_button' });
 export const infoListModalTestIds = addPackage({ LIST: 'info_list' });
-export const emptyViewTestIDs = addPackage({
-  CONTAINER: 'empty_view_container',
-  EMPTY_VIEW_CTA: 'empty_view_cta',
-  IMAGE: 'empty_view_image',
-  TEXT: 'empty_view_text',
-});
 export const CreateWatchlistModalTestIDs = addPackage({
   NAME_INPUT: 'watchlist_name_input',
   CREATE_WATCHLIST_BTN: 'create_watchlist_btn',

@@ -1,10 +1,12 @@
+import { addPackage } from '@/ui/testIds';
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { chipButtonTestIDs } from '@/trade/security/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling, type TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+const chipButtonTestIDs = addPackage({ CONTAINER: 'chip_button' });
 
 const PALE = '#E5E5E5';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { emptyViewTestIDs as testIDs } from '@/trade/security/testIds';
+import { emptyViewTestIDs as testIDs } from './emptyViewTestIds';
 import { AppButton, type AppButtonProps } from '@/ui/press/AppButton';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { AppText } from '@/ui/text/AppText';

@@ -6,7 +6,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { emptyViewTestIDs } from '@/trade/security/testIds';
+import { emptyViewTestIDs } from './emptyViewTestIds';
 
 const secondaryTestIds = addPackage({
   CONTAINER: 'secondary_container',

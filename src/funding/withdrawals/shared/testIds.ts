@@ -23,13 +23,6 @@ export const SgdWithdrawMessageTestIDs = addPackage({
   TEXT: 'sgd_withdraw_message_text',
 });
 
-export const LowRiskPortfolioContainerTestIDs = addPackage({
-  CONTAINER: 'low_risk_portfolio_container',
-  PORTFOLIO_SECTION: 'low_risk_portfolio_section',
-  PORTFOLIO_CARD: 'low_risk_portfolio_card',
-  POPUP: 'low_risk_portfolio_popup',
-});
-
 export const ActFundsWithdrawalOtpTestIDs = addPackage({
   CONTAINER: 'act_funds_withdrawal_otp_container',
   PHONE_OTP_CONTAINER: 'phone_otp_container',

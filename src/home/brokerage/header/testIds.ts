@@ -5,8 +5,6 @@ export const testIds = addPackage({
   NUDGE_TITLE: 'nudge_title',
   NUDGE_DESCRIPTION: 'nudge_description',
   NUDGE_ACTION_BUTTON: 'nudge_action_button',
-  PRICE_CONTAINER: 'price_container',
-  PRICE_TEXT: 'price_text',
   BUYING_POWER: 'buying_power',
   ADD_FUNDS_CTA: 'add_funds_cta',
   PORTFOLIO_DETAILS_MODAL: 'portfolio_details_modal',

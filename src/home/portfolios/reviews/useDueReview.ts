@@ -1,9 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
-import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getNow } from '@/localisation/dates';
 import { selectClientInfo } from '@/services/device/clientInfoSlice';
-import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { viewedMaturities } from '@/shared/portfolios/viewedMaturities';
 import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -18,27 +17,6 @@ import dayjs from '@/utils/dayjs';
 
 /** Days before the end of a term in which the customer is told. */
 const NOTICE = 7;
-
-/** Ids of the portfolios whose end has been told, kept on the phone. */
-const viewedMaturities = {
-  read: () => keyValueStorage.getString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS) ?? '',
-  listeners: new Set<() => void>(),
-  subscribe: (listener: () => void) => {
-    viewedMaturities.listeners.add(listener);
-    return () => void viewedMaturities.listeners.delete(listener);
-  },
-  add: (id: number) => {
-    keyValueStorage.setString(
-      STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS,
-      [viewedMaturities.read(), id].filter(Boolean).join(','),
-    );
-    viewedMaturities.listeners.forEach((listener) => listener());
-  },
-};
-
-/** The home has told the customer of the end of this portfolio's term. */
-export const wasMaturityTold = (id: number) =>
-  viewedMaturities.read().split(',').includes(String(id));
 
 /** For somebody who has signed an agreement that there is a newer one of. */
 const isContractDue = (state: RootState) =>

@@ -1,10 +1,14 @@
+import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
-import { ReportingCurrencyTestIDs } from '@/trade/holdings-watch/testIDs';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+const ReportingCurrencyTestIDs = addPackage({
+  REPORTING_CURRENCY_PILL: 'reporting_currency_pill',
+});
 
 /** The currency at the end of its row, which is what one presses. */
 export function ChangeCurrency({ currency }: { currency: string }) {

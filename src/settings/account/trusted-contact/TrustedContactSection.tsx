@@ -6,7 +6,7 @@ import { ic_edit } from '@/forms-charts/icons/ic_edit';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
-import { FormTestIDs, TrustedContactSectionTestIDs } from '@/trade/holdings-watch/testIDs';
+import { FormTestIDs, TrustedContactSectionTestIDs } from './testIDs';
 import { TRUSTED_CONTACT_EVENTS } from '@/settings/event-tables/trustedContactEvents';
 import { useAppSelector } from '@/store/hooks';
 import { getTrustedContactDetails } from '@/store/user/selectors';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { testIds as homeIds } from '@/home/brokerage/header/testIds';
+import { portfolioValueTestIds as homeIds } from '@/trade/holdings-watch/PortfolioValue';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { updateTickerPrice } from '@/store/actions';

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { LinkCard } from '@/ui/surfaces/LinkCard';
 
-import { selectBasketId } from './basket/selectors';
+import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Leads from the catalogue to the quiz, or to the basket that came of it. The onboarding has a quiz of its own. */
 export function RecommenderCard({ style }: { style?: StyleProp<ViewStyle> }) {

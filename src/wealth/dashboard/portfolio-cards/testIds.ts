@@ -32,8 +32,3 @@ export const cmEmptyViewTestIds = addPackage({
 
 export const cardsTabSectionTestIDs = { SRS_CTA: 'srs_cta' };
 
-export const RateConfirmTestIDs = addPackage({
-  ADD_FUNDS_CTA: 'fund_cta',
-  TODAY_RATE_VALUE: 'today_rate_value',
-  TERM_VALUE: 'term_value',
-});

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserBasket } from '@/store/portfolio/basketThunks';
 import { getFirstPortfolio, getPortfolio, getUserBasketData } from '@/store/portfolio/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
-import { selectBasketId } from '@/wealth/create/recommender/basket/selectors';
+import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 
 export type FundedAccount = ReturnType<typeof useFundedAccount>;
 

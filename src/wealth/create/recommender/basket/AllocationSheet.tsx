@@ -12,7 +12,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import type { RecommendedPortfolio } from '@/wealth/catalogue/store/records';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
-import { WHOLE } from './entries';
+import { WHOLE } from '@/wealth/catalogue/store/basketEntries';
 
 interface ShareInputProps {
   entry: RecommendedPortfolio;

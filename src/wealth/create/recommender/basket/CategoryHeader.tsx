@@ -7,7 +7,7 @@ import { RecText } from '@/wealth/create/recommender/RecText';
 import { basketTestIds as testIds } from '@/wealth/create/recommender/testIds';
 
 import { Chip } from './Chip';
-import type { BasketCategory } from './selectors';
+import type { BasketCategory } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Only the first that applies is shown. */
 const tagTexts = [

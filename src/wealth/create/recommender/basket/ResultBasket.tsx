@@ -24,9 +24,9 @@ import { AddThemeBanner } from './AddThemeBanner';
 import { AllocationSheet } from './AllocationSheet';
 import { BasketEntry } from './BasketEntry';
 import { CategoryHeader } from './CategoryHeader';
-import { entriesOf, keyOf, mixOf, totalOf, WHOLE } from './entries';
+import { entriesOf, keyOf, mixOf, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
 import { QuestionSheet } from './QuestionSheet';
-import type { RecommenderData } from './selectors';
+import type { RecommenderData } from '@/wealth/catalogue/store/basketSelectors';
 import { showBasketBanner } from './showBasketBanner';
 
 interface ResultBasketProps {

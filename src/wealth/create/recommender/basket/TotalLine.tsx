@@ -6,7 +6,7 @@ import { Announced } from '@/ui/feedback/Announced';
 import { spacing } from '@/ui/theme/tokens';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
-import { WHOLE } from './entries';
+import { WHOLE } from '@/wealth/catalogue/store/basketEntries';
 
 /** Says what keeps the main button switched off. */
 export function TotalLine({ total }: { total: number }) {

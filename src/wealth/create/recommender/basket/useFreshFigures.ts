@@ -7,8 +7,8 @@ import { showToast } from '@/ui/feedback/showToast';
 import type { RecommendedAllocation } from '@/wealth/catalogue/store/records';
 import { updateRecommenderData } from '@/wealth/catalogue/store/requests';
 
-import { entriesOf, mixOf, toRecommenderChange, totalOf, WHOLE } from './entries';
-import { selectBasketFigures } from './selectors';
+import { entriesOf, mixOf, toRecommenderChange, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
+import { selectBasketFigures } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Sends changed shares to the recommender as soon as they add up, for their figures and its warning. */
 export function useFreshFigures(

@@ -8,8 +8,8 @@ import { getKycDetails } from '@/store/user/onboardingSelectors';
 import { getRecommenderData } from '@/wealth/catalogue/store/compositionSelectors';
 import { updateRecommenderData } from '@/wealth/catalogue/store/requests';
 
-import { toRecommenderChange } from './entries';
-import { selectBasketId, selectIsAccountInfoLoaded } from './selectors';
+import { toRecommenderChange } from '@/wealth/catalogue/store/basketEntries';
+import { selectBasketId, selectIsAccountInfoLoaded } from '@/wealth/catalogue/store/basketSelectors';
 
 /** The record of the onboarding comes first: it has what was recommended, and what the customer made of it. */
 const fetchRecommendation = (): AppThunk => (dispatch, getState) => {

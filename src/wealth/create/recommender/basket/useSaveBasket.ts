@@ -11,7 +11,7 @@ import { getKycDetails, selectCkaStatus } from '@/store/user/onboardingSelectors
 import { getIsSGIncomePortfolio } from '@/utils/portfolios';
 import type { RecommendedAllocation } from '@/wealth/catalogue/store/records';
 
-import { toBasketItems, toPortfolioDetails } from './entries';
+import { toBasketItems, toPortfolioDetails } from '@/wealth/catalogue/store/basketEntries';
 
 type Categories = readonly RecommendedAllocation[];
 

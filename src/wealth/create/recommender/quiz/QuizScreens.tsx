@@ -11,7 +11,7 @@ import { fetchAccountInfo } from '@/store/user/accountThunks';
 import {
   selectBasketId,
   selectIsAccountInfoLoaded,
-} from '@/wealth/create/recommender/basket/selectors';
+} from '@/wealth/catalogue/store/basketSelectors';
 import { DashboardPage } from '@/wealth/create/recommender/DashboardPage';
 import { NextFooter } from '@/wealth/create/recommender/NextFooter';
 

@@ -14,7 +14,7 @@ import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { RecommendedPortfolio } from '@/wealth/catalogue/store/records';
 import { Chip } from '@/wealth/create/recommender/basket/Chip';
-import { getsMoney, keyOf } from '@/wealth/create/recommender/basket/entries';
+import { getsMoney, keyOf } from '@/wealth/catalogue/store/basketEntries';
 import { useRecommendation } from '@/wealth/create/recommender/basket/useRecommendation';
 import { Heading } from '@/wealth/create/recommender/Heading';
 import type { QuizStepProps } from '@/wealth/create/recommender/quiz/step';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { entriesOf, totalOf, WHOLE } from '@/wealth/create/recommender/basket/entries';
+import { entriesOf, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
 import { QuestionSheet } from '@/wealth/create/recommender/basket/QuestionSheet';
 import { ResultBasket } from '@/wealth/create/recommender/basket/ResultBasket';
 import { SelectOwnButton } from '@/wealth/create/recommender/basket/SelectOwnButton';
-import type { RecommenderData } from '@/wealth/create/recommender/basket/selectors';
+import type { RecommenderData } from '@/wealth/catalogue/store/basketSelectors';
 import { showBasketBanner } from '@/wealth/create/recommender/basket/showBasketBanner';
 import { TotalLine } from '@/wealth/create/recommender/basket/TotalLine';
 import { useFreshFigures } from '@/wealth/create/recommender/basket/useFreshFigures';

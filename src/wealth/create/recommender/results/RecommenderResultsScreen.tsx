@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppSelector } from '@/store/hooks';
-import { selectBasketId } from '@/wealth/create/recommender/basket/selectors';
+import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 import { DashboardPage } from '@/wealth/create/recommender/DashboardPage';
 
 import { RecommenderResultsContainer } from './RecommenderResultsContainer';

@@ -6,7 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';
 import { spacing } from '@/ui/theme/tokens';
-import type { RecommenderData } from '@/wealth/create/recommender/basket/selectors';
+import type { RecommenderData } from '@/wealth/catalogue/store/basketSelectors';
 import type { Look } from '@/wealth/create/recommender/look';
 import { RISK_LEVELS } from '@/wealth/create/recommender/quiz/riskLevels';
 import { RecText } from '@/wealth/create/recommender/RecText';

@@ -8,7 +8,7 @@ import type { GroupedPortfolio } from '@/store/portfolio/records';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-import { selectBasketId } from '@/wealth/create/recommender/basket/selectors';
+import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 import { DormantSection } from '@/wealth/dashboard/DormantSection';
 import type {
   PortfolioCardActions,

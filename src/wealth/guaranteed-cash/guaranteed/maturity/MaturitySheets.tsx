@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { MaturityOptionsEnum } from '@/constants/portfolios';
-import { wasMaturityTold } from '@/home/portfolios/reviews/useDueReview';
+import { wasMaturityTold } from '@/shared/portfolios/viewedMaturities';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';

@@ -1,0 +1,26 @@
+// What the onboarding shows to choose a portfolio.
+export { SelectCashPortfolio } from './catalogue/choice/cash/SelectCashPortfolio';
+export { SelectPortfolioAccordion } from './catalogue/choice/SelectPortfolioAccordion';
+export { ConfirmPortfolio } from './catalogue/choice/steps/ConfirmPortfolio';
+export { PortfolioOverviewScreen } from './catalogue/choice/steps/PortfolioOverviewScreen';
+export { PreOverviewScreen } from './catalogue/choice/steps/PreOverviewScreen';
+export { SuitabilityOutcomeScreen } from './catalogue/choice/suitability/SuitabilityOutcomeScreen';
+export { CrossRoadContainer } from './create/recommender/quiz/CrossRoadContainer';
+export { IntroScreenContainer } from './create/recommender/quiz/IntroScreenContainer';
+export { InvestmentBreakdownContainer } from './create/recommender/quiz/InvestmentBreakdownContainer';
+export { NoRisk } from './create/recommender/quiz/NoRisk';
+export { RECSucess } from './create/recommender/quiz/RECSucess';
+export { RiskPreferenceRecommenderContainer } from './create/recommender/quiz/RiskPreferenceRecommenderContainer';
+export { SavingManagementContainer } from './create/recommender/quiz/SavingManagementContainer';
+export { TimeHorizonContainer } from './create/recommender/quiz/TimeHorizonContainer';
+export { PortfolioConfirmationContainer } from './create/recommender/results/PortfolioConfirmationContainer';
+export { RecommenderResultsContainer } from './create/recommender/results/RecommenderResultsContainer';
+export { OnboardingSelectFundingSource } from './suitability/OnboardingSelectFundingSource';
+export { PortfolioSuitability } from './suitability/outcome/PortfolioSuitability';
+export { NewSuitability } from './suitability/questions/NewSuitability';
+export { NewSuitabilityIntro } from './suitability/questions/NewSuitabilityIntro';
+export { NoRiskContainer } from './suitability/risk/NoRiskContainer';
+export { RiskPreference } from './suitability/risk/RiskPreference';
+export { SelectSuitablePortfolio } from './suitability/selection/SelectSuitablePortfolio';
+export { SelectSuitablePortfolioTabs } from './suitability/selection/SelectSuitablePortfolioTabs';
+export { SuitablePortfoliosScreen } from './suitability/selection/SuitablePortfoliosScreen';
