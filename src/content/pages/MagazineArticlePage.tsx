@@ -9,7 +9,7 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { getMagazineArticle } from '@/content/store/selectors';
 import { type ContentId, setMagazineData } from '@/content/store/slice';
 import { fetchMagazineArticle } from '@/content/store/thunks';
-import { addToPath } from '@/shared/webviews/addresses';
+import { addToPath } from '@/services/addresses';
 import { addClientParameters } from '@/shared/webviews/ourSite';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

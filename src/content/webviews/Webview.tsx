@@ -12,7 +12,7 @@ import { Message } from '@/ui/feedback/Message';
 import { useSource } from '@/ui/images/AppImage';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { addParameters, isPdfAddress, isSamePage } from '@/shared/webviews/addresses';
+import { addParameters, isPdfAddress, isSamePage } from '@/services/addresses';
 import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 
 export interface WebviewParams {

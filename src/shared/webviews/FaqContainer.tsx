@@ -11,7 +11,7 @@ import { deviceInfo } from '@/services/device/deviceInfo';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { isPdfAddress } from './addresses';
+import { isPdfAddress } from '@/services/addresses';
 import { addClientParameters } from './ourSite';
 import { WebViewWrapper } from './WebViewWrapper';
 

@@ -6,7 +6,7 @@ import WebPage from '@/platform/WebPage';
 import type { WebPageProps, WebPageSource } from '@/platform/WebPage.types';
 import { useSource } from '@/ui/images/AppImage';
 
-import { inLanguage } from './addresses';
+import { inLanguage } from '@/services/addresses';
 import { BarLoader } from './BarLoader';
 import { OpenOutside } from './OpenOutside';
 import { isOnOurSite } from './ourSite';

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { APP_BASE_URL } from '@/constants/links';
 import { deviceInfo } from '@/services/device/deviceInfo';
 
-import { addParameters, isWithin } from './addresses';
+import { addParameters, isWithin } from '@/services/addresses';
 
 /** The services know phones only; a browser counts as Android. */
 const CLIENT_OS = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';

@@ -1,6 +1,6 @@
 import { APP_BASE_URL, SITE_URL } from '@/constants/links';
 
-import { isWithin } from '@/shared/webviews/addresses';
+import { isWithin } from '@/services/addresses';
 
 /** The local backend has a player that says the same; without it the app needs a network to show a video. */
 export const VIDEO_SERVICE = APP_BASE_URL === SITE_URL ? 'https://www.youtube.com' : APP_BASE_URL;

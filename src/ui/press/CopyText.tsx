@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranslations } from '@/localisation/fixedLocale';
+import { useTranslations } from './fixedLocale';
 import { Copy } from '@/forms-charts/icons/Copy';
 import { copyText } from '@/platform/clipboard';
 import { AnimatedRipple } from './AnimatedRipple';

@@ -4,10 +4,10 @@ import { Text, View } from 'react-native';
 import { COUNTRIES, CURRENCIES, LANGUAGES } from '@/constants/countries';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
-import { startTexts } from './singapore';
+import { startTexts } from '@/localisation/singapore';
 
 /** @public */
-export { interpolate } from './interpolate';
+export { interpolate } from '@/localisation/interpolate';
 
 // The hooks of the locale under their own names, but fixed: they answer for Singapore in English, whichever region and
 // language the customer has chosen, and can't be changed.

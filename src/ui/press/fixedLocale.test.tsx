@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
 import { COUNTRIES, LANGUAGES } from '@/constants/countries';
-import { CopyText } from '@/ui/press/CopyText';
-import { selectAppCountry } from './store/selectors';
-import { updateUserLocalePreferences } from './store/slice';
+import { CopyText } from './CopyText';
+import { selectAppCountry } from '@/localisation/store/selectors';
+import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { makeStore } from '@/store/makeStore';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
