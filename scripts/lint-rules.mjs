@@ -1,4 +1,4 @@
-// What the linter's own rules don't know about screen readers.
+// What the linter's own rules don't know.
 
 /** Phones say nothing for them, and browsers little. */
 const SILENT = ['alert', 'status', 'log', 'timer'];
@@ -21,6 +21,14 @@ export default {
         const find = (wanted) => node.attributes.find(({ name }) => name?.name === wanted);
         if (GROUPS.includes(find('role')?.value?.value) && !find('aria-label'))
           context.report({ node, message: 'Say by an aria-label what is chosen here.' });
+      },
+    })),
+    'direct-calls': rule((context) => ({
+      ImportDeclaration(node) {
+        if (node.source.value !== '@/app/request/client') return;
+        if (/\/src\/(app|devtools|services|testing)\/|\/store\/|\.test\./.test(context.filename)) return;
+        if (node.specifiers.some(({ imported }) => imported?.name === 'client'))
+          context.report({ node, message: 'Only a store/ folder calls the HTTP client.' });
       },
     })),
   },

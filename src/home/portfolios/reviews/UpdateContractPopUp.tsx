@@ -18,7 +18,7 @@ import { UpdateContractPopUpTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { acceptContract } from './acceptContract';
+import { acceptContract } from '@/store/user/acceptContract';
 import { ReviewSheet } from './ReviewSheet';
 import { useAgreementDownload } from './useAgreementDownload';
 
