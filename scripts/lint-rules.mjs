@@ -2,7 +2,6 @@
 
 /** Phones say nothing for them, and browsers little. */
 const SILENT = ['alert', 'status', 'log', 'timer'];
-const GROUPS = ['group', 'radiogroup'];
 
 const rule = (create) => ({ create });
 
@@ -19,14 +18,30 @@ export default {
     'named-groups': rule((context) => ({
       JSXOpeningElement(node) {
         const find = (wanted) => node.attributes.find(({ name }) => name?.name === wanted);
-        if (GROUPS.includes(find('role')?.value?.value) && !find('aria-label'))
+        if (find('role')?.value?.value === 'group' && !find('aria-label'))
           context.report({ node, message: 'Say by an aria-label what is chosen here.' });
+      },
+    })),
+    'radio-groups': rule((context) => ({
+      Literal(node) {
+        if (node.value !== 'radiogroup') return;
+        if (/\.test\.|\/RadioGroup\.tsx$/.test(context.filename)) return;
+        context.report({ node, message: 'Take RadioGroup, which has the arrow keys.' });
+      },
+    })),
+    'tab-lists': rule((context) => ({
+      JSXOpeningElement(node) {
+        const isList = ({ name, value }) => name?.name === 'role' && value?.value === 'tablist';
+        const hasKeys = ({ argument }) => argument?.callee?.name === 'arrowKeys';
+        if (node.attributes.some(isList) && !node.attributes.some(hasKeys))
+          context.report({ node, message: "Spread arrowKeys('tab') over it." });
       },
     })),
     'direct-calls': rule((context) => ({
       ImportDeclaration(node) {
         if (node.source.value !== '@/app/request/client') return;
-        if (/\/src\/(app|devtools|services|testing)\/|\/store\/|\.test\./.test(context.filename)) return;
+        if (/\/src\/(app|devtools|services|testing)\/|\/store\/|\.test\./.test(context.filename))
+          return;
         if (node.specifiers.some(({ imported }) => imported?.name === 'client'))
           context.report({ node, message: 'Only a store/ folder calls the HTTP client.' });
       },
