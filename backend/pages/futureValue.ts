@@ -1,5 +1,6 @@
 import type { Currency } from '@/constants/countries';
 import { say } from '@backend/fixtures/reference/say';
+import { currencySigns } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
 import type { Projection } from '@backend/world/managed/projection';
 
@@ -15,8 +16,6 @@ interface Forecast {
   addFunds: string;
   overview: string;
 }
-
-const signs: Record<Currency, string> = { SGD: 'S$', USD: 'US$', HKD: 'HK$', AUD: 'A$' };
 
 const [WIDTH, HEIGHT] = [360, 190];
 
@@ -102,7 +101,8 @@ export function futureValuePage(customer: Customer, forecast: Forecast): Respons
   const count = projection.years.length - 1;
   const name = escapeHtml(forecast.name);
   const words = (english: string, chinese: string) => say(customer, english, chinese);
-  const money = (amount: number) => signs[currency] + Math.round(amount).toLocaleString('en');
+  const money = (amount: number) =>
+    currencySigns[currency] + Math.round(amount).toLocaleString('en');
   const rows = [
     ['range', words('If markets do well', '市況向好時'), end.high],
     ['range', words('If markets do badly', '市況欠佳時'), end.low],

@@ -50,7 +50,7 @@ import {
   updateSummary,
 } from '@backend/world/funding/plans';
 import { portfolioToday, potOf } from '@backend/world/managed/trading';
-import { dateOf, DAY } from '@backend/world/market/hours';
+import { dateOf, DAY, writeDay } from '@backend/world/market/hours';
 
 import { createPortfolio } from './wealth-create';
 
@@ -121,7 +121,6 @@ patch('TRANSFER_SUMMARY', ({ world, customer, path, body }): TransferSummaryReco
 // Collections from linked bank accounts
 
 const DAYS_OF_NOTICE = 30;
-const expiryDate = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
 
 function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
   const { expiresOn } = mandate;
@@ -138,7 +137,7 @@ function mandateRecord(world: World, mandate: Mandate): EgiroBankAccount {
     expiryMessage:
       expiresOn === undefined
         ? ''
-        : `${isExpired ? 'Expired on' : 'Valid until'} ${expiryDate.format(expiresOn * DAY)}`,
+        : `${isExpired ? 'Expired on' : 'Valid until'} ${writeDay(expiresOn)}`,
     maxAmountLimit: mandate.maxAmount,
   };
 }

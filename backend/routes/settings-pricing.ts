@@ -16,7 +16,7 @@ import { listOf, oneOf, read } from '@backend/http/read';
 import { type Call, service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import { freeTradesLeft, freeTradesOf } from '@backend/world/brokerage/freeTrades';
-import { total } from '@backend/world/core/money';
+import { currencySigns, total } from '@backend/world/core/money';
 import { today } from '@backend/world/customer/account';
 import { tierOf } from '@backend/world/customer/tier';
 import { productLines } from '@backend/world/customer/worth';
@@ -26,9 +26,8 @@ import { dateOf, DAY } from '@backend/world/market/hours';
 const { get } = service('backend');
 const { US, SG, HK } = ExchangeEnum;
 
-const signs: Record<Currency, string> = { SGD: 'S$', USD: 'US$', HKD: 'HK$', AUD: 'A$' };
 const money = (amount: number, currency: Currency) =>
-  signs[currency] +
+  currencySigns[currency] +
   amount.toLocaleString('en', { minimumFractionDigits: Number.isInteger(amount) ? 0 : 2 });
 const minimumIn = (exchange: ExchangeEnum) =>
   money(pricing[exchange].minimum, EXCHANGE_CURRENCY[exchange]);

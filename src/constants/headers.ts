@@ -29,6 +29,9 @@ export const otpModeHeaderKey = 'X-OTP-Mode';
 export const credentialHeaderKey = 'X-Credential-Id';
 export const signatureHeaderKey = 'X-Signature';
 
+/** Whose request it is. */
+export const bearer = (accessToken = '') => ({ Authorization: `Bearer ${accessToken}` });
+
 /** Tells a new request from one that the network stack has sent a second time. */
 export const IDEMPOTENCY_HEADER = 'Idempotency-Key';
 

@@ -33,8 +33,14 @@ const attributionPrefixes = (url: string): Record<Country, string> => ({
 });
 const onelink = attributionPrefixes(ONELINK_URL);
 const prodOnelink = attributionPrefixes(PROD_ONELINK_URL);
+/** @public */
 export const ONELINK_URL_PREFIXES = Object.values(onelink);
+/** @public */
 export const PROD_ONELINK_URL_PREFIXES = Object.values(prodOnelink);
+/** Those of this build. */
+export const ATTRIBUTION_PREFIXES = IS_BUILD_FOR_STORE
+  ? PROD_ONELINK_URL_PREFIXES
+  : ONELINK_URL_PREFIXES;
 
 const webApp = WEB_APP_URL.replace('{{environment}}', 'production');
 export const URL_PREFIXES_BY_REGION: readonly { country: Country; urls: readonly string[] }[] = [

@@ -3,10 +3,7 @@ import { AppState } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
-import {
-  getCommaSeparatedNumberWith2DecimalNumber,
-  getCurrencySymbol,
-} from '@/localisation/amounts';
+import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
@@ -16,7 +13,6 @@ import { whileAway } from '@/testing/whileAway';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
-
 
 type App = Awaited<ReturnType<typeof logIn>>;
 
@@ -52,7 +48,7 @@ async function expectFigures(app: App, of: 'groups' | 'investments' | 'plova' | 
     .filter(({ id, type }) => ids.includes(id) && !getIsGuaranteedPortfolio(type))
     .map(({ currency, nav }) => [currency, nav] as const);
   for (const [currency, value] of [...sums, ...values]) {
-    const amount = getCommaSeparatedNumberWith2DecimalNumber(value);
+    const amount = formatAmountValue(value);
     const text = new RegExp(`^${escape(getCurrencySymbol(currency))} ?${escape(amount)}$`);
     expect(screen.queryAllByText(text)).not.toHaveLength(0);
   }
@@ -160,5 +156,6 @@ test.each([
   await wait(30_000);
   expect(isAwaited()).toBe(false);
   if (id === 'chloe') await expectFigures(app, 'groups');
-  else expect(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT).props.children).not.toEqual(before);
+  else
+    expect(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT).props.children).not.toEqual(before);
 });

@@ -95,10 +95,10 @@ export function formatNumberWithCommas(value: Numeric): string {
 /** @alias */
 export const getCommaSeparatedNumber = formatNumberWithCommas;
 
-export const getCommaSeparatedNumberWith2DecimalNumber = (value: Numeric) =>
+export const formatAmountValue = (value: Numeric) =>
   groupThousands(get2PlaceDecimalNumberAsString(value));
 /** @alias */
-export const formatAmountValue = getCommaSeparatedNumberWith2DecimalNumber;
+export const getCommaSeparatedNumberWith2DecimalNumber = formatAmountValue;
 
 export const getCommaRemovedNumber = (text: string) => text.replaceAll(',', '');
 
@@ -134,9 +134,13 @@ const withSign = (sign: string, text: string) =>
 
 /** The minus stands before the sign. */
 export function formatCurrencyWithNegative(sign: string, value: Numeric): string {
-  const number = getCommaSeparatedNumberWith2DecimalNumber(value);
+  const number = formatAmountValue(value);
   return number && withSign(sign, number);
 }
+
+/** The same for a currency's code. */
+export const formatCurrencyAmount = (value: Numeric, currency: string | null | undefined) =>
+  formatCurrencyWithNegative(getCurrencySymbol(currency), value);
 
 /** Says so when an amount is too small for two decimals; nothing for any other. */
 export function approximateTwoDigitDecimal(value: Numeric): string {
@@ -172,10 +176,10 @@ export function renderPercentage(value: Numeric): string {
 }
 
 /** The digits as they come: callers read the number back. */
-export const getReturnPercentText = (value: number | string | null | undefined) =>
+export const getNumberWithPercentSign = (value: number | string | null | undefined) =>
   toDecimal(value) ? `${value}%` : '';
 /** @alias */
-export const getNumberWithPercentSign = getReturnPercentText;
+export const getReturnPercentText = getNumberWithPercentSign;
 
 /**
  * Amounts and percentages of managed portfolios, without sign or currency. The number 0 means that there is none, the

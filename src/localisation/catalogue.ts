@@ -32,8 +32,8 @@ const LANGUAGE_SELECTION_TEXT: Record<Language, { full: string; short: string }>
   [LANGUAGES.CHINESE]: { full: '繁體中文', short: '繁' },
 };
 
-/** Names for the eye, in the order of the region picker. */
-const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, string>> = {
+/** In the order of the region picker. Forms and records compare the English names with their country fields. */
+export const COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, string>> = {
   [LANGUAGES.ENGLISH]: {
     [COUNTRIES.SG]: 'Singapore',
     [COUNTRIES.HK]: 'Hong Kong',
@@ -45,9 +45,8 @@ const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE: Record<Language, Record<Country, strin
     [COUNTRIES.AU]: '澳洲',
   },
 };
-
-/** Names as data: forms and records compare the English ones with their country fields. */
-export const COUNTRY_NAMES_BASED_ON_LANGUAGE = UI_COUNTRY_NAMES_BASED_ON_LANGUAGE;
+/** @alias */
+export const UI_COUNTRY_NAMES_BASED_ON_LANGUAGE = COUNTRY_NAMES_BASED_ON_LANGUAGE;
 
 export const getDefaultLanguageForRegion = (country: Country) =>
   SUPPORTED_COUNTRIES[country].defaultLanguage;
@@ -68,13 +67,13 @@ export const getAvailableLanguageTexts = (country: Country) =>
 export const getLanguageShortName = (language: Language) => LANGUAGE_SELECTION_TEXT[language].short;
 
 export const getCountryNameAndIcon = (language: Language, country: Country) => ({
-  name: UI_COUNTRY_NAMES_BASED_ON_LANGUAGE[language][country],
+  name: COUNTRY_NAMES_BASED_ON_LANGUAGE[language][country],
   icon: SUPPORTED_COUNTRIES[country].icon,
 });
 
 /** The regions that this build offers, as options of a picker. */
 export const getAvailableCountries = (language: Language) =>
-  (Object.keys(UI_COUNTRY_NAMES_BASED_ON_LANGUAGE[language]) as Country[])
+  (Object.keys(COUNTRY_NAMES_BASED_ON_LANGUAGE[language]) as Country[])
     .filter((country) => SUPPORTED_COUNTRY_CODES.includes(country))
     .map((value) => ({ label: getCountryNameAndIcon(language, value), value }));
 

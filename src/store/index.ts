@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 
-import { updateUATTokenForAxios } from '@/app/request/client';
+import { setUatTokenHeader } from '@/app/request/client';
 import { getUATToken } from '@/app/request/urls/selectors';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { followPhone } from '@/localisation/store/thunks';
@@ -22,10 +22,11 @@ export const persistor = persistStore(store, undefined, () => {
   store.dispatch(followPhone());
   if (IS_BUILD_FOR_STORE) return;
   const state = store.getState();
-  updateUATTokenForAxios(getUATToken(state));
+  setUatTokenHeader(getUATToken(state));
   SentryServiceClass.updateTags(state.urlReducer.uats);
 });
 
 /** Deletes the stored copy; what is in memory stays. */
-const clearPersistedReduxData = () => persistor.purge();
-export const clearPersistedStoreData = clearPersistedReduxData;
+export const clearPersistedStoreData = () => persistor.purge();
+/** @alias */
+export const clearPersistedReduxData = clearPersistedStoreData;

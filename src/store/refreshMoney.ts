@@ -2,7 +2,7 @@ import { COUNTRIES } from '@/constants/countries';
 import { fetchCommonHomepageData } from '@/home/store/thunks';
 import { selectAppCountry } from '@/localisation/store/selectors';
 
-import { fetchPortfolioDetails } from './portfolio/fetchPortfolioDetails';
+import { loadPortfolio } from './portfolio/fetchPortfolioDetails';
 import { selectIsPortfolioDetailsFetched, selectIsPortfolioFetching } from './portfolio/selectors';
 import type { PortfolioId } from './portfolio/slice';
 import type { AppThunk } from './types';
@@ -11,7 +11,7 @@ import {
   getIsManagedPortfoliosInfoFetched,
   getIsPortfoliosInfoFetched,
 } from './ui/selectors';
-import { fetchAccountInfo, fetchAccountPortfolios } from './user/accountThunks';
+import { fetchAccountInfo, loadPortfolios } from './user/accountThunks';
 
 /**
  * Loads the portfolios anew, unseen, with the details of the one that is shown. What hasn't been loaded yet is the
@@ -26,13 +26,13 @@ export const refreshMoney =
       getIsManagedPortfoliosInfoFetched(state) ||
       getIsCashPortfoliosInfoFetched(state)
     )
-      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+      dispatch(loadPortfolios());
     if (
       portfolioId &&
       selectIsPortfolioDetailsFetched(state, portfolioId) &&
       !selectIsPortfolioFetching(state, portfolioId)
     )
-      dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false));
+      dispatch(loadPortfolio(portfolioId));
   };
 
 /** All that a home adds up, at once: its parts would contradict each other. */

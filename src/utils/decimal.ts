@@ -12,6 +12,9 @@ export function toDecimal(value: Numeric): Big | undefined {
   }
 }
 
+/** What was typed, as requests carry it: "1,050." as "1050". */
+export const toPlainAmount = (typed: string) => toDecimal(typed)?.toFixed() ?? typed;
+
 /** What is missing counts as nothing. */
 export const sum = (values: readonly Numeric[]) =>
   values.reduce<Big>((total, value) => total.plus(toDecimal(value) ?? 0), new Big(0));

@@ -1,3 +1,6 @@
+/** "https://host:port", in small letters. */
+export const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
 /** The query of an address, decoded. */
 export function getAllUrlParams(url: string): Partial<Record<string, string>> {
   const [address = ''] = url.split('#');

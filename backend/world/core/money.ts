@@ -1,5 +1,7 @@
 import Big from 'big.js';
 
+import type { Currency } from '@/constants/countries';
+
 /** Half up to the cent, as everywhere that money moves. */
 export const toCents = (amount: Big | number) => new Big(amount).round(2, Big.roundHalfUp);
 
@@ -33,3 +35,13 @@ export function shares(parts: readonly number[], sum = 100): number[] {
   for (const { index } of lucky) floors[index] = (floors[index] ?? 0) + 1;
   return floors.map((part) => part / 100);
 }
+
+export const currencySigns: Record<Currency, string> = {
+  SGD: 'S$',
+  USD: 'US$',
+  HKD: 'HK$',
+  AUD: 'A$',
+};
+
+/** For prices and ratios. */
+export const toTwoDecimals = (number: number) => Math.round(number * 100) / 100;

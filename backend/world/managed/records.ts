@@ -12,6 +12,7 @@ import { lacksProof } from '@backend/world/funding/unproven';
 import { convert } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
 
+import { percent } from './catalogue/returns';
 import { groupOf } from './groups';
 import { isIdle } from './guaranteed';
 import { guaranteedRecord } from './guaranteedRecord';
@@ -79,8 +80,6 @@ function srsFunding(customer: Customer, movement: Movement | undefined) {
   const fundingRealisationDate = dateOf(portfolioDay(latestOf(movement)));
   return { message, srsFundingStatus, fundingRealisationDate };
 }
-
-const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2));
 
 /** What the lists show of a portfolio; its details repeat all of it. */
 export function portfolioSummary(

@@ -6,13 +6,12 @@ import type {
   YearMetrics,
 } from '@/trade/security/store/slice';
 import type { World } from '@backend/world';
+import { toTwoDecimals } from '@backend/world/core/money';
 import { random } from '@backend/world/core/random';
 
 import { DAY, dateOf } from './hours';
 import { securityQuote } from './prices';
 import { has, type Security } from './securities';
-
-const cents = (number: number) => Math.round(number * 100) / 100;
 
 /** Days are counted since 1970; months may lie outside of the year. */
 const dayOf = (year: number, month: number, date: number) => Date.UTC(year, month, date) / DAY;
@@ -52,7 +51,7 @@ export function ratings(world: World, security: Security): AnalystRatingMonth[] 
       holdCount: analysts - positive - negative,
       underweightCount: negative - sellCount,
       sellCount,
-      targetPrice: String(cents(price * (0.9 + mood / 2))),
+      targetPrice: String(toTwoDecimals(price * (0.9 + mood / 2))),
     };
   });
 }
@@ -72,8 +71,8 @@ export function targetPrice(world: World, security: Security): TargetPrice | nul
   const value = Number(latest.targetPrice);
   const spread = (value * security.swing) / 150;
   return {
-    high: String(cents(value + spread)),
-    low: String(cents(value - spread)),
+    high: String(toTwoDecimals(value + spread)),
+    low: String(toTwoDecimals(value - spread)),
     value: latest.targetPrice,
   };
 }
@@ -86,7 +85,7 @@ export function valuations(world: World, security: Security): ValuationPoint[] {
   return Array.from({ length: 61 }, (_, index) => {
     const day = dayOf(now.getUTCFullYear(), now.getUTCMonth() + index - 60, 1);
     const { price } = securityQuote(world, id, day * DAY);
-    return { value: cents((price / start) * earningsRatio), date: dateOf(day) };
+    return { value: toTwoDecimals((price / start) * earningsRatio), date: dateOf(day) };
   });
 }
 
@@ -111,8 +110,8 @@ export function metrics(world: World, security: Security): YearMetrics[] {
     year,
     data: Object.entries(figures).map(([property, figure]) => {
       const before = results[index]?.[property as keyof typeof figures] ?? figure;
-      const changePerc = cents((figure / before - 1) * 100);
-      return { property, value: String(cents(figure)), changePerc };
+      const changePerc = toTwoDecimals((figure / before - 1) * 100);
+      return { property, value: String(toTwoDecimals(figure)), changePerc };
     }),
   }));
 }

@@ -55,6 +55,10 @@ export function localTime(zone: string, time: number): string {
 /** "2026-03-04" */
 export const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
 
+const readable = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
+/** "5 Sep 2026": British English alone has a month of four letters. */
+export const writeDay = (day: number) => readable.format(day * DAY).replace('Sept', 'Sep');
+
 /** The day with this date, or the month's last where it has no such date. */
 export function dayWithDate(year: number, month: number, date: number): number {
   const last = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();

@@ -4,7 +4,7 @@ import { random } from '@backend/world/core/random';
 
 import { blackScholes } from './blackScholes';
 import { dayRange } from './chart';
-import { calendar, dateOf, DAY, dayIn, hoursIn } from './hours';
+import { calendar, dateOf, DAY, dayIn, hoursIn, writeDay } from './hours';
 import { type Quote, securityQuote } from './prices';
 import { findSecurity, has, type Security } from './securities';
 
@@ -145,11 +145,8 @@ export function contractRecord(world: World, contract: OptionContract) {
   };
 }
 
-const endFormat = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
-
 export function contractName({ underlying, strike, type, expirationDate }: OptionContract): string {
-  // British English alone has a month of four letters.
-  const end = endFormat.format(Date.parse(expirationDate)).replace('Sept', 'Sep');
+  const end = writeDay(Date.parse(expirationDate) / DAY);
   return `${underlying.ticker} ${strike} ${type === 'CALL' ? 'Call' : 'Put'} ${end}`;
 }
 

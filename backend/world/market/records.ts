@@ -3,6 +3,7 @@ import type { Security as SecurityRecord } from '@/trade/security/store/records'
 import type { SecurityMeta } from '@/trade/security/store/slice';
 import type { SecurityDetailsAnswer } from '@/trade/security/store/stockDataTransformer';
 import type { World } from '@backend/world';
+import { toTwoDecimals } from '@backend/world/core/money';
 
 import { closes, yearRange } from './chart';
 import { securityEvents } from './events';
@@ -109,7 +110,6 @@ const similarSecurities = ({ id, sector, country }: Security) =>
     .filter((one) => one.id !== id && one.sector === sector && one.country === country)
     .slice(0, 6);
 
-const cents = (number: number) => Math.round(number * 100) / 100;
 const instant = (time: number) => new Date(time).toISOString();
 
 /** Everything about one security. Ratios and sizes move with its price. */
@@ -122,8 +122,9 @@ export function securityDetails(world: World, security: Security): SecurityDetai
   const { low, high } = yearRange(world, security);
   const year = closes(world, security, Math.floor(now / DAY) - 365);
   const average = year.reduce((sum, point) => sum + point.price, 0) / year.length;
-  const ratio = (at: number) => (earningsRatio ? cents((earningsRatio * at) / start) : null);
-  const yearlyDividend = cents((dividend * start) / price);
+  const ratio = (at: number) =>
+    earningsRatio ? toTwoDecimals((earningsRatio * at) / start) : null;
+  const yearlyDividend = toTwoDecimals((dividend * start) / price);
 
   return {
     ...securityRecord(world, security),

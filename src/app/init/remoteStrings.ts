@@ -1,5 +1,5 @@
 import { client } from '@/app/request/client';
-import { getBaseWebURL } from '@/app/request/urls/selectors';
+import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { selectAppLocale } from '@/localisation/store/selectors';
 import type { AppThunk } from '@/store/types';
@@ -8,7 +8,7 @@ import { assertAnswer } from '@/utils/assertAnswer';
 
 /** Texts that were changed since this version of the app was built. */
 export const fetchRemoteStrings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const url = getBaseWebURL(getState(), URLS_KEYS.OTA_API_GET_MAIN);
+  const url = getURLsBasedOnCountryAndLanguage(getState(), URLS_KEYS.OTA_API_GET_MAIN);
   const { appCountry: region, appLanguage: language } = selectAppLocale(getState());
   const isOfOtherLocale = () => {
     const { appCountry, appLanguage } = selectAppLocale(getState());

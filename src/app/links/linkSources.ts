@@ -1,10 +1,8 @@
 import { Linking, Platform } from 'react-native';
 
-import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import {
+  ATTRIBUTION_PREFIXES,
   DYNAMIC_LINK_PREFIXES,
-  ONELINK_URL_PREFIXES,
-  PROD_ONELINK_URL_PREFIXES,
   URLS,
   URLS_MAY_REQUIRE_AUTH,
   URLS_REQUIRE_AUTH,
@@ -46,12 +44,10 @@ type LinkKind =
 /** A screen that waits for a certain link sees each one first, and answers true when it was that one. */
 export const deeplinkSub: { onDeeplink?: (url: string) => boolean } = {};
 
-const attributionPrefixes = IS_BUILD_FOR_STORE ? PROD_ONELINK_URL_PREFIXES : ONELINK_URL_PREFIXES;
-
 export const isDynamicLinkUrl = (url: string) =>
   DYNAMIC_LINK_PREFIXES.some((prefix) => isBelow(url.toLowerCase(), prefix));
 export const isOnelinkUrl = (url: string) =>
-  attributionPrefixes.some((prefix) => isBelow(url, prefix));
+  ATTRIBUTION_PREFIXES.some((prefix) => isBelow(url, prefix));
 
 /** The path inside the app, whether it needs a login, and the prefix; nothing for links that aren't ours. */
 export function getPathWithAuth(

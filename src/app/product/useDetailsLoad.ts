@@ -1,6 +1,6 @@
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { useAppSelector } from '@/store/hooks';
-import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
+import { loadPortfolio } from '@/store/portfolio/fetchPortfolioDetails';
 import { selectIsPortfolioDetailsFetched } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 
@@ -10,9 +10,9 @@ import { useFreshMoney } from './useFreshMoney';
 export function useDetailsLoad(portfolioId: PortfolioId = '') {
   const hasDetails = useAppSelector((state) => selectIsPortfolioDetailsFetched(state, portfolioId));
   useFreshMoney(portfolioId);
-  const { hasFailed, retry } = useStoreLoad(
-    fetchPortfolioDetails(portfolioId, undefined, undefined, false),
-    { key: portfolioId, isEnabled: portfolioId !== '' && !hasDetails },
-  );
+  const { hasFailed, retry } = useStoreLoad(loadPortfolio(portfolioId), {
+    key: portfolioId,
+    isEnabled: portfolioId !== '' && !hasDetails,
+  });
   return { hasDetails, hasFailed, retry };
 }

@@ -6,7 +6,7 @@ import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { refreshHomeMoney, refreshMoney } from '@/store/refreshMoney';
 import type { AppThunk } from '@/store/types';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { useInterval } from '@/ui/hooks/useInterval';
 
 /** How often to look for money that is on its way, in milliseconds. */
@@ -36,7 +36,7 @@ export function useLookOut(isUnderWay: boolean, refresh: () => void) {
     () => {
       if (AppState.currentState !== 'active') return;
       // First: what is loaded after the answer "no more" has all of the money.
-      dispatch(fetchUserInfoDataAction());
+      dispatch(fetchUserInfoData());
       refresh();
     },
     isUnderWay ? LOOKING_TIME : null,

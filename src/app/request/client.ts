@@ -36,14 +36,14 @@ export const client = axios.create({
 export const streaming = { fetch: fetch as unknown as typeof globalThis.fetch };
 
 /** Only test builds carry the token of the test environments. */
-export const updateUATTokenForAxios = (token: string) => {
+export const setUatTokenHeader = (token: string) => {
   if (IS_BUILD_FOR_STORE) return;
   if (token) client.defaults.headers.common[uatTokenHeaderKey] = token;
   else delete client.defaults.headers.common[uatTokenHeaderKey];
 };
 /** @alias */
-export const setUatTokenHeader = updateUATTokenForAxios;
-updateUATTokenForAxios(UAT_TOKEN);
+export const updateUATTokenForAxios = setUatTokenHeader;
+setUatTokenHeader(UAT_TOKEN);
 
 client.interceptors.request.use((config) => {
   config.headers.set(sourcePageHeaderKey, ScreenTracker.mappedScreenName);

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { isStatus } from '@/constants/apiStatus';
+import { bearer } from '@/constants/headers';
 
 import type { ErrorBody } from './apiAction';
 import { client } from './client';
@@ -17,8 +18,7 @@ export async function getMyinfo<Answer>(
   body: object,
 ): Promise<Answer | ErrorAnswer | 401> {
   try {
-    const headers = { Authorization: `Bearer ${accessToken}` };
-    return (await client.post<Answer>(url, body, { headers })).data;
+    return (await client.post<Answer>(url, body, { headers: bearer(accessToken) })).data;
   } catch (error) {
     if (!isAxiosError<ErrorBody | undefined>(error) || !error.response) throw error;
     const { status, data } = error.response;

@@ -16,7 +16,8 @@ export interface EventStream {
   close: () => void;
 }
 
-function parseData(text: string): unknown {
+/** JSON as what it says, anything else as text. */
+export function parseData(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { bearer } from '@/constants/headers';
 import { logger } from '@/services/debugLogger';
 import { useNetworkStatus } from '@/services/network';
 import { useAppState } from '@/services/useAppState';
@@ -40,7 +41,7 @@ export function useEventSource(
     const source = createEventSource(url, {
       headers: {
         accept: 'text/event-stream;charset=UTF-8',
-        Authorization: `Bearer ${token}`,
+        ...bearer(token),
         USER_ROLE: 'PUBLIC_DATA_READ',
       },
     });

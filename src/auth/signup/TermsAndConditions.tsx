@@ -1,4 +1,4 @@
-import { selectAgreements } from '@/app/init/store/selectors';
+import { getContractViewLinks } from '@/app/init/store/selectors';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
@@ -19,7 +19,7 @@ export function TermsAndConditions({
   testID,
 }: TermsAndConditionsProps) {
   const { terms_text: text } = useTranslations().sign_up_screen;
-  const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(selectAgreements);
+  const { termsAndConditions = '', privacyPolicy = '' } = useAppSelector(getContractViewLinks);
   const linkTo = (url: string, onClick?: () => void) => (
     <ZUITextView
       role="link"

@@ -1,7 +1,7 @@
 import { client } from '@/app/request/client';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
-import { TIME_STAMP_HEADER } from '@/constants/headers';
+import { bearer, TIME_STAMP_HEADER } from '@/constants/headers';
 import { getStore } from '@/store/access';
 
 import { BaseHTTP } from './BaseHTTP';
@@ -34,7 +34,7 @@ class DeviceEnrollment extends BaseHTTP {
   private async send<Answer>(path: string, data: object) {
     const state = getStore().getState();
     const headers = {
-      Authorization: `Bearer ${state.userReducer.profile.accessToken ?? ''}`,
+      ...bearer(state.userReducer.profile.accessToken),
       [TIME_STAMP_HEADER]: Date.now(),
     };
     const endpoint = getApiUrl(state) + path;

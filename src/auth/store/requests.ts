@@ -4,7 +4,7 @@ import { client } from '@/app/request/client';
 import { isStatus } from '@/constants/apiStatus';
 import { type OtpType, SIGNUP_METHOD, type SignupMethod } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
-import { CAPTCHA_HEADER_NAME, TIME_STAMP_HEADER } from '@/constants/headers';
+import { bearer, CAPTCHA_HEADER_NAME, TIME_STAMP_HEADER } from '@/constants/headers';
 import { API_REQUEST_TIMEOUT } from '@/constants/limits';
 import { captureMessage } from '@/services/crashReporting';
 
@@ -45,7 +45,6 @@ export type LoginRequest = { email: string; password: string } | { idToken: stri
 const stamped = (headers?: Record<string, string>) => ({
   headers: { ...headers, [TIME_STAMP_HEADER]: Date.now() },
 });
-const bearer = (accessToken: string) => ({ Authorization: `Bearer ${accessToken}` });
 
 const SOCIAL_FLAGS: Partial<Record<SignupMethod, Record<string, string>>> = {
   [SIGNUP_METHOD.GOOGLE]: { googleSignIn: 'true' },

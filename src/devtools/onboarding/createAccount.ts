@@ -11,7 +11,7 @@ import { getStore } from '@/store/access';
 import { logoutUser } from '@/store/account/logout';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
-import { getAccessToken, selectUserEmailToken, selectUserProfile } from '@/store/user/selectors';
+import { getAccessToken, selectUserEmailToken, getProfile } from '@/store/user/selectors';
 import { setKycDetails, updateUserDetails } from '@/store/user/slice';
 import { getTestCode, getTestPassword } from '@/store/user/testLogin';
 
@@ -56,7 +56,7 @@ export function createAccount(
       const { user, access_token: accessToken = '' } = answer;
       if (!user) return onFailure('');
       const { id: userId, firstName, lastName } = user;
-      const known = selectUserProfile(state);
+      const known = getProfile(state);
       dispatch(updateUserDetails({ ...known, firstName, lastName, accessToken, userId }));
       dispatch(fetchUserInfoData(answerSteps, () => onFailure('')));
       dispatch(fetchAccountConfig());

@@ -20,7 +20,7 @@ import {
   selectSuitabilityDataId,
 } from '@/store/user/onboardingSelectors';
 import type { FinancialAssessment, KycStepPatch } from '@/store/user/records';
-import { selectUserProfile } from '@/store/user/selectors';
+import { getProfile } from '@/store/user/selectors';
 import { updateUserDetails } from '@/store/user/slice';
 import { toNewPortfolio, toPendingPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
 
@@ -46,7 +46,7 @@ const selectPortfolio =
   };
 
 const sendEmploymentInfo: CompleteStep = (onSuccess, onFailure) => {
-  const profile = selectUserProfile(getState());
+  const profile = getProfile(getState());
   const storeProfile = () => {
     getStore().dispatch(
       updateUserDetails({ ...profile, sourceSrc: 'AdditionalEmploymentDetails' }),

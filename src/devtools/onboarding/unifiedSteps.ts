@@ -7,7 +7,7 @@ import { getStore } from '@/store/access';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
 import type { KycStepPatch, TaxEntry, UploadedDocument } from '@/store/user/records';
-import { selectUserProfile } from '@/store/user/selectors';
+import { getProfile } from '@/store/user/selectors';
 import { updateUserDetails } from '@/store/user/slice';
 import { getTestCode } from '@/store/user/testLogin';
 
@@ -54,7 +54,7 @@ const send =
 const getStarted: CompleteStep = (onSuccess, onFailure) => {
   const detailsOption = DetailsOption.MANUAL;
   const storeOption = () => {
-    getStore().dispatch(updateUserDetails({ ...selectUserProfile(getState()), detailsOption }));
+    getStore().dispatch(updateUserDetails({ ...getProfile(getState()), detailsOption }));
     onSuccess();
   };
   return send(() => ({

@@ -1,6 +1,7 @@
 import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
 import { client } from '@/app/request/client';
+import { parseData } from '@/app/request/stream';
 
 import { maskAddress, maskFields, maskHeaders } from './maskSecrets';
 
@@ -36,17 +37,9 @@ function store(changed: readonly LoggedRequest[]) {
   listeners.forEach((listener) => listener());
 }
 
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
-
 /** Nothing secret is ever kept, so that none of it can be shown, copied or left on a screenshot. */
 function describe(body: unknown): string {
-  const value = typeof body === 'string' ? parse(body) : body;
+  const value = typeof body === 'string' ? parseData(body) : body;
   if (value === undefined || value === null || value === '') return '';
   const text = typeof value === 'string' ? value : JSON.stringify(maskFields(value), null, 2);
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}…` : text;

@@ -1,16 +1,13 @@
-import { useField } from 'formik';
 import type { ComponentType, ReactNode } from 'react';
 
 import { formTestIds as testIds } from '@/ui/testIds';
 
 import { componentsMap } from './componentsMap';
-
-const { radio, text, checkbox, select, btnRadio, zuiSelect, textZUI } = componentsMap;
-const inputs = { radio, text, checkbox, select, btnRadio, zuiSelect, textZUI };
+import { useField } from './useField';
 
 interface FormFieldProps {
   name: string;
-  component: keyof typeof inputs | ComponentType<never>;
+  component: keyof typeof componentsMap | ComponentType<never>;
   /** A change marks the field as touched, so that its error shows while somebody is typing. */
   enableTouchedOnChange?: boolean;
   /** Refuses a change by answering false. */
@@ -24,7 +21,7 @@ interface FormFieldProps {
   [setting: string]: unknown;
 }
 
-/** One field of a Formik form. Forms of a `FormProvider` have `FastField`. */
+/** A field that can refuse a change, and is drawn with everything around it. Field tables have `FastField`. */
 export function FormField({
   name,
   component,
@@ -34,18 +31,16 @@ export function FormField({
   considerTouchedForError = true,
   ...settings
 }: FormFieldProps) {
-  const [{ value }, { error, touched }, { setValue, setTouched }] = useField<unknown>(name);
-  const write = (next: unknown) => void setValue(next);
+  const [{ value }, { error, touched }, { setValue, setTouched }] = useField({ name });
   const change = (next: unknown) => {
     if (validateOnChange && !validateOnChange(next)) return;
-    // Checked with the new value only: an answer about the old one could come last.
-    if (enableTouchedOnChange) void setTouched(true, false);
-    write(next);
+    if (enableTouchedOnChange) setTouched(true);
+    setValue(next);
     onChangeValue?.(next);
   };
   // The record and its input were written for each other.
   const Input = (
-    typeof component === 'string' ? inputs[component] : component
+    typeof component === 'string' ? componentsMap[component] : component
   ) as ComponentType<object>;
   return (
     <Input
@@ -54,9 +49,9 @@ export function FormField({
         testID: testIds.TEXT_INPUT_BOX,
         value,
         onChange: change,
-        onBlur: () => void setTouched(true),
-        ...(component === 'radio' && { onValueChange: write }),
-        ...(component === 'checkbox' && { onPress: write }),
+        onBlur: () => setTouched(true),
+        ...(component === 'radio' && { onValueChange: setValue }),
+        ...(component === 'checkbox' && { onPress: setValue }),
         ...settings,
       }}
     />

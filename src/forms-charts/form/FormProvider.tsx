@@ -53,6 +53,8 @@ function FormEffect({ onChange }: { onChange: (change: FormChange) => void }) {
   useValueChanges(form.values, (change) => onChange({ ...change, form }));
   return null;
 }
+/** @alias */
+export const FormikEffect = FormEffect;
 
 interface FormProviderProps<Values extends object> extends FormSettings<Values> {
   /** For values that follow from others: `form.setValues` changes them. */

@@ -11,6 +11,15 @@ export interface FieldCriterion {
   when?: readonly FieldCriterion[];
 }
 
+export const whenEmpty = (key: string): FieldCriterion[] => [{ key, op: 'NULL' }];
+export const whenFilled = (key: string): FieldCriterion[] => [{ key, op: 'NOT_NULL' }];
+export const whenIn = (key: string, ...values: unknown[]): FieldCriterion[] => [
+  { key, op: 'IN', values },
+];
+export const whenNot = (key: string, ...values: unknown[]): FieldCriterion[] => [
+  { key, op: 'NOT', values },
+];
+
 export function evalOp(values: FormValues, { key, op, values: wanted = [] }: FieldCriterion) {
   const value = values[key];
   switch (op) {

@@ -1,5 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Formik } from 'formik';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { object, string } from 'yup';
 
 import { FastField, type FieldConfig } from './FastField';
@@ -50,37 +49,39 @@ test.each<[Partial<FieldConfig>, boolean]>([
   expect(screen.queryAllByText('Wrong')).toHaveLength(isShown ? 1 : 0);
 });
 
-test('a Formik field takes a change only when its test does', async () => {
+test('a field takes a change only when its test does', () => {
   const onChangeValue = jest.fn();
   render(
-    <Formik
+    <FormProvider
+      validateOnChange
       initialValues={{ amount: '1', agreed: false }}
-      validate={({ amount }) => (amount === '12' ? { amount: 'Too much' } : {})}
-      onSubmit={() => {}}
+      validations={object({ amount: string().max(1, 'Too much') })}
     >
-      <>
-        <FormField
-          name="amount"
-          component="textZUI"
-          label="Amount"
-          enableTouchedOnChange
-          validateOnChange={(value) => /^\d*$/.test(String(value))}
-          onChangeValue={onChangeValue}
-        />
-        <FormField
-          name="agreed"
-          component="checkbox"
-          label="I agree"
-          validateOnChange={() => false}
-        />
-      </>
-    </Formik>,
+      {() => (
+        <>
+          <FormField
+            name="amount"
+            component="textZUI"
+            label="Amount"
+            enableTouchedOnChange
+            validateOnChange={(value) => /^\d*$/.test(String(value))}
+            onChangeValue={onChangeValue}
+          />
+          <FormField
+            name="agreed"
+            component="checkbox"
+            label="I agree"
+            validateOnChange={() => false}
+          />
+        </>
+      )}
+    </FormProvider>,
   );
   type('Amount', '1x');
   expect(screen.getByLabelText('Amount').props.value).toBe('1');
   type('Amount', '12');
-  await screen.findByText('Too much');
+  expect(screen.getByText('Too much')).toBeOnTheScreen();
   expect(onChangeValue.mock.calls).toEqual([['12']]);
   fireEvent.press(screen.getByRole('checkbox'));
-  await waitFor(() => expect(screen.getByRole('checkbox')).toBeChecked());
+  expect(screen.getByRole('checkbox')).toBeChecked();
 });

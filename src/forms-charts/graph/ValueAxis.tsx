@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -33,7 +33,7 @@ export function ValueAxis({
       <View aria-hidden style={[styles.axis, { height }]}>
         {ticks.toReversed().map((tick) => (
           <ZUITextView key={tick} variant="Caption2-Reg" color={color} style={styles.tick}>
-            {getCommaSeparatedNumber(tick)}
+            {formatNumberWithCommas(tick)}
           </ZUITextView>
         ))}
       </View>

@@ -44,7 +44,7 @@ interface NumberFieldProps extends InputProps {
   considerTouchedForError?: boolean;
 }
 
-/** A number in a Formik form. Its value is the text as typed. */
+/** A number in a form. Its value is the text as typed. */
 export function NumberField({
   name,
   assetClass = EQUITY,

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Formik } from 'formik';
+
+import { FormProvider } from '@/forms-charts/form/FormProvider';
 
 import { NumberField } from './NumberField';
 import { NumpadContextProvider } from './NumpadContext';
@@ -12,26 +13,23 @@ interface OrderProps {
 
 function Order({ hasPrice = true, hasKeypad = true }: OrderProps) {
   return (
-    <Formik
-      initialValues={{ price: '12', quantity: '' }}
-      validateOnChange={false}
-      validateOnBlur={false}
-      onSubmit={async () => {}}
-    >
-      <NumpadContextProvider>
-        {hasPrice && (
-          <NumberField
-            name="price"
-            label="Price"
-            tradeCurrency="USD"
-            isUsingNumpad
-            maxIntegerValue={500}
-          />
-        )}
-        <NumberField name="quantity" label="Quantity" isUsingNumpad placeholder="0" />
-        {hasKeypad && <NumpadWrapper />}
-      </NumpadContextProvider>
-    </Formik>
+    <FormProvider initialValues={{ price: '12', quantity: '' }}>
+      {() => (
+        <NumpadContextProvider>
+          {hasPrice && (
+            <NumberField
+              name="price"
+              label="Price"
+              tradeCurrency="USD"
+              isUsingNumpad
+              maxIntegerValue={500}
+            />
+          )}
+          <NumberField name="quantity" label="Quantity" isUsingNumpad placeholder="0" />
+          {hasKeypad && <NumpadWrapper />}
+        </NumpadContextProvider>
+      )}
+    </FormProvider>
   );
 }
 

@@ -3,13 +3,16 @@ import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { selectPostKycFlowStatus } from '@/store/user/onboardingSelectors';
+import { getPostKycFlowStatus } from '@/store/user/onboardingSelectors';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { addPackage } from '@/ui/testIds';
 
 import { DocumentsIncompletePopup } from './DocumentsIncompletePopup';
 import { HomeCard } from './HomeCard';
-import { type MarketingCardRecord, useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
+import {
+  type MarketingCardRecord,
+  useMarketingCardClick,
+} from '@/shared/banners/useMarketingCardClick';
 
 const testIDs = addPackage({
   CARD: 'home_card',
@@ -45,7 +48,7 @@ export function HomeCardContainer({
 }: HomeCardContainerProps) {
   const { general } = useTranslations();
   const openCard = useMarketingCardClick();
-  const areDocumentsMissing = useAppSelector(selectPostKycFlowStatus)?.showUploadDocuments;
+  const areDocumentsMissing = useAppSelector(getPostKycFlowStatus)?.showUploadDocuments;
   const [isPopupOpen, openPopup, closePopup] = useBooleanState();
   const press = () => {
     logHomeCard('Click', cardData, vertical);

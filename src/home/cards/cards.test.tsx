@@ -10,7 +10,7 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { setCommonHomepageDataLoading } from '@/home/store/slice';
 import { eventRecord } from '@/platform/marketing';
 import { openURL } from '@/services/openURL';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
@@ -19,7 +19,10 @@ import { createBackend } from '@backend/index';
 import { HomeCardsSection, testIDs } from './HomeCardsSection';
 import { getCardProgress } from './useCardsEntrance';
 import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
-import { type MarketingCardRecord, useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
+import {
+  type MarketingCardRecord,
+  useMarketingCardClick,
+} from '@/shared/banners/useMarketingCardClick';
 
 jest.mock('@/services/openURL', () => ({ openURL: jest.fn() }));
 
@@ -82,7 +85,7 @@ test('links of the app go to the link service, those to elsewhere leave the app'
 test('a portfolio of a product line that is not open yet starts its onboarding', async () => {
   const follow = jest.spyOn(DeepLinkService, 'setDeepLinkData').mockClear();
   const { backend, store } = await open('mei');
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await waitFor(() => expect(store.getState().userReducer.isUserInfoDataFetched).toBe(true));
   store.dispatch(
     updateUserInfoData({

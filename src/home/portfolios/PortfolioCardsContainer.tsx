@@ -11,7 +11,7 @@ import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analyt
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getGroupedPortfolios } from '@/store/portfolio/selectors';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import {
   selectAccountConfigFeature,
   selectBanner,
@@ -80,8 +80,7 @@ export function PortfolioCardsContainer({
 
   const refresh = () => {
     const finish = () => setLoads((count) => count + 1);
-    const options = { showLoader: false, onFinish: finish };
-    dispatch(fetchAccountPortfolios(undefined, undefined, options, pageTypes[product]));
+    dispatch(loadPortfolios({ onFinish: finish }, pageTypes[product]));
   };
   const bannerComponent = () => (
     <SideSections>

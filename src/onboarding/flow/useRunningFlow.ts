@@ -4,7 +4,7 @@ import { useLoad } from '@/app/request/useLoad';
 import { ONBOARDING_FLOWS } from '@/constants/onboardingFlows';
 import { ProductEnum } from '@/constants/products';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchAccountPortfolios, fetchUserInfoData } from '@/store/user/accountThunks';
+import { loadPortfolios, fetchUserInfoData } from '@/store/user/accountThunks';
 import { fetchOnboardingSteps } from '@/store/user/kycThunks';
 import {
   getKycDetails,
@@ -48,8 +48,7 @@ export function useRunningFlow() {
   const { product: opens } = ONBOARDING_FLOWS[flow];
   const hasPortfolios = isKnown && (opens === ProductEnum.WEALTH || opens === ProductEnum.CASH);
   useEffect(() => {
-    if (hasPortfolios)
-      dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+    if (hasPortfolios) dispatch(loadPortfolios());
   }, [dispatch, hasPortfolios]);
 
   const { hasFailed, retry } = isKnown ? steps : account;

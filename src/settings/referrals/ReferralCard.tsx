@@ -6,7 +6,7 @@ import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as gift from '@/forms-charts/icons/phosphor/gift';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -37,7 +37,7 @@ export function ReferralCard() {
   const { message, link = '', currency, referralAmount } = invite;
 
   const caption = texts.referral_reward_caption;
-  const amount = referralAmount ? `${currency}${getCommaSeparatedNumber(referralAmount)}` : '';
+  const amount = referralAmount ? `${currency}${formatNumberWithCommas(referralAmount)}` : '';
 
   useEffect(() => {
     dispatch(fetchReferralDetails(ProductEnum.WEALTH));

@@ -5,7 +5,7 @@ import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import type { ProductEnum } from '@/constants/products';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureMessage } from '@/services/crashReporting';
@@ -67,7 +67,7 @@ export function ReferralInviteBR({
         <ThemeProvider theme={lightTheme}>
           <Reward
             caption={isFreshReferral ? texts.fresh_referral_text : texts.existing_referral_text}
-            amount={currency + getCommaSeparatedNumber(amount)}
+            amount={currency + formatNumberWithCommas(amount)}
           />
         </ThemeProvider>
         <ReferralLinkCard amount={amount} link={(site ?? '') + link} />

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
-import { selectAgreements } from '@/app/init/store/selectors';
+import { getContractViewLinks } from '@/app/init/store/selectors';
 import { useTranslations } from '@/localisation/context';
 import { openURL } from '@/services/openURL';
 import { useAppSelector } from '@/store/hooks';
@@ -27,7 +27,7 @@ export function ReferralLinkCard({ amount, link }: ReferralLinkCardProps) {
   const styles = useStyles();
   const { brand_refresh, general } = useTranslations();
   const texts = brand_refresh.invite_screen;
-  const { termsAndConditions = '' } = useAppSelector(selectAgreements);
+  const { termsAndConditions = '' } = useAppSelector(getContractViewLinks);
   return (
     <LinearGradient colors={ground} testID={testIds.BG_IMAGE} style={styles.card}>
       <ThemeProvider theme={darkTheme}>

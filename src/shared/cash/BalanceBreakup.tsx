@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { StockCurrencyEnum } from '@/constants/trade';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
 import type { ConversionRates } from '@/store/trade-account/fxRates';
@@ -29,9 +29,6 @@ interface BalanceBreakupProps {
   /** The way to the interest on idle cash, where there is any. */
   interestLink?: { text: string; onPress: () => void };
 }
-
-const write = (currency: string, amount: string | number) =>
-  formatCurrencyWithNegative(getCurrencySymbol(currency), amount);
 
 /** An amount of cash by the currencies that it is held in. */
 export function BalanceBreakup({
@@ -69,7 +66,7 @@ export function BalanceBreakup({
               testID={testIds.EXCHANGE_BALANCE_VALUE}
               style={styles.figure}
             >
-              {write(currency, total)}
+              {formatCurrencyAmount(total, currency)}
             </ZUITextView>
           </View>
           {balanceType === 'cashBalance' &&
@@ -79,7 +76,12 @@ export function BalanceBreakup({
                 [texts.unsettled_text, unsettled, testIds.UNSETTLED_EXCHANGE_BALANCE],
               ] as const
             ).map(([label, amount, testID]) => (
-              <Line key={testID} label={label} value={write(currency, amount)} testID={testID} />
+              <Line
+                key={testID}
+                label={label}
+                value={formatCurrencyAmount(amount, currency)}
+                testID={testID}
+              />
             ))}
         </View>
       ))}
@@ -106,7 +108,7 @@ export function BalanceBreakup({
           {texts.total_text}
         </ZUITextView>
         <ZUITextView variant="Price4-Reg" testID={testIds.TOTAL_VALUE} style={styles.figure}>
-          {write(reportingCurrency, totalBalance)}
+          {formatCurrencyAmount(totalBalance, reportingCurrency)}
         </ZUITextView>
       </View>
       {interestLink && (

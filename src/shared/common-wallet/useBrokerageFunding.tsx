@@ -5,11 +5,8 @@ import type { Failure } from '@/app/request/apiAction';
 import type { Currency } from '@/constants/countries';
 import { CommonWalletAddFundsPopup } from './CommonWalletAddFundsPopup';
 import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
-import {
-  useWalletFeedback,
-  type WalletFeedback,
-} from './useWalletFeedback';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -71,7 +68,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
     const finish = () => {
       hideLoader();
       showSuccess({
-        amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+        amount: formatCurrencyAmount(amount, currency),
         to: name,
       });
     };

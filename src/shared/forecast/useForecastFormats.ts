@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import { COUNTRIES } from '@/constants/countries';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { selectAppCountry } from '@/localisation/store/selectors';
@@ -16,7 +16,7 @@ export function useForecastFormats() {
   const sign = getCurrencySign(use(PlanCurrency) ?? (isSingapore ? 'SGD' : 'HKD'));
   return {
     sign,
-    formatAmount: (amount: number) => `${sign}${getCommaSeparatedNumber(amount)}`,
+    formatAmount: (amount: number) => `${sign}${formatNumberWithCommas(amount)}`,
     formatYears: (years: number) => `${years}${years > 1 ? years_text : year_text}`,
   };
 }

@@ -4,7 +4,7 @@ import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
 import { useAppDispatch } from '@/store/hooks';
 import type { PortfolioChange } from '@/store/portfolio/records';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -19,8 +19,7 @@ export function useVerifiedUpdate(portfolioId: number) {
   const { submitSteps, isSubmitting } = useSubmit();
   const { patch } = usePortfolioPatch(portfolioId);
   const { verify, closeOtpStep, otpStep } = useVerification(isSubmitting);
-  const fetchDetails = () =>
-    dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false)));
+  const fetchDetails = () => dispatch(catchUp(loadPortfolio(portfolioId)));
 
   const send = async (change: PortfolioChange, { code, headers }: Proof) => {
     if (!(await patch({ ...change, ...code }, headers))) return false;

@@ -15,7 +15,7 @@ import { persistConfig } from '@/store/persistence';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 import { setTradeBannerSegment } from '@/store/trade-user/slice';
-import { fetchUserInfoDataAction, refreshAccountInfo } from '@/store/user/accountThunks';
+import { fetchUserInfoData, refreshAccountInfo } from '@/store/user/accountThunks';
 import { fetchWealthKycDetails } from '@/store/user/kycThunks';
 import { getProfile } from '@/store/user/selectors';
 import { loginUATUser } from '@/store/user/testLogin';
@@ -52,7 +52,7 @@ async function phoneOfMei() {
 type Phone = Awaited<ReturnType<typeof phoneOfMei>>;
 
 async function useApp({ store }: Phone) {
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   store.dispatch(refreshAccountInfo());
   store.dispatch(fetchWealthKycDetails());
   store.dispatch(fetchBankDetail());
@@ -122,7 +122,7 @@ async function holdAnswer({ backend, store }: Phone) {
     return answer;
   });
   backend.requests();
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   expect(backend.requests()).toMatchObject([{ customer: 'mei', status: 200 }]);
   client.defaults.adapter = inProcess(backend.fetch);
@@ -153,7 +153,7 @@ test('the next customer sees nothing of the one before, not even what arrives la
   await deliver();
   expect(everything(phone)).not.toMatch(OF_MEI);
 
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   expect(getProfile(store.getState()).email).toBe(backend.customer('wei').email);
   expect(everything(phone)).toContain(backend.customer('wei').details.identityNumber);

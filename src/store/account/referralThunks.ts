@@ -1,6 +1,7 @@
 import { client } from '@/app/request/client';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
+import { bearer } from '@/constants/headers';
 import { captureMessage } from '@/services/crashReporting';
 import type { AppThunk } from '@/store/types';
 import { setReferralHistoryFetchStatus } from '@/store/ui/slice';
@@ -10,7 +11,7 @@ import { setReferralHistory } from '@/store/user/slice';
 
 const getReferralHistory = (accessToken: string, baseUrl: string) =>
   client.get<ReferralHistory | undefined>(baseUrl + ApiUrls.PROMO_HISTORY, {
-    headers: { Authorization: `Bearer ${accessToken}` },
+    headers: bearer(accessToken),
   });
 
 /** The codes that the customer has used, and what came of them. Answers whether that has arrived. */

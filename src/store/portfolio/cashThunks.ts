@@ -10,7 +10,7 @@ import { setVaNumbers } from '@/store/user/slice';
 
 import type { DepositBankDetails, WithdrawalRequest } from './records';
 import { type PortfolioId, setBankDetails } from './slice';
-import { fetchPortfolioDetails } from './thunks';
+import { loadPortfolio } from './thunks';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
@@ -93,13 +93,7 @@ export const addCashFromBuyingPower =
           dispatch(setCsatPollVisibility(true));
           // The money has moved: whatever becomes of the details, nobody may be asked to send it again.
           onDone?.(answer);
-          const details = fetchPortfolioDetails(
-            data.wealthPortfolioId,
-            undefined,
-            undefined,
-            false,
-          );
-          dispatch(catchUp(details));
+          dispatch(catchUp(loadPortfolio(data.wealthPortfolioId)));
         },
         onFailure,
       }),

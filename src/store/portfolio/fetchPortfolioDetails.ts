@@ -85,3 +85,7 @@ export const fetchPortfolioDetails =
       }),
     );
   };
+
+/** Without the loader that covers the app, unless told. */
+export const loadPortfolio = (portfolioId: PortfolioId, showLoader = false) =>
+  fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader);

@@ -4,6 +4,7 @@ import { client } from '@/app/request/client';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { API_STATUS, isStatus } from '@/constants/apiStatus';
 import { ApiUrls } from '@/constants/endpoints';
+import { bearer } from '@/constants/headers';
 import { getStore } from '@/store/access';
 import { getAccessToken } from '@/store/user/selectors';
 import { fillTemplate } from '@/utils/fillTemplate';
@@ -11,10 +12,6 @@ import { fillTemplate } from '@/utils/fillTemplate';
 import type { CompositionRow, PortfolioChange } from './records';
 
 // Direct calls, for screens that read the answer themselves.
-
-const bearer = (accessToken: string, headers?: Record<string, string>) => ({
-  headers: { ...headers, Authorization: `Bearer ${accessToken}` },
-});
 
 /**
  * Changes a portfolio, at its full address. Answers also what the server said against it, and "401" alone where
@@ -27,11 +24,9 @@ export async function updatePortfolioVarChosen(
   headers?: Record<string, string>,
 ) {
   try {
-    return await client.patch<{ message?: string } | undefined>(
-      url,
-      data,
-      bearer(accessToken, headers),
-    );
+    return await client.patch<{ message?: string } | undefined>(url, data, {
+      headers: { ...headers, ...bearer(accessToken) },
+    });
   } catch (error) {
     const response = isAxiosError<{ message?: string } | undefined>(error) && error.response;
     if (!response) throw error;
@@ -44,7 +39,7 @@ export async function getCompositionHistory(portfolioId: number | string, date: 
   const state = getStore().getState();
   const url = getApiUrl(state) + fillTemplate(ApiUrls.COMPOSITION_HISTORY, { portfolioId });
   const { data } = await client.get<{ composition: CompositionRow[] }>(url, {
-    ...bearer(getAccessToken(state)),
+    headers: bearer(getAccessToken(state)),
     params: { date },
   });
   return data;

@@ -15,7 +15,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
-import { getUserKycCompleted } from '@/store/user/onboardingSelectors';
+import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 import { selectAccountConfigFeature, selectTransferInProcess } from '@/store/user/selectors';
 import {
   getIsAIPortfolio,
@@ -301,7 +301,7 @@ export const getPortfoliosByCurrency = createSelector(
   [
     getPortfolios,
     (state: RootState) => state.initReducer.portfolioNameAndIconByType,
-    getUserKycCompleted,
+    getIsKycFlowCompleted,
     (_: RootState, currencies: readonly string[]) => currencies,
     (_state: RootState, _currencies: readonly string[], table: WithdrawalTable) => table,
   ],

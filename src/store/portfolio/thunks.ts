@@ -14,13 +14,13 @@ import {
 } from '@/store/ui/slice';
 import { fetchAccountPortfolios, refreshAfterChange } from '@/store/user/accountThunks';
 
-import { fetchPortfolioDetails } from './fetchPortfolioDetails';
+import { fetchPortfolioDetails, loadPortfolio } from './fetchPortfolioDetails';
 import type { PortfolioChange } from './records';
 import { editPortfolio, type PortfolioId, setDeletePortfolio, setFitBannerShown } from './slice';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
-export { fetchPortfolioDetails };
+export { fetchPortfolioDetails, loadPortfolio };
 
 const changeRequest = (portfolioId: PortfolioId, data: PortfolioChange) => ({
   method: 'PATCH' as const,
@@ -115,8 +115,7 @@ export const updatePortfolioDetails =
     dispatch(
       apiAction({
         ...changeRequest(portfolioId, data),
-        onSuccess: () =>
-          dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader))),
+        onSuccess: () => dispatch(catchUp(loadPortfolio(portfolioId, showLoader))),
         onFinish: () => dispatch(hideLoaderAction()),
       }),
     );

@@ -1,7 +1,7 @@
 import type { ApiOptions } from '@/app/request/apiAction';
 import type { Currency } from '@/constants/countries';
 import type { AppThunk } from '@/store/types';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { patchUpdateReportingCurrency } from '@/store/user/kycUpdateThunks';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 
@@ -25,8 +25,7 @@ export const updateActReportingCurrency =
           dispatch(fetchTotalCashBalance(reportingCurrency));
           onDone();
           // The totals of all products are in this currency as well.
-          if (isKycFlowCompleted)
-            dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+          if (isKycFlowCompleted) dispatch(loadPortfolios());
         },
         onFailure,
       ),

@@ -2,7 +2,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { UserFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
 import { eventRecord, primaryAnalytics } from '@/platform/marketing';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { setUserFlag } from '@/store/user/slice';
 import { signIn } from '@/testing/signIn';
@@ -19,7 +19,7 @@ const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time
 async function signedIn(id: string) {
   const backend = createBackend();
   const { store } = await signIn(backend, id);
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   const reset = jest.spyOn(navigation, 'reset').mockReset();
   const flag = (name: typeof LAST_VISITED_PRODUCT | typeof USER_TYPE) =>

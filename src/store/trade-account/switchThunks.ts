@@ -9,7 +9,7 @@ import { logEvent } from '@/services/analytics/logEvent';
 import { logger } from '@/services/debugLogger';
 import type { AppThunk } from '@/store/types';
 import { hideLoaderAction, showLoaderAction } from '@/store/ui/slice';
-import { fetchUserInfoDataAction, switchProduct } from '@/store/user/accountThunks';
+import { fetchUserInfoData, switchProduct } from '@/store/user/accountThunks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { setUserFlag } from '@/store/user/slice';
@@ -88,7 +88,7 @@ export const switchToAtFromDashBoard =
         apiAction({
           method: 'POST',
           url: ApiUrls.CREATE_PORTFOLIO,
-          onSuccess: () => dispatch(fetchUserInfoDataAction(enter, finish)),
+          onSuccess: () => dispatch(fetchUserInfoData(enter, finish)),
           onFailure: finish,
         }),
       );
@@ -124,7 +124,7 @@ export const switchToAt =
           method: 'POST',
           url: ApiUrls.CREATE_PORTFOLIO,
           onSuccess: () => {
-            dispatch(fetchUserInfoDataAction());
+            dispatch(fetchUserInfoData());
             enter();
           },
           onFailure: () => {

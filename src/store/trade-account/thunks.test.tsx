@@ -1,7 +1,7 @@
 import { client } from '@/app/request/client';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -28,7 +28,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
 async function open(id = 'mei') {
   const backend = createBackend();
   const { store } = await signIn(backend, id);
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   backend.requests();
   const sent = () => backend.requests().map(({ endpoint }) => endpoint);

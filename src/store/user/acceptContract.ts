@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 
 import { client } from '@/app/request/client';
 import { ApiUrls } from '@/constants/endpoints';
+import { bearer } from '@/constants/headers';
 
 /** Answers the status; nothing when no answer came. */
 export async function acceptContract(accessToken: string, apiUrl: string, version: number) {
@@ -9,7 +10,7 @@ export async function acceptContract(accessToken: string, apiUrl: string, versio
     const { status } = await client.post(
       apiUrl + ApiUrls.RESIGN_CONTRACT,
       { version },
-      { headers: { Authorization: `Bearer ${accessToken}` } },
+      { headers: bearer(accessToken) },
     );
     return status;
   } catch (error) {

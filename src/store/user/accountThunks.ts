@@ -144,6 +144,10 @@ export const fetchAccountPortfolios =
     );
   };
 
+/** Without the loader that covers the app. */
+export const loadPortfolios = (options: Options = {}, pageType?: ProductPageType) =>
+  fetchAccountPortfolios(undefined, undefined, { showLoader: false, ...options }, pageType);
+
 interface RefreshOptions {
   topMessage?: string | null;
   popupMessage?: string | null;
@@ -185,7 +189,7 @@ const refresh =
     };
     const tryAgainApart = () => {
       finishOne();
-      dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+      dispatch(catchUp(loadPortfolios()));
     };
     const fail = isAfterChange ? tryAgainApart : endSession;
     if (shouldUpdatePortfolioInfo)
@@ -216,7 +220,7 @@ const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
       }
     : {};
 
-export const fetchUserInfoDataAction =
+export const fetchUserInfoData =
   (onSuccess?: (userInfo: UserInfo) => void, onFailure?: () => void): AppThunk =>
   (dispatch) => {
     dispatch(
@@ -236,11 +240,11 @@ export const fetchUserInfoDataAction =
     );
   };
 /** @alias */
-export const fetchUserInfoData = fetchUserInfoDataAction;
+export const fetchUserInfoDataAction = fetchUserInfoData;
 
 /** As long as no money has arrived, the backend may move the onboarding on by itself. */
 export const fetchUserInfoIfUserIsNew = (): AppThunk => (dispatch, getState) => {
-  if (selectHasUserAddedFunds(getState()) !== true) dispatch(fetchUserInfoDataAction());
+  if (selectHasUserAddedFunds(getState()) !== true) dispatch(fetchUserInfoData());
 };
 
 interface PendingPortfolioUpdate {
@@ -363,7 +367,7 @@ export const createATPortfolio =
         url: ApiUrls.CREATE_PORTFOLIO,
         showLoader,
         onSuccess: () => {
-          dispatch(fetchUserInfoDataAction());
+          dispatch(fetchUserInfoData());
           onSuccess?.();
         },
         onFailure,

@@ -5,7 +5,7 @@ import { OnboardingRoutes } from '@/constants/routes';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
-import { fetchUserInfoDataAction } from './accountThunks';
+import { fetchUserInfoData } from './accountThunks';
 import { fetchAtKycDetails, fetchKycDetails } from './kycThunks';
 import { patchUpdateKycDetails } from './kycUpdateThunks';
 import { getKycDetails } from './onboardingSelectors';
@@ -18,7 +18,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
 async function signedIn(id: string) {
   const backend = createBackend();
   const { store } = await signIn(backend, id);
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   const activeStep = () =>
     getKycDetails(store.getState()).accountSetupStatus?.find(({ status }) => status === 'ACTIVE')

@@ -9,7 +9,7 @@ import type { AppThunk } from '@/store/types';
 import { getIsKycDetailsFetched } from '@/store/ui/selectors';
 import { setKycCheckCompleteStatus, setKycDetailsFetchCompleted } from '@/store/ui/slice';
 
-import { fetchUserInfoDataAction } from './accountThunks';
+import { fetchUserInfoData } from './accountThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import {
   selectActiveOnboardingScreenRoute,
@@ -206,7 +206,7 @@ export const resumeOnboarding =
       dispatch(
         selectActiveOnboardingScreenRoute(getState())
           ? navigateToActOnboardingScreen()
-          : fetchUserInfoDataAction(),
+          : fetchUserInfoData(),
       );
     dispatch(fetchOnboardingSteps(selectOnboardingProduct(getState()), open, onFailure, true));
   };

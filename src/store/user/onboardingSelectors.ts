@@ -217,8 +217,9 @@ export const getFinancialAssessmentData = (state: RootState) =>
 export const selectShowAssessment = (state: RootState) => info(state).showAssessment ?? false;
 export const selectCkaStatus = (state: RootState) => info(state).isCkaPassed ?? false;
 export const selectCarStatus = (state: RootState) => info(state).isCarPassed ?? false;
-const selectRiskScore = (state: RootState) => info(state).riskScore;
-export const getUserRiskScore = selectRiskScore;
+export const getUserRiskScore = (state: RootState) => info(state).riskScore;
+/** @alias */
+export const selectRiskScore = getUserRiskScore;
 export const getIsSelectedRiskLow = (state: RootState) => info(state).isSelectedRiskLow ?? false;
 export const selectSuitabilityDetails = (state: RootState) => user(state).suitabilityDetails;
 export const selectSuitabilityDataId = (state: RootState) =>

@@ -8,7 +8,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { showTopBarText } from '@/store/ui/slice';
 
-import { fetchUserInfoDataAction } from './accountThunks';
+import { fetchUserInfoData } from './accountThunks';
 import { fetchKycDetails } from './kycThunks';
 import { selectOnboardingFlowSelection } from './onboardingSelectors';
 import type { FlowType } from './records';
@@ -81,7 +81,7 @@ export const enableExtensionFlowType =
         data,
         showLoader: true,
         onSuccess: () => {
-          dispatch(fetchUserInfoDataAction());
+          dispatch(fetchUserInfoData());
           onSuccess?.();
         },
         onFailure,
@@ -100,7 +100,7 @@ export const pushNotificationOptInStatus =
         onSuccess: () => {
           // The switch goes by it, also when it can't be read back.
           dispatch(updateUserInfoData({ isPushOptedIn: data.optedIn }));
-          dispatch(catchUp(fetchUserInfoDataAction(), onSuccess));
+          dispatch(catchUp(fetchUserInfoData(), onSuccess));
         },
         onFailure: (failure) => {
           onFailure?.(failure);
@@ -168,7 +168,7 @@ export const updateUserTradeDetails =
         onSuccess: () => {
           // The next screen goes by it, also where the user info comes late or not at all.
           dispatch(updateUserInfoData(data));
-          dispatch(fetchUserInfoDataAction());
+          dispatch(fetchUserInfoData());
           onSuccess?.();
         },
         onFailure,

@@ -5,7 +5,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
-import { fetchUserInfoDataAction, refreshAccountInfo } from './accountThunks';
+import { fetchUserInfoData, refreshAccountInfo } from './accountThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import { createTradeUserAndSaveInMeta } from './productThunks';
 import { saveFCMTokenWithUserId } from './pushRegistration';
@@ -113,7 +113,7 @@ describe('a refresh of the account', () => {
 
 test('the user info is one record, and prepares the forms of the region', async () => {
   const { store } = await signedIn();
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   expect(store.getState().userReducer).toMatchObject({
     userInfo: { plan: 'Gold', isKycFlowCompleted: true, brokeragePortfolioId: '700001' },
@@ -124,7 +124,7 @@ test('the user info is one record, and prepares the forms of the region', async 
 
 test('whoever enters the brokerage for the first time gets an account there', async () => {
   const { store, flags } = await signedIn('wei');
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await settled();
   expect(selectPortfolioId(store.getState())).toBe('');
   const onDone = jest.fn();

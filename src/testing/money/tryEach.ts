@@ -6,7 +6,7 @@ import type { EndpointKey } from '@/constants/endpoints';
 import { type RouteName, Routes } from '@/constants/routes';
 import { getStore } from '@/store/access';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { openInstead, openScreen, type Prepare } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { toasts as queue } from '@/ui/feedback/toastQueue';
@@ -133,7 +133,7 @@ async function start(step: Step) {
     putLineBetween(fresh, weather);
   });
   // As the home has, which isn't drawn here.
-  act(() => store.dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+  act(() => store.dispatch(loadPortfolios()));
   const opened = navigationRef.getRootState()?.routes.at(1);
   await doAll(fill, backend);
   const [method, key] = step.request.split(' ') as [Method, EndpointKey];

@@ -5,10 +5,9 @@ import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { uatTokenHeaderKey } from '@/constants/headers';
 import { APP_BASE_URL } from '@/constants/links';
 import { useAppSelector } from '@/store/hooks';
+import { originOf } from '@/utils/url';
 
 type Source = ImageProps['source'];
-
-const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /** Test environments ask for their token with pictures too. It goes to our own hosts only. */
 export function useSource(source: Source): Source {

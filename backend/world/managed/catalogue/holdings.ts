@@ -2,7 +2,7 @@ import type { FundHoldings } from '@/wealth/catalogue/store/records';
 import { fundContents, holdingNames } from '@backend/fixtures/catalogue/fundContents';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import { countryCodes } from '@backend/fixtures/reference/countries';
-import { assetData } from '@backend/fixtures/reference/labels';
+import { assetData, chartColors } from '@backend/fixtures/reference/labels';
 import { say } from '@backend/fixtures/reference/say';
 import { shares } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
@@ -51,8 +51,6 @@ const nameOfCountry = (customer: Customer, code: string) =>
 export const sectorsOf = (mix: Mix, whole?: number) =>
   withRest(holdingsOf(mix, 'sectors'), 'others', whole);
 
-const colors = ['#2352D1', '#B8873D', '#5B4BC4', '#1692B8', '#D56B30', '#112D63'];
-
 const nameOfHolding = (symbol: string) =>
   funds[symbol]?.name ??
   ['US', 'SG', 'HK'].flatMap((market) => findSecurity(`${symbol}:${market}`)?.name ?? [])[0] ??
@@ -76,6 +74,6 @@ export const lookThrough = (customer: Customer, mix: Mix): Required<FundHoldings
       symbol,
       name: nameOfHolding(symbol),
       percentage,
-      color: colors[index % colors.length] ?? '',
+      color: chartColors[index % chartColors.length] ?? '',
     })),
 });

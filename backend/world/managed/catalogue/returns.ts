@@ -38,7 +38,7 @@ const priceOfFund =
   (day) =>
     fundPrice(world, symbol, day);
 
-const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2));
+export const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2));
 
 const YEARS = [15, 10, 8, 5, 3, 1];
 

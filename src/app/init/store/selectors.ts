@@ -10,7 +10,7 @@ const NONE: never[] = [];
 const selectData = (state: RootState) => state.initReducer.data;
 
 export const selectIsInitDataLoaded = (state: RootState) => state.initReducer.isDataLoaded;
-export const selectAgreements = (state: RootState) => state.initReducer.agreements;
+export const getContractViewLinks = (state: RootState) => state.initReducer.agreements;
 export const selectHkDistricts = (state: RootState) => state.initReducer.hkDistricts;
 export const selectOccupationOptions = (state: RootState) => state.initReducer.occupationOptions;
 export const selectEmploymentSectorOptions = (state: RootState) =>
@@ -61,8 +61,6 @@ export const selectBankListMapping = (state: RootState) => selectData(state).ban
 export const selectPortfolioSettlementDuration = (state: RootState, type: string) =>
   selectData(state).settlementDurations?.[type];
 export const getGeoSpecificData = (state: RootState) => selectData(state).geoSpecificData;
-/** @alias */
-export const getContractViewLinks = selectAgreements;
 export const getRiskRatingMapping = (state: RootState): Record<string, string> =>
   selectData(state).riskRatings ?? NOTHING;
 export const getTransactionNameMapping = (state: RootState): Record<string, string> =>

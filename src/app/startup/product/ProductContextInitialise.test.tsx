@@ -5,7 +5,7 @@ import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { fetchInitialScreenData, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { primaryAnalytics } from '@/platform/marketing';
-import { fetchAccountConfig, fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import {
   setCashInitialise,
   setManagedInitialise,
@@ -27,7 +27,7 @@ async function open(id: string, { isKnown = true } = {}) {
   const { store } = await signIn(backend, id);
   const load = async () => {
     store.dispatch(fetchAccountConfig());
-    store.dispatch(fetchUserInfoDataAction());
+    store.dispatch(fetchUserInfoData());
     await settled();
   };
   if (isKnown) await load();

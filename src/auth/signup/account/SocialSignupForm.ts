@@ -1,3 +1,4 @@
+import { whenFilled } from '@/forms-charts/form/criteria';
 import { getColor } from '@/ui/theme/appTheme';
 
 import { testIds } from './EmailSignupForm';
@@ -16,7 +17,7 @@ import {
 export const SocialSignupForm: AccountForm = {
   getFields: (strings, product, method, forceHide) => [
     emailField(strings, product, {
-      disabled: [{ key: 'isEmailGiven', op: 'NOT_NULL' }],
+      disabled: whenFilled('isEmailGiven'),
       showErrorWhenDisabled: true,
       // It stands, but it is there to be read.
       textColor: getColor('B.1'),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
 import { TransferBasketAllocation } from '@/funding/add-funds/method/legacy/TransferBasketAllocation';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import type { EventTable } from '@/services/analytics/eventTable';
@@ -37,7 +37,7 @@ export function useTransferPlan({ hideHeading }: { hideHeading: boolean }) {
     if (!value || value.lt(0)) return errors.add_funds.invalid_amount_text;
     if (!value.eq(value.round(2))) return errors.add_funds.invalid_decimal_format_text;
     return value.gt(MAX_TRANSFER_AMOUNT)
-      ? interpolate(texts.max_amount_text, { amount: getCommaSeparatedNumber(MAX_TRANSFER_AMOUNT) })
+      ? interpolate(texts.max_amount_text, { amount: formatNumberWithCommas(MAX_TRANSFER_AMOUNT) })
       : undefined;
   };
   const error = findError();

@@ -3,7 +3,7 @@ import { lazy, number, object, string } from 'yup';
 import { type Country, CURRENCIES, type Currency } from '@/constants/countries';
 import { AMOUNT_FORMAT } from '@/constants/patterns';
 import { transformNoWhitespace, validateDecimalPlaces } from '@/forms-charts/form/validators';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { interpolate } from '@/localisation/interpolate';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
@@ -24,7 +24,7 @@ function tooSmall(texts: Texts, currency: Currency, minimum: number) {
   return currency === CURRENCIES.USD
     ? interpolate(texts.insufficient_amount_with_currency_text, {
         currency,
-        minAmount: getCommaSeparatedNumber(minimum),
+        minAmount: formatNumberWithCommas(minimum),
       })
     : interpolate(texts.insufficient_amount_with_base_currency_text, {
         currency: getCurrencySign(currency),

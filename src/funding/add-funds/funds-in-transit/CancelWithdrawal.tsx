@@ -10,7 +10,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { cancelTransaction } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -50,8 +50,7 @@ export function CancelWithdrawal({
     // The button spins until the details are back, which take this card away.
     submit((done, failed) => dispatch(cancelTransaction(portfolioId, id, announce, failed, done)), {
       lookAt: 'portfolios',
-      onUnknown: () =>
-        dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false))),
+      onUnknown: () => dispatch(catchUp(loadPortfolio(portfolioId))),
     });
   };
 

@@ -7,7 +7,7 @@ import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { format, STANDING_INSTRUCTION_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -86,7 +86,7 @@ export function HKStandingInstructionCard({
       <View style={styles.cells}>
         <RowItem
           label={recurring.amount}
-          value={formatCurrencyWithNegative(getCurrencySymbol(currency), amount)}
+          value={formatCurrencyAmount(amount, currency)}
           labelTestID={testIds.RECUR_AMOUNT_TXT}
           valueTestID={testIds.RECUR_AMOUNT_VALUE}
         />

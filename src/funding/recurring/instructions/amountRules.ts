@@ -1,6 +1,6 @@
 import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
-import { STANDING_INSTRUCTION_AMOUNT_FORMAT } from '@/constants/patterns';
-import { getCommaRemovedNumber, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { AMOUNT_FORMAT } from '@/constants/patterns';
+import { getCommaRemovedNumber, formatNumberWithCommas } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { toDecimal } from '@/utils/decimal';
@@ -41,8 +41,7 @@ export function findAmountFault(
   if (typeof typed === 'number') return undefined;
   const [whole = '', fraction = '', ...rest] = text.split('.');
   const amount = fraction ? `${whole}.${fraction}` : whole;
-  if (!STANDING_INSTRUCTION_AMOUNT_FORMAT.test(amount))
-    return fraction.length > MAX_DECIMALS ? 'decimals' : 'invalid';
+  if (!AMOUNT_FORMAT.test(amount)) return fraction.length > MAX_DECIMALS ? 'decimals' : 'invalid';
   if (
     portfolioTransferableAmount !== undefined &&
     toDecimal(amount)?.gt(portfolioTransferableAmount)
@@ -72,7 +71,7 @@ export function describeAmountFault(
       return recurring.notEnoughFunds;
     case 'bankLimit':
       return interpolate(texts.amount_errors.bankLimit, {
-        maxAmountLimit: getCommaSeparatedNumber(maxAmountLimit || MAX_TRANSFER_AMOUNT),
+        maxAmountLimit: formatNumberWithCommas(maxAmountLimit || MAX_TRANSFER_AMOUNT),
       });
     case 'bankMinimum':
       return interpolate(texts.amount_errors.bankMinimum, { minAmount: MINIMUM_FROM_BANK });

@@ -1,6 +1,6 @@
 import { daysData, RecurringBuyTypeEnum, type RecurringDay } from '@/constants/money';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { ordinal_suffix_of } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
@@ -69,7 +69,7 @@ export const describeTransfer = (
   strings: Translations,
 ) =>
   interpolate(strings.recurring_transfer_rules.summary_text, {
-    amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+    amount: formatCurrencyAmount(amount, currency),
     source,
     frequency: getFrequencyTextValue(schedule, strings, { isLowerCase: true }),
   });

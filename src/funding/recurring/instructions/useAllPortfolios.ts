@@ -4,9 +4,9 @@ import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 
-const fetchAll = fetchAccountPortfolios(undefined, undefined, { showLoader: false });
+const fetchAll = loadPortfolios();
 
 /**
  * A home loads only the portfolios that it shows, but money goes from one group to another. One that is `wanted` and

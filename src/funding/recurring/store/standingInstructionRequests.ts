@@ -1,6 +1,7 @@
 import { client } from '@/app/request/client';
 import type { IdempotencyKey } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
+import { bearer } from '@/constants/headers';
 
 import type { StandingInstruction } from './standingInstructionsSlice';
 
@@ -30,7 +31,6 @@ export type StandingInstructionChange =
   | { skipNextTransfer: true; skipDate: string }
   | { delete: true };
 
-const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 const writing = (token: string, key: IdempotencyKey) => ({ headers: { ...bearer(token), ...key } });
 
 export const postStandingInstruction = (

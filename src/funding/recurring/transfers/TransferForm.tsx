@@ -10,10 +10,9 @@ import { describeTransfer } from '@/funding/recurring/instructions/transferDay';
 import { AmountField } from '@/funding/withdrawals/transfers/form/AmountField';
 import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton';
 import {
-  formatCurrencyWithNegative,
+  formatCurrencyAmount,
   formatNumberInputWithCommas,
   getCommaRemovedNumber,
-  getCurrencySymbol,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
@@ -100,10 +99,7 @@ export function TransferForm({
   const available =
     source?.portfolioTransferableAmount !== undefined &&
     interpolate(texts.available_text, {
-      amount: formatCurrencyWithNegative(
-        getCurrencySymbol(source.currency),
-        source.portfolioTransferableAmount,
-      ),
+      amount: formatCurrencyAmount(source.portfolioTransferableAmount, source.currency),
     });
   const bold = <ZUITextView variant="Sub3-Semi" />;
   const summary = describeTransfer(

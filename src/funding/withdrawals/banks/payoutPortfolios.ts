@@ -2,7 +2,7 @@ import { follow } from '@/app/request/follow';
 import { DIVIDEND_OPTIONS, PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import type { AppThunk } from '@/store/types';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
@@ -37,7 +37,7 @@ export const loadPayoutPortfolios =
       const fetchDetails = () =>
         getPortfolios(getState())
           .filter((portfolio) => canPayTo(bank, portfolio))
-          .forEach(({ id }) => run(fetchPortfolioDetails(id, undefined, undefined, false)));
+          .forEach(({ id }) => run(loadPortfolio(id)));
       run(fetchAccountPortfolios(fetchDetails, undefined, { showLoader: false }));
     };
     dispatch(follow(fetchAll, done, failed));

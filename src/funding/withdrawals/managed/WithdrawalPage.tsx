@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
@@ -22,10 +22,10 @@ interface WithdrawalPageProps {
 export function WithdrawalPage({ portfolioId, children }: WithdrawalPageProps) {
   const { title } = useTranslations().preWithdrawalFunds;
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
-  const { hasFailed, retry } = useStoreLoad(
-    fetchPortfolioDetails(portfolioId ?? '', undefined, undefined, false),
-    { key: portfolioId, isEnabled: Boolean(portfolioId) },
-  );
+  const { hasFailed, retry } = useStoreLoad(loadPortfolio(portfolioId ?? ''), {
+    key: portfolioId,
+    isEnabled: Boolean(portfolioId),
+  });
   useFreshMoney(portfolioId);
   const missing = hasFailed || !portfolioId ? <LoadFailed onRetry={retry} /> : <Loader />;
   return (

@@ -8,7 +8,7 @@ import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { getAtPortfolioId } from '@/store/user/selectors';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
@@ -31,10 +31,10 @@ export function InternalTransfer() {
     : internalTransfer.title;
   const { portfolioId, crossTransferPortfolio } = params;
   const made = useAppSelector((state) => getPortfolio(state, crossTransferPortfolio?.id));
-  const { isLoading } = useStoreLoad(
-    fetchAccountPortfolios(undefined, undefined, { showLoader: false }),
-    { key: crossTransferPortfolio?.id, isEnabled: Boolean(crossTransferPortfolio) && !made },
-  );
+  const { isLoading } = useStoreLoad(loadPortfolios(), {
+    key: crossTransferPortfolio?.id,
+    isEnabled: Boolean(crossTransferPortfolio) && !made,
+  });
   return (
     <TransferPage title={title} portfolioId={portfolioId} isLoading={isLoading}>
       {(portfolio) => (

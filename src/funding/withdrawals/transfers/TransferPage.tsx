@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
@@ -31,13 +31,10 @@ export function TransferPage({
   children,
 }: TransferPageProps) {
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
-  const details = useStoreLoad(
-    fetchPortfolioDetails(portfolioId ?? '', undefined, undefined, false),
-    {
-      key: portfolioId,
-      isEnabled: Boolean(portfolioId),
-    },
-  );
+  const details = useStoreLoad(loadPortfolio(portfolioId ?? ''), {
+    key: portfolioId,
+    isEnabled: Boolean(portfolioId),
+  });
   useFreshMoney(portfolioId);
   const targets = useTransferTargets();
   if (portfolio && !targets.isLoading && !isLoading)

@@ -8,7 +8,7 @@ import type { SentryTransaction } from '@/constants/names';
 import { FUNDS } from '@/constants/portfolios';
 import { type RouteName, Routes } from '@/constants/routes';
 import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -19,7 +19,7 @@ import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshData } from '@/store/trade-account/refreshData';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
@@ -114,14 +114,14 @@ export function useTransfer(
           if (!isMoved) return endSession();
           const part = requestData.type === FUNDS.FULL_WITHDRAW ? 'full' : 'partial';
           logAnalytics(EVENTS.transferClick(kind, id, currency, type, part, requestData.amount));
-          dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
+          dispatch(catchUp(loadPortfolio(id)));
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
           if (requestData.transferToTrade) dispatch(catchUp(refreshData));
           const { transferToPortfolioId, portfolioName } = requestData;
           const target = portfolios.find((one) => one.id === transferToPortfolioId)?.name;
           setReceipt({
             message: describeArrival(requestData.isQuickTransfer ?? false),
-            amount: formatCurrencyWithNegative(getCurrencySymbol(currency), requestData.amount),
+            amount: formatCurrencyAmount(requestData.amount, currency),
             to: requestData.transferToTrade
               ? strings.receipt.brokerage_text
               : (portfolioName ?? target),

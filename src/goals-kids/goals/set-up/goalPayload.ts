@@ -20,7 +20,7 @@ export interface GoalPlan {
 export const DEFAULT_RATES = { expectedReturn: 6, inflationRate: 2.5 };
 
 const toNumber = (value: number | string | undefined) => toDecimal(value)?.toNumber() ?? 0;
-const toPercent = (fraction: number) => toDecimal(fraction)?.times(100).toNumber() ?? 0;
+export const toPercent = (fraction: number) => toDecimal(fraction)?.times(100).toNumber() ?? 0;
 const toFraction = (percent: number) => toDecimal(percent)?.div(100).toNumber() ?? 0;
 
 /** Where the set-up begins: at a template, or at the goal as it is. */

@@ -1,14 +1,13 @@
 import { useGoalFormats } from '@/goals-kids/goals/useGoalFormats';
 import type { Goal } from '@/goals-kids/store/goalSlice';
 import { useActTranslations } from '@/localisation/context';
-import { toDecimal } from '@/utils/decimal';
+
+import { toPercent } from './goalPayload';
 
 interface Row<Value> {
   data: string;
   value: Value;
 }
-
-const toPercent = (fraction: number) => toDecimal(fraction)?.times(100).toNumber() ?? 0;
 
 /** A plan in rows: what it is, and the yearly rates that it is reckoned with. */
 export function useGoalRows(goal: Goal): { items: Row<string>[]; rates: Row<number>[] } {

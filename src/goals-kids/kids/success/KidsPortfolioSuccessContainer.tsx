@@ -9,7 +9,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate, Interpolate } from '@/localisation/interpolate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { Announced } from '@/ui/feedback/Announced';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -37,7 +37,7 @@ export function KidsPortfolioSuccessContainer({
   });
   const isKnown = portfolio !== undefined;
   useEffect(() => {
-    if (!isKnown) dispatch(fetchAccountPortfolios(undefined, undefined, { showLoader: false }));
+    if (!isKnown) dispatch(loadPortfolios());
   }, [isKnown, dispatch]);
 
   const openList = () => navigate(Routes.PORTFOLIO_CARDS);

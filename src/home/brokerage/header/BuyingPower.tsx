@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { Plus } from '@/forms-charts/icons/Plus';
 import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -48,9 +48,7 @@ export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
           />
         </View>
         <ZUITextView variant="Sub2-Semi" testID={testIds.BUYING_POWER} style={styles.figure}>
-          {buyingPower === undefined
-            ? '-'
-            : formatCurrencyWithNegative(getCurrencySymbol(currency), buyingPower)}
+          {buyingPower === undefined ? '-' : formatCurrencyAmount(buyingPower, currency)}
         </ZUITextView>
       </View>
       {/* White on the navy card, whatever the theme. */}

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -21,7 +21,7 @@ test.each([
 ])('who %s', async (_, onboardingFlowType, isAtOnboardingStarted, requests) => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'arjun');
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await waitFor(() => expect(store.getState().userReducer.isUserInfoDataFetched).toBe(true));
   store.dispatch(updateUserInfoData({ onboardingFlowType, isAtOnboardingStarted }));
   renderScreen(store, () => <WealthOnboarding productType={ProductEnum.MANAGED} />, {

@@ -16,7 +16,7 @@ import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { startTransaction } from '@/services/tracing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { fetchPortfoliosHistNavs } from '@/store/user/contentThunks';
 import { selectPortfoliosHistNavs } from '@/store/user/selectors';
 import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
@@ -66,7 +66,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
     navigateToScreen({
       screen: Routes.ACTIVE_PORTFOLIO,
       params: { portfolioId: item.id, sourceScreen: Routes.TAB_PORTFOLIOS },
-      screenDataFetch: () => dispatch(fetchPortfolioDetails(item.id, undefined, undefined, false)),
+      screenDataFetch: () => dispatch(loadPortfolio(item.id)),
     });
     logAnalytics(PORTFOLIO_CARD_EVENTS.cardClick(item));
   };

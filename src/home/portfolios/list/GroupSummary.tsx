@@ -1,9 +1,6 @@
 import { View } from 'react-native';
 
-import {
-  getCommaSeparatedNumberWith2DecimalNumber,
-  getCurrencySymbol,
-} from '@/localisation/amounts';
+import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import type { PortfolioGroup } from '@/store/portfolio/records';
@@ -19,7 +16,7 @@ interface GroupSummaryProps {
 export function GroupSummary({ group, updatedAt }: GroupSummaryProps) {
   const styles = useStyles();
   const { cross_sell_section, general } = useTranslations();
-  const amount = getCommaSeparatedNumberWith2DecimalNumber(group.aggregatedCurrentAmount);
+  const amount = formatAmountValue(group.aggregatedCurrentAmount);
   const [whole, cents] = amount.split('.');
   return (
     <View style={styles.summary}>

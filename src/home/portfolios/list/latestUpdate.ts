@@ -1,5 +1,5 @@
 import type { Country } from '@/constants/countries';
-import { getTimezoneDateTime } from '@/localisation/dates';
+import { getBrokerageDateString } from '@/localisation/dates';
 import type { PortfolioGroup } from '@/store/portfolio/records';
 
 /** When the newest figures of a group were made, on the region's clocks. */
@@ -14,5 +14,5 @@ export function getLatestPortfolioUpdateDate(
   const [first, ...rest] = times;
   if (!first) return null;
   const latest = rest.reduce((newest, time) => (time > newest ? time : newest), first);
-  return getTimezoneDateTime(latest, country, 'h:mm A z, D MMM YYYY');
+  return getBrokerageDateString(latest, country, 'h:mm A z, D MMM YYYY');
 }

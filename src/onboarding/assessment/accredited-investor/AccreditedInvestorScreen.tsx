@@ -7,7 +7,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
@@ -33,7 +33,7 @@ export function AccreditedInvestorScreen() {
     logAnalytics(ACCREDITED_EVENTS.screenLoadAI(getScreenLoadLabel(status, isPreQualified)));
     // Who comes back during the review is looking for the verdict.
     if (status === DOCUMENT_UPLOAD_STATUS.DOCUMENTS_UNDER_VERIFICATION)
-      dispatch(fetchUserInfoDataAction());
+      dispatch(fetchUserInfoData());
   });
   useEffect(() => onOpen(), []);
 

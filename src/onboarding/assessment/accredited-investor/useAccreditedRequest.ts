@@ -2,7 +2,7 @@ import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { step, useSubmit } from '@/app/product/useSubmit';
 import { LOADER_TAG } from '@/constants/names';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { uploadAIDocs } from '@/store/user/kycUpdateThunks';
 import { resetPortfolioContentData } from '@/wealth/catalogue/store/slice';
 
@@ -18,7 +18,7 @@ export function useAccreditedRequest() {
         await step((done, failed) => dispatch(uploadAIDocs(body, done, failed)));
         dispatch(resetPortfolioContentData());
         // The application is in, also when the account can't be read back.
-        await step((done) => dispatch(fetchUserInfoDataAction(() => done(), done)));
+        await step((done) => dispatch(fetchUserInfoData(() => done(), done)));
       },
       { lookAt: null, onDone },
     );

@@ -8,7 +8,7 @@ import { Interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
-import { selectUserDetails } from '@/store/user/onboardingSelectors';
+import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { showToast } from '@/ui/feedback/showToast';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -35,7 +35,7 @@ function AssessmentContractContainer() {
   const texts = useTranslations().brand_refresh.assessment_contract_screen;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const name = useAppSelector(selectUserDetails)?.name ?? '';
+  const name = useAppSelector(getUserDetails)?.name ?? '';
   const { submit, isSubmitting } = useSubmit();
 
   const sign = () =>

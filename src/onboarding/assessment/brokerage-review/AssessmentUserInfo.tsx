@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
-import { hasOptedForMyInfoKYC, selectUserDetails } from '@/store/user/onboardingSelectors';
+import { hasOptedForMyInfoKYC, getUserDetails } from '@/store/user/onboardingSelectors';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { TextView } from '@/ui/text/TextView';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
@@ -30,7 +30,7 @@ function AssessmentUserInfoContainer() {
   const sections = getReviewSections(texts, appCountry, {
     labels: strings.forms.labels,
     fromMyInfo: useAppSelector(hasOptedForMyInfoKYC),
-    userDetails: useAppSelector(selectUserDetails),
+    userDetails: useAppSelector(getUserDetails),
   });
   return (
     <ReviewBody

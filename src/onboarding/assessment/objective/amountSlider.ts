@@ -1,4 +1,4 @@
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import type { BaseSliderProps } from '@/ui/controls/BaseSlider';
 
 import { sliderActualValue, sliderValue } from './sliderScale';
@@ -31,7 +31,7 @@ export const toAmountSlider = ({
 }: TargetAmountProps) =>
   ({
     'aria-label': label,
-    'aria-valuetext': currency + getCommaSeparatedNumber(value),
+    'aria-valuetext': currency + formatNumberWithCommas(value),
     min,
     max,
     stepSize: step,

@@ -1,8 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
-import type { StepFooterProps } from '@/onboarding/flow/step';
+import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchAccountInfo } from '@/store/user/accountThunks';
 import { patchUpdateTaxInfo } from '@/store/user/kycUpdateThunks';
@@ -36,9 +35,4 @@ export function TaxInformationUpdate() {
       />
     </ZUIPageWrapper>
   );
-}
-
-function SubmitFooter(props: StepFooterProps) {
-  const { general } = useTranslations();
-  return <OnboardingScreenFooter {...props} primaryText={general.submit_cta} />;
 }

@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useAppSelector } from '@/store/hooks';
-import { getKycCompletedStatus, getPostKycFlowStatus } from '@/store/user/onboardingSelectors';
+import { getIsKycFlowCompleted, getPostKycFlowStatus } from '@/store/user/onboardingSelectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 
 import { EditInfo } from './EditInfo';
@@ -12,7 +12,7 @@ import { EditInfo } from './EditInfo';
 export function PostKycDocUpload() {
   const { navigate } = useAppNavigation();
   const { kycDocuments, showEditDocuments } = useAppSelector(getPostKycFlowStatus) ?? {};
-  const isCompleted = useAppSelector(getKycCompletedStatus);
+  const isCompleted = useAppSelector(getIsKycFlowCompleted);
   const mayEdit = !isCompleted && Boolean(kycDocuments?.showUploadAgain || showEditDocuments);
   const [isShown, setShown] = useState(mayEdit);
   if (mayEdit && !isShown) setShown(true);

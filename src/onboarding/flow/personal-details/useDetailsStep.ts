@@ -13,7 +13,7 @@ import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
 import type { KycAnswer, UserDetails } from '@/store/user/records';
@@ -82,7 +82,7 @@ export function useDetailsStep(
     );
     keep(userDetails);
     if (kind === 'standard' || (isOlder && appCountry === COUNTRIES.HK))
-      dispatch(fetchUserInfoDataAction());
+      dispatch(fetchUserInfoData());
     logAnalytics(NEXT_CLICK);
   }
 

@@ -1,10 +1,11 @@
 import { AU_ADDRESS_TYPE, AU_ID_TYPE } from '@/constants/onboarding';
+import { whenEmpty, whenNot } from '@/forms-charts/form/criteria';
 import { getExistingDocs } from '@/onboarding/identity/upload/kycDocuments';
 import { PersonalDetailDocUpload } from '@/onboarding/identity/upload/PersonalDetailDocUpload';
 
 import { AddressProofSelectInput } from './AddressProofSelectInput';
 import { logsOf } from './documentEvents';
-import { type DocumentFieldBuilder, whileEmpty, whileNoneOf } from './documentForm';
+import type { DocumentFieldBuilder } from './documentForm';
 import type { DocumentTexts } from './documentLists';
 import { IDtypeInput } from './IDtypeInput';
 
@@ -39,7 +40,7 @@ export const AuDocumentFields: DocumentFieldBuilder = {
         name: 'frontUploadId',
         label: texts.front_id_text,
         side: 'FRONT',
-        disabled: whileEmpty('idProof'),
+        disabled: whenEmpty('idProof'),
       },
       {
         ...identity,
@@ -47,8 +48,8 @@ export const AuDocumentFields: DocumentFieldBuilder = {
         name: 'backUploadId',
         label: texts.back_id_text,
         side: 'BACK',
-        disabled: whileEmpty('frontUploadId'),
-        visible: whileNoneOf('idProof', AU_ID_TYPE.PASSPORT),
+        disabled: whenEmpty('frontUploadId'),
+        visible: whenNot('idProof', AU_ID_TYPE.PASSPORT),
       },
       {
         ...select,
@@ -63,7 +64,7 @@ export const AuDocumentFields: DocumentFieldBuilder = {
         label: texts.upload_residency_proof_text,
         docType: 'residential',
         side: 'FRONT',
-        disabled: whileEmpty('addressProof'),
+        disabled: whenEmpty('addressProof'),
       },
     ];
   },

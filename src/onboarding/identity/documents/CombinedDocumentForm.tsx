@@ -1,12 +1,13 @@
-import { FormikProvider } from 'formik';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
+import { FormProvider } from '@/forms-charts/form/FormProvider';
+import { FormReporter } from '@/forms-charts/form/FormReporter';
 import { useLocale, useTranslations } from '@/localisation/context';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
-import { PopupQuestion } from '@/shared/documents/PopupQuestion';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { PopupQuestion } from '@/shared/documents/PopupQuestion';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -15,9 +16,14 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 import { ApplicableDocumentsSheet } from './ApplicableDocumentsSheet';
 import { UPLOAD_DOCUMENT_EVENTS } from './documentEvents';
 import { DocumentFields } from './DocumentFields';
-import { isNothingGiven } from './documentRules';
+import { getFollowingValues, isNothingGiven } from './documentRules';
 import { HeaderComponent } from './HeaderComponent';
-import { type DocumentFormOptions, type Design, useDocumentForm } from './useDocumentForm';
+import {
+  type Design,
+  type DocumentFormOptions,
+  useDocumentForm,
+  useInitialDocuments,
+} from './useDocumentForm';
 import { useSendDocuments } from './useSendDocuments';
 
 export interface DocumentFormProps extends DocumentFormOptions {
@@ -43,7 +49,21 @@ interface Look {
 }
 
 /** The combined document form, in either design. */
-export function CombinedDocumentForm({
+export function CombinedDocumentForm(props: DocumentFormProps & Look) {
+  const initialValues = useInitialDocuments(props.design, props);
+  return (
+    <FormProvider
+      initialValues={initialValues}
+      onFormValueChange={({ fieldName, form }) =>
+        form.setValues(getFollowingValues(fieldName, form.values))
+      }
+    >
+      {() => <DocumentPage {...props} />}
+    </FormProvider>
+  );
+}
+
+function DocumentPage({
   design,
   Links,
   hasUploadLaterLink,
@@ -51,12 +71,13 @@ export function CombinedDocumentForm({
   footer: Footer,
   footerProps,
   scrollEnabled = true,
+  onFormValueChange,
   ...options
 }: DocumentFormProps & Look) {
   const { general, upload_document_screen: texts } = useTranslations();
   const isAustralia = useLocale().appCountry === COUNTRIES.AU;
   const styles = useStyles();
-  const { formik, fields, isValid, onUploadingChange, docsList, hasListLink } = useDocumentForm(
+  const { values, fields, isValid, onUploadingChange, docsList, hasListLink } = useDocumentForm(
     design,
     options,
   );
@@ -69,9 +90,12 @@ export function CombinedDocumentForm({
     askLater();
     logAnalytics(UPLOAD_DOCUMENT_EVENTS.skipAndSendLaterClick);
   };
-  const canPutOff = hasUploadLaterLink && Boolean(Footer) && isNothingGiven(formik.values);
+  const canPutOff = hasUploadLaterLink && Boolean(Footer) && isNothingGiven(values);
   return (
-    <FormikProvider value={formik}>
+    <>
+      {onFormValueChange && (
+        <FormReporter values={values} isValid={isValid} onChange={onFormValueChange} />
+      )}
       <View style={scrollEnabled && styles.page}>
         <KeyboardHandledScrollView
           scrollEnabled={scrollEnabled}
@@ -101,7 +125,7 @@ export function CombinedDocumentForm({
           <Footer
             disabled={!isValid}
             primaryText={isAustralia ? general.submit_cta : general.next_cta}
-            onPrimarySubmit={() => sendData(formik.values)}
+            onPrimarySubmit={() => sendData(values)}
             onSecondarySubmit={askLater}
             {...footerProps}
           />
@@ -121,7 +145,7 @@ export function CombinedDocumentForm({
       >
         <PopupQuestion>{texts.upload_later_modal.description}</PopupQuestion>
       </ChoicePopup>
-    </FormikProvider>
+    </>
   );
 }
 

@@ -1,8 +1,8 @@
-import { useFormikContext } from 'formik';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { evalOpsList, type FormValues } from '@/forms-charts/form/criteria';
+import { evalOpsList } from '@/forms-charts/form/criteria';
 import { FormField } from '@/forms-charts/form/FormField';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { spacing } from '@/ui/theme/appTheme';
 
 import type { DocumentField } from './documentForm';
@@ -14,7 +14,7 @@ interface DocumentFieldsProps {
 }
 
 export function DocumentFields({ fields, onUploadingChange, fieldStyle }: DocumentFieldsProps) {
-  const { values } = useFormikContext<FormValues>();
+  const { values } = useFormContext();
   return fields.map((descriptor, index) => {
     const { visible, disabled, selectField = 'addressProof', styles, ...field } = descriptor;
     if (visible && !evalOpsList(visible, values)) return null;

@@ -1,9 +1,10 @@
+import { whenEmpty } from '@/forms-charts/form/criteria';
 import { getExistingDocs } from '@/onboarding/identity/upload/kycDocuments';
 import { PersonalDetailDocUpload } from '@/onboarding/identity/upload/PersonalDetailDocUpload';
 import { uploadThemes } from '@/onboarding/identity/upload/uploadThemes';
 
 import { logsOf } from './documentEvents';
-import { type DocumentFieldBuilder, whileEmpty } from './documentForm';
+import type { DocumentFieldBuilder } from './documentForm';
 
 export const HkDocumentFields: DocumentFieldBuilder = {
   getFields: ({ upload_document_screen: texts, labels, options, hints, themeType }) => [
@@ -27,7 +28,7 @@ export const HkDocumentFields: DocumentFieldBuilder = {
       label: texts.upload_residency_proof_text,
       docType: 'residential',
       side: 'FRONT',
-      disabled: whileEmpty('addressProof'),
+      disabled: whenEmpty('addressProof'),
       modalTheme: themeType,
     },
   ],

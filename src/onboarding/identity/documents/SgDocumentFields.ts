@@ -1,3 +1,4 @@
+import { whenEmpty, whenIn } from '@/forms-charts/form/criteria';
 import { getExistingDocs } from '@/onboarding/identity/upload/kycDocuments';
 import { OnboardingDocUpload } from '@/onboarding/identity/upload/OnboardingDocUpload';
 import { PersonalDetailDocUpload } from '@/onboarding/identity/upload/PersonalDetailDocUpload';
@@ -5,12 +6,7 @@ import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { spacing } from '@/ui/theme/appTheme';
 
 import { logsOf } from './documentEvents';
-import {
-  type DocumentField,
-  type DocumentFieldBuilder,
-  whileEmpty,
-  whileOneOf,
-} from './documentForm';
+import type { DocumentField, DocumentFieldBuilder } from './documentForm';
 import { identityProofs, residenceProofs } from './documentLists';
 import { ID_DOCUMENT_TYPE_BY_STATUS } from './documentRules';
 
@@ -50,7 +46,7 @@ const singapore = (design: keyof typeof LOOKS): DocumentFieldBuilder => ({
         docType: 'identity',
         side: 'BACK',
         type,
-        disabled: whileEmpty('frontUpload'),
+        disabled: whenEmpty('frontUpload'),
       },
       {
         ...upload,
@@ -61,8 +57,8 @@ const singapore = (design: keyof typeof LOOKS): DocumentFieldBuilder => ({
           : texts.residency_proof_text,
         docType: 'residential',
         side: 'FRONT',
-        disabled: whileEmpty('frontUpload'),
-        visible: whileOneOf(
+        disabled: whenEmpty('frontUpload'),
+        visible: whenIn(
           isConfirmedHere ? 'confirmResidentialAddress' : 'isResidencyChecked',
           false,
         ),

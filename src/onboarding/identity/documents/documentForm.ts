@@ -53,11 +53,3 @@ export interface DocumentFormConfig {
   LIST_APPLICABLE_DOC: ByRegion<DocumentFieldBuilder['getApplicableDocListConfig']>;
   SHOW_APPLICABLE_DOCUMENTS_LIST_CTA_CONFIG: ByRegion<boolean>;
 }
-
-export const whileEmpty = (key: string): FieldCriterion[] => [{ key, op: 'NULL' }];
-export const whileOneOf = (key: string, ...values: unknown[]): FieldCriterion[] => [
-  { key, op: 'IN', values },
-];
-export const whileNoneOf = (key: string, ...values: unknown[]): FieldCriterion[] => [
-  { key, op: 'NOT', values },
-];

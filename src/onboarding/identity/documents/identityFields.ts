@@ -1,5 +1,6 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
+import { whenEmpty, whenIn, whenNot } from '@/forms-charts/form/criteria';
 import { DateInput } from '@/forms-charts/inputs/DateInput';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { DATE_FORMAT_INPUT } from '@/localisation/dates';
@@ -7,7 +8,6 @@ import type { Translations } from '@/localisation/strings';
 import { OnboardingDocUpload } from '@/onboarding/identity/upload/OnboardingDocUpload';
 
 import { logsOf } from './documentEvents';
-import { whileEmpty, whileNoneOf, whileOneOf } from './documentForm';
 import { testIds } from './testIds';
 
 const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
@@ -24,7 +24,7 @@ export function getFields({
     component: 'textZUI',
     autoCapitalize: 'characters',
     autoCorrect: false,
-    disabled: whileEmpty('citizenship'),
+    disabled: whenEmpty('citizenship'),
     testID: testIds.IDENTITY_NUMBER,
   } as const;
   const expiry = {
@@ -34,7 +34,7 @@ export function getFields({
     minDate: new Date(),
     confirmCta: general.confirm_cta,
     cancelCta: general.dismiss_cta,
-    disabled: whileEmpty('identityNumber'),
+    disabled: whenEmpty('identityNumber'),
   };
   const upload = { component: OnboardingDocUpload, docType: 'identity' };
   return [
@@ -54,32 +54,32 @@ export function getFields({
       placeholder: labels.citizenship_text,
       excludeAppCountry: true,
       type: 'CITIZENSHIP',
-      disabled: [...whileEmpty(STATUS), ...whileOneOf(STATUS, CITIZEN)],
+      disabled: [...whenEmpty(STATUS), ...whenIn(STATUS, CITIZEN)],
       testID: testIds.CITIZENSHIP,
     },
     {
       ...number,
       label: labels.nric_text,
-      visible: whileNoneOf(STATUS, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE),
+      visible: whenNot(STATUS, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE),
     },
-    { ...number, label: labels.fin_text, visible: whileOneOf(STATUS, FOREIGN_RESIDENT) },
+    { ...number, label: labels.fin_text, visible: whenIn(STATUS, FOREIGN_RESIDENT) },
     {
       ...number,
       label: labels.passport_no_text,
-      visible: whileOneOf(STATUS, FOREIGN_RESIDENT_OUTSIDE),
+      visible: whenIn(STATUS, FOREIGN_RESIDENT_OUTSIDE),
     },
     {
       ...expiry,
       name: 'passExpiryDate',
       label: labels.pass_expiry_date_text,
-      visible: whileOneOf(STATUS, FOREIGN_RESIDENT),
+      visible: whenIn(STATUS, FOREIGN_RESIDENT),
       testID: testIds.IDENTITY_NUMBER,
     },
     {
       ...expiry,
       name: 'passportExpiryDate',
       label: labels.passport_expiry_date_text,
-      visible: whileOneOf(STATUS, FOREIGN_RESIDENT_OUTSIDE),
+      visible: whenIn(STATUS, FOREIGN_RESIDENT_OUTSIDE),
       testID: testIds.PASSPORT_EXPIRY,
     },
     {
@@ -88,7 +88,7 @@ export function getFields({
       name: 'frontUpload',
       label: texts.front_id_text,
       side: 'FRONT',
-      disabled: whileEmpty('identityNumber'),
+      disabled: whenEmpty('identityNumber'),
       testID: testIds.ID_FRONT,
     },
     {
@@ -97,7 +97,7 @@ export function getFields({
       name: 'backUpload',
       label: texts.back_id_text,
       side: 'BACK',
-      disabled: whileEmpty('frontUpload'),
+      disabled: whenEmpty('frontUpload'),
       testID: testIds.ID_BACK,
     },
   ];

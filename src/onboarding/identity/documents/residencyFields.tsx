@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
+import { whenEmpty, whenNot } from '@/forms-charts/form/criteria';
 import AddressAutocomplete from '@/forms-charts/inputs/AddressAutocomplete';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useLocale } from '@/localisation/context';
@@ -9,7 +10,6 @@ import type { Translations } from '@/localisation/strings';
 import { OnboardingDocUpload } from '@/onboarding/identity/upload/OnboardingDocUpload';
 
 import { logsOf } from './documentEvents';
-import { whileEmpty, whileNoneOf } from './documentForm';
 import { HONG_KONG } from './residencyForm';
 import { testIds } from './testIds';
 
@@ -18,7 +18,7 @@ export function getFields(
   countryName: string,
 ): FieldConfig[] {
   const labels = forms.labels.residential_information_screen;
-  const text = { component: 'textZUI', disabled: whileEmpty('country') } as const;
+  const text = { component: 'textZUI', disabled: whenEmpty('country') } as const;
   return [
     {
       name: 'country',
@@ -40,21 +40,21 @@ export function getFields(
       ...text,
       name: 'city',
       label: labels.city_text,
-      visible: whileNoneOf('country', countryName, HONG_KONG),
+      visible: whenNot('country', countryName, HONG_KONG),
       testID: testIds.CITY,
     },
     {
       ...text,
       name: 'state',
       label: labels.state_text,
-      visible: whileNoneOf('country', countryName),
+      visible: whenNot('country', countryName),
       testID: testIds.STATE,
     },
     {
       ...text,
       name: 'zip',
       label: labels.zip_text,
-      visible: whileNoneOf('country', HONG_KONG),
+      visible: whenNot('country', HONG_KONG),
       testID: testIds.ZIP,
     },
     {

@@ -11,7 +11,7 @@ import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchAccountInfo, fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchAccountInfo, fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectDocInfo } from '@/store/user/onboardingSelectors';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { showToast } from '@/ui/feedback/showToast';
@@ -86,7 +86,7 @@ function useAfterUpload() {
   return {
     leave: () => {
       goBack();
-      dispatch(fetchUserInfoDataAction());
+      dispatch(fetchUserInfoData());
     },
     confirm: () =>
       showToast(documents_card.document_submission_text, { type: 'success', showInfoIcon: true }),

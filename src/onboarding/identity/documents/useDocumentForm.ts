@@ -1,8 +1,7 @@
-import { useFormik } from 'formik';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { FormValues } from '@/forms-charts/form/criteria';
-import { useValueChanges } from '@/forms-charts/form/useValueChanges';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +15,7 @@ import type { UserDetails } from '@/store/user/records';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { UploadDocumentContainerConfig, UploadDocumentFormConfig } from './documentFormConfigs';
-import { getFollowingValues, isAddressConfirmed, isInvalid } from './documentRules';
+import { isAddressConfirmed, isInvalid } from './documentRules';
 
 export type Design = keyof typeof isInvalid;
 
@@ -34,38 +33,39 @@ export interface DocumentFormOptions {
 const TICK = 'confirmResidentialAddress';
 const CONFIGS = { newer: UploadDocumentContainerConfig, older: UploadDocumentFormConfig };
 
-/** The region's document form: its fields, its values and whether they can be sent. */
+/** What the region's document form begins with. */
+export function useInitialDocuments(
+  design: Design,
+  { resetUploadDocuments, isUploadScreen }: DocumentFormOptions,
+): FormValues {
+  const { appCountry } = useLocale();
+  const stored = useAppSelector(selectDocuments);
+  const isResidencyChecked = useAppSelector(getUserDetails)?.confirmResidentialAddress ?? false;
+  // Without any list the form would have no values, and so lack none.
+  const documents = { identity: [], ...(!resetUploadDocuments && stored) };
+  const getInitialValues = CONFIGS[design].INITIAL_VALUES[appCountry];
+  return getInitialValues?.(documents, isResidencyChecked, isUploadScreen) ?? {};
+}
+
+/** The region's document form around the page: its fields, its values and whether they can be sent. */
 export function useDocumentForm(
   design: Design,
-  { resetUploadDocuments, isUploadScreen, typedDetails, onFormValueChange }: DocumentFormOptions,
+  { isUploadScreen, typedDetails }: DocumentFormOptions,
 ) {
   const config = CONFIGS[design];
   const { upload_document_screen, forms } = useTranslations();
   const { appCountry } = useLocale();
   const { isDark } = useTheme();
-  const stored = useAppSelector(selectDocuments);
-  const isResidencyChecked = useAppSelector(getUserDetails)?.confirmResidentialAddress ?? false;
   const storedStatus = useAppSelector(getResidentialStatus);
   const isWealthOnboardingCompleted = useAppSelector(selectIsWealthOnboardingCompleted);
   const { isUploading, onUploadingChange } = useRunningUploads();
-
-  // Without any list the form would have no values, and so lack none.
-  const documents = { identity: [], ...(!resetUploadDocuments && stored) };
-  const formik = useFormik({
-    initialValues:
-      config.INITIAL_VALUES[appCountry]?.(documents, isResidencyChecked, isUploadScreen) ?? {},
-    onSubmit: () => {},
-  });
-  const { values, setFieldValue } = formik;
-  useValueChanges(values, function handleFormValueChange({ fieldName }) {
-    for (const [name, value] of Object.entries(getFollowingValues(fieldName, values)))
-      void setFieldValue(name, value, false);
-  });
+  const { values, setValues } = useFormContext();
 
   const pageTick = typedDetails && TICK in values ? isAddressConfirmed(typedDetails) : undefined;
+  const followPage = useEffectEvent((isTicked: boolean) => setValues({ [TICK]: isTicked }));
   useEffect(() => {
-    if (pageTick !== undefined) void setFieldValue(TICK, pageTick, false);
-  }, [pageTick, setFieldValue]);
+    if (pageTick !== undefined) followPage(pageTick);
+  }, [pageTick]);
 
   const regionFields =
     config.FIELDS[appCountry]?.({
@@ -78,15 +78,9 @@ export function useDocumentForm(
     }) ?? [];
   const fields = regionFields.filter(({ name }) => !typedDetails || name !== TICK);
   const isValid = fields.length > 0 && !isUploading && !isInvalid[design](values);
-  const report = useEffectEvent((valuesNow: FormValues, isValidNow: boolean) =>
-    onFormValueChange?.({ values: valuesNow, isValid: isValidNow }),
-  );
-  useEffect(() => {
-    report(values, isValid);
-  }, [values, isValid]);
 
   const docsList = config.LIST_APPLICABLE_DOC[appCountry]?.(upload_document_screen) ?? [];
   const hasListLink =
     Boolean(config.SHOW_APPLICABLE_DOCUMENTS_LIST_CTA_CONFIG[appCountry]) && docsList.length > 0;
-  return { formik, fields, isValid, onUploadingChange, docsList, hasListLink };
+  return { values, fields, isValid, onUploadingChange, docsList, hasListLink };
 }

@@ -10,7 +10,7 @@ import { captureException } from '@/services/crashReporting';
 import { bytesToSize } from '@/services/files';
 import { type FileStat, getStat } from '@/services/fileSystem';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchUserInfoDataAction, refreshAfterChange } from '@/store/user/accountThunks';
+import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { selectDocuments } from '@/store/user/onboardingSelectors';
 import { updateKycIdentityDocuments } from '@/store/user/slice';
@@ -78,7 +78,7 @@ export function usePhotoUpload({ subject, isLast, onDone }: PhotoUpload) {
           // The last step may have opened a portfolio.
           dispatch(refreshAfterChange({ showLoader: false }));
           // The home asks for the photos until it has heard that they are there.
-          dispatch(fetchUserInfoDataAction());
+          dispatch(fetchUserInfoData());
         },
       },
     );

@@ -7,10 +7,7 @@ import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/info';
 import type { OneOvraPricing } from '@/home/store/records';
-import {
-  getCurrencySymbol,
-  getCommaSeparatedNumberWith2DecimalNumber,
-} from '@/localisation/amounts';
+import { getCurrencySymbol, formatAmountValue } from '@/localisation/amounts';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -94,7 +91,7 @@ function Standing({
 }: PricingTopCardProps & { onExplain: () => void }) {
   const styles = useStyles();
   const texts = useTranslations().brand_refresh.pricing_screen;
-  const [whole, cents] = getCommaSeparatedNumberWith2DecimalNumber(netWorth.value).split('.');
+  const [whole, cents] = formatAmountValue(netWorth.value).split('.');
   return (
     <View style={styles.content}>
       <View style={styles.row}>

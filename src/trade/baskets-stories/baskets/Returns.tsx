@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { roundOff, truncateAndApproximate } from '@/localisation/amounts';
+import { roundOff, truncateExactDecimals } from '@/localisation/amounts';
 import { growLength } from '@/platform/textSize';
 import { bundleCardTestIDs } from '@/trade/baskets-stories/bundles/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
@@ -14,7 +14,7 @@ const DECIMALS = NO_OF_DECIMAL.TICKER_CHANGE_PERCENTAGE;
 /** What a `ZUIMovement` needs to show a return, given in percent. */
 export const toMovement = (value: number) => ({
   value: roundOff(value, DECIMALS),
-  displayValue: `${truncateAndApproximate(value, DECIMALS)}%`,
+  displayValue: `${truncateExactDecimals(value, DECIMALS)}%`,
 });
 
 export interface ReturnsProps {

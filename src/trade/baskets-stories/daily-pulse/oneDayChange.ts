@@ -1,9 +1,9 @@
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { getCommaSeparatedNumber, truncateExactDecimals } from '@/localisation/amounts';
+import { formatNumberWithCommas, truncateExactDecimals } from '@/localisation/amounts';
 
 /** Cut, not rounded. */
 export const formatPulseFigure = (value: number) =>
-  getCommaSeparatedNumber(truncateExactDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN));
+  formatNumberWithCommas(truncateExactDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN));
 
 /** The colours can be read on white. */
 export function describeOneDayChange(percent: number) {

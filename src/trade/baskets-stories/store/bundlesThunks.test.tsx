@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { selectPortfolioId } from '@/store/trade-account/selectors';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { signIn } from '@/testing/signIn';
 import { selectSmartBasketsData } from '@/trade/discover/store/discoverSelectors';
 import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
@@ -13,7 +13,7 @@ import { deleteBundle, type SavedBundle, saveBundle, updateSecuritiesData } from
 async function open() {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   await waitFor(() => expect(selectPortfolioId(store.getState())).not.toBe(''));
   const held = () => selectSmartBasketsData(store.getState())?.filter(({ isDiy }) => isDiy) ?? [];
   const load = () =>

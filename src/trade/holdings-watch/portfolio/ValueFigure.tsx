@@ -1,7 +1,4 @@
-import {
-  getCommaSeparatedNumberWith2DecimalNumber,
-  getCurrencySymbol,
-} from '@/localisation/amounts';
+import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -14,7 +11,7 @@ interface ValueFigureProps {
 /** The account's value in large type. One piece for the home and the portfolio pages, which agree to the cent. */
 export function ValueFigure({ value, currency, testID }: ValueFigureProps) {
   const { fonts } = useTheme();
-  const [whole, cents] = getCommaSeparatedNumberWith2DecimalNumber(value).split('.');
+  const [whole, cents] = formatAmountValue(value).split('.');
   return (
     <ZUITextView
       variant="Price1-Reg"

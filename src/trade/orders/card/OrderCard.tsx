@@ -1,12 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { OrderStatusEnum } from '@/constants/money';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderPriceValue,
-  renderQuantity,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -52,7 +47,7 @@ export function OrderCard({
   const { isPartiallyFilled } = getOrderStatusInfo(order);
   const { ticker, currency, value, units, price, unitsAllocated } = order;
   const size = checkIfMarketValueOrder(order.orderType)
-    ? formatCurrencyWithNegative(getCurrencySymbol(currency), value)
+    ? formatCurrencyAmount(value, currency)
     : `${texts.holdings_screen.qty_text} ${renderQuantity(units)}`;
   return (
     <View style={[styles.wrapper, style]}>

@@ -8,7 +8,7 @@ import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepProps } from '@/onboarding/flow/step';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
@@ -45,7 +45,7 @@ async function open(Step: ComponentType<StepProps>, params = {}, chosen: string 
 
   const { store } = await signIn(backend, 'tan');
   await store.dispatch(getInitDetails({ appLocale: 'en-sg' }));
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   store.dispatch(setUserOnboardingPortfolio({ type: chosen }));
   await settle();
   for (const currentStep of ANSWERED) {

@@ -4,7 +4,7 @@ import { getClientInfo } from '@/app/init/clientInfo';
 import { navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
-import { fetchAccountInfo, fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchAccountInfo, fetchUserInfoData } from '@/store/user/accountThunks';
 import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors';
 import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
@@ -20,7 +20,7 @@ async function open(id: string, params: object = {}, isBroken = false) {
   const { store } = await signIn(backend, id);
   store.dispatch(getClientInfo((info) => store.dispatch(saveClientInfoDetails(info))));
   store.dispatch(fetchAccountInfo());
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   if (isBroken) backend.faults.next('PORTFOLIO_CONTENT_DATA', { status: 500 });
   backend.requests();
   renderScreen(store, ChoosePortfolioScreen, {

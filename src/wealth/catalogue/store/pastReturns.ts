@@ -3,6 +3,7 @@ import { apiActionHandler } from '@/app/request/apiActionHandler';
 import type { Failure } from '@/app/request/apiAction';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
+import { bearer } from '@/constants/headers';
 import { captureMessage } from '@/services/crashReporting';
 import type { AppThunk } from '@/store/types';
 
@@ -21,7 +22,7 @@ export const fetchMonthlyPastReturns =
     try {
       const { status, data } = await client.get<PastValues>(
         apiUrl + ApiUrls.MONTHLY_PAST_RETURNS_API,
-        { headers: { Authorization: `Bearer ${accessToken}` } },
+        { headers: bearer(accessToken) },
       );
       if (status !== 200) return onFailure?.();
       dispatch(pastReturns5YearsFetched(data));

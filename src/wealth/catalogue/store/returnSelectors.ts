@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { PORTFOLIO_TYPES, THEME_PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { getCommaSeparatedNumber, roundOff } from '@/localisation/amounts';
+import { formatNumberWithCommas, roundOff } from '@/localisation/amounts';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -128,7 +128,7 @@ export const selectPortfolioPastReturn = createSelector(
         ...(hasAnnual &&
           columns.includes('growth') && {
             growth: isKnown(annual)
-              ? getCommaSeparatedNumber(roundOff(PRINCIPAL * (1 + annual / 100) ** year, 2))
+              ? formatNumberWithCommas(roundOff(PRINCIPAL * (1 + annual / 100) ** year, 2))
               : '-',
           }),
         ...(columns.includes('cumulative') && { cumulative: percentText(cumulative) }),

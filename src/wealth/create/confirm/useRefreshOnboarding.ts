@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 
 /** A first portfolio of a product line can complete its onboarding, which only the user information tells. */
@@ -8,6 +8,6 @@ export function useRefreshOnboarding() {
   const onboarding = useAppSelector(selectOnboardingInfo);
   return ({ isManaged }: { isManaged: boolean }) => {
     const isFirstManaged = isManaged && !onboarding?.managedPortfolioOnboardingCompleted;
-    if (!onboarding?.cashOnboardingCompleted || isFirstManaged) dispatch(fetchUserInfoDataAction());
+    if (!onboarding?.cashOnboardingCompleted || isFirstManaged) dispatch(fetchUserInfoData());
   };
 }

@@ -11,7 +11,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
@@ -41,7 +41,7 @@ export function LockInConfirmationContainer(params: LockInParams) {
   const texts = strings.lockin_confirmation_screen;
   const { isHK } = useProductAndCountry();
   // The rate may have changed since the card showed it.
-  const load = useStoreLoad(fetchAccountPortfolios(undefined, undefined, { showLoader: false }), {
+  const load = useStoreLoad(loadPortfolios(), {
     refreshOnFocus: true,
   });
   const portfolio = useAppSelector((state) => getPortfolio(state, params.portfolioId));

@@ -8,7 +8,7 @@ import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { renderScreen } from '@/testing/renderScreen';
@@ -299,7 +299,7 @@ describe('in the onboarding', () => {
       variant: OnboardingFlowTypeVariants.DEFAULT,
     });
     const { store } = await signIn(backend, 'arjun');
-    store.dispatch(fetchUserInfoDataAction());
+    store.dispatch(fetchUserInfoData());
     await settle();
     const moves: unknown[] = [];
     async function show(Step: ComponentType<QuizStepProps>) {

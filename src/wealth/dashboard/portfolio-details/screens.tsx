@@ -3,7 +3,7 @@ import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
 import { getStore } from '@/store/access';
-import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
+import { loadPortfolio } from '@/store/portfolio/fetchPortfolioDetails';
 import { getIsWealthInitialised } from '@/store/user/selectors';
 import { loadWealthDashboard } from '@/wealth/dashboard/load';
 
@@ -24,7 +24,7 @@ declare module '@/app/navigation/routeParams' {
 const fetchActiveDetails: PrefetchStep = (dispatch, params) => {
   const portfolioId = toPortfolioId(params?.portfolioId);
   if (portfolioId === undefined || !getIsWealthInitialised(getStore().getState())) return true;
-  dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, false));
+  dispatch(loadPortfolio(portfolioId));
 };
 
 export const portfolioDetailsScreens = {

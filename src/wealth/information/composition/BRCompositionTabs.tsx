@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -66,7 +66,7 @@ export function ClassTab({ assetComposition, title, containerStyle, contentStyle
                 {entry.displayText}
               </ZUITextView>
               <ZUITextView {...label} variant="Sub3-Semi">
-                {getReturnPercentText(entry.allocation)}
+                {getNumberWithPercentSign(entry.allocation)}
               </ZUITextView>
             </View>
           </View>

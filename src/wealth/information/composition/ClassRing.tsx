@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useFrame } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -34,12 +34,14 @@ export function ClassRing({ classes, strokeWidth, hasLabels = false }: ClassRing
         labelColor={hasLabels ? colors.B01 : colors.W02}
         labelRadius={spacing.s6 + size / 2}
         aria-label={classes
-          .map((one) => `${one.displayText ?? one.class} ${getReturnPercentText(one.allocation)}`)
+          .map(
+            (one) => `${one.displayText ?? one.class} ${getNumberWithPercentSign(one.allocation)}`,
+          )
           .join(', ')}
         data={classes.map(({ allocation, color }) => ({
           percent: allocation,
           color: color ?? colors.B04,
-          label: hasLabels ? getReturnPercentText(allocation) : undefined,
+          label: hasLabels ? getNumberWithPercentSign(allocation) : undefined,
         }))}
       />
     </View>

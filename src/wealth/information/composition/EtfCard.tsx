@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -44,7 +44,9 @@ export function EtfCard({ portfolioType, isThemeDark = true, downsideRisk = 15 }
             style={styles.row}
             onViewMore={() => openEtf({ isThemeDark, portfolioType, etf })}
             rigtActionComponent={
-              <ZUITextView variant="Sub2-Semi">{getReturnPercentText(etf.allocation)}</ZUITextView>
+              <ZUITextView variant="Sub2-Semi">
+                {getNumberWithPercentSign(etf.allocation)}
+              </ZUITextView>
             }
           />
         ))}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Trash } from '@/forms-charts/icons/Trash';
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
@@ -89,13 +89,13 @@ function Total({ portfolioType }: { portfolioType: string }) {
     excess === 0
       ? texts.complete_text
       : interpolate(excess > 0 ? texts.over_text : texts.left_text, {
-          share: getReturnPercentText(Math.abs(excess)),
+          share: getNumberWithPercentSign(Math.abs(excess)),
         });
   return (
     <Announced onlyChanges>
       <View testID={testIDs.TOTAL_SECTION} style={styles.total}>
         <ZUITextView variant="Sub2-Semi">
-          {add_etf_screen.total_text} {getReturnPercentText(total)}
+          {add_etf_screen.total_text} {getNumberWithPercentSign(total)}
         </ZUITextView>
         <ZUITextView
           variant="Caption1-Reg"

@@ -3,7 +3,7 @@ import { Keyboard, TextInput, View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
 import { Trash } from '@/forms-charts/icons/Trash';
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -104,7 +104,7 @@ function Allocation({
   const styles = useStyles();
   const texts = useTranslations().composition_screen.allocation_editor;
   const name = etf.displayName ?? etf.name;
-  const share = getReturnPercentText(Number(etf.allocation) ? etf.allocation : '0.00');
+  const share = getNumberWithPercentSign(Number(etf.allocation) ? etf.allocation : '0.00');
   const close = () => {
     if (value !== undefined) update(etf.allocation);
   };

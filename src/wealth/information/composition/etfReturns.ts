@@ -1,4 +1,4 @@
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { PastReturnPeriods } from '@/wealth/catalogue/store/enums';
 import type { PastReturn } from '@/wealth/catalogue/store/records';
 
@@ -10,7 +10,7 @@ export interface ReturnFigure {
 type Returns = readonly Pick<PastReturn, 'period' | 'year' | 'returns'>[] | undefined;
 
 function toFigure(year: ReturnFigure['year'], entry?: Pick<PastReturn, 'returns'>) {
-  const returnValue = getReturnPercentText(entry?.returns);
+  const returnValue = getNumberWithPercentSign(entry?.returns);
   return returnValue ? { year, returnValue } : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { getDateInMonthYear } from '@/localisation/dates';
 import type { ForecastKind, ForecastRateTable } from '@/wealth/catalogue/store/records';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
@@ -68,9 +68,9 @@ function toPoint(x: string, amountOf: (kind: ForecastKind) => number): ForecastP
       y1,
       y2,
       y3,
-      y1_str: getCommaSeparatedNumber(y1),
-      y2_str: getCommaSeparatedNumber(y2),
-      y3_str: getCommaSeparatedNumber(y3),
+      y1_str: formatNumberWithCommas(y1),
+      y2_str: formatNumberWithCommas(y2),
+      y3_str: formatNumberWithCommas(y3),
     },
   };
 }

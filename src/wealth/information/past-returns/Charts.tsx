@@ -7,7 +7,7 @@ import type { SelectionPointProps } from '@/forms-charts/graph/PlainSelectionPoi
 import { getRoundTicks } from '@/forms-charts/graph/ticks';
 import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { GRAPH_MARGIN, ValueAxis } from '@/forms-charts/graph/ValueAxis';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate, getDateInMonthYear } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -123,7 +123,7 @@ function Legend({ lines, selectedX, textColor }: LegendProps) {
       </View>
       <ZUITextView variant="Caption1-Reg" color="B03" style={styles.figure}>
         {interpolate(texts.growth_text, {
-          amount: getCommaSeparatedNumber(START_AMOUNT),
+          amount: formatNumberWithCommas(START_AMOUNT),
           from: getDate(days[0]?.date),
           to: getDate(days.at(x)?.date),
         })}

@@ -12,7 +12,7 @@ import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchUserInfoDataAction, refreshAfterChange } from '@/store/user/accountThunks';
+import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 
 /** The account takes a moment to open, in milliseconds. */
 const OPENING_TIME = 3000;
@@ -41,7 +41,7 @@ export function useEndFundingStep() {
 
   // Part of the sending, since the step may have gone behind the pages that it opened.
   const leave = async () => {
-    await step((done) => dispatch(fetchUserInfoDataAction(() => done(), done)));
+    await step((done) => dispatch(fetchUserInfoData(() => done(), done)));
     if (hasCompletion)
       return navigation.navigate(OnboardingRoutes.ONBOARDING_CONTAINER, {
         screen: OnboardingRoutes.EXTENSION_COMPLETION,

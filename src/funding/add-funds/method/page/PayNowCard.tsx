@@ -8,7 +8,7 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { DynamicQrCode } from '@/funding/add-funds/method/qr/DynamicQrCode';
 import { ADD_FUNDS_CONTAINER_LOG_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -38,7 +38,7 @@ export function PayNowCard({ params, account, navigateToInstruction }: PayNowCar
   const { isTrade, prefix, portfolio, portfolioType, details } = account;
   const minimumText = interpolate(add_funds_screen.minimum_amount_text, {
     currency: currencySign[CURRENCIES.SGD],
-    minAmount: getCommaSeparatedNumber(MIN_TRANSFER_AMOUNT_VALUE[CURRENCIES.SGD]),
+    minAmount: formatNumberWithCommas(MIN_TRANSFER_AMOUNT_VALUE[CURRENCIES.SGD]),
   });
   const log = (name: keyof typeof ADD_FUNDS_CONTAINER_LOG_EVENTS) =>
     logAnalytics(

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { getClientHeaders } from '@/app/request/client';
 import { getBaseApiUrls } from '@/app/request/urls/selectors';
 import { MetaFlags } from '@/constants/flags';
+import { bearer } from '@/constants/headers';
 import { useTranslations } from '@/localisation/context';
 import { saveFile } from '@/services/documents';
 import { useAppSelector } from '@/store/hooks';
@@ -25,9 +26,7 @@ export function usePaymentQr(payment: QrPayment) {
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   const uri = getQrAddress(payment, { host: isFromBackend ? backend : web, isFromBackend, date });
-  const headers = isFromBackend
-    ? { ...getClientHeaders(), Authorization: `Bearer ${token}` }
-    : undefined;
+  const headers = isFromBackend ? { ...getClientHeaders(), ...bearer(token) } : undefined;
 
   return {
     image: {

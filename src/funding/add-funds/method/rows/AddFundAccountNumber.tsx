@@ -1,4 +1,4 @@
-import { getCommaSeparatedNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import { AppText } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
@@ -30,7 +30,7 @@ export function AddFundAccountNumber({
     minAmount > 0 &&
       interpolate(texts.minimum_amount_text, {
         currency: getCurrencySymbol(currency),
-        minAmount: getCommaSeparatedNumber(minAmount),
+        minAmount: formatNumberWithCommas(minAmount),
       }),
   ];
   return (

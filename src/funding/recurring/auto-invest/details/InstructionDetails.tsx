@@ -8,7 +8,7 @@ import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { autoInvestEditTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
@@ -39,7 +39,7 @@ export function InstructionDetails({ instruction, portfolioId }: InstructionDeta
   const rows = [
     {
       label: setup_section.amount_label,
-      value: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+      value: formatCurrencyAmount(amount, currency),
       valueID: ids.AMOUNT_VALUE,
       edit: {
         label: details_section.edit_amount_label,

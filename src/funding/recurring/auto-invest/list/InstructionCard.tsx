@@ -6,7 +6,7 @@ import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -46,9 +46,7 @@ export function InstructionCard({ instruction, onPress }: InstructionCardProps) 
       </PartyRow>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <TextView variant="Body-Bolder-Lg">
-            {formatCurrencyWithNegative(getCurrencySymbol(currency), amount)}
-          </TextView>
+          <TextView variant="Body-Bolder-Lg">{formatCurrencyAmount(amount, currency)}</TextView>
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
             {getFrequencyTextValue(readSchedule(instruction), strings)}
           </TextView>

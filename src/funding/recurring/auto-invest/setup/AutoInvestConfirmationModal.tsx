@@ -7,7 +7,7 @@ import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -61,10 +61,7 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
   const { source, target } = useParties(instruction);
   const date = getDate(instruction.skipDate);
   const rows = [
-    [
-      texts.amount_label,
-      formatCurrencyWithNegative(getCurrencySymbol(instruction.currency), instruction.amount),
-    ],
+    [texts.amount_label, formatCurrencyAmount(instruction.amount, instruction.currency)],
     [texts.frequency_label, getFrequencyTextValue(readSchedule(instruction), strings)],
     [texts.first_transfer_label, date],
   ];

@@ -8,7 +8,7 @@ import { NumberInput } from '@/forms-charts/keypad/NumberInput';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { NumpadWrapper } from '@/forms-charts/keypad/NumpadWrapper';
 import { ChipSelection } from '@/ui/controls/ChipSelection';
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
@@ -53,7 +53,7 @@ export function AddEgiroFundContainer(params: AddEgiroFundParams) {
     ? ({ tone: 'warning', primaryText: texts.repeat_text, icon: Information } as const)
     : getMandateStatusBannerConfig({ strings: texts })[status];
   const chips = CHIP_AMOUNTS.filter((value) => !limit || value <= limit).map((value) => ({
-    label: currencySign.SGD + getCommaSeparatedNumber(value),
+    label: currencySign.SGD + formatNumberWithCommas(value),
     value: String(value),
   }));
   const destination =

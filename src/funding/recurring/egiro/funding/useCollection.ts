@@ -25,7 +25,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { fetchTransferHistory } from '@/store/trade-account/cashThunks';
 import { showToast } from '@/ui/feedback/showToast';
@@ -75,7 +75,7 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const refresh = (then: () => void) => {
     if (isBrokerage) dispatch(catchUp(fetchTransferHistory(), then));
     else if (portfolioId && status === PortfolioStatusEnum.ACTIVE)
-      dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false), then));
+      dispatch(catchUp(loadPortfolio(portfolioId), then));
     else then();
   };
 

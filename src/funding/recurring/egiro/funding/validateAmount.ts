@@ -1,5 +1,5 @@
 import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import type { Translations } from '@/localisation/strings';
 
 /** Of one collection. */
@@ -23,7 +23,7 @@ function findError(amount: Amount, messages: Messages, mandateLimit?: number) {
 
   const most = Math.min(mandateLimit || MAX_TRANSFER_AMOUNT, MAX_TRANSFER_AMOUNT);
   const naming = (message: string, bound: number) =>
-    message.replace('{{value}}', getCommaSeparatedNumber(bound));
+    message.replace('{{value}}', formatNumberWithCommas(bound));
   if (Number(text) < MIN_TRANSFER_AMOUNT) return naming(messages.min_amount, MIN_TRANSFER_AMOUNT);
   if (Number(text) > most) return naming(messages.max_amount, most);
   if (text.includes(' ')) return messages.invalid_character;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { getBaseWebURL } from '@/app/request/urls/selectors';
+import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { Routes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
@@ -34,7 +34,9 @@ export function BankWebsiteWebviewContainer({ uri, bankName, entryPoint }: BankW
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { setEgiroPayload } = useEgiro();
-  const webAppUrl = useAppSelector((state) => getBaseWebURL(state, URLS_KEYS.APP_URL));
+  const webAppUrl = useAppSelector((state) =>
+    getURLsBasedOnCountryAndLanguage(state, URLS_KEYS.APP_URL),
+  );
   const [isInstructionShown, setInstructionShown] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   // A phone reports each page several times while it loads.

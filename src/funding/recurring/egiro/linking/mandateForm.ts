@@ -3,7 +3,7 @@ import { object, string } from 'yup';
 import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import { LITERAL_DATE_REGEX } from '@/constants/patterns';
 import type { MandateCreationRequest } from '@/funding/recurring/store/egiroThunks';
-import { getCommaRemovedNumber, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { getCommaRemovedNumber, formatNumberWithCommas } from '@/localisation/amounts';
 import { DATE_FORMAT, DATE_FORMAT_BACKEND } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
@@ -20,8 +20,8 @@ export interface MandateValues {
 export function formatLimit(typed: string) {
   const [whole = '', cents] = typed.replace(/[^\d.]/g, '').split('.');
   return cents === undefined
-    ? getCommaSeparatedNumber(whole)
-    : `${getCommaSeparatedNumber(whole || '0')}.${cents}`;
+    ? formatNumberWithCommas(whole)
+    : `${formatNumberWithCommas(whole || '0')}.${cents}`;
 }
 
 const readLimit = (text = '') =>
@@ -38,7 +38,7 @@ export function getFormValidations({
   link_bank_account: messages,
 }: Pick<Translations['errors'], 'link_bank_account'>) {
   const tooHigh = interpolate(messages.max_amount_error, {
-    maxAmount: getCommaSeparatedNumber(MAX_TRANSFER_AMOUNT),
+    maxAmount: formatNumberWithCommas(MAX_TRANSFER_AMOUNT),
   });
   const least = MIN_TRANSFER_AMOUNT_VALUE.SGD;
   const tooLow = interpolate(messages.min_amount_error, { minAmount: String(least) });

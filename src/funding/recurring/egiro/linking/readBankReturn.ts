@@ -1,6 +1,5 @@
 import { EGIRO_RETURN_PATH } from '@/constants/links';
-
-const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+import { originOf } from '@/utils/url';
 
 /** Whoever isn't logged in to the web app arrives at its login page, which names the address that was meant. */
 function targetOf(url: string) {

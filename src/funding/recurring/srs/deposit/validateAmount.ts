@@ -1,4 +1,4 @@
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { toDecimal } from '@/utils/decimal';
 
 const MIN_AMOUNT = 50;
@@ -13,7 +13,7 @@ function findError(text: string, texts: ErrorTexts): string | null {
   if (text === '') return texts.required;
   const amount = toDecimal(text.replaceAll(' ', ''));
   const withLimit = (message: string, limit: number) =>
-    message.replace('{{value}}', getCommaSeparatedNumber(limit));
+    message.replace('{{value}}', formatNumberWithCommas(limit));
   if (!amount) return texts.invalid_character;
   if (amount.lt(MIN_AMOUNT)) return withLimit(texts.min_amount, MIN_AMOUNT);
   if (amount.gt(MAX_AMOUNT)) return withLimit(texts.max_amount, MAX_AMOUNT);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { selectAgreements } from '@/app/init/store/selectors';
+import { getContractViewLinks } from '@/app/init/store/selectors';
 import type { SRS_ADDITIONAL_EVENTS } from '@/funding/recurring/srs/events';
 import { useTranslations } from '@/localisation/context';
 import { BulletList } from '@/ui/text/BulletList';
@@ -29,7 +29,7 @@ interface SRSTnCProps {
 export function SRSTnC({ isAccepted, events, onChange }: SRSTnCProps) {
   const styles = useStyles();
   const texts = useTranslations().srs_add_funds_screen.terms;
-  const addresses = useAppSelector(selectAgreements);
+  const addresses = useAppSelector(getContractViewLinks);
   const [showsAll, setShowsAll] = useState(false);
   const [areTermsOpen, openTerms, closeTerms] = useBooleanState();
   const [isDocumentOpen, showDocument, closeDocument] = useBooleanState();

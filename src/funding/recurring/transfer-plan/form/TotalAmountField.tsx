@@ -5,7 +5,7 @@ import { useFormContext } from '@/forms-charts/form/FormProvider';
 import {
   currencySign,
   getCommaRemovedNumber,
-  getCommaSeparatedNumber,
+  formatNumberWithCommas,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -38,7 +38,7 @@ export function TotalAmountField({ values, error, testID, onPress }: TotalAmount
       // The separators go with the focus, and a selection would go with them.
       selectTextOnFocus
       showAnimation={false}
-      value={isFocused || error ? totalAmount : getCommaSeparatedNumber(totalAmount)}
+      value={isFocused || error ? totalAmount : formatNumberWithCommas(totalAmount)}
       error={error}
       testID={testID}
       LeftComponent={

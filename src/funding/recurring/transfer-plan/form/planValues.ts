@@ -3,7 +3,7 @@ import { object, string } from 'yup';
 
 import type { Currency } from '@/constants/countries';
 import { MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import type { TransferPlanDetails } from '@/store/user/records';
@@ -101,14 +101,14 @@ export const planRules = (texts: Translations['transfer_plan_form'], isMinimumWa
         if (isMinimumWaived || !(Number(amount) < minimum)) return true;
         const message = interpolate(texts.currency_min_transfer_error_text, {
           currency: currencySign[currency],
-          minAmount: getCommaSeparatedNumber(minimum),
+          minAmount: formatNumberWithCommas(minimum),
         });
         return createError({ message });
       })
       .test(
         'is-below-limit',
         interpolate(texts.max_transfer_error_text, {
-          limit: getCommaSeparatedNumber(AMOUNT_LIMIT),
+          limit: formatNumberWithCommas(AMOUNT_LIMIT),
         }),
         (amount) => !AMOUNT.test(amount) || Number(amount) < AMOUNT_LIMIT,
       )

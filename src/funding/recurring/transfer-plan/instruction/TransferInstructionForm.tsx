@@ -20,7 +20,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { fetchAccountPortfolios, fetchVANumbers } from '@/store/user/accountThunks';
+import { loadPortfolios, fetchVANumbers } from '@/store/user/accountThunks';
 import type { TransferPlanDetails } from '@/store/user/records';
 import { getVANumbers, selectTransferInProcess } from '@/store/user/selectors';
 import {
@@ -79,10 +79,7 @@ function Instruction({
   const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
   const portfolios = useAppSelector(getPortfolios);
   // A link may lead here before any home has loaded them.
-  const receivers = useStoreLoad(
-    fetchAccountPortfolios(undefined, undefined, { showLoader: false }),
-    { isEnabled: portfolios.length === 0 },
-  );
+  const receivers = useStoreLoad(loadPortfolios(), { isEnabled: portfolios.length === 0 });
   if (isLoading || numbers.isLoading || receivers.isLoading) return <Loader />;
   if (!plan) return <LoadFailed onRetry={retry} />;
 

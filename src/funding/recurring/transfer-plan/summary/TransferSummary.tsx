@@ -12,7 +12,7 @@ import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchUserInfoDataAction, refreshAfterChange } from '@/store/user/accountThunks';
+import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 import {
   getTransferSummaries,
   updateExistingTransferSummary,
@@ -65,7 +65,7 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
   // The home must know that the account is open, and whether money is on its way.
   const [isSuccessShown, showSuccess] = useSuccessPause(SUCCESS_TIME, onSuccess, (done) =>
-    dispatch(fetchUserInfoDataAction(done, done)),
+    dispatch(fetchUserInfoData(done, done)),
   );
 
   if (!summary) {

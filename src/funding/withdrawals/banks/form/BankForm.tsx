@@ -4,6 +4,7 @@ import { type TextStyle, View } from 'react-native';
 import { COUNTRIES } from '@/constants/countries';
 import { FastField, type FieldConfig } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
+import { whenFilled } from '@/forms-charts/form/criteria';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { useLocale } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
@@ -112,7 +113,7 @@ function getFields(
       label: texts.account_holder_label_text,
       placeholder,
       autoCapitalize: 'words',
-      disabled: isHolderKnown ? [{ key: 'accountHolder', op: 'NOT_NULL' }] : [],
+      disabled: isHolderKnown ? whenFilled('accountHolder') : [],
       testID: testIds.ACCOUNT_HOLDER_INPUT,
     },
     {

@@ -1,4 +1,5 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
+import { whenEmpty } from '@/forms-charts/form/criteria';
 import type { Translations } from '@/localisation/strings';
 import type { Option } from '@/ui/fields/options';
 import { OTHER_BANK } from '@/shared/funding/describeBank';
@@ -82,7 +83,7 @@ export function getAccountFields(
       name: 'accountNumberSrs',
       component: text,
       forceHide: !isSrsFlow,
-      disabled: [{ key: 'bankNameSrs', op: 'NULL' }],
+      disabled: whenEmpty('bankNameSrs'),
       label: texts.select_srs_num_text,
       placeholder: texts.srs_num_placeholder,
       inputMode: 'numeric',

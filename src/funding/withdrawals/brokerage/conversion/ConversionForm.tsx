@@ -7,7 +7,6 @@ import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as arrowsDownUp } from '@/forms-charts/icons/phosphor/arrows-down-up';
 import type { ConvertCurrencyParams } from '@/funding/withdrawals/brokerage/params';
-import { toPlainAmount } from '@/funding/withdrawals/brokerage/toPlainAmount';
 import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
 import { formatCurrency } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
@@ -25,6 +24,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { split } from '@/ui/surfaces/split';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { toPlainAmount } from '@/utils/decimal';
 
 import { AmountField } from './AmountField';
 import { ConfirmModal, type Conversion } from './ConfirmModal';

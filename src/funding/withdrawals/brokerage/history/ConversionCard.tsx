@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 
 import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { getDate } from '@/localisation/dates';
 import type { Conversion } from '@/store/trade-account/slice';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-const write = (amount: number, currency: string) =>
-  formatCurrencyWithNegative(getCurrencySymbol(currency), amount);
 
 /** What was given, what came for it, and at which rate. */
 export function ConversionCard(conversion: Conversion) {
@@ -21,7 +18,7 @@ export function ConversionCard(conversion: Conversion) {
           {`${fromCurrency} → ${toCurrency}`}
         </ZUITextView>
         <ZUITextView variant="Sub3-Semi" style={styles.figure}>
-          {`+${write(toAmount, toCurrency)}`}
+          {`+${formatCurrencyAmount(toAmount, toCurrency)}`}
         </ZUITextView>
       </View>
       <View style={styles.row}>
@@ -29,7 +26,7 @@ export function ConversionCard(conversion: Conversion) {
           {getDate(date)}
         </ZUITextView>
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.figure}>
-          {write(-fromAmount, fromCurrency)}
+          {formatCurrencyAmount(-fromAmount, fromCurrency)}
         </ZUITextView>
       </View>
       <ZUITextView variant="Caption1-Reg" color="B03">

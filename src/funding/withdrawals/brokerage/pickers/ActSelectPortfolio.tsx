@@ -1,5 +1,5 @@
 import { Fragment, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
@@ -11,13 +11,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 /** Milliseconds: the popup keeps its content while it leaves, and the list comes back after it has left. */
 const CLOSING_TIME = 100;
@@ -51,10 +51,7 @@ export function ActSelectPortfolio({
 
   // Brings today's rates.
   useEffect(() => {
-    const options = { showLoader: false };
-    dispatch(
-      fetchAccountPortfolios(undefined, undefined, options, ProductPageType.CASH_MANAGEMENT),
-    );
+    dispatch(loadPortfolios({}, ProductPageType.CASH_MANAGEMENT));
   }, [dispatch]);
 
   const choose = (portfolio: TransferablePortfolio) => {
@@ -84,7 +81,7 @@ export function ActSelectPortfolio({
         onDismiss={onDismiss}
       >
         <ScrollView style={{ maxHeight: 300 }}>
-          <View role="radiogroup" aria-label={texts.transfer_to_text} {...arrowKeys('radio')}>
+          <RadioGroup aria-label={texts.transfer_to_text}>
             {portfolios.map((portfolio, index) => (
               <Fragment key={portfolio.portfolioId}>
                 {index > 0 && <ZUIDivider />}
@@ -96,7 +93,7 @@ export function ActSelectPortfolio({
                 />
               </Fragment>
             ))}
-          </View>
+          </RadioGroup>
         </ScrollView>
       </ZUIBottomSheetModal>
       <RateConfirmPopup

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -67,7 +67,7 @@ export function ActFundWithdrawReviewModal({
             {isWealthTransfer ? texts.transfer_caption : texts.caption}
           </ZUITextView>
           <ZUITextView variant="Price2-Reg" style={styles.centred}>
-            {formatCurrencyWithNegative(getCurrencySymbol(currency), amount)}
+            {formatCurrencyAmount(amount, currency)}
           </ZUITextView>
           <View style={styles.summary}>
             <SummaryRows

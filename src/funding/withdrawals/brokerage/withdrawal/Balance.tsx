@@ -2,11 +2,7 @@ import { View } from 'react-native';
 
 import type { WalletCurrencyEnum } from '@/constants/trade';
 import { NO_OF_DECIMAL } from '@/constants/money';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  truncateDecimals,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, truncateDecimals } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -39,7 +35,7 @@ export function Balance({
       <ZUITextView variant="Body2-Reg" testID={testIds.BALANCE} style={split.start}>
         {interpolate(strings.currency_balance_with_amount_text, {
           currency,
-          balance: formatCurrencyWithNegative(getCurrencySymbol(currency), available),
+          balance: formatCurrencyAmount(available, currency),
         })}
       </ZUITextView>
       <ZUITextButton

@@ -1,7 +1,7 @@
 import type { DestinationPortfolio } from '@/funding/withdrawals/brokerage/params';
-import { toPlainAmount } from '@/funding/withdrawals/brokerage/toPlainAmount';
 import type { TradeWithdrawalRequest } from '@/store/trade-account/cashThunks';
 import type { BankAccount } from '@/store/user/records';
+import { toPlainAmount } from '@/utils/decimal';
 
 export interface WithdrawalValues {
   /** As typed, with thousands separators. */

@@ -4,7 +4,7 @@ import { ActRoutes } from '@/constants/routes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActFundsWithdrawalOtp } from '@/funding/withdrawals/proof/ActFundsWithdrawalOtp';
 import { useProvenSubmit } from '@/funding/withdrawals/proof/useProvenSubmit';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
@@ -36,7 +36,7 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
     navigate(ActRoutes.FUND_WITHDRAWAL_SUCCESS, {
       isWealthTransfer,
       portfolio,
-      amount: formatCurrencyWithNegative(getCurrencySymbol(currency), amount),
+      amount: formatCurrencyAmount(amount, currency),
       to: isWealthTransfer ? portfolio?.name : bankAccount && describeBank(bankAccount),
     });
   };

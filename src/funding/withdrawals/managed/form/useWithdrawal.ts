@@ -16,8 +16,8 @@ import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsLockedIn, getWithdrawalReasonData } from '@/store/portfolio/selectors';
 import { resetWithdrawalReason } from '@/store/portfolio/slice';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
@@ -109,8 +109,8 @@ export function useWithdrawal(
         if (isMaturityInstruction && getIsLockedIn(portfolio))
           dispatch(setMaturityWithdrawalBank(bank.id));
         dispatch(resetWithdrawalReason({ portfolioId: id }));
-        dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
-        dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+        dispatch(catchUp(loadPortfolio(id)));
+        dispatch(catchUp(loadPortfolios()));
         showSuccess();
       },
       onRefused: (message) => {

@@ -4,7 +4,7 @@ import { CURRENCIES } from '@/constants/countries';
 import type { FeatureKey } from '@/constants/flags';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { CrossCurrencyFundingBanner } from '@/funding/recurring/egiro/funding/CrossCurrencyFundingBanner';
-import { getCommaSeparatedNumberWith2DecimalNumber } from '@/localisation/amounts';
+import { formatAmountValue } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -62,7 +62,7 @@ export function TransferFundsForm({
   const to = isNewPortfolio
     ? { name: destination.name, label: portfolioLabels[PORTFOLIO_TYPES.CASH] }
     : { name: target?.name, label: target && labelOf(target) };
-  const whole = getCommaSeparatedNumberWith2DecimalNumber(nav);
+  const whole = formatAmountValue(nav);
   const amounts: Record<string, string> = {
     [PARTIAL]: partialAmount,
     [FULL]: whole,

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { Routes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { getCommaSeparatedNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
@@ -20,7 +20,7 @@ export function ShowTransferLimitText({ currency, limit }: { currency: string; l
         str={texts.partially_transfer_limit_text}
         values={{
           currency: getCurrencySymbol(currency),
-          amount: getCommaSeparatedNumber(wholePartOf(limit)),
+          amount: formatNumberWithCommas(wholePartOf(limit)),
         }}
         components={{ highlight: <ZUITextView variant="Caption1-Semi" /> }}
       />

@@ -3,7 +3,7 @@ import { object, string, ValidationError } from 'yup';
 import { AMOUNT_FORMAT } from '@/constants/patterns';
 import {
   getCommaRemovedNumber,
-  getCommaSeparatedNumber,
+  formatNumberWithCommas,
   getCurrencySymbol,
 } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
@@ -42,7 +42,7 @@ export function validationSchema(
       .test('maximum-amount', (value, { parent, createError }) => {
         const sign = getCurrencySymbol((parent as TransferValues).currency);
         const message = interpolate(errors.withdraw_funds.partial_limit_text, {
-          amount: sign + getCommaSeparatedNumber(most),
+          amount: sign + formatNumberWithCommas(most),
         });
         return !toDecimal(value)?.gt(most) || createError({ message });
       })

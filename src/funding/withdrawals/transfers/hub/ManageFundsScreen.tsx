@@ -9,7 +9,7 @@ import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
@@ -24,10 +24,9 @@ export function ManageFundsScreen() {
   const { isEnabled } = useFeatureToggle();
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
   const isFetched = useAppSelector(getIsPortfoliosInfoFetched);
-  const { isLoading, hasFailed, retry } = useStoreLoad(
-    fetchAccountPortfolios(undefined, undefined, { showLoader: false }),
-    { isEnabled: !isFetched && !portfolio },
-  );
+  const { isLoading, hasFailed, retry } = useStoreLoad(loadPortfolios(), {
+    isEnabled: !isFetched && !portfolio,
+  });
   useFreshMoney(portfolioId);
   useTransferTargets();
 

@@ -5,8 +5,8 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { AdditionalInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/AdditionalInvestmentKnowledgeContainer';
 import { InvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/InvestmentKnowledgeContainer';
+import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
-import type { StepFooterProps } from '@/onboarding/flow/step';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
@@ -82,9 +82,4 @@ function useRefreshedCheck() {
   return isCka
     ? { isCka, title: texts.cka_title, product: ProductEnum.WEALTH }
     : { isCka, title: texts.car_title, product: ProductEnum.ACTIVE_TRADING };
-}
-
-function SubmitFooter(props: StepFooterProps) {
-  const { general } = useTranslations();
-  return <OnboardingScreenFooter {...props} primaryText={general.submit_cta} />;
 }

@@ -1,3 +1,4 @@
+import { whenEmpty, whenFilled } from '@/forms-charts/form/criteria';
 import {
   type EmploymentInformation,
   isRetired,
@@ -6,7 +7,7 @@ import {
 import type { Design } from '@/onboarding/flow/personal-details/fields/fieldKit';
 import { legacyColors } from '@/ui/theme/legacyColors';
 
-import { type FieldTexts, getFieldKit, whenEmpty, whenFilled } from './fieldKit';
+import { type FieldTexts, getFieldKit } from './fieldKit';
 import { singaporeTestIds } from './testIds';
 
 export interface ExtensionSources extends FieldTexts {

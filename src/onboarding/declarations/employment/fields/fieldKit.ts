@@ -1,11 +1,11 @@
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
-import type { FieldCriterion } from '@/forms-charts/form/criteria';
+import { whenEmpty, whenFilled, whenIn } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { Translations } from '@/localisation/strings';
 import { EMPLOYED } from '@/onboarding/declarations/employment/employmentRules';
 import { EmploymentSectorInput } from '@/onboarding/declarations/employment/legacy/EmploymentSectorInput';
 import { SourcesInput } from '@/onboarding/declarations/employment/legacy/SourcesInput';
-import { type Design, whenIn, WORDS } from '@/onboarding/flow/personal-details/fields/fieldKit';
+import { type Design, WORDS } from '@/onboarding/flow/personal-details/fields/fieldKit';
 import type { Option } from '@/ui/fields/options';
 import { getColor } from '@/ui/theme/appTheme';
 
@@ -21,8 +21,6 @@ export interface FieldSources extends FieldTexts {
   employmentSectorOptions: readonly Option<string>[];
 }
 
-export const whenEmpty = (key: string): FieldCriterion[] => [{ key, op: 'NULL' }];
-export const whenFilled = (key: string): FieldCriterion[] => [{ key, op: 'NOT_NULL' }];
 const whenEmployed = whenIn('employmentStatus', ...EMPLOYED);
 
 /** A question about the job, which opens once the one before is answered. */

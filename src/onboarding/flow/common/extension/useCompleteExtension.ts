@@ -11,7 +11,7 @@ import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import type { CreatePortfolioRequest } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
-import { fetchUserInfoDataAction } from '@/store/user/accountThunks';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import {
   getKycDetails,
   getPendingPortfolio,
@@ -34,7 +34,7 @@ export function useCompleteExtension(serviceType: ProductEnum) {
         await step<unknown>((done, failed) =>
           dispatch(createPortfolio(body, done, failed, undefined, false)),
         );
-        await step((done) => dispatch(fetchUserInfoDataAction(() => done(), done)));
+        await step((done) => dispatch(fetchUserInfoData(() => done(), done)));
       },
       { lookAt: 'portfolios' },
     );

@@ -1,13 +1,10 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
+import { whenIn, whenNot } from '@/forms-charts/form/criteria';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
-import {
-  AUSTRALIA,
-  AUSTRALIAN_STATES,
-  HONG_KONG,
-} from '@/shared/onboarding/regions';
+import { AUSTRALIA, AUSTRALIAN_STATES, HONG_KONG } from '@/shared/onboarding/regions';
 import { getColor } from '@/ui/theme/appTheme';
 
-import { type Design, getFieldKit, whenIn, whenNot, whenOtherThan, WORDS } from './fieldKit';
+import { type Design, getFieldKit, whenOtherThan, WORDS } from './fieldKit';
 import { addressTestIds as ids } from './testIds';
 
 /** An address in Hong Kong has a district where others have a state. */

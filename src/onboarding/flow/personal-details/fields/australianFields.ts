@@ -1,11 +1,12 @@
 import { AU_ID_TYPE } from '@/constants/onboarding';
+import { whenIn } from '@/forms-charts/form/criteria';
 import type { DetailsField, FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { FormCaption } from '@/onboarding/flow/personal-details/inputs/FormCaption';
 import { MonthInput } from '@/onboarding/flow/personal-details/inputs/MonthInput';
 import { AUSTRALIAN_STATES } from '@/shared/onboarding/regions';
 
 import { getAustralianAddressLines } from './addressFields';
-import { CODE, getFieldKit, toOptions, whenIn, WORDS } from './fieldKit';
+import { CODE, getFieldKit, toOptions, WORDS } from './fieldKit';
 import { australianIdentityTestIds, australianTestIds } from './testIds';
 
 const licence = whenIn('idType', AU_ID_TYPE.DRIVING_LICENSE);

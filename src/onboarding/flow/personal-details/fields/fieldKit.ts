@@ -1,4 +1,4 @@
-import type { FieldCriterion } from '@/forms-charts/form/criteria';
+import { type FieldCriterion, whenNot } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import AddressAutocomplete from '@/forms-charts/inputs/AddressAutocomplete';
 import { CountryInputWithLabel } from '@/forms-charts/inputs/CountryInputWithLabels';
@@ -53,13 +53,6 @@ const older: Record<keyof typeof newer, Input> = {
   search: { component: OlderFrame, input: AddressAutocomplete },
   hkid: { component: OlderFrame, input: HKIDNumberInput },
 };
-
-export const whenIn = (key: string, ...values: unknown[]): FieldCriterion[] => [
-  { key, op: 'IN', values },
-];
-export const whenNot = (key: string, ...values: unknown[]): FieldCriterion[] => [
-  { key, op: 'NOT', values },
-];
 
 /** For a field that waits until the other one is answered. */
 export const whenOtherThan = (key: string, ...values: unknown[]) =>

@@ -1,9 +1,10 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
+import { whenIn } from '@/forms-charts/form/criteria';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { FOREIGNERS } from '@/shared/onboarding/regions';
 
-import { CODE, type Design, getFieldKit, toOptions, whenIn, WORDS } from './fieldKit';
+import { CODE, type Design, getFieldKit, toOptions, WORDS } from './fieldKit';
 import { hongKongTestIds as ids } from './testIds';
 
 const { CITIZEN, PERMANENT_RESIDENT } = RESIDENTIAL_STATUS;

@@ -1,9 +1,10 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import { whenIn, whenNot } from '@/forms-charts/form/criteria';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { HONG_KONG, SINGAPORE } from '@/shared/onboarding/regions';
 
 import { getDistrictField } from './addressFields';
-import { CODE, type Design, getFieldKit, whenIn, whenNot, whenOtherThan, WORDS } from './fieldKit';
+import { CODE, type Design, getFieldKit, whenOtherThan, WORDS } from './fieldKit';
 import { addressTestIds, singaporeTestIds as ids } from './testIds';
 
 const { CITIZEN, PERMANENT_RESIDENT, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } =

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getCommaSeparatedNumberWith2DecimalNumber } from '@/localisation/amounts';
+import { formatAmountValue } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { COMMON_FULL_DATE_FORMAT, format, getDateInMonthYear } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -13,7 +13,7 @@ const FIRST_ROWS = 5;
 
 export const describeContribution = ({ employer, amount, month, date }: CpfContribution) => ({
   employer,
-  amount: getCommaSeparatedNumberWith2DecimalNumber(amount),
+  amount: formatAmountValue(amount),
   month: getDateInMonthYear(month),
   date: format(date, COMMON_FULL_DATE_FORMAT),
 });
@@ -26,7 +26,7 @@ export function useCpf() {
   const all = cpf?.contributions ?? [];
   const accounts = ACCOUNTS.map((account) => {
     const balance = cpf?.balances[account];
-    const amount = balance ? getCommaSeparatedNumberWith2DecimalNumber(balance) : undefined;
+    const amount = balance ? formatAmountValue(balance) : undefined;
     return { title: texts[`cpf_${account}_text`], amount };
   });
   return {

@@ -2,16 +2,12 @@ import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import type { UserDetails } from '@/store/user/records';
+import { labelOf } from '@/ui/fields/options';
 
 export interface Detail {
   label: string;
   data?: string;
 }
-
-type Options = readonly { label: string; value: string }[];
-
-const labelOf = (options: Options, wanted?: string) =>
-  options.find(({ value }) => value === wanted)?.label ?? wanted;
 
 /** The government's details in words, in the order in which they are shown. */
 export function useDetailTexts(details: UserDetails) {
@@ -30,7 +26,7 @@ export function useDetailTexts(details: UserDetails) {
       birth: detail(labels.date_of_birth_text, [date, month, year].filter(Boolean).join(' ')),
       gender: detail(
         labels.gender_text,
-        labelOf(forms.options.gender_options_list, details.gender),
+        labelOf(forms.options.gender_options_list, details.gender) ?? details.gender,
       ),
       citizenship: detail(labels.citizenship_text, details.citizenship),
       status: detail(
@@ -38,7 +34,7 @@ export function useDetailTexts(details: UserDetails) {
         labelOf(
           forms.labels.identity_upload_screen.residential_status_options_list,
           residentialStatus,
-        ),
+        ) ?? residentialStatus,
       ),
       passExpiry: detail(labels.pass_expiry_date_text, passExpiryDate && getDate(passExpiryDate)),
     },

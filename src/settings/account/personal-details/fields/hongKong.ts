@@ -1,4 +1,4 @@
-import { FOREIGNERS } from '@/shared/onboarding/regions';
+import { isForeigner } from '@/shared/onboarding/regions';
 
 import { cell, getMeans, labelOf, livesInRegion, readDay } from './cells';
 import type { FieldSources, Section } from './fields.types';
@@ -7,7 +7,7 @@ export function getFields(sources: FieldSources): Section[] {
   const { labels, userDetails: details, options, countries, view } = sources;
   const texts = labels.personal_detail_screen;
   const status = details.residentialStatus;
-  const isForeigner = FOREIGNERS.some((one) => one === status);
+  const hasPassport = isForeigner(status);
   const livesHere = livesInRegion(sources);
   const statuses: Partial<Record<string, string>> = options.hk_residential_status;
   const means = getMeans(sources);
@@ -21,7 +21,7 @@ export function getFields(sources: FieldSources): Section[] {
           cell(view.alias_text, details.aliasName, Boolean(details.aliasName)),
         ],
         [
-          cell(isForeigner ? texts.passport_no_text : texts.hkid_text, details.identityNumber),
+          cell(hasPassport ? texts.passport_no_text : texts.hkid_text, details.identityNumber),
           cell(texts.date_of_birth_text, readDay(details.dateOfBirth)),
         ],
         [
@@ -30,7 +30,7 @@ export function getFields(sources: FieldSources): Section[] {
         ],
         [
           cell(texts.residential_status_text, statuses[status ?? ''] ?? status),
-          cell(texts.passport_expiry_date_text, readDay(details.passportExpiryDate), isForeigner),
+          cell(texts.passport_expiry_date_text, readDay(details.passportExpiryDate), hasPassport),
         ],
       ],
     },

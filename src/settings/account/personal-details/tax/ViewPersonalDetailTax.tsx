@@ -8,6 +8,7 @@ import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
+import { labelOf } from '@/ui/fields/options';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { getTaxAnswers, getTaxQuestions, type TaxAnswerRow } from './taxAnswers';
@@ -18,9 +19,7 @@ export function ViewPersonalDetailTax() {
   const countries = useAppSelector(getAllOvraCountriesLocalized);
   const { citizenship, country, taxInformation } = useAppSelector(getUserDetails) ?? {};
   const nameOf = (name: string) =>
-    name === 'US'
-      ? texts.tax_answers.us_text
-      : (countries.find(({ value }) => value === name)?.label ?? name);
+    name === 'US' ? texts.tax_answers.us_text : (labelOf(countries, name) ?? name);
   const answers = getTaxAnswers(taxInformation ?? [], { texts, citizenship, country, nameOf });
   return answers.map((row, index) => <TaxAnswer key={index} row={row} nameOf={nameOf} />);
 }
@@ -36,7 +35,7 @@ function TaxAnswer({ row, nameOf }: TaxAnswerProps) {
   const styles = useStyles();
   const { radioOption1, radioOption2 } = getTaxQuestions(strings);
   const inWords = (reason?: string) =>
-    [...radioOption1, ...radioOption2].find(({ value }) => value === reason)?.label ?? reason;
+    labelOf([...radioOption1, ...radioOption2], reason) ?? reason;
 
   const isTin = row.questionType === 'tin';
   const hasNoTin = isTin && row.availability === 'no';

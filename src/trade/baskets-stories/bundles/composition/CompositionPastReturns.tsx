@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { truncateAndApproximate } from '@/localisation/amounts';
+import { truncateExactDecimals } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { PastReturn } from '@/trade/baskets-stories/bundles/PastReturn';
@@ -50,7 +50,7 @@ export function CompositionPastReturns({
         <Interpolate
           str={dividend_yield_text}
           values={{
-            dividend: truncateAndApproximate(
+            dividend: truncateExactDecimals(
               aggregatedDividend,
               NO_OF_DECIMAL.TICKER_CHANGE_PERCENTAGE,
             ),

@@ -59,8 +59,8 @@ export function BasketAmountField({
       <ChipSelection
         chips={chips}
         onChipPress={({ value }) => {
-          void form.setFieldTouched('value', true, false);
-          void form.setFieldValue('value', value);
+          form.setTouched({ value: true });
+          form.setValues({ value });
         }}
       />
     </>

@@ -1,15 +1,12 @@
 import type { CustomBasketOrderRequest } from '@/store/trade-account/orderThunks';
 import type { BasketSecurity } from '@/trade/orders/entry/form/orderForm';
 import { getLinkedEntityName } from '@/trade/orders/rules/requestBodies';
-import { toDecimal } from '@/utils/decimal';
-
-/** The keypad lets "50." and "050" stand. */
-const written = (value: string) => toDecimal(value)?.toFixed() ?? value;
+import { toPlainAmount } from '@/utils/decimal';
 
 /** For the estimate of a ready-made or saved basket and for placing it. */
 export const getBasketRequest = ({ identifier = '' }: BasketSecurity, value: string) => ({
   basketIdentifier: identifier,
-  value: written(value),
+  value: toPlainAmount(value),
 });
 
 /** The brokerage doesn't know a custom basket, so the request says what is in it. */
@@ -17,7 +14,7 @@ export const getCustomBasketRequest = (
   { country, composition = [], collectionType, name }: BasketSecurity,
   value: string,
 ): CustomBasketOrderRequest => ({
-  value: written(value),
+  value: toPlainAmount(value),
   exchange: country,
   composition: composition.map(({ percentage, ticker, exchange }) => ({
     percentage,

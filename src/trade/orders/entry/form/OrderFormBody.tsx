@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useReducer, useRef } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,7 +21,7 @@ import { type Numeric, toDecimal } from '@/utils/decimal';
 
 import { BuyingPowerSection } from './BuyingPowerSection';
 import { FrequencySelectField } from './FrequencySelectField';
-import type { OrderForm, OrderFormValues, OrderSecurity } from './orderForm';
+import { type OrderForm, type OrderFormValues, type OrderSecurity, touchAll } from './orderForm';
 import { getTimeInForceProps, TimeInForceField } from './TimeInForceField';
 
 export const testIDs = addPackage({
@@ -51,6 +51,7 @@ export interface OrderFormBodyProps {
 interface Props extends OrderFormBodyProps {
   form: OrderForm;
   showLoader: boolean;
+  onSubmit: () => unknown;
   /** The screen's own fields. */
   children: ReactNode;
 }
@@ -70,6 +71,7 @@ export function OrderFormBody({
   estimatedShares,
   renderKeypadHeader,
   showLoader,
+  onSubmit,
   children,
 }: Props) {
   const styles = useStyles();
@@ -89,7 +91,8 @@ export function OrderFormBody({
   const shares = toDecimal(estimatedShares?.(form.values));
   // On a small phone a field's message may lie out of sight.
   const scroll = useRef<ScrollView>(null);
-  const { errors, touched, submitCount } = form;
+  const { errors, touched } = form;
+  const [submitCount, countSubmit] = useReducer((count: number) => count + 1, 0);
   const isPriceRefused = Boolean(
     (touched.limitPrice && errors.limitPrice) || (touched.triggerPrice && errors.triggerPrice),
   );
@@ -98,7 +101,11 @@ export function OrderFormBody({
     if (isPriceRefused) scroll.current?.scrollToEnd();
     else if (isQuantityRefused) scroll.current?.scrollTo({ y: 0 });
   }, [isPriceRefused, isQuantityRefused, submitCount]);
-  const submit = () => void form.submitForm();
+  const submit = () => {
+    countSubmit();
+    touchAll(form);
+    onSubmit();
+  };
   const warning = warningMessage && (
     <ZUIBanner
       showInfoIcon

@@ -1,8 +1,7 @@
-import { useFormikContext } from 'formik';
-import { useEffect } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import type { AnyObjectSchema } from 'yup';
 
-import { FormikEffect } from '@/forms-charts/form/FormikEffect';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 
 import type { OrderForm, OrderFormValues } from './orderForm';
 
@@ -18,19 +17,14 @@ export type OrderFormChange = {
 
 interface OrderFormObserverProps {
   schema: AnyObjectSchema;
-  onChange?: (change: OrderFormChange) => void;
+  formRef?: Ref<OrderForm>;
 }
 
-/** Reports changes, and keeps the messages true while values, prices and the buying power move. */
-export function OrderFormObserver({ schema, onChange }: OrderFormObserverProps) {
-  const { values, validateForm } = useFormikContext<OrderFormValues>();
-  // Formik's own check goes by the values of the last render, so of several changes at once it sees only one.
-  useEffect(() => void validateForm(values), [values, schema, validateForm]);
-  return (
-    <FormikEffect<OrderFormValues>
-      onChange={({ formik, ...change }) =>
-        onChange?.({ ...change, form: formik } as OrderFormChange)
-      }
-    />
-  );
+/** Keeps the messages true while prices and the buying power move, and lends the form to the screen. */
+export function OrderFormObserver({ schema, formRef }: OrderFormObserverProps) {
+  const form = useFormContext();
+  useImperativeHandle(formRef, () => form as unknown as OrderForm);
+  const judge = useEffectEvent(() => void form.validateForm(form.values));
+  useEffect(() => judge(), [schema]);
+  return null;
 }

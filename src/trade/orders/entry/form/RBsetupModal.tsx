@@ -7,8 +7,8 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
 import type { RecurringFrequency } from '@/trade/orders/store/RRuleWrapper';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -91,12 +91,7 @@ function Choice({
   return (
     <>
       <View style={styles.content}>
-        <View
-          role="radiogroup"
-          aria-label={dropdown_text.frequency_caption}
-          {...arrowKeys('radio')}
-          style={styles.row}
-        >
+        <RadioGroup aria-label={dropdown_text.frequency_caption} style={styles.row}>
           {offered.map((one) => (
             <ChipItem
               key={one}
@@ -105,9 +100,9 @@ function Choice({
               onPress={() => chooseType(one)}
             />
           ))}
-        </View>
+        </RadioGroup>
         {type !== DAILY && (
-          <View role="radiogroup" aria-label={dayLabel} {...arrowKeys('radio')} style={styles.days}>
+          <RadioGroup aria-label={dayLabel} style={styles.days}>
             <ZUITextView upperCase variant="Label4-Wide" color="B03">
               {dayLabel}
             </ZUITextView>
@@ -124,7 +119,7 @@ function Choice({
                 {daysData.map((day) => dayChip(day, day.label, day.fullForm))}
               </View>
             )}
-          </View>
+          </RadioGroup>
         )}
         <ZUITextView variant="Caption1-Reg" color="B03">
           {isMonthEnd ? dropdown_text.month_end_text : dropdown_text.frequency_captions[type]}

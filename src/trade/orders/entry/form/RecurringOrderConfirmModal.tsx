@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderPriceValue,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
@@ -90,7 +86,7 @@ export function RecurringOrderConfirmModal({
         </View>
         <View accessible style={styles.amount}>
           <ZUITextView variant="Price2-Reg">
-            {formatCurrencyWithNegative(getCurrencySymbol(currency), values.amount)}
+            {formatCurrencyAmount(values.amount, currency)}
           </ZUITextView>
           <ZUITextView color="B03">{texts.amount_text[orderSide]}</ZUITextView>
         </View>

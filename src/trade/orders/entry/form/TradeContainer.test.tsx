@@ -19,6 +19,7 @@ import {
   getInitialOrderValues,
   type HandleOrderConfirmation,
   type HandleSubmit,
+  type OrderFormValues,
 } from './orderForm';
 import { TradeContainer, type TradeContainerProps } from './TradeContainer';
 import { useBuyingPower } from './useBuyingPower';
@@ -28,12 +29,21 @@ const basket = { ...apple, securityType: 'BASKET', isCustom: false } as const;
 
 interface Options extends Partial<TradeContainerProps> {
   type?: ParsedOrderTypeEnum;
+  fields?: readonly ('amount' | 'quantity' | 'limitPrice')[];
+  prefilled?: Partial<OrderFormValues>;
   handleSubmit?: HandleSubmit;
   /** Whether each try to load the security succeeds. */
   loads?: boolean[];
 }
 
-async function openForm({ type = 'MARKET_VALUE', handleSubmit, loads, ...props }: Options = {}) {
+async function openForm({
+  type = 'MARKET_VALUE',
+  fields = ['amount'],
+  prefilled,
+  handleSubmit,
+  loads,
+  ...props
+}: Options = {}) {
   const submitted = jest.fn(handleSubmit);
   const placed = jest.fn<void, Parameters<HandleOrderConfirmation>>();
   function Order() {
@@ -60,10 +70,11 @@ async function openForm({ type = 'MARKET_VALUE', handleSubmit, loads, ...props }
         initialDataLoaded={isLoaded}
         handleOrderConfirmation={placed}
         formConfig={{
-          formInitialValues: getInitialOrderValues(type),
+          formInitialValues: getInitialOrderValues(type, prefilled),
           validationSchema,
           handleSubmit: submitted,
-          renderFields: () => <OrderField name="amount" aria-label="Amount" tradeCurrency="USD" />,
+          renderFields: () =>
+            fields.map((name) => <OrderField key={name} name={name} aria-label={name} />),
         }}
         {...props}
       />
@@ -101,6 +112,19 @@ it('keeps an empty order, and one beyond the buying power, from the screen', asy
   await slide();
   expect(screen.getByText(/more than your buying power/)).toBeOnTheScreen();
   expect(submitted).not.toHaveBeenCalled();
+});
+
+it('says after a slide what is wrong with any field, also with one that was filled in before', async () => {
+  await openForm({
+    type: 'LIMIT',
+    fields: ['limitPrice', 'quantity'],
+    prefilled: { quantity: '5000' },
+  });
+  const tooMany = /^You can buy up to/;
+  await slide();
+  expect(screen.queryByText(tooMany)).toBeNull();
+  await enter(2, 0, 0);
+  expect(screen.getByText(tooMany)).toBeOnTheScreen();
 });
 
 it('takes no second slide until the first is finished', async () => {

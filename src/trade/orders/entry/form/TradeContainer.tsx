@@ -1,4 +1,3 @@
-import { Formik } from 'formik';
 import { type ReactNode, type Ref, useReducer } from 'react';
 import { View } from 'react-native';
 import type { AnyObjectSchema } from 'yup';
@@ -6,6 +5,7 @@ import type { AnyObjectSchema } from 'yup';
 import { useLoad } from '@/app/request/useLoad';
 import type { ParsedOrderTypeEnum } from '@/constants/money';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { endTransaction } from '@/services/tracing';
 import { Loader } from '@/ui/feedback/Loader';
@@ -69,22 +69,25 @@ export function TradeContainer({
         {HeaderComponent}
         <View testID={testIDs.TRADE_ORDER_FORM} style={styles.fill}>
           <InitialData fetch={fetchInitialData} isLoaded={initialDataLoaded}>
-            <Formik
-              innerRef={formRef}
-              initialValues={formInitialValues}
-              validationSchema={validationSchema}
+            <FormProvider
               enableReinitialize
-              validateOnChange={false}
-              validateOnBlur={false}
-              onSubmit={async (values) => order.submit(values)}
+              validateWholeFormOnChange
+              initialValues={formInitialValues}
+              validations={validationSchema}
+              onFormValueChange={(change) =>
+                formConfig.handleFormStateChange?.(change as unknown as OrderFormChange)
+              }
+              onSubmit={(values) => order.submit(values)}
             >
-              {(form) => (
+              {({ handleSubmit: submit, ...form }) => (
                 <>
-                  <OrderFormObserver
-                    schema={validationSchema}
-                    onChange={formConfig.handleFormStateChange}
-                  />
-                  <OrderFormBody {...body} form={form} showLoader={order.showLoader}>
+                  <OrderFormObserver schema={validationSchema} formRef={formRef} />
+                  <OrderFormBody
+                    {...body}
+                    form={form}
+                    showLoader={order.showLoader}
+                    onSubmit={submit}
+                  >
                     {renderFields(form)}
                   </OrderFormBody>
                   <OrderSheets
@@ -97,7 +100,7 @@ export function TradeContainer({
                   />
                 </>
               )}
-            </Formik>
+            </FormProvider>
           </InitialData>
         </View>
         {order.isSubmitting && <Loader theme="at" withOverlay />}

@@ -1,7 +1,6 @@
-import type { FormikProps } from 'formik';
-
 import { type OrderSideEnum, ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import type { AssetClass, ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
+import type { FormErrors, FormSetters, FormTouched } from '@/forms-charts/form/useForm';
 import type { BasketConstituent } from '@/trade/orders/entry/routeParams';
 import type { RecurringFrequency } from '@/trade/orders/store/RRuleWrapper';
 import type { Numeric } from '@/utils/decimal';
@@ -24,7 +23,15 @@ export interface OrderFormValues {
   frequency: RecurringFrequency;
 }
 
-export type OrderForm = FormikProps<OrderFormValues>;
+export interface OrderForm extends Omit<FormSetters<OrderFormValues>, 'setErrors'> {
+  values: OrderFormValues;
+  errors: FormErrors;
+  touched: FormTouched;
+}
+
+/** Messages show only under fields that are touched. */
+export const touchAll = ({ values, setTouched }: OrderForm, isTouched = true) =>
+  setTouched(Object.fromEntries(Object.keys(values).map((name) => [name, isTouched])));
 
 /** An empty order of a type, with what the screen fills in beforehand. */
 export const getInitialOrderValues = (

@@ -2,12 +2,11 @@ import { useDelay } from '@/ui/hooks/useDelay';
 
 import type { OrderForm } from './orderForm';
 
-/** Until the new quantity has been judged. */
+/** A new type of order clears all marks once it is drawn. */
 const TOUCH_DELAY = 100;
 
 /** Lets the message show for a quantity that the screen has just filled in. */
 export function useTouchQuantity() {
   const after = useDelay();
-  return (form: OrderForm) =>
-    after(TOUCH_DELAY, () => void form.setFieldTouched('quantity', true, false));
+  return (form: OrderForm) => after(TOUCH_DELAY, () => form.setTouched({ quantity: true }));
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { ParsedOrderTypeEnum } from '@/constants/money';
 import { DERIVATIVE } from '@/constants/trade';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
@@ -29,7 +29,7 @@ export function OptionOrderFields({ order, form }: { order: OptionOrder; form: O
   const value = product(product(quantity, shares), isLimit ? limitPrice : price);
 
   const chooseType = (chosen: ParsedOrderTypeEnum) => {
-    void form.setFieldValue('parsedOrderType', chosen);
+    form.setValues({ parsedOrderType: chosen });
     storeOrderType(orderSide, chosen);
   };
 
@@ -56,7 +56,7 @@ export function OptionOrderFields({ order, form }: { order: OptionOrder; form: O
         )}
         <FieldNote
           text={trade_screen.estimates.value}
-          values={{ value: formatCurrencyWithNegative(getCurrencySymbol(currency), value) }}
+          values={{ value: formatCurrencyAmount(value, currency) }}
         />
       </View>
     </>

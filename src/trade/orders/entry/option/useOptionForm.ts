@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
-import type { OrderForm } from '@/trade/orders/entry/form/orderForm';
+import { type OrderForm, touchAll } from '@/trade/orders/entry/form/orderForm';
 import type { OrderFormChange } from '@/trade/orders/entry/form/OrderFormObserver';
 import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
 import { getDefaultLimitPrice } from '@/trade/orders/entry/stock/orderDefaults';
@@ -26,14 +26,14 @@ export function useOptionForm({ contract, orderSide, price, sellable }: OptionOr
     const limitPrice = hasLimitPrice(value)
       ? getDefaultLimitPrice({ stock: { country }, orderSide, price })
       : '';
-    void form.setValues({ ...form.values, orderType: value, quantity, limitPrice }, false);
-    void form.setTouched({}, false);
+    form.setValues({ orderType: value, quantity, limitPrice });
+    touchAll(form, false);
     logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(value, ticker));
   }
 
   function handleSellAll(form: OrderForm) {
     keepsQuantity.current = true;
-    void form.setFieldValue('quantity', String(sellable.count), false);
+    form.setValues({ quantity: String(sellable.count) });
     touchQuantitySoon(form);
     logAnalytics(TRADE_EVENTS.sellAllButtonClick(ticker));
   }

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { UserFlags } from '@/constants/flags';
 import { DERIVATIVE, ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
@@ -101,9 +101,9 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
                 adjustsFontSizeToFit
                 testID={testIds.TRANSACTION_VALUE}
               >
-                {formatCurrencyWithNegative(
-                  getCurrencySymbol(security.currency),
+                {formatCurrencyAmount(
                   estimate?.estimatedTxnValue ?? values.value,
+                  security.currency,
                 )}
               </ZUITextView>
               <ZUITextView color="B03">

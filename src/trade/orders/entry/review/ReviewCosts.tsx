@@ -2,11 +2,7 @@ import Big from 'big.js';
 import { View } from 'react-native';
 
 import { SecurityTypeEnum } from '@/constants/trade';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderPercentage,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPercentage } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { ORDER_CONFIRM_MODAL_EVENTS as EVENTS } from '@/services/analytics/tradeOrders';
@@ -37,8 +33,7 @@ export function ReviewCosts({ security, estimate }: ReviewCostsProps) {
     texts.clearing_fee_tooltip,
     EVENTS.clearingFeeTooltipClick,
   );
-  const money = (value: Numeric) =>
-    formatCurrencyWithNegative(getCurrencySymbol(security.currency), value);
+  const money = (value: Numeric) => formatCurrencyAmount(value, security.currency);
 
   const charged = toDecimal(estimate.platformFees) ?? new Big(0);
   const isReduced = toDecimal(estimate.actualCommission)?.gt(charged);

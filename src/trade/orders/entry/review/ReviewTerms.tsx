@@ -1,11 +1,6 @@
 import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import { DERIVATIVE, ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderPriceValue,
-  renderQuantity,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
@@ -30,8 +25,7 @@ export function ReviewTerms({
   const { orderExecutionTime } = useUcitsLocalDates();
   const aboutPrice = useExplanation(texts.market_price_tooltip);
   const type = isRecurringBuy ? ParsedOrderTypeEnum.RECURRING_MARKET_VALUE : values.parsedOrderType;
-  const amount = (value: Numeric) =>
-    formatCurrencyWithNegative(getCurrencySymbol(security.currency), value);
+  const amount = (value: Numeric) => formatCurrencyAmount(value, security.currency);
   const price = (value: Numeric) => renderPriceValue(value, security.currency, security.country);
 
   const rows: SummaryRow[] = [];

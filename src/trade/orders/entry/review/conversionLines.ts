@@ -2,7 +2,7 @@ import { NO_OF_DECIMAL } from '@/constants/money';
 import {
   formatNumberWithCommas,
   getCurrencySymbol,
-  truncateAndApproximate,
+  truncateExactDecimals,
 } from '@/localisation/amounts';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { type Numeric, toDecimal } from '@/utils/decimal';
@@ -11,7 +11,7 @@ type Funds = Partial<Pick<OrderEstimate, 'estimatedFundsUsed' | 'fxRatesMap'>>;
 
 const money = (amount: Numeric, currency: string) =>
   getCurrencySymbol(currency) +
-  formatNumberWithCommas(truncateAndApproximate(amount, NO_OF_DECIMAL.TRADE_VALUE));
+  formatNumberWithCommas(truncateExactDecimals(amount, NO_OF_DECIMAL.TRADE_VALUE));
 
 /** "S$1,350.00 = US$999.00" for each other currency that an order draws on; without a rate, only what is taken. */
 export function getConversionLines(estimate: Funds | undefined, target: string): string[] {

@@ -53,8 +53,8 @@ export function AmountFields({ order, form, onSellAll }: AmountFieldsProps) {
           max={getMaxAmount(order)}
           value={values.amount}
           onChange={(amount) => {
-            void form.setFieldTouched('amount', true, false);
-            void form.setFieldValue('amount', amount);
+            form.setTouched({ amount: true });
+            form.setValues({ amount });
           }}
         />
       )}

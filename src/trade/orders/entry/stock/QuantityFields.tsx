@@ -2,11 +2,7 @@ import { View } from 'react-native';
 
 import { ParsedOrderTypeEnum } from '@/constants/money';
 import { CRYPTO } from '@/constants/trade';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderQuantity,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
 import type { OrderFormValues } from '@/trade/orders/entry/form/orderForm';
@@ -85,7 +81,7 @@ export function QuantityFields({ order, values, switchOrderTypes }: QuantityFiel
       )}
       <FieldNote
         text={texts.estimates.value}
-        values={{ value: formatCurrencyWithNegative(getCurrencySymbol(currency), value) }}
+        values={{ value: formatCurrencyAmount(value, currency) }}
       />
     </View>
   );

@@ -39,7 +39,7 @@ export function StockOrderFields({
   );
 
   const chooseType = (chosen: ParsedOrderTypeEnum) => {
-    void form.setFieldValue('parsedOrderType', chosen);
+    form.setValues({ parsedOrderType: chosen });
     // The next order starts with it, but never repeats by itself.
     storeOrderType(orderSide, chosen === RECURRING_MARKET_VALUE ? MARKET_VALUE : chosen);
   };

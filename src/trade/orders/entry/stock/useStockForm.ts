@@ -4,7 +4,7 @@ import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import { convertExpToDpString } from '@/localisation/amounts';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
-import type { OrderForm, OrderFormValues } from '@/trade/orders/entry/form/orderForm';
+import { type OrderForm, touchAll } from '@/trade/orders/entry/form/orderForm';
 import type { OrderFormChange } from '@/trade/orders/entry/form/OrderFormObserver';
 import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
 import { getBoardLot } from '@/trade/orders/rules/oddLots';
@@ -17,11 +17,6 @@ import type { StockOrder } from './stockOrder';
 const { LIMIT, MARKET_SHARE, MARKET_VALUE, ODD_LOT_LIMIT, RECURRING_MARKET_VALUE, STOP } =
   ParsedOrderTypeEnum;
 
-/** The form judges its values by itself once they have all changed. */
-function write(form: OrderForm, changes: Partial<OrderFormValues>) {
-  for (const [name, value] of Object.entries(changes)) void form.setFieldValue(name, value, false);
-}
-
 /** What the form does when the order's type changes, and the shortcuts that change it. */
 export function useStockForm(order: StockOrder) {
   const { stock, holding } = order;
@@ -33,7 +28,7 @@ export function useStockForm(order: StockOrder) {
   const touchQuantitySoon = useTouchQuantity();
 
   function startType(form: OrderForm, type: ParsedOrderTypeEnum) {
-    write(form, {
+    form.setValues({
       orderType: type === RECURRING_MARKET_VALUE ? MARKET_VALUE : type,
       amount: '',
       ...(!keepsQuantity.current && { quantity: getDefaultQuantity(order) }),
@@ -41,7 +36,7 @@ export function useStockForm(order: StockOrder) {
       ...(type === STOP && { triggerPrice: getDefaultTriggerPrice(order) }),
       ...(type === ODD_LOT_LIMIT && { timeInForce: TimeInForceEnum.GTC }),
     });
-    void form.setTouched({}, false);
+    touchAll(form, false);
     keepsQuantity.current = false;
     setChosenType(type);
     logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(type, stock.ticker));
@@ -55,7 +50,7 @@ export function useStockForm(order: StockOrder) {
 
   function carryOver(form: OrderForm, type: ParsedOrderTypeEnum, quantity: string) {
     keepsQuantity.current = form.values.parsedOrderType !== type;
-    write(form, { orderType: type, parsedOrderType: type, quantity });
+    form.setValues({ orderType: type, parsedOrderType: type, quantity });
   }
 
   /** Between odd and full lots: an odd lot keeps the quantity, a limit order gets one lot. */

@@ -1,12 +1,7 @@
 import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import { splitStockId } from '@/constants/security';
 import { DERIVATIVE } from '@/constants/trade';
-import {
-  formatCurrencyWithNegative,
-  getCurrencySymbol,
-  renderPriceValue,
-  renderQuantity,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT, DATE_FORMAT_INPUT_WITH_TIME, getUtcDate } from '@/localisation/dates';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
@@ -30,7 +25,7 @@ export function OrderSummary({ order }: { order: TradeSuccessParams }) {
 
   const price = (value: Numeric) => renderPriceValue(value, currency, exchange);
   const money = (value: Numeric) =>
-    toDecimal(value)?.gt(0) ? formatCurrencyWithNegative(getCurrencySymbol(currency), value) : '';
+    toDecimal(value)?.gt(0) ? formatCurrencyAmount(value, currency) : '';
 
   const rows: SummaryRow[] = [];
   const add = (id: string, label: string, value: string | undefined) =>

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import type { Order } from '@/store/trade-account/slice';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { formatAmount } from './orderFigures';
 
 /** What exchanges and regulators charged, fee by fee. */
 export function OtherFees({ order }: { order: Pick<Order, 'thirdPartyFeeDetail' | 'currency'> }) {
@@ -21,7 +20,7 @@ export function OtherFees({ order }: { order: Pick<Order, 'thirdPartyFeeDetail' 
             </ZUITextView>
             {Boolean(feeCharged) && (
               <ZUITextView variant="Sub3-Semi" color="B01" style={styles.amount}>
-                {formatAmount(feeCharged, order.currency)}
+                {formatCurrencyAmount(feeCharged, order.currency)}
               </ZUITextView>
             )}
           </View>

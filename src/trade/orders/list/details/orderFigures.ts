@@ -2,12 +2,8 @@ import Big from 'big.js';
 
 import { OrderSideEnum, OrderStatusEnum } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
 import type { Order } from '@/store/trade-account/slice';
 import { type Numeric, toDecimal } from '@/utils/decimal';
-
-export const formatAmount = (value: Numeric, currency: string) =>
-  formatCurrencyWithNegative(getCurrencySymbol(currency), value);
 
 export const isUcitsOrder = ({ ticker }: Pick<Order, 'ticker'>) =>
   ticker.country === ExchangeEnum.UCITS;

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { renderQuantity } from '@/localisation/amounts';
+import { formatCurrencyAmount, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
@@ -14,7 +14,7 @@ import { checkIfMarketValueOrder } from '@/trade/orders/card/statusInfo';
 import type { InfoModalType } from '@/ui/modals/InfoModal';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
-import { formatAmount, isUcitsOrder } from './orderFigures';
+import { isUcitsOrder } from './orderFigures';
 import {
   OrderTooltipButtonWithModal,
   type OrderTooltipHandle,
@@ -28,8 +28,8 @@ export function OrderStatusTooltip({ order }: { order: Order }) {
   const { currency } = order;
   const values = checkIfMarketValueOrder(order.orderType)
     ? {
-        filled: formatAmount(order.executedValue ?? 0, currency),
-        total: formatAmount(order.value, currency),
+        filled: formatCurrencyAmount(order.executedValue ?? 0, currency),
+        total: formatCurrencyAmount(order.value, currency),
       }
     : { filled: renderQuantity(order.unitsAllocated ?? 0), total: renderQuantity(order.units) };
   return (

@@ -1,6 +1,6 @@
 import { OrderStatusEnum, ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import { OrderGroupingTypeEnum } from '@/constants/trade';
-import { renderPriceValue, renderQuantity } from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
@@ -8,7 +8,7 @@ import type { Order } from '@/store/trade-account/slice';
 import { checkIfMarketValueOrder, getOrderStatusInfo } from '@/trade/orders/card/statusInfo';
 
 import type { DetailsRow } from './OrderDetailsTable';
-import { formatAmount, getCancelState, getOrderAmounts } from './orderFigures';
+import { getCancelState, getOrderAmounts } from './orderFigures';
 import { ExecutedPriceTooltip, OrderStatusTooltip } from './orderTooltips';
 import type { AmountRow } from './OrderValueTable';
 
@@ -48,7 +48,7 @@ export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: Am
     },
     { key: texts.placed_text, value: time(order.orderPlacedAt) },
     checkIfMarketValueOrder(orderType) || !order.units
-      ? { key: texts.amount_text, value: formatAmount(order.value, currency) }
+      ? { key: texts.amount_text, value: formatCurrencyAmount(order.value, currency) }
       : { key: texts.quantity_text, value: renderQuantity(order.units) },
     { key: priceLabels[orderType] ?? texts.limit_price_text, value: price(order.price) },
     {
@@ -79,7 +79,7 @@ export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: Am
     details: details.filter(({ value }) => value),
     amounts: amounts.map(({ amount, ...row }) => ({
       ...row,
-      value: formatAmount(amount, currency),
+      value: formatCurrencyAmount(amount, currency),
     })),
   };
 }

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { RecurringBuyTypeEnum } from '@/constants/money';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/pencil-simple';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT } from '@/localisation/dates';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
@@ -78,7 +78,7 @@ export function RecurringBuyOrderCard({
             {name}
           </ZUITextView>
           <ZUITextView variant="Sub3-Semi" style={styles.amount}>
-            {formatCurrencyWithNegative(getCurrencySymbol(currency), value)}
+            {formatCurrencyAmount(value, currency)}
           </ZUITextView>
         </View>
         <View style={styles.line}>

@@ -1,11 +1,10 @@
-import { useFormikContext } from 'formik';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useActTranslations } from '@/localisation/context';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
-import type { OrderFormValues } from '@/trade/orders/entry/form/orderForm';
 import { useBuyingPower } from '@/trade/orders/entry/form/useBuyingPower';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -17,7 +16,7 @@ export function RecurringAmountField({ security }: { security: RecurringAsset })
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { trade_screen, recurring_buy_screen: texts } = useActTranslations();
-  const { amount } = useFormikContext<OrderFormValues>().values;
+  const amount = useFormContext().values.amount as string;
   const buyingPower = useBuyingPower(security.country, security.currency);
   const verdict = checkRecurringAmount(amount, security, trade_screen, buyingPower);
   const needsFunds = buyingPower !== undefined && !verdict.error && !verdict.hasSufficientFunds;

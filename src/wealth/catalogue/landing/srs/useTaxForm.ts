@@ -1,9 +1,9 @@
 import { object, string } from 'yup';
 
-import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { isForeigner } from '@/shared/onboarding/regions';
 import { useAppSelector } from '@/store/hooks';
 import { getResidentialStatus } from '@/store/user/onboardingSelectors';
 
@@ -16,19 +16,17 @@ export interface TaxForm extends TaxInputs {
 export const EXAMPLE: TaxInputs = { income: '90,000', contribution: '15,300' };
 
 /** An estimate needs no cents. */
-export const inWholeDollars = (amount: number) => getCommaSeparatedNumber(Math.round(amount));
+export const inWholeDollars = (amount: number) => formatNumberWithCommas(Math.round(amount));
 export const withSign = (amount: number) => currencySign.SGD + inWholeDollars(amount);
-
-const FOREIGNERS: readonly unknown[] = [
-  RESIDENTIAL_STATUS.FOREIGN_RESIDENT,
-  RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE,
-];
 
 /** The calculator's rules. It starts on the example, with the customer's own status. */
 export function useTaxForm() {
   const texts = useTranslations().srs_screen.calculator_section;
-  const isForeigner = FOREIGNERS.includes(useAppSelector(getResidentialStatus));
-  const initialValues: TaxForm = { ...EXAMPLE, residency: isForeigner ? 'foreigner' : 'citizen' };
+  const status = useAppSelector(getResidentialStatus);
+  const initialValues: TaxForm = {
+    ...EXAMPLE,
+    residency: isForeigner(status) ? 'foreigner' : 'citizen',
+  };
   const validations = object({
     income: string().required(texts.required_error),
     contribution: string()

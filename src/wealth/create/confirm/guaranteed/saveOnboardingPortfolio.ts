@@ -5,7 +5,7 @@ import { getPortfolios } from '@/store/portfolio/selectors';
 import { updatePortfolioInfo } from '@/store/portfolio/thunks';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
-import { fetchUserInfoDataAction, refreshAfterChange } from '@/store/user/accountThunks';
+import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 import {
   getCashExtensionPortfolio,
   selectIsWealthOnboardingCompleted,
@@ -34,7 +34,7 @@ export const saveOnboardingPortfolio =
     const held = getCashExtensionPortfolio(getState());
     // Right after the choice the app holds its own note of it; the id is the server's.
     if (getIsGuaranteedPortfolio(held?.type) && !held?.id)
-      await step<unknown>((done, failed) => dispatch(fetchUserInfoDataAction(done, failed)));
+      await step<unknown>((done, failed) => dispatch(fetchUserInfoData(done, failed)));
 
     const state = getState();
     const pending = getCashExtensionPortfolio(state);

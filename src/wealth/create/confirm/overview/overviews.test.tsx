@@ -7,7 +7,7 @@ import { Routes } from '@/constants/routes';
 import { crashReporter } from '@/platform/crashReporter';
 import {
   fetchAccountPortfolios,
-  fetchUserInfoDataAction,
+  fetchUserInfoData,
   updatePendingPortfolio,
 } from '@/store/user/accountThunks';
 import { renderScreen } from '@/testing/renderScreen';
@@ -26,7 +26,7 @@ const params = { portfolio: { type: T.PLOVA_GUARANTEED_SGD, name: 'Mine' }, matu
 async function open(Overview: ComponentType<OverviewProps>, type: string, isStep = true) {
   const backend = createBackend();
   const { store } = await signIn(backend, 'siti');
-  store.dispatch(fetchUserInfoDataAction());
+  store.dispatch(fetchUserInfoData());
   store.dispatch(fetchAccountPortfolios());
   await settle();
   const choice = { plovaExtensionPendingPortfolio: { type } };

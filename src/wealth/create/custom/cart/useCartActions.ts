@@ -9,7 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
-import { fetchPortfolioDetails, updatePortfolio } from '@/store/portfolio/thunks';
+import { loadPortfolio, updatePortfolio } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
 import { setCustomEditMeta, setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
@@ -78,7 +78,7 @@ export function useCartActions(params: CartParams) {
         onDone: () => {
           navigate(Routes.ACTIVE_PORTFOLIO, { portfolioId: id, sourceScreen });
           dispatch(clearBuilder());
-          dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
+          dispatch(catchUp(loadPortfolio(id)));
         },
       },
     );

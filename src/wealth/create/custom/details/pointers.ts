@@ -1,4 +1,4 @@
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import type { EtfRecord } from '@/wealth/catalogue/store/records';
 
 /** One key figure of an ETF. */
@@ -20,7 +20,7 @@ export function getPointers(
     { value: expenseRatio, showPercentSign: true },
     { value: dividendYield, showPercentSign: true },
     { value: fundSize, showPercentSign: false },
-    { value: holdingsCount && getCommaSeparatedNumber(holdingsCount), showPercentSign: false },
+    { value: holdingsCount && formatNumberWithCommas(holdingsCount), showPercentSign: false },
   ];
   return explanations.flatMap(({ title_text, description_text }, index) => {
     const { value, showPercentSign = false } = figures[index] ?? {};

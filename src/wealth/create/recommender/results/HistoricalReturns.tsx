@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { currencySign, getCommaSeparatedNumber } from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -19,14 +19,14 @@ interface HistoricalReturnsProps {
   componentTheme?: Look;
 }
 
-const inDollars = (amount: number) => currencySign.SGD + getCommaSeparatedNumber(amount);
+const inDollars = (amount: number) => currencySign.SGD + formatNumberWithCommas(amount);
 
 /** What the mix would have made of some money, beside a savings account. */
 export function HistoricalReturns({ data, componentTheme }: HistoricalReturnsProps) {
   const isDark = componentTheme === 'dark';
   const styles = useStyles({ theme: isDark ? darkTheme : undefined });
   const texts = useTranslations().recommender_result.historical_returns;
-  const principalAmount = getCommaSeparatedNumber(data.principalAmount);
+  const principalAmount = formatNumberWithCommas(data.principalAmount);
   const isLoss = data.annualizedReturn < 0;
   return (
     <ThemeScope isDark={isDark}>
@@ -54,7 +54,7 @@ export function HistoricalReturns({ data, componentTheme }: HistoricalReturnsPro
         <RecText variant="caption3" tone="B03">
           {'* '}
           {interpolate(texts.footer, {
-            traditionalTotal: getCommaSeparatedNumber(data.traditionReturn),
+            traditionalTotal: formatNumberWithCommas(data.traditionReturn),
             traditionalReturn: data.traditionReturnPercentage,
           })}
         </RecText>

@@ -2,7 +2,7 @@ import { Routes } from '@/constants/routes';
 import {
   currencySign,
   get2PlaceDecimalNumberAsString,
-  getCommaSeparatedNumber,
+  formatNumberWithCommas,
   getNumberWithPercentSign,
   roundOff,
 } from '@/localisation/amounts';
@@ -27,7 +27,7 @@ export function DividendYieldCard({ lumpsum, ...card }: SummaryCardProps & { lum
   if (!latest) return null;
 
   const money = (amount: number) =>
-    currencySign[defaultCurrency] + getCommaSeparatedNumber(roundOff(amount, 0));
+    currencySign[defaultCurrency] + formatNumberWithCommas(roundOff(amount, 0));
   return (
     <Card
       title={strings.select_portfolio_popup_tabs.dividend_yield}

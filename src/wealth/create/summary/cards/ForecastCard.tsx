@@ -2,7 +2,7 @@ import { use } from 'react';
 import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { Interpolate } from '@/localisation/interpolate';
@@ -51,9 +51,9 @@ export function ForecastCard({ inputs, ...card }: SummaryCardProps & { inputs: F
             str={years === 1 ? texts.one_year_description_text : texts.description_text}
             values={{
               currency: getCurrencySign(currency),
-              forecastAmount: getCommaSeparatedNumber(amount),
-              lumpsum: getCommaSeparatedNumber(lumpsum),
-              sip: getCommaSeparatedNumber(sip),
+              forecastAmount: formatNumberWithCommas(amount),
+              lumpsum: formatNumberWithCommas(lumpsum),
+              sip: formatNumberWithCommas(sip),
               years,
             }}
             components={{

@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { CombinedGraph } from '@/forms-charts/graph/CombinedGraph';
 import type { GraphSeries } from '@/forms-charts/graph/combinedGraph.types';
 import { PlainSelectionPoint } from '@/forms-charts/graph/PlainSelectionPoint';
-import { formatCurrencyWithNegative, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
@@ -61,8 +61,7 @@ export function GraphCanvas({
   const styles = useStyles();
   const { colors, fonts, spacing } = useTheme();
   const texts = useTranslations().portfolio;
-  const writeAmount = (value?: number) =>
-    formatCurrencyWithNegative(getCurrencySymbol(currency), value);
+  const writeAmount = (value?: number) => formatCurrencyAmount(value, currency);
 
   const series = lines.map(({ name, isHidden, ...look }): GraphSeries<GraphSeriesPoint> => {
     const isValue = name === 'value';

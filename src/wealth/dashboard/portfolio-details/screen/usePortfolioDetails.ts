@@ -18,7 +18,7 @@ import {
   selectIsPortfolioFetching,
   selectPortfolioFetchFailure,
 } from '@/store/portfolio/selectors';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { getIsWealthInitialised } from '@/store/user/selectors';
 import { getIsGuaranteedPortfolio, getIsIncomePortfolio } from '@/utils/portfolios';
 
@@ -57,7 +57,7 @@ export function usePortfolioDetails({
     isPrefetched.current = false;
     if (!isAnswered && !selectIsPortfolioFetching(getStore().getState(), portfolioId)) {
       const showLoader = isDormantRoute && portfolio !== undefined;
-      dispatch(fetchPortfolioDetails(portfolioId, undefined, undefined, showLoader));
+      dispatch(loadPortfolio(portfolioId, showLoader));
     }
     whenAnswered(portfolioId, done);
   };

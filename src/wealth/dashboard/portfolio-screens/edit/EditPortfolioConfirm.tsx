@@ -1,7 +1,7 @@
 import { useParams } from '@/app/navigation/useParams';
 import type { FeatureKey } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
-import { getCommaSeparatedNumber, getNumberWithPercentSign } from '@/localisation/amounts';
+import { formatNumberWithCommas, getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
@@ -41,7 +41,7 @@ function Values({ portfolio, edited }: { portfolio: Portfolio; edited: EditedPor
   const { type, theme, currency, varChosen } = portfolio;
   const values = { ...getBaseline(portfolio), ...edited };
   const amount = (value: number | undefined) =>
-    value === undefined ? '-' : getCurrencySign(currency) + getCommaSeparatedNumber(value);
+    value === undefined ? '-' : getCurrencySign(currency) + formatNumberWithCommas(value);
   return (
     <>
       <FeatureToggle

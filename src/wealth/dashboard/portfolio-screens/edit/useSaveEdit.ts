@@ -7,7 +7,7 @@ import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { fetchPortfolioDetails, updatePortfolio } from '@/store/portfolio/thunks';
+import { loadPortfolio, updatePortfolio } from '@/store/portfolio/thunks';
 import { selectEditMeta } from '@/wealth/create/custom/cart/selectors';
 import { clearBuilder } from '@/wealth/create/custom/cart/thunks';
 
@@ -20,7 +20,7 @@ export function useSaveEdit(portfolio: Portfolio, sourceScreen: string = Routes.
   const dispatch = useAppDispatch();
   const { submit, isSubmitting } = useSubmit();
   const isCustomEdit = Number(useAppSelector(selectEditMeta).portfolioId) === id;
-  const reload = () => dispatch(catchUp(fetchPortfolioDetails(id, undefined, undefined, false)));
+  const reload = () => dispatch(catchUp(loadPortfolio(id)));
 
   const handleSubmit = (edited: EditedPortfolio & { name: string }) =>
     submit(

@@ -14,7 +14,7 @@ import { useTranslations } from '@/localisation/context';
 import { format, FULL_MONTH_DATE_FORMAT } from '@/localisation/dates';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
+import { loadPortfolio } from '@/store/portfolio/fetchPortfolioDetails';
 import {
   getPortfolio,
   selectIsPortfolioDetailsFetched,
@@ -53,13 +53,10 @@ export function TransactionsScreen() {
   const failure = useAppSelector((state) => selectPortfolioFetchFailure(state, given.id));
   const isWealthInitialised = useAppSelector(getIsWealthInitialised);
   const isFresh = hasDetails && isOpenedFromDetails(given);
-  const { hasFailed, retry } = useStoreLoad(
-    fetchPortfolioDetails(given.id, undefined, undefined, false),
-    {
-      key: id,
-      isEnabled: id !== undefined && isWealthInitialised && !isFresh,
-    },
-  );
+  const { hasFailed, retry } = useStoreLoad(loadPortfolio(given.id), {
+    key: id,
+    isEnabled: id !== undefined && isWealthInitialised && !isFresh,
+  });
   useFreshMoney(given.id);
   const isUnknown = id === undefined || (hasFailed && isStatus(failure?.status, 'NOT_FOUND'));
   const arrive = useEffectEvent(() => {

@@ -10,7 +10,7 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { cancelTransaction } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchPortfolioDetails } from '@/store/portfolio/fetchPortfolioDetails';
+import { fetchPortfolioDetails, loadPortfolio } from '@/store/portfolio/fetchPortfolioDetails';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
@@ -54,7 +54,7 @@ export function useCancelTransfer(params: TransactionParams, withdrawalId: numbe
       },
       // The list tells whether the transfer is still there.
       onUnknown: () => {
-        dispatch(catchUp(fetchPortfolioDetails(params.id, undefined, undefined, false)));
+        dispatch(catchUp(loadPortfolio(params.id)));
         close();
         navigate(Routes.TRANSACTIONS, params);
       },

@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { catchUp } from '@/app/request/catchUp';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { fetchPortfolioDetails, loadPortfolio } from '@/store/portfolio/thunks';
 import { reloadPlace } from '@/store/reloadPlace';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { useDelay } from '@/ui/hooks/useDelay';
 
 /** Loads a portfolio and the list anew after a while. `onEnd` gets nothing where the portfolio couldn't be had. */
@@ -33,10 +33,10 @@ export function useRefreshAfterSave(portfolioId: number) {
     after(delay, () => {
       const endWithout = () => {
         end();
-        dispatch(catchUp(fetchPortfolioDetails(portfolioId, undefined, undefined, false)));
+        dispatch(catchUp(loadPortfolio(portfolioId)));
       };
       dispatch(fetchPortfolioDetails(portfolioId, end, endWithout, false));
-      dispatch(catchUp(fetchAccountPortfolios(undefined, undefined, { showLoader: false })));
+      dispatch(catchUp(loadPortfolios()));
     });
   };
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { getReturnPercentText } from '@/localisation/amounts';
+import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -47,7 +47,7 @@ export function ClassTab({ assetComposition = [], ...frame }: Partial<TabProps>)
   const styles = useStyles();
   const texts = useTranslations().composition_screen.asset_class_table_headers;
   const renderRow = ({ color, displayText, allocation }: ClassEntry) => (
-    <ShareRow share={getReturnPercentText(allocation)}>
+    <ShareRow share={getNumberWithPercentSign(allocation)}>
       <Capsule color={color} />
       <ZUITextView testID={testIds.ALLOCATION_TYPE} style={styles.name}>
         {displayText}

@@ -8,8 +8,8 @@ import type { PortfolioOption } from '@/funding/recurring/instructions/portfolio
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import {
-  formatCurrencyWithNegative,
-  getCommaSeparatedNumber,
+  formatCurrencyAmount,
+  formatNumberWithCommas,
   getCurrencySymbol,
 } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
@@ -39,7 +39,7 @@ export function SourceRow({ account, source, newName, ...row }: SourceRowProps) 
   };
   if (account) {
     const { maxAmountLimit } = account;
-    const amount = getCurrencySymbol(defaultCurrency) + getCommaSeparatedNumber(maxAmountLimit);
+    const amount = getCurrencySymbol(defaultCurrency) + formatNumberWithCommas(maxAmountLimit);
     return (
       <SelectedRow
         {...common}
@@ -58,10 +58,7 @@ export function SourceRow({ account, source, newName, ...row }: SourceRowProps) 
   }
   if (source) {
     const { value, label, currency, portfolioType, portfolioTransferableAmount } = source;
-    const amount = formatCurrencyWithNegative(
-      getCurrencySymbol(currency),
-      portfolioTransferableAmount,
-    );
+    const amount = formatCurrencyAmount(portfolioTransferableAmount, currency);
     return (
       <SelectedRow
         {...common}

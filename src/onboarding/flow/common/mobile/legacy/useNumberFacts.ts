@@ -6,7 +6,7 @@ import {
 import { COUNTRIES } from '@/constants/countries';
 import { useLocale } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
-import { selectUserDetails } from '@/store/user/onboardingSelectors';
+import { getUserDetails } from '@/store/user/onboardingSelectors';
 import type { KycDetails, MobileDetails } from '@/store/user/records';
 
 export interface NumberFacts {
@@ -22,7 +22,7 @@ export interface NumberFacts {
 /** What is known before a number is entered. The dialling code is that of the customer's country. */
 export function useNumberFacts(): NumberFacts {
   const { appCountry, countryConstants } = useLocale();
-  const details = useAppSelector(selectUserDetails);
+  const details = useAppSelector(getUserDetails);
   const countryCodesLocalized = useAppSelector(getCountryCodesLocalized);
   const allTopCountries = useAppSelector((state) => getTopCountriesLocalized(state));
   const user = useAppSelector((state) => state.userReducer);

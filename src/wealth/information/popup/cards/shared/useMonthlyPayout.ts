@@ -4,7 +4,7 @@ import {
   currencySign,
   extractNumberFromString,
   formatAmountValue,
-  getCommaSeparatedNumber,
+  formatNumberWithCommas,
 } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -28,7 +28,7 @@ export function useMonthlyPayout(type: string) {
   const target = useCatalogueEntry(type).entry?.monthlyPayoutTarget;
   const rate = target && extractNumberFromString(target.value);
   const sign = currencySign[defaultCurrency];
-  const amount = sign + getCommaSeparatedNumber(EXAMPLE_AMOUNT);
+  const amount = sign + formatNumberWithCommas(EXAMPLE_AMOUNT);
 
   const figures: DividendProps[] =
     target && rate !== undefined

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { CURRENCIES } from '@/constants/countries';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { getCommaSeparatedNumber } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { interpolate } from '@/localisation/interpolate';
@@ -18,7 +18,7 @@ import {
 } from './usdPot';
 
 const inDollars = (amount: number) =>
-  getCurrencySign(CURRENCIES.USD) + getCommaSeparatedNumber(amount);
+  getCurrencySign(CURRENCIES.USD) + formatNumberWithCommas(amount);
 
 /** The calculator's slider and its lines. The result follows both the amount and the rate. */
 export function useUsdPot() {
