@@ -34,6 +34,8 @@ export function useListAnimation({
   itemSize,
   onAnimComplete,
 }: ListAnimation) {
+  // The compiler can't follow hooks in a row of fixed length.
+  'use no memo';
   const [animOpacity] = useState(() =>
     Array.from({ length: itemSize }, () => makeMutable(animationShown ? 1 : 0)),
   );
