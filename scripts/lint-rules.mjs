@@ -25,7 +25,7 @@ export default {
     'radio-groups': rule((context) => ({
       Literal(node) {
         if (node.value !== 'radiogroup') return;
-        if (/\.test\.|\/RadioGroup\.tsx$/.test(context.filename)) return;
+        if (/\.test\.|\/scripts\/|\/RadioGroup\.tsx$/.test(context.filename)) return;
         context.report({ node, message: 'Take RadioGroup, which has the arrow keys.' });
       },
     })),

@@ -43,7 +43,7 @@ function testsOfRoutes(screens) {
     .map((table) => /^\w+/.exec(table)?.[0]);
   return readdirSync(ROUTES)
     .map((name) => join(ROUTES, name))
-    .filter((file) => /\.test\.tsx$/.test(file))
+    .filter((file) => file.endsWith('.test.tsx'))
     .filter((file) => {
       const source = readFileSync(file, 'utf8');
       return (

@@ -1,10 +1,9 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -49,39 +48,18 @@ export function RadioButtonGroup<Value = string>({
         >
           {label}
         </ZUITextView>
-        <View
-          role="radiogroup"
-          aria-label={label}
-          {...{ 'aria-describedby': errorId }}
-          {...arrowKeys('radio')}
-        >
-          {options.map((option) => {
-            const isChosen = option.value === value;
-            return (
-              // One target for button and words: the row is the radio button.
-              <AnimatedRipple
-                key={option.label}
-                role="radio"
-                aria-label={option.label}
-                aria-checked={isChosen}
-                disabled={disabled}
-                scaleOnPress={false}
-                throttleTime={0}
-                style={styles.row}
-                onPress={() => onChange(option.value)}
-              >
-                <ZUIRadioButton
-                  value={option.label}
-                  status={isChosen ? 'checked' : 'unchecked'}
-                  disabled={disabled}
-                />
-                <ZUITextView variant="Body2-Reg" color="B01" style={styles.option}>
-                  {option.label}
-                </ZUITextView>
-              </AnimatedRipple>
-            );
-          })}
-        </View>
+        <RadioGroup aria-label={label} aria-describedby={errorId}>
+          {options.map((option) => (
+            <RadioRow
+              key={option.label}
+              look="line"
+              title={option.label}
+              isSelected={option.value === value}
+              disabled={disabled}
+              onPress={() => onChange(option.value)}
+            />
+          ))}
+        </RadioGroup>
         <FieldInfo id={errorId} state="error" variant="Caption2-Reg">
           {error}
         </FieldInfo>
@@ -96,12 +74,4 @@ const useStyles = makeStyles(({ spacing }) => ({
   block: { marginBottom: spacing.s6 },
   label: { marginTop: spacing.s6, marginBottom: spacing.s3 },
   compactLabel: { marginBottom: spacing.s1 },
-  row: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    borderRadius: 4,
-  },
-  option: { flex: 1 },
 }));

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { AnswerButtons } from './adapters/AnswerButtons';
-import { BulletPoints } from './adapters/BulletPoints';
 import type { RadioOption } from './adapters/RadioInputAdapter';
 
 interface RadioWithPointsProps<Value> {
@@ -40,7 +40,6 @@ export function RadioWithPoints<Value = boolean>({
   style,
   testID,
 }: RadioWithPointsProps<Value>) {
-  const { colors, spacing } = useTheme();
   const styles = useStyles();
   return (
     <View style={style} testID={testID}>
@@ -49,17 +48,11 @@ export function RadioWithPoints<Value = boolean>({
         {label}
       </ZUITextView>
       {points.some(Boolean) && (
-        <BulletPoints
-          points={points}
-          showBullets={showBullets}
-          color={colors.B03}
-          gap={spacing.s2}
+        <BulletList
+          variant="Caption1-Reg"
+          lines={points}
+          marks={showBullets ? 'bullets' : 'none'}
           style={[styles.points, pointsContainerStyle]}
-          renderText={(text) => (
-            <ZUITextView variant="Caption1-Reg" color="B03">
-              {text}
-            </ZUITextView>
-          )}
         />
       )}
       <AnswerButtons

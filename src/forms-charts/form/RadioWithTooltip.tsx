@@ -6,9 +6,9 @@ import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { BulletPoints } from './adapters/BulletPoints';
 import { RadioInputAdapter } from './adapters/RadioInputAdapter';
 
 type RadioProps<Value> = Omit<
@@ -60,16 +60,11 @@ export function RadioWithTooltip<Value = string>({
         )}
       </View>
       {showPoints && (
-        <BulletPoints
-          points={points}
-          showBullets={showBullets}
-          color={colors.B03}
-          style={{ marginBottom: 15 }}
-          renderText={(text) => (
-            <AppText variant="caption1" color={colors.B03}>
-              {text}
-            </AppText>
-          )}
+        <BulletList
+          variant="Caption1-Reg"
+          lines={points}
+          marks={showBullets ? 'bullets' : 'none'}
+          style={{ gap: 0, marginBottom: 15 }}
         />
       )}
       <RadioInputAdapter {...radio} aria-label={label} onValueChange={onChange} />

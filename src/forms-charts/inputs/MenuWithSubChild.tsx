@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { MenuOption } from '@/ui/fields/MenuOption';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -38,7 +38,7 @@ export function MenuWithSubChild({
       automaticallyAdjustKeyboardInsets
       style={styles.menu}
     >
-      <View role="radiogroup" aria-label={name} {...arrowKeys('radio')}>
+      <RadioGroup aria-label={name}>
         {filteredResults.map(({ label, value, disabled }, index) => {
           if (!value) {
             return (
@@ -60,7 +60,7 @@ export function MenuWithSubChild({
             />
           );
         })}
-      </View>
+      </RadioGroup>
     </ScrollView>
   );
 }

@@ -7,13 +7,13 @@ import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { Announced } from '@/ui/feedback/Announced';
 import { MenuOption } from '@/ui/fields/MenuOption';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -153,12 +153,7 @@ export function SelectCountryDropdown({
           containerStyle={styles.search}
         />
         <View style={styles.body}>
-          <View
-            role="radiogroup"
-            aria-label={field.label}
-            {...arrowKeys('radio')}
-            style={styles.list}
-          >
+          <RadioGroup aria-label={field.label} style={styles.list}>
             <FlatList
               testID={testIds.CONTAINER}
               data={others.filter(isFound)}
@@ -186,7 +181,7 @@ export function SelectCountryDropdown({
                 ) : undefined
               }
             />
-          </View>
+          </RadioGroup>
           {showLetterIndex && (
             <CharactorList
               alphabetList={[...new Set([...top, ...others].map(initialOf))].sort()}

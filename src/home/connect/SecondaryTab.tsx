@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { RouteName } from '@/constants/routes';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -34,7 +35,7 @@ export function SecondaryTab({ currentRoute, tabs, onTabPress, ref }: SecondaryT
   const styles = useStyles();
   useImperativeHandle(ref, () => ({ show: stay, hide: stay }), []);
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" {...arrowKeys('tab')} style={styles.bar}>
       {tabs.map((tab) => {
         const isActive = tab.route === currentRoute;
         return (

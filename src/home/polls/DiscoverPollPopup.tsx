@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { sendPollResponse } from '@/store/account/pollThunks';
 import { useAppDispatch } from '@/store/hooks';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -64,22 +64,17 @@ export function DiscoverPollPopup({
             {[name, designation].filter(Boolean).join(', ')}
           </ZUITextView>
         </View>
-        <View role="radiogroup" aria-label={questionText}>
+        <RadioGroup aria-label={questionText}>
           {options.map(({ value = '', optionText }) => (
-            <AnimatedRipple
+            <RadioRow
               key={value}
-              role="radio"
-              aria-label={undefined}
-              aria-checked={value === chosen}
-              throttleTime={0}
-              style={styles.option}
+              look="line"
+              title={optionText || value}
+              isSelected={value === chosen}
               onPress={() => setChosen(value)}
-            >
-              <ZUIRadioButton value={value} status={value === chosen ? 'checked' : 'unchecked'} />
-              <ZUITextView style={styles.label}>{optionText || value}</ZUITextView>
-            </AnimatedRipple>
+            />
           ))}
-        </View>
+        </RadioGroup>
         {isOwn && (
           <ZUITextInput
             aria-label={texts.others_placeholder}
@@ -115,6 +110,4 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderRadius: PICTURE_SIZE / 2,
   },
   content: { gap: spacing.s4 },
-  option: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  label: { flex: 1 },
 }));

@@ -8,6 +8,7 @@ import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { sendPollResponse } from '@/store/account/pollThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { setCsatPollTopUpsVisibility, setCsatPollVisibility } from '@/store/ui/slice';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -156,7 +157,7 @@ function Rating({ title, value, onChange }: RatingProps) {
   const texts = useTranslations().polls.satisfaction_poll;
   return (
     <View>
-      <View role="radiogroup" aria-label={title} style={styles.row}>
+      <RadioGroup aria-label={title} style={styles.row}>
         {RATINGS.map((one, index) => {
           const isSelected = one === value;
           return (
@@ -182,7 +183,7 @@ function Rating({ title, value, onChange }: RatingProps) {
             </AnimatedRipple>
           );
         })}
-      </View>
+      </RadioGroup>
       <View style={styles.ends}>
         <ZUITextView variant="Caption1-Reg" color="B03" testID={testIDs.LEFT_OPTION_VALUE}>
           {texts.lowest_text}

@@ -4,6 +4,7 @@ import { Keyboard, View } from 'react-native';
 import type { PollOption, PollQuestion } from '@/home/store/records';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { type KitTextProps } from '@/ui/text/useTextProps';
@@ -65,7 +66,7 @@ export function OptionQuestion({
   return (
     <View style={styles.question}>
       <QuestionText role="heading">{question.questionText}</QuestionText>
-      <View role="radiogroup" aria-label={question.questionText} style={styles.answers}>
+      <RadioGroup aria-label={question.questionText} style={styles.answers}>
         {question.options.map((option) => {
           const isSelected = survey.selectedItem?.optionText === option.optionText;
           const isLong = option.option.includes('Anything else');
@@ -88,7 +89,7 @@ export function OptionQuestion({
             </AnimatedRipple>
           );
         })}
-      </View>
+      </RadioGroup>
     </View>
   );
 }

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { apiCache } from '@/app/request/apiCache';
@@ -15,7 +13,7 @@ import { useCardStyles } from '@/settings/account/personal-details/useCardStyles
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { patchUpdatePreferredLanguage } from '@/store/user/kycUpdateThunks';
-import { arrowKeys } from '@/ui/press/arrowKeys';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
@@ -56,12 +54,10 @@ export function LanguagePreference() {
   };
   return (
     <AnimatedBarWrapper showBackButton product={ProductEnum.WEALTH} title={texts.screen_caption}>
-      <View
-        role="radiogroup"
+      <RadioGroup
         aria-label={texts.screen_caption}
         testID={testIds.CONTAINER}
         style={[cardStyles.card, styles.list]}
-        {...arrowKeys('radio')}
       >
         {getAvailableLanguageTexts(appCountry).map(({ label, value }) => (
           <RadioRow
@@ -72,7 +68,7 @@ export function LanguagePreference() {
             onPress={() => changeLanguage(value)}
           />
         ))}
-      </View>
+      </RadioGroup>
     </AnimatedBarWrapper>
   );
 }

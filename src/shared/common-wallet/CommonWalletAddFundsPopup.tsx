@@ -5,6 +5,7 @@ import type { Currency } from '@/constants/countries';
 import { formatCurrency } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -72,7 +73,7 @@ function Choice({ availableCash, currency, portfolioName, onSubmit, onOtherMetho
 
   return (
     <>
-      <View role="radiogroup" aria-label={texts.title_text}>
+      <RadioGroup aria-label={texts.title_text}>
         <OptionCard
           title={texts.brokerage_text}
           caption={interpolate(texts.balance_text, { amount: available })}
@@ -84,7 +85,7 @@ function Choice({ availableCash, currency, portfolioName, onSubmit, onOtherMetho
           isSelected={!isFromBrokerage}
           onPress={() => setFromBrokerage(false)}
         />
-      </View>
+      </RadioGroup>
       <View style={styles.form}>
         {isFromBrokerage && (
           <>

@@ -1,9 +1,5 @@
-import { View } from 'react-native';
-
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { RadioRow } from '@/ui/controls/RadioRow';
+import { useTheme } from '@/ui/theme/useTheme';
 
 interface OptionCardProps {
   title: string;
@@ -12,39 +8,8 @@ interface OptionCardProps {
   onPress: () => void;
 }
 
-/** One way to pay. */
-export function OptionCard({ title, caption, isSelected, onPress }: OptionCardProps) {
-  const styles = useStyles();
-  return (
-    <AnimatedRipple
-      role="radio"
-      aria-label={undefined}
-      aria-checked={isSelected}
-      throttleTime={0}
-      style={[styles.row, isSelected && styles.selected]}
-      onPress={onPress}
-    >
-      <ZUIRadioButton value={title} status={isSelected ? 'checked' : 'unchecked'} />
-      <View style={styles.texts}>
-        <ZUITextView variant={isSelected ? 'Sub3-Semi' : 'Body2-Reg'}>{title}</ZUITextView>
-        {caption && (
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {caption}
-          </ZUITextView>
-        )}
-      </View>
-    </AnimatedRipple>
-  );
+/** One way to pay, from edge to edge of its sheet. */
+export function OptionCard(props: OptionCardProps) {
+  const { spacing } = useTheme();
+  return <RadioRow {...props} style={{ paddingHorizontal: spacing.s6, borderRadius: 0 }} />;
 }
-
-const useStyles = makeStyles(({ colors, spacing }) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    minHeight: 64,
-    paddingHorizontal: spacing.s6,
-  },
-  selected: { backgroundColor: colors.primaryContainerLow },
-  texts: { flex: 1 },
-}));

@@ -5,6 +5,7 @@ import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { Chip } from './ChipButton';
+import { RadioGroup } from './RadioGroup';
 
 interface ChipButton<Value> {
   label: string;
@@ -36,43 +37,42 @@ export function ChipButtonGroup<Value>({
   return (
     <ScrollView
       horizontal
-      role="radiogroup"
-      aria-label={filter_cta}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
-      contentContainerStyle={[styles.row, containerStyle]}
     >
-      {buttons.map((button, index) => {
-        const isSelected = index === selectedIndex;
-        return (
-          <ZUITouchableRipple
-            key={button.label}
-            role="radio"
-            aria-label={undefined}
-            aria-checked={isSelected}
-            throttleTime={0}
-            testID={buttonTestID}
-            style={styles.ripple}
-            onPress={() => onPress(index, button)}
-          >
-            <Chip
-              color={isSelected ? colors.B07 : colors.B03}
-              textVariant="Caption1-Semi"
-              style={[styles.chip, isSelected ? styles.selected : styles.quiet, btnStyle]}
+      <RadioGroup aria-label={filter_cta} style={[styles.row, containerStyle]}>
+        {buttons.map((button, index) => {
+          const isSelected = index === selectedIndex;
+          return (
+            <ZUITouchableRipple
+              key={button.label}
+              role="radio"
+              aria-label={undefined}
+              aria-checked={isSelected}
+              throttleTime={0}
+              testID={buttonTestID}
+              style={styles.ripple}
+              onPress={() => onPress(index, button)}
             >
-              {button.label}
-            </Chip>
-          </ZUITouchableRipple>
-        );
-      })}
+              <Chip
+                color={isSelected ? colors.B07 : colors.B03}
+                textVariant="Caption1-Semi"
+                style={[styles.chip, isSelected ? styles.selected : styles.quiet, btnStyle]}
+              >
+                {button.label}
+              </Chip>
+            </ZUITouchableRipple>
+          );
+        })}
+      </RadioGroup>
     </ScrollView>
   );
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   strip: { flexGrow: 0 },
-  row: { gap: spacing.s2 },
+  row: { flexDirection: 'row', gap: spacing.s2 },
   ripple: { borderRadius: spacing.s1 },
   chip: { minWidth: 0, minHeight: 32, borderWidth: 1 },
   quiet: { borderColor: colors.B05 },

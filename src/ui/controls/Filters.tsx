@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { Filter } from './Filter';
+import { RadioGroup } from './RadioGroup';
 
 export interface FilterItem<Value extends string = string> {
   label: string;
@@ -27,9 +26,9 @@ export function Filters<Value extends string>({
 }: FiltersProps<Value>) {
   const isMultiple = typeof selected === 'object';
   return (
-    <View
-      role={isMultiple ? 'group' : 'radiogroup'}
+    <RadioGroup
       aria-label={name}
+      isMultiple={isMultiple}
       style={{ flexDirection: 'row', flexWrap: 'wrap' }}
     >
       {filters.map(({ label, value, testID }) => (
@@ -42,6 +41,6 @@ export function Filters<Value extends string>({
           onPress={() => onFilterSelect(value)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 }

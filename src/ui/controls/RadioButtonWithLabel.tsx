@@ -1,9 +1,6 @@
-import { View } from 'react-native';
+import { useTheme } from '@/ui/theme/useTheme';
 
-import { ZUIRadioButton } from './ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { RadioRow } from './RadioRow';
 
 interface RadioButtonWithLabelProps<Value> {
   value: Value;
@@ -19,7 +16,7 @@ interface RadioButtonWithLabelProps<Value> {
   labelTestID?: string;
 }
 
-/** One option of several; the whole row takes the press. */
+/** One option of `Options`, a card with a gap above it. */
 export function RadioButtonWithLabel<Value extends string>({
   value,
   label,
@@ -27,59 +24,24 @@ export function RadioButtonWithLabel<Value extends string>({
   isSelected,
   onSelect,
   canReselect = false,
-  disabled = false,
   optionBorderWidth,
-  testID,
   labelTestID,
+  ...rest
 }: RadioButtonWithLabelProps<Value>) {
-  const styles = useStyles();
+  const { spacing } = useTheme();
   const takesPress = canReselect || !isSelected;
   return (
-    <AnimatedRipple
-      role="radio"
-      aria-label={undefined}
-      aria-checked={isSelected}
-      disabled={disabled}
-      scaleOnPress={false}
+    <RadioRow
+      {...rest}
+      look="card"
+      title={label}
+      caption={subText}
+      isSelected={isSelected}
       showRipple={takesPress}
-      throttleTime={0}
-      testID={testID}
-      style={[styles.row, isSelected && styles.selected]}
+      titleTestID={labelTestID}
+      radioProps={{ borderWidth: optionBorderWidth }}
+      style={{ marginTop: spacing.s2 }}
       onPress={() => takesPress && onSelect(value)}
-    >
-      <View style={styles.mark}>
-        <ZUIRadioButton
-          value={value}
-          status={isSelected ? 'checked' : 'unchecked'}
-          borderWidth={optionBorderWidth}
-          disabled={disabled}
-        />
-      </View>
-      <View style={styles.texts}>
-        <ZUITextView variant="Sub2-Semi" testID={labelTestID}>
-          {label}
-        </ZUITextView>
-        {Boolean(subText) && (
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {subText}
-          </ZUITextView>
-        )}
-      </View>
-    </AnimatedRipple>
+    />
   );
 }
-
-const useStyles = makeStyles(({ card, colors, spacing }) => ({
-  row: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    marginTop: spacing.s2,
-    paddingHorizontal: spacing.s4,
-    paddingVertical: spacing.s3,
-  },
-  selected: { borderColor: colors.B07 },
-  mark: { pointerEvents: 'none' },
-  texts: { flex: 1 },
-}));

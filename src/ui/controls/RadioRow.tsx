@@ -1,80 +1,97 @@
 import { View } from 'react-native';
 
-import { ZUIRadioButton, type ZUIRadioButtonProps } from './ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { AnimatedRipple, type AnimatedRippleProps } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-interface RadioRowProps {
-  title: string;
-  caption?: string;
+import { ZUIRadioButton, type ZUIRadioButtonProps } from './ZUIRadioButton';
+
+interface RadioRowProps extends Omit<
+  AnimatedRippleProps,
+  'role' | 'aria-label' | 'aria-checked' | 'variant'
+> {
+  /** Its texts unless told. */
+  'aria-label'?: string;
   isSelected: boolean;
-  disabled?: boolean;
-  onPress: () => void;
-  testID?: string;
+  /** One of a list, a card of its own, or a bare line among the fields of a form. */
+  look?: 'row' | 'card' | 'line';
+  title?: string;
+  caption?: string;
   titleTestID?: string;
+  /** The radio button stands at the end. */
+  isMarkLast?: boolean;
   radioProps?: Pick<ZUIRadioButtonProps, 'borderWidth' | 'testID'>;
 }
 
-/** One of the answers in a list or a sheet. */
+/** One answer of several with its radio button. The whole row takes the press. */
 export function RadioRow({
+  isSelected,
+  look = 'row',
   title,
   caption,
-  isSelected,
-  disabled = false,
-  onPress,
-  testID,
   titleTestID,
+  isMarkLast = false,
   radioProps,
+  disabled = false,
+  style,
+  children,
+  ...rest
 }: RadioRowProps) {
   const styles = useStyles();
+  const titles = {
+    row: isSelected ? 'Sub3-Semi' : 'Body2-Reg',
+    card: 'Sub2-Semi',
+    line: caption ? 'Sub3-Semi' : 'Body2-Reg',
+  } as const;
+  const mark = (
+    <ZUIRadioButton
+      value=""
+      disabled={disabled}
+      status={isSelected ? 'checked' : 'unchecked'}
+      {...radioProps}
+    />
+  );
   return (
     <AnimatedRipple
-      role="radio"
-      aria-label={[title, caption].filter(Boolean).join(', ')}
-      aria-checked={isSelected}
-      disabled={disabled}
+      aria-label={children ? undefined : [title, caption].filter(Boolean).join(', ')}
       scaleOnPress={false}
       throttleTime={0}
-      testID={testID}
-      style={[styles.row, isSelected && styles.selected]}
-      onPress={onPress}
+      {...rest}
+      role="radio"
+      aria-checked={isSelected}
+      disabled={disabled}
+      style={[styles.option, styles[look], isSelected && look !== 'line' && styles.chosen, style]}
     >
-      <ZUIRadioButton
-        value={title}
-        disabled={disabled}
-        status={isSelected ? 'checked' : 'unchecked'}
-        {...radioProps}
-      />
-      <View style={styles.texts}>
-        <ZUITextView
-          testID={titleTestID}
-          variant={isSelected ? 'Sub3-Semi' : 'Body2-Reg'}
-          color={disabled ? 'B04' : 'B01'}
-        >
-          {title}
-        </ZUITextView>
-        {Boolean(caption) && (
-          <ZUITextView variant="Caption1-Reg" color={disabled ? 'B04' : 'B03'}>
-            {caption}
+      {!isMarkLast && mark}
+      {title !== undefined && (
+        <View style={styles.texts}>
+          <ZUITextView testID={titleTestID} variant={titles[look]} color={disabled ? 'B04' : 'B01'}>
+            {title}
           </ZUITextView>
-        )}
-      </View>
+          {Boolean(caption) && (
+            <ZUITextView variant="Caption1-Reg" color={disabled ? 'B04' : 'B03'}>
+              {caption}
+            </ZUITextView>
+          )}
+        </View>
+      )}
+      {children}
+      {isMarkLast && mark}
     </AnimatedRipple>
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
+  option: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   row: {
     minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
     paddingVertical: spacing.s2,
     paddingHorizontal: spacing.s3,
     borderRadius: radius.s,
     outlineOffset: -2,
   },
-  selected: { backgroundColor: colors.primaryContainerLow },
+  card: { ...card, paddingVertical: spacing.s3, paddingHorizontal: spacing.s4 },
+  line: { minHeight: 44, paddingVertical: spacing.s2, borderRadius: radius.s },
+  chosen: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
   texts: { flex: 1 },
 }));

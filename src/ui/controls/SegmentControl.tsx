@@ -4,6 +4,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { TextView } from '@/ui/text/TextView';
 import { motion, textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -41,7 +42,7 @@ export function SegmentControl({
   const [own, setOwn] = useState(initialIndex);
   const selected = selectedTabIndexFromProps ?? own;
   return (
-    <View role="tablist" testID={testID} style={[styles.track, style]}>
+    <View role="tablist" {...arrowKeys('tab')} testID={testID} style={[styles.track, style]}>
       <View>
         {selected in segments && (
           <Animated.View

@@ -1,10 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { RadioGroup } from './RadioGroup';
 
 interface ToggleOption<Value> {
   /** Its key, too. */
@@ -39,12 +39,7 @@ export function ToggleButton<Value>({
 }: ToggleButtonProps<Value>) {
   const styles = useStyles();
   return (
-    <View
-      role="radiogroup"
-      aria-label={label}
-      {...arrowKeys('radio')}
-      style={[styles.row, containerStyle]}
-    >
+    <RadioGroup aria-label={label} style={[styles.row, containerStyle]}>
       {options.map((option) => {
         const isChosen = option.value === value;
         return (
@@ -69,7 +64,7 @@ export function ToggleButton<Value>({
           </AnimatedRipple>
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 

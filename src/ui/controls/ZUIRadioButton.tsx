@@ -1,8 +1,10 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { createContext, useContext } from 'react';
+import { View } from 'react-native';
 
 import { AnimatedRipple, type AnimatedRippleProps } from '@/ui/press/AnimatedRipple';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { RadioGroup, type RadioGroupProps } from './RadioGroup';
 
 interface Group {
   /** The chosen button's value, "" for none. */
@@ -12,21 +14,11 @@ interface Group {
 
 const GroupContext = createContext<Group | null>(null);
 
-interface ZUIRadioButtonGroupProps extends Group, ViewProps {
-  'aria-label': string;
-  children: ReactNode;
-}
-
 /** One answer out of several. The caller keeps it. */
-export function ZUIRadioButtonGroup({
-  'aria-label': label,
-  value,
-  onValueChange,
-  ...rest
-}: ZUIRadioButtonGroupProps) {
+export function ZUIRadioButtonGroup({ value, onValueChange, ...group }: Group & RadioGroupProps) {
   return (
     <GroupContext.Provider value={{ value, onValueChange }}>
-      <View role="radiogroup" aria-label={label} {...rest} />
+      <RadioGroup {...group} />
     </GroupContext.Provider>
   );
 }
@@ -104,4 +96,5 @@ export function ZUIRadioButton({
   );
 }
 
+/** @public */
 export { ZUIRadioButton as ZelRadioButton };

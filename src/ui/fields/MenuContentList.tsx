@@ -1,8 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { Announced } from '@/ui/feedback/Announced';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -50,7 +50,7 @@ export function MenuContentList<Value>({
           </ZUITextView>
         </Announced>
       )}
-      <View role="radiogroup" aria-label={name} {...arrowKeys('radio')}>
+      <RadioGroup aria-label={name}>
         {filteredResults.map(({ label, value, disabled }, index) => (
           <MenuOption
             key={`${String(value)}${index}`}
@@ -61,7 +61,7 @@ export function MenuContentList<Value>({
             onPress={() => onPress(value)}
           />
         ))}
-      </View>
+      </RadioGroup>
     </ScrollView>
   );
 }

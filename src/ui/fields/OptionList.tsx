@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, type View } from 'react-native';
 
 import { Check } from '@/forms-charts/icons/Check';
 import { CheckMark } from '@/ui/controls/CheckMark';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -40,7 +40,7 @@ export function OptionList<Value>({
   );
   return (
     <ScrollView>
-      <View role={isMultiple ? 'group' : 'radiogroup'} aria-label={label} {...arrowKeys(role)}>
+      <RadioGroup aria-label={label} isMultiple={isMultiple}>
         {options.map((option, index) => {
           const isChosen = chosen.includes(option.value);
           return (
@@ -68,7 +68,7 @@ export function OptionList<Value>({
             </AnimatedRipple>
           );
         })}
-      </View>
+      </RadioGroup>
     </ScrollView>
   );
 }

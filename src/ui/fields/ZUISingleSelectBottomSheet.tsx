@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
-import { arrowKeys } from '@/ui/press/arrowKeys';
-import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { bottomSheetTestId as testId } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -73,11 +72,7 @@ export function ZUISingleSelectBottomSheet<Value = string>({
         }}
       >
         <ScrollView testID={testId.SCROLL_LIST}>
-          <View
-            role="radiogroup"
-            aria-label={bottomSheetTitle || field.label}
-            {...arrowKeys('radio')}
-          >
+          <RadioGroup aria-label={bottomSheetTitle || field.label}>
             {menuItems.map((item, index) => (
               <ListItem
                 key={index}
@@ -87,7 +82,7 @@ export function ZUISingleSelectBottomSheet<Value = string>({
                 onPress={() => choose(item.value)}
               />
             ))}
-          </View>
+          </RadioGroup>
         </ScrollView>
         {bottomSheetFooter?.(close)}
       </ZUIBottomSheet>
@@ -106,35 +101,25 @@ interface ListItemProps {
 function ListItem({ label, isChosen, isDisabled, onPress }: ListItemProps) {
   const styles = useStyles();
   return (
-    <ZUITouchableRipple
-      role="radio"
-      aria-label={label}
-      aria-checked={isChosen}
+    <RadioRow
+      isSelected={isChosen}
       disabled={isDisabled}
-      scaleOnPress={false}
-      throttleTime={0}
-      style={[styles.item, isChosen && styles.chosen]}
+      style={[styles.item, !isChosen && styles.open]}
       onPress={onPress}
     >
-      <ZUIRadioButton value={label} status={isChosen ? 'checked' : 'unchecked'} />
       <ZUITextView variant="Sub2-Semi" color={isDisabled ? 'B04' : 'B01'} style={{ flexShrink: 1 }}>
         {label}
       </ZUITextView>
-    </ZUITouchableRipple>
+    </RadioRow>
   );
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   item: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: spacing.s2,
     marginTop: spacing.s3,
     paddingVertical: spacing.s4,
-    paddingHorizontal: spacing.s3,
     borderRadius: radius.m,
-    backgroundColor: colors.W01,
-    outlineOffset: -2,
   },
-  chosen: { backgroundColor: colors.primaryContainerLow },
+  open: { backgroundColor: colors.W01 },
 }));

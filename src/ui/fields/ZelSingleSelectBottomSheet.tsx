@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { ZelRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZelBottomSheet } from '@/ui/modals/ZelBottomSheet';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { addPackage } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
@@ -65,45 +64,32 @@ export function ZelSingleSelectBottomSheet<Value = string>({
         }}
       >
         <ScrollView style={styles.list}>
-          <View
-            role="radiogroup"
-            aria-label={bottomSheetTitle || field.label}
-            {...arrowKeys('radio')}
-          >
+          <RadioGroup aria-label={bottomSheetTitle || field.label}>
             {menuItems.map((item, index) => {
               const isMarked = item.value === marked;
               const isLast = index === menuItems.length - 1;
               return (
-                <AnimatedRipple
+                <RadioRow
                   key={index}
-                  role="radio"
-                  aria-label={item.label}
-                  aria-checked={isMarked}
+                  isMarkLast
+                  isSelected={isMarked}
                   testID={bottomSheetSelectTestIds.RADIO_OPTION + item.label}
                   disabled={item.disabled}
-                  scaleOnPress={false}
-                  throttleTime={0}
-                  style={[styles.option, isMarked && styles.marked]}
+                  style={styles.option}
                   onPress={() => setMarked(item.value)}
                 >
-                  <View style={[styles.row, !isMarked && !isLast && styles.line]}>
-                    <TextView
-                      variant={isMarked ? 'Body-Bolder-Md' : 'Body-Regular-Md'}
-                      color={item.disabled ? 'neutralOutline' : 'materialOnSurface'}
-                      style={styles.label}
-                    >
-                      {item.label}
-                    </TextView>
-                    <ZelRadioButton
-                      value={item.label}
-                      status={isMarked ? 'checked' : 'unchecked'}
-                      disabled={item.disabled}
-                    />
-                  </View>
-                </AnimatedRipple>
+                  {!isMarked && !isLast && <View style={styles.line} />}
+                  <TextView
+                    variant={isMarked ? 'Body-Bolder-Md' : 'Body-Regular-Md'}
+                    color={item.disabled ? 'neutralOutline' : 'materialOnSurface'}
+                    style={styles.label}
+                  >
+                    {item.label}
+                  </TextView>
+                </RadioRow>
               );
             })}
-          </View>
+          </RadioGroup>
         </ScrollView>
         <ZelButton
           disabled={marked === undefined || !menuItems.some((item) => item.value === marked)}
@@ -126,18 +112,15 @@ export function ZelSingleSelectBottomSheet<Value = string>({
 const useStyles = makeStyles(({ colors, spacing }) => ({
   // The marked row reaches from edge to edge.
   list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -spacing.s4 },
-  option: { paddingHorizontal: spacing.s4, outlineOffset: -2 },
-  marked: { backgroundColor: colors.primaryContainerLow },
-  row: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    paddingVertical: spacing.s2,
-    borderBottomWidth: 1,
-    borderBottomColor: 'transparent',
+  option: { minHeight: 52, paddingHorizontal: spacing.s4, borderRadius: 0 },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: spacing.s4,
+    right: spacing.s4,
+    height: 1,
+    backgroundColor: colors.materialOutlineVariant,
   },
-  line: { borderBottomColor: colors.materialOutlineVariant },
   label: { flex: 1 },
   button: { marginTop: spacing.s4 },
 }));

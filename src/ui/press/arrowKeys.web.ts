@@ -7,6 +7,8 @@ export function arrowKeys(role: string) {
   return {
     // Text fields keep their keys from going up.
     onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
+      // In a group within a group, the outer one has moved on already.
+      if (event.defaultPrevented) return;
       // In a text they move the cursor, but for those that lead out of a line.
       const isText = event.target instanceof HTMLInputElement;
       if (isText && event.key !== 'ArrowDown' && event.key !== 'ArrowUp') return;

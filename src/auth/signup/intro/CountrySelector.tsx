@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-
 import { REGION_FLAGS } from '@/assets/vectors/regionFlags';
 import type { Country, Language } from '@/constants/countries';
 import { getAvailableCountries } from '@/localisation/catalogue';
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 import { LocaleOption } from './LocaleOption';
 import { localeTestIds } from './testIds';
@@ -16,8 +15,7 @@ interface CountrySelectorProps {
 
 /** The regions, named in the chosen language. */
 export const CountrySelector = ({ appCountry, appLanguage, onPress }: CountrySelectorProps) => (
-  <View
-    role="radiogroup"
+  <RadioGroup
     aria-label={useTranslations().general.new_change_region_text}
     testID={localeTestIds.COUNTRY_SELECTOR}
   >
@@ -30,5 +28,5 @@ export const CountrySelector = ({ appCountry, appLanguage, onPress }: CountrySel
         onPress={() => onPress('countryCode', value)}
       />
     ))}
-  </View>
+  </RadioGroup>
 );

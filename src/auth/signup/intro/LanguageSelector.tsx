@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import type { Country, Language } from '@/constants/countries';
 import { getAvailableLanguageTexts } from '@/localisation/catalogue';
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { LocaleOption } from './LocaleOption';
@@ -19,8 +18,7 @@ export function LanguageSelector({ appLanguage, appCountry, onPress }: LanguageS
   const { spacing } = useTheme();
   const texts = useTranslations().settings_screen.setting_section.language_preferences;
   return (
-    <View
-      role="radiogroup"
+    <RadioGroup
       aria-label={texts.screen_caption}
       testID={localeTestIds.LANGUAGE_SELECTOR}
       style={{ flexDirection: 'row', gap: spacing.s6 }}
@@ -33,6 +31,6 @@ export function LanguageSelector({ appLanguage, appCountry, onPress }: LanguageS
           onPress={() => onPress('languageCode', value)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 }

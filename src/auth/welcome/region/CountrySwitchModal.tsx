@@ -4,6 +4,7 @@ import { REGION_FLAGS } from '@/assets/vectors/regionFlags';
 import type { Country, Language } from '@/constants/countries';
 import { getAvailableLanguageTexts, type getAvailableCountries } from '@/localisation/catalogue';
 import { useTranslationsOf } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -53,8 +54,7 @@ export function CountrySwitchModal({
         titleBarStyle={styles.side}
         style={styles.sheet}
       >
-        <View
-          role="radiogroup"
+        <RadioGroup
           aria-label={general.new_change_region_text}
           style={[styles.countries, styles.side]}
         >
@@ -68,10 +68,9 @@ export function CountrySwitchModal({
               onPress={setCountry}
             />
           ))}
-        </View>
+        </RadioGroup>
         {/* Keeps its place where there is no choice, so that the sheet keeps its height. */}
-        <View
-          role="radiogroup"
+        <RadioGroup
           aria-label={settings_screen.setting_section.language_preferences.screen_caption}
           aria-hidden={!hasChoice}
           pointerEvents={hasChoice ? 'auto' : 'none'}
@@ -100,7 +99,7 @@ export function CountrySwitchModal({
               </View>
             );
           })}
-        </View>
+        </RadioGroup>
         <View style={[styles.side, styles.save]}>
           <ZUIButton uppercase testID={testIds.SAVE_BUTTON} onPress={onSubmit}>
             {general.new_save_cta}

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPrefixToID } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -32,13 +32,7 @@ export function AnswerButtons<Value>({
   const errorId = useId();
   return (
     <View>
-      <View
-        role="radiogroup"
-        aria-label={label}
-        {...{ 'aria-describedby': errorId }}
-        {...arrowKeys('radio')}
-        style={styles.row}
-      >
+      <RadioGroup aria-label={label} aria-describedby={errorId} style={styles.row}>
         {options.map((option) => {
           const isChosen = option.value === value;
           return (
@@ -59,7 +53,7 @@ export function AnswerButtons<Value>({
             </ZUIButton>
           );
         })}
-      </View>
+      </RadioGroup>
       <FieldInfo id={errorId} state="error" variant="Caption2-Reg">
         {error}
       </FieldInfo>

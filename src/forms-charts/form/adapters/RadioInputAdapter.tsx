@@ -1,9 +1,9 @@
 import { type ComponentProps, useId } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { AppText } from '@/ui/text/AppText';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -76,13 +76,7 @@ export function RadioInputAdapter<Value>({
           {label}
         </AppText>
       )}
-      <View
-        role="radiogroup"
-        aria-label={name}
-        {...{ 'aria-describedby': errorId }}
-        {...arrowKeys('radio')}
-        style={styles.options}
-      >
+      <RadioGroup aria-label={name} aria-describedby={errorId} style={styles.options}>
         {options.map((option) => {
           const isSelected = option.value === value;
           const isDisabled = disabled || disabledOptions.includes(option.value);
@@ -122,7 +116,7 @@ export function RadioInputAdapter<Value>({
             </AnimatedRipple>
           );
         })}
-      </View>
+      </RadioGroup>
       <View style={Boolean(error) && styles.error}>
         <FieldInfo id={errorId} state="error" variant="Caption2-Reg">
           {error}

@@ -6,11 +6,11 @@ import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { AnswerButtons } from './AnswerButtons';
-import { BulletPoints } from './BulletPoints';
 
 import type { RadioOption } from './RadioInputAdapter';
 
@@ -80,15 +80,10 @@ export function RadioInputBtnTypeAdapter<Value>({
         )}
       </View>
       {bulletPoints.length > 0 && (
-        <BulletPoints
-          points={bulletPoints}
-          color={colors.B03}
-          style={{ marginTop: spacing.xxs }}
-          renderText={(text) => (
-            <AppText variant="caption1" color={colors.B03}>
-              {text}
-            </AppText>
-          )}
+        <BulletList
+          variant="Caption1-Reg"
+          lines={bulletPoints}
+          style={{ gap: 0, marginTop: spacing.xxs }}
         />
       )}
       <AnswerButtons

@@ -2,13 +2,13 @@ import { useId } from 'react';
 import { View } from 'react-native';
 
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -87,19 +87,21 @@ export function SingleSelectBottomSheet<Value extends string | number>({
         {error}
       </FieldInfo>
       <ZUIBottomSheet isVisible={isOpen} title={label} onDismiss={close}>
-        <View role="radiogroup" aria-label={label} {...arrowKeys('radio')}>
+        <RadioGroup aria-label={label}>
           {menuItems.map((item) => (
-            <ItemRow
+            <RadioRow
               key={item.value}
-              item={item}
-              isChosen={item === chosen}
+              isMarkLast
+              title={item.label}
+              caption={item.subLabel}
+              isSelected={item === chosen}
               onPress={() => {
                 onChange(item.value);
                 close();
               }}
             />
           ))}
-        </View>
+        </RadioGroup>
         {addNew && (
           <AddNewButton
             title={addNew.title}
@@ -111,37 +113,6 @@ export function SingleSelectBottomSheet<Value extends string | number>({
         )}
       </ZUIBottomSheet>
     </View>
-  );
-}
-
-interface ItemRowProps {
-  item: Omit<SheetItem<unknown>, 'value'>;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function ItemRow({ item: { label, subLabel }, isChosen, onPress }: ItemRowProps) {
-  const styles = useStyles();
-  return (
-    <AnimatedRipple
-      role="radio"
-      aria-label={[label, subLabel].filter(Boolean).join(', ')}
-      aria-checked={isChosen}
-      scaleOnPress={false}
-      throttleTime={0}
-      style={[styles.item, isChosen && styles.chosen]}
-      onPress={onPress}
-    >
-      <View style={styles.texts}>
-        <ZUITextView variant={isChosen ? 'Sub3-Semi' : 'Body2-Reg'}>{label}</ZUITextView>
-        {subLabel ? (
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {subLabel}
-          </ZUITextView>
-        ) : null}
-      </View>
-      <ZUIRadioButton value={label} status={isChosen ? 'checked' : 'unchecked'} />
-    </AnimatedRipple>
   );
 }
 
@@ -160,16 +131,4 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   },
   wrong: { borderColor: colors.R02 },
   text: { flex: 1 },
-  texts: { flex: 1, gap: spacing.s1 },
-  item: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    paddingVertical: spacing.s3,
-    paddingHorizontal: spacing.s3,
-    borderRadius: radius.m,
-    outlineOffset: -2,
-  },
-  chosen: { backgroundColor: colors.primaryContainerLow },
 }));

@@ -11,6 +11,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
 import { showActErrorBanner } from '@/store/ui/slice';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useLargeText } from '@/ui/hooks/useLargeText';
@@ -71,7 +72,7 @@ export function SelectGoalsContainer() {
         </ZUITextView>
         <ZUITextView color="B03">{texts.subtitle}</ZUITextView>
       </View>
-      <View role="radiogroup" aria-label={texts.title} style={styles.grid}>
+      <RadioGroup aria-label={texts.title} style={styles.grid}>
         {templates.map((goal) => {
           const isSelected = goal.type === selected?.type;
           return (
@@ -92,7 +93,7 @@ export function SelectGoalsContainer() {
             </ZUISurface>
           );
         })}
-      </View>
+      </RadioGroup>
       <View style={styles.footer}>
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
           {texts.bottom_text}

@@ -14,6 +14,7 @@ import { useTranslations } from '@/localisation/context';
 import { convertBackendDateToInput } from '@/localisation/dates';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -82,9 +83,9 @@ export function ManageFamilyContainer() {
     return (
       <>
         <View style={styles.list}>
-          <View role="radiogroup" aria-label={texts.screen_header_caption} style={styles.cards}>
+          <RadioGroup aria-label={texts.screen_header_caption} style={styles.cards}>
             {kids.map(renderChildCards)}
-          </View>
+          </RadioGroup>
           {renderFooter()}
           {chosen && (
             <ZUIButton

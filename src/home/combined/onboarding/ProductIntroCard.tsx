@@ -7,6 +7,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -49,11 +50,7 @@ export function ProductIntroCard({ config, index, cashReturns, onPress }: Produc
             {interpolate(texts.cash_return_text, { returnValue: cashReturns })}
           </ZUITextView>
         )}
-        {desc_points.map((point) => (
-          <ZUITextView key={point} variant="Body2-Reg" color="B03">
-            {`• ${point}`}
-          </ZUITextView>
-        ))}
+        <BulletList variant="Body2-Reg" lines={desc_points} style={styles.points} />
       </View>
     </AnimatedRipple>
   );
@@ -75,4 +72,5 @@ const useStyles = makeStyles(({ card, radius, spacing }) => ({
     borderRadius: radius.m,
   },
   texts: { flex: 1, gap: spacing.s1 },
+  points: { gap: spacing.s1 },
 }));

@@ -9,6 +9,7 @@ import { get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -68,7 +69,7 @@ export function LineGraphActiveCard({
         graphKey={portfolio.id}
         style={{ height }}
       />
-      <View role="radiogroup" aria-label={texts.graph_period_label} style={styles.filters}>
+      <RadioGroup aria-label={texts.graph_period_label} style={styles.filters}>
         {filters.map((filter, index) => (
           <AnimatedRipple
             key={filter}
@@ -86,7 +87,7 @@ export function LineGraphActiveCard({
             </ZUITextView>
           </AnimatedRipple>
         ))}
-      </View>
+      </RadioGroup>
     </View>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { RadioOption } from '@/forms-charts/form/adapters/RadioInputAdapter';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -25,7 +25,7 @@ export function PillInput({ label, options, value, onChange }: PillInputProps) {
       <AppText variant="body2" type="semiBold" color={colors.B01}>
         {label}
       </AppText>
-      <View role="radiogroup" aria-label={label} {...arrowKeys('radio')} style={styles.row}>
+      <RadioGroup aria-label={label} style={styles.row}>
         {options.map((option) => {
           const isSelected = option.value === selected;
           return (
@@ -48,7 +48,7 @@ export function PillInput({ label, options, value, onChange }: PillInputProps) {
             </AnimatedRipple>
           );
         })}
-      </View>
+      </RadioGroup>
     </View>
   );
 }

@@ -1,9 +1,6 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { RadioRow } from '@/ui/controls/RadioRow';
 
 interface RadioSelectorProps<Value> {
   value: Value;
@@ -25,32 +22,15 @@ export function RadioSelector<Value extends string>({
   style,
   testID,
 }: RadioSelectorProps<Value>) {
-  const styles = useStyles();
   return (
-    <AnimatedRipple
-      role="radio"
-      aria-label={undefined}
-      aria-checked={selected}
-      throttleTime={0}
-      scaleOnPress={false}
+    <RadioRow
+      look="line"
+      title={title}
+      caption={description}
+      isSelected={selected}
+      style={style}
       testID={testID}
-      style={[styles.row, style]}
       onPress={() => onPress(value)}
-    >
-      <ZUIRadioButton value={value} status={selected ? 'checked' : 'unchecked'} />
-      <View style={styles.texts}>
-        <ZUITextView variant="Sub3-Semi" color="B01">
-          {title}
-        </ZUITextView>
-        <ZUITextView variant="Caption1-Reg" color="B03">
-          {description}
-        </ZUITextView>
-      </View>
-    </AnimatedRipple>
+    />
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing.s3, paddingVertical: spacing.s2 },
-  texts: { flex: 1, gap: 2 },
-}));

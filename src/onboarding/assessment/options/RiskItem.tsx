@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -10,14 +11,7 @@ export function RiskItem({ caption, body }: { caption: string; body: string }) {
       <ZUITextView variant="Sub3-Semi" color="B01">
         {caption}
       </ZUITextView>
-      <View style={{ flexDirection: 'row', gap: spacing.s2 }}>
-        <ZUITextView aria-hidden variant="Body2-Reg" color="B03">
-          •
-        </ZUITextView>
-        <ZUITextView variant="Body2-Reg" color="B03" style={{ flex: 1 }}>
-          {body}
-        </ZUITextView>
-      </View>
+      <BulletList variant="Body2-Reg" lines={[body]} />
     </View>
   );
 }

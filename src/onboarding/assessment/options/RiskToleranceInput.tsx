@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 import { AnswerError } from './AnswerError';
 import { RadioSelector } from './RadioSelector';
@@ -15,7 +14,7 @@ interface RiskToleranceInputProps {
 export function RiskToleranceInput({ value, error, onChange }: RiskToleranceInputProps) {
   const { risk_title, risk_options } = useTranslations().options.kyc_screen;
   return (
-    <View role="radiogroup" aria-label={risk_title}>
+    <RadioGroup aria-label={risk_title}>
       {Object.values(RiskToleranceFlowType).map((level) => (
         <RadioSelector
           key={level}
@@ -26,6 +25,6 @@ export function RiskToleranceInput({ value, error, onChange }: RiskToleranceInpu
         />
       ))}
       <AnswerError text={error} />
-    </View>
+    </RadioGroup>
   );
 }

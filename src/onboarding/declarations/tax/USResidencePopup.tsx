@@ -1,6 +1,6 @@
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { useTranslations } from '@/localisation/context';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -15,7 +15,7 @@ export interface USResidencePopupProps {
 /** For whom we can't open an account. */
 export function USResidencePopup({ visible, onNext, testID }: USResidencePopupProps) {
   const texts = useTranslations().tax_information_screen_new;
-  const { colors, spacing } = useTheme();
+  const { spacing } = useTheme();
   return (
     <ZUIBottomSheetModal
       isVisible={visible}
@@ -24,12 +24,11 @@ export function USResidencePopup({ visible, onNext, testID }: USResidencePopupPr
       testID={testID}
       onDismiss={onNext}
     >
-      <BulletPoints
-        points={texts.service_unavailable_text_list}
-        color={colors.B03}
-        gap={spacing.s2}
+      <BulletList
+        variant="Body2-Reg"
+        color="B01"
+        lines={texts.service_unavailable_text_list}
         style={{ marginVertical: spacing.s4 }}
-        renderText={(point) => <ZUITextView variant="Body2-Reg">{point}</ZUITextView>}
       />
       <ZUITextView variant="Body2-Reg" color="B03">
         <SupportText

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { useTranslations } from '@/localisation/context';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -22,7 +22,7 @@ export function ApplicableDocumentsSheet({
   ...sheet
 }: ApplicableDocumentsSheetProps) {
   const { doc_to_use_modal: texts } = useTranslations().upload_document_screen;
-  const { colors, spacing } = useTheme();
+  const { spacing } = useTheme();
   return (
     <ZUIBottomSheetModal
       {...sheet}
@@ -36,16 +36,7 @@ export function ApplicableDocumentsSheet({
             <ZUITextView role="heading" variant="Sub3-Semi" color="B01">
               {heading}
             </ZUITextView>
-            <BulletPoints
-              points={docList}
-              color={colors.B03}
-              gap={spacing.s2}
-              renderText={(name) => (
-                <ZUITextView variant="Body2-Reg" color="B01">
-                  {name}
-                </ZUITextView>
-              )}
-            />
+            <BulletList variant="Body2-Reg" color="B01" lines={docList} />
           </View>
         ))}
         {showInfoText && (

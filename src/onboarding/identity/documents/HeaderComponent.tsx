@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { useTranslations } from '@/localisation/context';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
-import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useFileHints } from './useFileHints';
 
@@ -30,7 +30,6 @@ export function HeaderComponent({ screenTheme, ...props }: HeaderComponentProps)
 
 function Guidance({ handlePrimaryCta, showFileHints = true, style }: HeaderComponentProps) {
   const { guide_section: guide } = useTranslations().upload_document_screen;
-  const { colors } = useTheme();
   const styles = useStyles();
   const hints = useFileHints();
   return (
@@ -38,15 +37,10 @@ function Guidance({ handlePrimaryCta, showFileHints = true, style }: HeaderCompo
       <ZUITextView role="heading" variant="Sub3-Semi" color="B01">
         {guide.caption}
       </ZUITextView>
-      <BulletPoints
-        points={showFileHints ? [...guide.points, hints.join(' · ')] : guide.points}
-        color={colors.B03}
-        gap={4}
-        renderText={(point) => (
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {point}
-          </ZUITextView>
-        )}
+      <BulletList
+        variant="Caption1-Reg"
+        lines={showFileHints ? [...guide.points, hints.join(' · ')] : guide.points}
+        style={styles.points}
       />
       {handlePrimaryCta && (
         <ZUITextButton
@@ -67,5 +61,6 @@ const useStyles = makeStyles(({ card, spacing }) => ({
     gap: spacing.s2,
     padding: spacing.s4,
   },
+  points: { gap: spacing.s1 },
   action: { alignSelf: 'flex-start' },
 }));

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { SelectInput } from '@/forms-charts/form/adapters/SelectInputAdapter';
 import { useTranslations } from '@/localisation/context';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -17,16 +17,11 @@ export function IDtypeInput(props: ComponentProps<typeof SelectInput<string>>) {
   const hints = useFileHints();
   return (
     <View style={{ marginHorizontal: spacing.l, marginTop: spacing.s, gap: spacing.xxs }}>
-      <BulletPoints
-        points={[texts.upload_file_help_text, ...hints]}
-        color={colors.N[14]}
-        gap={spacing.xxxs}
-        style={{ marginBottom: spacing.s }}
-        renderText={(hint) => (
-          <AppText variant="caption1" color={colors.N[14]}>
-            {hint}
-          </AppText>
-        )}
+      <BulletList
+        variant="Caption1-Reg"
+        lines={[texts.upload_file_help_text, ...hints]}
+        textStyle={{ color: colors.N[14] }}
+        style={{ gap: spacing.xxxs, marginBottom: spacing.s }}
       />
       <AppText role="heading" variant="subtitle2" color={colors.N[15]}>
         {texts.identity_proof_text}

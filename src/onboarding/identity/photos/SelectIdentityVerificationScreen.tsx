@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { OnboardingRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dropUnsentIdentityDocuments } from '@/store/user/slice';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { Choices } from '@/ui/controls/Choices';
 
 import { IDVerification } from './drawings';
 import { PromptPage } from './PromptPage';
@@ -16,10 +12,8 @@ import { selectIsForeigner, selectSkipsFaceCheck } from './selectors';
 import { SelectIdentityVerificationTestIds } from './testIds';
 import { type PhotoScreenProps, usePhotoRoad } from './usePhotoRoad';
 
-const CHOICES = [
-  { isCard: true, label: 'hkid_text' },
-  { isCard: false, label: 'passport_text' },
-] as const;
+/** By their texts. */
+const DOCUMENTS = ['hkid_text', 'passport_text'] as const;
 
 /** Identity card or passport. */
 export function SelectIdentityVerificationScreen({
@@ -27,16 +21,17 @@ export function SelectIdentityVerificationScreen({
   navigateToKYCScreen,
 }: Omit<PhotoScreenProps, 'route'>) {
   const dispatch = useAppDispatch();
-  const styles = useStyles();
   const texts = useTranslations().select_identity_verification_screen;
   const skipsFace = useAppSelector(selectSkipsFaceCheck);
   const isForeigner = useAppSelector(selectIsForeigner);
-  const [hkID, setHkID] = useState(!isForeigner);
+  const [chosen, setChosen] = useState<(typeof DOCUMENTS)[number]>(
+    isForeigner ? 'passport_text' : 'hkid_text',
+  );
   const road = usePhotoRoad(OnboardingRoutes.VERIFY_IDENTITY, navigateToKYCScreen);
 
   const start = () => {
     dispatch(dropUnsentIdentityDocuments());
-    road.navigateToNextScreen({ hkID });
+    road.navigateToNextScreen({ hkID: chosen === 'hkid_text' });
   };
   return (
     <PromptPage
@@ -49,34 +44,12 @@ export function SelectIdentityVerificationScreen({
       testID={SelectIdentityVerificationTestIds.MAIN_CONTAINER}
       onNext={start}
     >
-      <View role="radiogroup" aria-label={texts.select_text} style={styles.choices}>
-        {CHOICES.map(({ isCard, label }) => (
-          <AnimatedRipple
-            key={label}
-            role="radio"
-            aria-label={texts[label]}
-            aria-checked={isCard === hkID}
-            throttleTime={0}
-            style={[styles.choice, isCard === hkID && styles.chosen]}
-            onPress={() => setHkID(isCard)}
-          >
-            <ZUIRadioButton value={label} status={isCard === hkID ? 'checked' : 'unchecked'} />
-            <ZUITextView variant="Sub3-Semi">{texts[label]}</ZUITextView>
-          </AnimatedRipple>
-        ))}
-      </View>
+      <Choices
+        label={texts.select_text}
+        choices={DOCUMENTS.map((value) => ({ value, label: texts[value] }))}
+        value={chosen}
+        onChange={setChosen}
+      />
     </PromptPage>
   );
 }
-
-const useStyles = makeStyles(({ card, colors, spacing }) => ({
-  choices: { gap: spacing.s3 },
-  choice: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s4,
-  },
-  chosen: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
-}));

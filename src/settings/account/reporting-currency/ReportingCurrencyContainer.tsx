@@ -9,9 +9,9 @@ import { useCardStyles } from '@/settings/account/personal-details/useCardStyles
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateActReportingCurrency } from '@/store/trade-account/reportingCurrency';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -46,12 +46,7 @@ export function ReportingCurrencyContainer() {
   return (
     <View style={styles.page}>
       <ZUITextView color="B03">{texts.description_text}</ZUITextView>
-      <View
-        role="radiogroup"
-        aria-label={texts.screen_caption}
-        style={[cardStyles.card, styles.list]}
-        {...arrowKeys('radio')}
-      >
+      <RadioGroup aria-label={texts.screen_caption} style={[cardStyles.card, styles.list]}>
         {reportingCurrencies.map((currency) => (
           <ReportingCurrencyOption
             key={currency}
@@ -60,7 +55,7 @@ export function ReportingCurrencyContainer() {
             onSelect={choose}
           />
         ))}
-      </View>
+      </RadioGroup>
       <ReportingCurrencyConfirmation
         value={chosen}
         isVisible={isAsking}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { FeedbackEnum } from '@/constants/trade';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as down from '@/forms-charts/icons/phosphor/thumbs-down';
 import * as up from '@/forms-charts/icons/phosphor/thumbs-up';
 import { useActTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { spacing } from '@/ui/theme/appTheme';
 
@@ -40,8 +41,7 @@ export function FeedbackIcons({ onSelect, defaultFeedback, style }: FeedbackIcon
     onSelect(value);
   };
   return (
-    <View
-      role="radiogroup"
+    <RadioGroup
       aria-label={texts.feedback_text}
       style={[{ flexDirection: 'row', gap: spacing.xxl }, style]}
     >
@@ -58,6 +58,6 @@ export function FeedbackIcons({ onSelect, defaultFeedback, style }: FeedbackIcon
           onPress={() => select(value)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 }

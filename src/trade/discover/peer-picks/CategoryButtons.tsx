@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -24,6 +25,7 @@ export function CategoryButtons({ categories, selected, onSelect }: CategoryButt
     <ScrollView
       horizontal
       role="tablist"
+      {...arrowKeys('tab')}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.row}

@@ -1,10 +1,8 @@
-import { View } from 'react-native';
-
 import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import type { Watchlist } from '@/trade/holdings-watch/store/slice';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -24,36 +22,28 @@ export function WatchlistChoices({ watchlists, stockId, chosen, onChoose }: Watc
   const styles = useStyles();
   const { select_watchlist_modal, watchlist_screen } = useActTranslations();
   return (
-    <View role="radiogroup" aria-label={watchlist_screen.watchlist_caption} style={styles.card}>
+    <RadioGroup aria-label={watchlist_screen.watchlist_caption} style={styles.card}>
       {watchlists.map((list, index) => {
-        const isChosen = list.name === chosen;
         const isAdded = holdsStock(list, stockId);
         return (
-          <AnimatedRipple
+          <RadioRow
             key={list.name}
-            role="radio"
-            aria-label={undefined}
-            aria-checked={isChosen}
+            isMarkLast
+            title={list.name}
+            isSelected={list.name === chosen}
             disabled={isAdded}
-            throttleTime={0}
-            scaleOnPress={false}
-            style={[styles.row, index > 0 && styles.divided, isChosen && styles.chosen]}
+            style={[styles.row, index > 0 && styles.divided]}
             onPress={() => onChoose(list.name)}
           >
-            <ZUITextView variant={isChosen ? 'Sub3-Semi' : 'Body2-Reg'} style={styles.name}>
-              {list.name}
-            </ZUITextView>
-            {isAdded ? (
+            {isAdded && (
               <ZUITextView variant="Caption1-Reg" color="B03">
                 {select_watchlist_modal.already_added_text}
               </ZUITextView>
-            ) : (
-              <ZUIRadioButton value={list.name} status={isChosen ? 'checked' : 'unchecked'} />
             )}
-          </AnimatedRipple>
+          </RadioRow>
         );
       })}
-    </View>
+    </RadioGroup>
   );
 }
 
@@ -65,14 +55,6 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderColor: colors.materialOutlineVariant,
     backgroundColor: colors.W02,
   },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    minHeight: 52,
-    paddingHorizontal: spacing.s4,
-  },
+  row: { minHeight: 52, paddingHorizontal: spacing.s4, borderRadius: 0 },
   divided: { borderTopWidth: 1, borderTopColor: colors.B06 },
-  chosen: { backgroundColor: colors.primaryContainerLow },
-  name: { flex: 1 },
 }));

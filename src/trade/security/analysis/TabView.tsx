@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { RecurringBuyTypeEnum } from '@/constants/money';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { addPrefixToID } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -32,7 +33,7 @@ export function TabView({ selected, onPress, style }: TabViewProps) {
     onPress(label);
   };
   return (
-    <View role="tablist" style={styles.row}>
+    <View role="tablist" {...arrowKeys('tab')} style={styles.row}>
       {TABS.map(({ id, label }) => {
         const isSelected = label === held.shown;
         return (

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { useActTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -19,7 +18,7 @@ export function FilterButtons({ filters, selected, onSelect }: FilterButtonsProp
   const styles = useStyles();
   const { periods_label } = useActTranslations().stock_details_screen.price_chart;
   return (
-    <View role="radiogroup" aria-label={periods_label} style={styles.row}>
+    <RadioGroup aria-label={periods_label} style={styles.row}>
       {[...filters.values()].map(({ filter, displayName }) => (
         <AnimatedRipple
           key={filter}
@@ -39,7 +38,7 @@ export function FilterButtons({ filters, selected, onSelect }: FilterButtonsProp
           </ZUITextView>
         </AnimatedRipple>
       ))}
-    </View>
+    </RadioGroup>
   );
 }
 

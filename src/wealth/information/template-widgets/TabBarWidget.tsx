@@ -16,6 +16,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { highlighterAt, offsetOfTab, type TabPlace } from './tabPlaces';
 import { TabBarComponentTestIds } from '@/shared/help/faqTestIds';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 
 /** Milliseconds after a change of the tab: its label is drawn anew first. */
 const SCROLL_DELAY = 50;
@@ -76,6 +77,7 @@ export const TabBarWidget = memo(function TabBarWidget({
       ref={bar}
       horizontal
       role="tablist"
+      {...arrowKeys('tab')}
       showsHorizontalScrollIndicator={false}
       testID={TabBarComponentTestIds.CONTAINER}
       onLayout={onLayout}

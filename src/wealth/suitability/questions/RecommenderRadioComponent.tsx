@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -24,7 +24,7 @@ export function RecommenderRadioComponent<Id>({
   return (
     <View style={styles.question}>
       {Boolean(label) && <ZUITextView variant="Caption1-Semi">{label}</ZUITextView>}
-      <View role="radiogroup" aria-label={label} {...arrowKeys('radio')} style={styles.chips}>
+      <RadioGroup aria-label={label} style={styles.chips}>
         {config.map(({ id, title }) => (
           <RecommenderSelector
             key={title}
@@ -36,7 +36,7 @@ export function RecommenderRadioComponent<Id>({
             }}
           />
         ))}
-      </View>
+      </RadioGroup>
     </View>
   );
 }

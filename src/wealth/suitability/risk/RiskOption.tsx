@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { RiskType } from '@/onboarding/assessment/store/options';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -28,37 +27,31 @@ export function RiskOption({
 }: RiskOptionProps) {
   const styles = useStyles();
   return (
-    <AnimatedRipple
-      role="radio"
+    <RadioRow
       aria-label={`${title}: ${description}`}
-      aria-checked={selected}
-      scaleOnPress={false}
-      throttleTime={0}
+      isSelected={selected}
       testID={testID}
-      style={[styles.row, selected && styles.selected, style]}
+      style={[styles.row, style]}
       onPress={() => onPress(value)}
     >
-      <ZUIRadioButton value={value} status={selected ? 'checked' : 'unchecked'} />
       <View style={styles.texts}>
         <ZUITextView variant="Sub3-Semi">{title}</ZUITextView>
         <ZUITextView variant="Body2-Reg" color="B03">
           {description}
         </ZUITextView>
       </View>
-    </AnimatedRipple>
+    </RadioRow>
   );
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: spacing.s4,
+    gap: spacing.s4,
     paddingHorizontal: spacing.s6,
     paddingVertical: spacing.s4,
     borderBottomWidth: 1,
     borderBottomColor: colors.B05,
+    borderRadius: 0,
   },
-  selected: { backgroundColor: colors.primaryContainerLow },
   texts: { flex: 1, gap: spacing.s1 },
 }));

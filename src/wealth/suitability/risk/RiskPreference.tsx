@@ -15,8 +15,8 @@ import {
   getUserDetails,
   getUserOnboardingPortfolioType,
 } from '@/store/user/onboardingSelectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -79,7 +79,7 @@ export function RiskPreference({ route, navigateToKYCScreen, footer: Footer }: S
             onPress={explain}
           />
         </View>
-        <View role="radiogroup" aria-label={texts.title} {...arrowKeys('radio')}>
+        <RadioGroup aria-label={texts.title}>
           {levels.map(({ value, caption, text, testID }, index) => (
             <RiskOption
               key={value}
@@ -92,7 +92,7 @@ export function RiskPreference({ route, navigateToKYCScreen, footer: Footer }: S
               onPress={(riskPreference) => setValues({ riskPreference })}
             />
           ))}
-        </View>
+        </RadioGroup>
       </ScrollView>
       <Footer disabled={!isValid} onPrimarySubmit={handleSubmit} />
       <RiskInfoPopup

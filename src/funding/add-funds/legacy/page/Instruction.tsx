@@ -5,6 +5,7 @@ import { CopyText } from '@/ui/press/CopyText';
 import { AccountDetailsAccordion } from '@/funding/add-funds/method/rows/AccountDetailsAccordion';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -31,14 +32,15 @@ export function Instruction({ item, onCopy }: InstructionProps<InstructionItem>)
       </View>
     );
   if (item.kind === 'points')
-    return item.points.map((point) => (
-      <View key={point} style={styles.line}>
-        <ZUITextView aria-hidden variant="Body2-Reg" color="B03">
-          •
-        </ZUITextView>
-        <MarkedText text={point} style={styles.text} />
-      </View>
-    ));
+    return (
+      <BulletList
+        variant="Body2-Reg"
+        lines={item.points.map((point) => (
+          <MarkedText key={point} text={point} />
+        ))}
+        style={styles.points}
+      />
+    );
   if (item.kind === 'message') return <MessageBox message={item.message} />;
   if (item.kind === 'accordion') return <Accordion item={item} onCopy={onCopy} />;
   if (item.kind === 'image')
@@ -91,6 +93,7 @@ function Accordion({ item, onCopy }: InstructionProps<AccordionItem>) {
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   line: { flexDirection: 'row', gap: spacing.s3, marginTop: spacing.s4 },
+  points: { gap: spacing.s4, marginTop: spacing.s4 },
   continued: { marginTop: spacing.s1 },
   field: { alignItems: 'center' },
   bullet: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24 },

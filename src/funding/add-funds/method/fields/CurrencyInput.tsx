@@ -1,13 +1,11 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
 import { getActiveCurrencyRadioOptions } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { arrowKeys } from '@/ui/press/arrowKeys';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
 
 interface CurrencyInputProps {
   label: string;
@@ -28,35 +26,22 @@ export function CurrencyInput({
   captionStyle,
   testID,
 }: CurrencyInputProps) {
-  const styles = useStyles();
   const { currencies } = useTranslations();
   return (
-    <View role="radiogroup" aria-label={label} {...arrowKeys('radio')}>
+    <RadioGroup aria-label={label}>
       <ZUITextView variant="Sub3-Semi" color="B01" style={captionStyle}>
         {label}
       </ZUITextView>
       {getActiveCurrencyRadioOptions(activeCurrencies).map(({ value: code }) => (
-        <AnimatedRipple
+        <RadioRow
           key={code}
-          role="radio"
-          aria-label={currencies[code]}
-          aria-checked={code === value}
-          scaleOnPress={false}
-          throttleTime={0}
+          look="line"
+          title={currencies[code]}
+          isSelected={code === value}
           testID={testID}
-          style={styles.row}
           onPress={() => onClick(code)}
-        >
-          <ZUIRadioButton value={code} status={code === value ? 'checked' : 'unchecked'} />
-          <ZUITextView variant="Body2-Reg" color="B01">
-            {currencies[code]}
-          </ZUITextView>
-        </AnimatedRipple>
+        />
       ))}
-    </View>
+    </RadioGroup>
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-}));

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { autoInvestListTestIDs as ids } from '@/funding/recurring/auto-invest/introTestIds';
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -24,41 +25,36 @@ export function FilterRow({ selected, portfolioText, onSelect }: FilterRowProps)
     ...(['all', 'active', 'paused'] as const).map((key) => ({ key, label: filters[key] })),
   ];
   return (
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      aria-label={kit.filter_cta}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-    >
-      {chips.map(({ key, label }) => (
-        <AnimatedRipple
-          key={key}
-          role="radio"
-          aria-label={label}
-          aria-checked={key === selected}
-          throttleTime={0}
-          hitSlop={6}
-          testID={ids.FILTER_BTN}
-          style={[styles.chip, key === selected && styles.selected]}
-          onPress={() => onSelect(key)}
-        >
-          <TextView
-            variant="Label-Regular-Lg"
-            color={key === selected ? 'primaryOnPrimary' : 'materialOnSurface'}
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <RadioGroup aria-label={kit.filter_cta} style={styles.row}>
+        {chips.map(({ key, label }) => (
+          <AnimatedRipple
+            key={key}
+            role="radio"
+            aria-label={label}
+            aria-checked={key === selected}
+            throttleTime={0}
+            hitSlop={6}
+            testID={ids.FILTER_BTN}
+            style={[styles.chip, key === selected && styles.selected]}
+            onPress={() => onSelect(key)}
           >
-            {label}
-          </TextView>
-        </AnimatedRipple>
-      ))}
+            <TextView
+              variant="Label-Regular-Lg"
+              color={key === selected ? 'primaryOnPrimary' : 'materialOnSurface'}
+            >
+              {label}
+            </TextView>
+          </AnimatedRipple>
+        ))}
+      </RadioGroup>
     </ScrollView>
   );
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   strip: { flexGrow: 0 },
-  row: { gap: spacing.s2 },
+  row: { flexDirection: 'row', gap: spacing.s2 },
   chip: {
     minHeight: 32,
     justifyContent: 'center',

@@ -10,8 +10,8 @@ import {
 } from '@/funding/recurring/instructions/transferDay';
 import { useTranslations } from '@/localisation/context';
 import { ChipItem } from '@/ui/controls/ChipItem';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { autoInvestSetupTestIds as ids, calenderViewTestIds as calendarIds } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
@@ -99,12 +99,7 @@ function Choice({ schedule, onUpdate, onDismiss }: ChoiceProps) {
   return (
     <>
       <View style={styles.content}>
-        <View
-          role="radiogroup"
-          aria-label={recurring.frequency_label}
-          {...arrowKeys('radio')}
-          style={styles.row}
-        >
+        <RadioGroup aria-label={recurring.frequency_label} style={styles.row}>
           {FREQUENCIES.map((one) => (
             <ChipItem
               key={one}
@@ -114,14 +109,12 @@ function Choice({ schedule, onUpdate, onDismiss }: ChoiceProps) {
               onPress={() => setChosen(withFrequency(chosen, one))}
             />
           ))}
-        </View>
+        </RadioGroup>
         {frequency === RecurringBuyTypeEnum.DAILY ? (
           <TextView color="materialOnSurfaceVariant">{texts.daily_text}</TextView>
         ) : (
-          <View
-            role="radiogroup"
+          <RadioGroup
             aria-label={texts.repeat_on_label}
-            {...arrowKeys('radio')}
             style={styles.month}
             testID={calendarIds.CALENDAR_CONTAINER}
           >
@@ -129,7 +122,7 @@ function Choice({ schedule, onUpdate, onDismiss }: ChoiceProps) {
               {texts.repeat_on_label}
             </TextView>
             {calendar}
-          </View>
+          </RadioGroup>
         )}
         {frequency === RecurringBuyTypeEnum.MONTHLY && Number(day) > SAFE_DAYS && (
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -14,6 +14,7 @@ import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { ZelButton } from '@/ui/press/ZelButton';
@@ -91,11 +92,7 @@ export function ToPortfolioComponent({
         onDismiss={close}
       >
         <ScrollView style={styles.list} contentContainerStyle={styles.column}>
-          <View
-            role="radiogroup"
-            aria-label={recurring.select_portfolio_text}
-            style={styles.column}
-          >
+          <RadioGroup aria-label={recurring.select_portfolio_text} style={styles.column}>
             {menuItems.map((option) => (
               <PortfolioChoice
                 key={option.value}
@@ -105,7 +102,7 @@ export function ToPortfolioComponent({
                 onPress={() => setPending(String(option.value))}
               />
             ))}
-          </View>
+          </RadioGroup>
           <ZelButton
             variant="tertiary"
             leftIcon={Plus}

@@ -4,6 +4,7 @@ import { Information } from '@/forms-charts/icons/Information';
 import { Plus } from '@/forms-charts/icons/Plus';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -41,8 +42,7 @@ export function BankListing({
 
   const cardsOf = (accounts: readonly EgiroBankAccount[]) =>
     accounts.length > 0 && (
-      <View
-        role="radiogroup"
+      <RadioGroup
         aria-label={texts.accounts_label}
         style={styles.column}
         testID={ids.LINKED_BANKS_LIST}
@@ -50,7 +50,7 @@ export function BankListing({
         {accounts.map((item) => (
           <BankCard key={item.mandateId} {...card} item={item} />
         ))}
-      </View>
+      </RadioGroup>
     );
 
   return (

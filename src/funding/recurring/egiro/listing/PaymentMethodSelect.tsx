@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import type { IconSource } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -22,7 +21,7 @@ export function PaymentMethodSelect<Key extends string>({
 }: PaymentMethodSelectProps<Key>) {
   const { spacing } = useTheme();
   return (
-    <View role="radiogroup" aria-label={label} style={{ gap: spacing.s2 }}>
+    <RadioGroup aria-label={label} style={{ gap: spacing.s2 }}>
       {options.map(({ key, title, icon }) => (
         <ChoiceCard
           key={key}
@@ -37,6 +36,6 @@ export function PaymentMethodSelect<Key extends string>({
           </TextView>
         </ChoiceCard>
       ))}
-    </View>
+    </RadioGroup>
   );
 }

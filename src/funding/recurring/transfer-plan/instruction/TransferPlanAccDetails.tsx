@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import type { Currency } from '@/constants/countries';
 import { FAQ_BASEURL } from '@/constants/links';
 import { transferPlanAccDetailsTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
-import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { formatAmountValue } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -41,7 +41,6 @@ export function TransferPlanAccDetails({
   reference,
   onRetry,
 }: TransferPlanAccDetailsProps) {
-  const page = usePageStyles();
   const styles = useStyles();
   const { appCountry, appLanguage, countryConstants, strings } = useLocale();
   const texts = strings.transfer_instructions_screen;
@@ -81,18 +80,7 @@ export function TransferPlanAccDetails({
             <DataItem key={field} label={texts.bank_fields[field]} value={bank[field]} />
           ))}
       </View>
-      <View style={page.group}>
-        {texts.notes.map((note) => (
-          <View key={note} style={styles.note} testID={testIDs.NOTE_POINT_CONTAINER}>
-            <TextView {...quiet} aria-hidden>
-              •
-            </TextView>
-            <TextView {...quiet} style={page.fill}>
-              {note}
-            </TextView>
-          </View>
-        ))}
-      </View>
+      <BulletList {...quiet} lines={texts.notes} lineTestID={testIDs.NOTE_POINT_CONTAINER} />
       <ZUITextButton
         role="link"
         labelStyle={styles.link}
@@ -107,6 +95,5 @@ export function TransferPlanAccDetails({
 const useStyles = makeStyles(({ colors, spacing }) => ({
   number: { padding: spacing.s3, borderRadius: 8, backgroundColor: colors.primaryContainerLow },
   rows: { paddingHorizontal: spacing.s3, gap: spacing.s4 },
-  note: { flexDirection: 'row', gap: spacing.s2 },
   link: { textDecorationLine: 'underline' },
 }));

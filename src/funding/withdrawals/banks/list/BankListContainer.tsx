@@ -24,10 +24,10 @@ import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ChoiceListPopup } from '@/ui/sheets/ChoiceListPopup';
 import type { SwipeRowHandle } from '@/ui/surfaces/SwipeRow';
@@ -117,6 +117,7 @@ export function BankListContainer({
   };
 
   const description = isMaturityInstruction ? texts.maturity_description : texts.payout_description;
+  const Cards = isSelectionMode ? RadioGroup : View;
   const deletedName = deletion.bankDetail && looksOf(deletion.bankDetail).bankName;
   return (
     <View style={styles.page}>
@@ -141,9 +142,9 @@ export function BankListContainer({
             <ZUITextView color="B03" style={styles.description}>
               {isSelectionMode ? description : texts.description_text}
             </ZUITextView>
-            <View
+            <Cards
+              aria-label={isSelectionMode ? texts.choose_title : undefined}
               style={styles.cards}
-              {...(isSelectionMode && { role: 'radiogroup', ...arrowKeys('radio') })}
             >
               {banks.map((bank, index) => {
                 const open = () => navigate(ActRoutes.EDIT_BANK, { bankId: bank.id });
@@ -176,7 +177,7 @@ export function BankListContainer({
                   />
                 );
               })}
-            </View>
+            </Cards>
           </>
         )}
       </AnimatedBarWrapper>

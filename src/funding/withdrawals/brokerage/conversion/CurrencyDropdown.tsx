@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-
 import type { Currency } from '@/constants/countries';
 import { RadioRow } from '@/ui/controls/RadioRow';
 import { useLocale } from '@/localisation/context';
 import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 
 import { CurrencyDropdownEnum } from './constants';
 import { convertCurrencyContainerTestIDs } from './testIds';
@@ -65,7 +63,7 @@ export function CurrencyDropdown({
       testID={testID}
       onDismiss={close}
     >
-      <View role="radiogroup" aria-label={picker.title} {...arrowKeys('radio')}>
+      <RadioGroup aria-label={picker.title}>
         {picker.currencies.map(({ value }) => (
           <RadioRow
             key={value}
@@ -79,7 +77,7 @@ export function CurrencyDropdown({
             }}
           />
         ))}
-      </View>
+      </RadioGroup>
     </ZUIBottomSheetModal>
   );
 }

@@ -8,8 +8,8 @@ import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetailsByAccountId } from '@/store/user/selectors';
 import { ScrollWithIndicator } from '@/ui/modals/ScrollWithIndicator';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { getBankTitle } from '@/shared/funding/describeBank';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 import { getReceivingBanks } from './receivingBanks';
 
@@ -41,7 +41,7 @@ export function ActSelectBankAccount({
     >
       <View style={{ height: 288 }}>
         <ScrollWithIndicator theme="light">
-          <View role="radiogroup" aria-label={texts.caption} {...arrowKeys('radio')}>
+          <RadioGroup aria-label={texts.caption}>
             {accounts.map((account) => (
               <RadioRow
                 key={account.id}
@@ -54,7 +54,7 @@ export function ActSelectBankAccount({
                 }}
               />
             ))}
-          </View>
+          </RadioGroup>
           <AddNewButton title={texts.add_new_cta} onPress={onAddNew} />
         </ScrollWithIndicator>
       </View>

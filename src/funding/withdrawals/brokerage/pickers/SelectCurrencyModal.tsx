@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import type { WalletCurrencyEnum } from '@/constants/trade';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 
 import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
 
@@ -25,7 +23,7 @@ export function SelectCurrencyModal({
 }: SelectCurrencyModalProps) {
   return (
     <ZUIBottomSheetModal isVisible={visible} title={title} onDismiss={onDismiss}>
-      <View role="radiogroup" aria-label={title} {...arrowKeys('radio')}>
+      <RadioGroup aria-label={title}>
         {currencies.map(({ value, disabled }) => (
           <ReportingCurrencyOption
             key={value}
@@ -35,7 +33,7 @@ export function SelectCurrencyModal({
             onSelect={onSelect}
           />
         ))}
-      </View>
+      </RadioGroup>
     </ZUIBottomSheetModal>
   );
 }

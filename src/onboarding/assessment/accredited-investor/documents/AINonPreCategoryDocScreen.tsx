@@ -1,22 +1,19 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { AccreditedPage } from '@/onboarding/assessment/accredited-investor/AccreditedPage';
 import { Footer } from '@/onboarding/assessment/accredited-investor/Footer';
-import { RadioSelector } from '@/onboarding/assessment/options/RadioSelector';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { Choices } from '@/ui/controls/Choices';
 
 import { type DocCategory, getDocUploadOptions } from './categories';
 import { Disclaimer } from './Disclaimer';
 
 /** Asks on which ground the customer qualifies. */
 export function AINonPreCategoryDocScreen() {
-  const styles = useStyles();
   const { navigate } = useAppNavigation();
   const texts = useTranslations().brand_refresh.accredited_screen.document_category_screen;
   const [category, setCategory] = useState<DocCategory>();
@@ -37,33 +34,17 @@ export function AINonPreCategoryDocScreen() {
         </Footer>
       }
     >
-      <View role="radiogroup" aria-label={texts.header} style={styles.cards}>
-        {getDocUploadOptions(texts).map(({ value, title, description }) => (
-          <RadioSelector
-            key={value}
-            value={value}
-            title={title}
-            description={description}
-            selected={value === category}
-            style={[styles.card, value === category && styles.chosen]}
-            onPress={choose}
-          />
-        ))}
-      </View>
+      <Choices
+        label={texts.header}
+        choices={getDocUploadOptions(texts).map(({ value, title, description }) => ({
+          value,
+          label: title,
+          subText: description,
+        }))}
+        value={category}
+        onChange={choose}
+      />
       <Disclaimer />
     </AccreditedPage>
   );
 }
-
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  cards: { gap: spacing.s3 },
-  card: {
-    paddingVertical: spacing.s4,
-    paddingHorizontal: spacing.s4,
-    borderWidth: 1,
-    borderRadius: radius.m,
-    borderColor: colors.materialOutlineVariant,
-    backgroundColor: colors.materialSurfaceBright,
-  },
-  chosen: { borderColor: colors.primaryPrimary, backgroundColor: colors.primaryContainerLow },
-}));

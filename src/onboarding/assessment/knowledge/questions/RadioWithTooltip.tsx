@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AnswerButtons } from '@/forms-charts/form/adapters/AnswerButtons';
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 interface RadioWithTooltipProps {
   label: string;
@@ -41,7 +41,6 @@ export function RadioWithTooltip({
   error,
   disabled,
 }: RadioWithTooltipProps) {
-  const { colors, spacing } = useTheme();
   const styles = useStyles();
   const [isOpen, open, close] = useBooleanState();
   const paragraph = (text?: string) => (
@@ -66,13 +65,11 @@ export function RadioWithTooltip({
         )}
       </View>
       {showPoints && (
-        <BulletPoints
-          points={points}
-          showBullets={showBullets}
-          color={colors.B03}
-          gap={spacing.s3}
+        <BulletList
+          variant="Body2-Reg"
+          lines={points}
+          marks={showBullets ? 'bullets' : 'none'}
           style={styles.points}
-          renderText={paragraph}
         />
       )}
       <AnswerButtons
@@ -92,5 +89,5 @@ export function RadioWithTooltip({
 const useStyles = makeStyles(({ spacing }) => ({
   question: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   label: { flex: 1 },
-  points: { marginTop: spacing.s4 },
+  points: { gap: spacing.s3, marginTop: spacing.s4 },
 }));

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import {
   RadioInput,
   type RadioInputAdapterProps,
 } from '@/forms-charts/form/adapters/RadioInputAdapter';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -23,16 +23,11 @@ export function RadioWithPoints({ label, points, showBullets, ...radio }: RadioW
         {label}
       </AppText>
       {points && (
-        <BulletPoints
-          points={points}
-          showBullets={showBullets}
-          color={colors.B03}
-          gap={spacing.xxxs}
-          renderText={(point) => (
-            <AppText variant="caption1" color={colors.B03}>
-              {point}
-            </AppText>
-          )}
+        <BulletList
+          variant="Caption1-Reg"
+          lines={points}
+          marks={showBullets ? 'bullets' : 'none'}
+          style={{ gap: spacing.xxxs }}
         />
       )}
       <RadioInput

@@ -1,10 +1,10 @@
-import { BulletPoints } from '@/forms-charts/form/adapters/BulletPoints';
 import { useTranslations } from '@/localisation/context';
 import { SupportText } from '@/onboarding/declarations/tax/SupportText';
 import type { USResidencePopupProps } from '@/onboarding/declarations/tax/USResidencePopup';
 import { Modal } from '@/ui/modals/Modal';
 import { AppButton } from '@/ui/press/AppButton';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { spacing } from '@/ui/theme/appTheme';
 import { lightTheme } from '@/ui/theme/useTheme';
 
@@ -19,15 +19,11 @@ export function USResidencePopup({ visible, onNext, testID }: USResidencePopupPr
         <AppText role="heading" variant="subtitle2" color={colors.B01}>
           {texts.service_unavailable_text}
         </AppText>
-        <BulletPoints
-          points={texts.service_unavailable_text_list}
-          color={colors.B03}
-          gap={spacing.xxs}
-          renderText={(point) => (
-            <AppText variant="body2" color={colors.B01}>
-              {point}
-            </AppText>
-          )}
+        <BulletList
+          variant="Body2-Reg"
+          color="B01"
+          theme={lightTheme}
+          lines={texts.service_unavailable_text_list}
         />
         <AppText variant="body2" color={colors.B03}>
           <SupportText

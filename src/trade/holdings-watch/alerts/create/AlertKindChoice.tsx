@@ -1,9 +1,7 @@
-import { View } from 'react-native';
-
 import { AlertType } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -21,29 +19,27 @@ export function AlertKindChoice({ kind, onChange }: AlertKindChoiceProps) {
     { value: AlertType.AVERAGE_COST, label: texts.average_cost_tab, tag: texts.average_cost_tag },
   ];
   return (
-    <View role="radiogroup" aria-label={texts.kind_label} style={styles.row}>
+    <RadioGroup aria-label={texts.kind_label} style={styles.row}>
       {choices.map(({ value, label, tag }) => (
-        <AnimatedRipple
+        <RadioRow
           key={value}
-          role="radio"
+          look="line"
           aria-label={label}
-          aria-checked={value === kind}
+          isSelected={value === kind}
           showRipple={false}
-          throttleTime={0}
           style={styles.choice}
           onPress={() => onChange(value)}
         >
-          <ZUIRadioButton value={value} status={value === kind ? 'checked' : 'unchecked'} />
           <ZUITextView variant="Sub3-Semi">{label}</ZUITextView>
           {tag !== undefined && <ZelBadge text={tag} tone="secondary" style={styles.tag} />}
-        </AnimatedRipple>
+        </RadioRow>
       ))}
-    </View>
+    </RadioGroup>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.s6 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 44 },
+  choice: { gap: spacing.s2 },
   tag: { alignSelf: 'center' },
 }));

@@ -9,6 +9,7 @@ import { getDate } from '@/localisation/dates';
 import type { NavPoint, TopCardData } from '@/store/trade-account/slice';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
@@ -115,7 +116,7 @@ export function ValueGraph(props: ValueGraphProps) {
         </View>
       )}
       {props.data.historicalNavs.length > 1 && (
-        <View role="tablist" style={styles.filters}>
+        <View role="tablist" {...arrowKeys('tab')} style={styles.filters}>
           {filters.map(renderFilterButton)}
         </View>
       )}

@@ -5,10 +5,10 @@ import { AllFilterEnum } from '@/constants/trade';
 import { SettingsGearFilled } from '@/forms-charts/icons/SettingsGearFilled';
 import { useActTranslations } from '@/localisation/context';
 import { MARKET_SELECTOR_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZelCheckbox } from '@/ui/controls/ZelCheckbox';
-import { ZelRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -60,17 +60,15 @@ export function MarketSelectSheet(props: MarketSelectSheetProps) {
       testID={ids.MARKET_SELECT_MODAL}
       onDismiss={onDismiss}
     >
-      <View role="radiogroup" aria-label={texts.title_text}>
+      <RadioGroup aria-label={texts.title_text}>
         {markets.map(({ name, value, flag }, index) => (
           <Fragment key={value}>
             {index > 0 && <ZUIDivider />}
-            <AnimatedRipple
-              role="radio"
-              aria-label={undefined}
-              aria-checked={value === pending}
+            <RadioRow
+              isMarkLast
+              look="line"
+              isSelected={value === pending}
               showRipple={false}
-              scaleOnPress={false}
-              throttleTime={0}
               testID={ids.MARKET_SELECT_LIST_ITEM}
               style={styles.row}
               onPress={() => setPending(value)}
@@ -90,11 +88,10 @@ export function MarketSelectSheet(props: MarketSelectSheetProps) {
                   <ZelBadge text={texts.default_label_text} />
                 </View>
               )}
-              <ZelRadioButton value={value} status={value === pending ? 'checked' : 'unchecked'} />
-            </AnimatedRipple>
+            </RadioRow>
           </Fragment>
         ))}
-      </View>
+      </RadioGroup>
       <View style={[styles.row, styles.box]}>
         <ZUIIcon source={SettingsGearFilled} size={16} color="primaryOutlineVariant" />
         <TextView variant="Body-Regular-Md" style={styles.text}>

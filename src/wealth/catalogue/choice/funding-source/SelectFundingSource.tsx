@@ -14,6 +14,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -90,7 +91,7 @@ export function SelectFundingSource({
         <ZUITextView variant="Body2-Reg" color="B03" testID={testIds.DESCRIPTION}>
           {interpolate(texts.description_text, { name })}
         </ZUITextView>
-        <View role="radiogroup" aria-label={texts.title} style={styles.options}>
+        <RadioGroup aria-label={texts.title} style={styles.options}>
           {config.map((option) => (
             <FundingOptionCard
               key={option.type}
@@ -101,7 +102,7 @@ export function SelectFundingSource({
               onShowExisting={() => showExistingPopup(option.type)}
             />
           ))}
-        </View>
+        </RadioGroup>
       </ScrollView>
       <Footer primaryText={general.confirm_cta} disabled={!selected} onPrimarySubmit={onConfirm} />
       {existing && (

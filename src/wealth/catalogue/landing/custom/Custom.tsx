@@ -8,6 +8,7 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { CollapsibleAccordion } from '@/ui/surfaces/CollapsibleAccordion';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { spacing } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { Hero } from '@/wealth/catalogue/landing/blocks/Hero';
@@ -111,18 +112,14 @@ export function Custom({
 
 function Lines({ lines, isNumbered = false }: { lines: readonly string[]; isNumbered?: boolean }) {
   return (
-    <View role="list" style={styles.lines}>
-      {lines.map((line, index) => (
-        <View key={line} role="listitem" style={styles.line}>
-          <AppText variant="body1" color={legacyColors.SAND_BROWN} style={styles.marker}>
-            {isNumbered ? `${index + 1}.` : '•'}
-          </AppText>
-          <AppText variant="body1" color={legacyColors.DARK_GRAY} style={styles.grow}>
-            {line}
-          </AppText>
-        </View>
-      ))}
-    </View>
+    <BulletList
+      variant="Body1-Reg"
+      lines={lines}
+      marks={isNumbered ? 'numbers' : 'bullets'}
+      markColor={legacyColors.SAND_BROWN}
+      textStyle={{ color: legacyColors.DARK_GRAY }}
+      style={styles.lines}
+    />
   );
 }
 
@@ -148,7 +145,5 @@ const styles = StyleSheet.create({
   },
   grow: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
-  marker: { minWidth: spacing.s },
   lines: { gap: spacing.s, padding: spacing.l },
-  line: { flexDirection: 'row', gap: spacing.xs },
 });

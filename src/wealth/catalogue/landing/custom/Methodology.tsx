@@ -4,7 +4,8 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
-import { spacing } from '@/ui/theme/appTheme';
+import { BulletList } from '@/ui/text/BulletList';
+import { getColor, spacing } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { LANDING_SAND } from '@/wealth/catalogue/landing/blocks/landingColors';
 import { LANDING_EVENTS } from '@/wealth/catalogue/landing/frame/events';
@@ -25,14 +26,13 @@ export function CustomUIAccessCard({ type, onLearnMore }: CustomUIAccessCardProp
   };
   return (
     <View style={styles.card}>
-      {lines.map((line) => (
-        <View key={line} style={styles.row}>
-          <View style={styles.bullet} />
-          <AppText variant="subtitle2" color="N.1" style={styles.line}>
-            {line}
-          </AppText>
-        </View>
-      ))}
+      <BulletList
+        variant="Sub2-Semi"
+        lines={lines}
+        markColor={LANDING_SAND}
+        textStyle={{ color: getColor('N.1') }}
+        style={styles.lines}
+      />
       <AnimatedRipple role="link" aria-label={undefined} style={styles.link} onPress={learnMore}>
         <AppText variant="subtitle2" color={LANDING_SAND} underlined>
           {customPage.learn_more_cta}
@@ -51,8 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xxl,
     backgroundColor: legacyColors.BG_DARK_BLUE,
   },
-  row: { flexDirection: 'row', gap: spacing.xs },
-  bullet: { width: 7, height: 7, marginTop: 9, borderRadius: 4, backgroundColor: LANDING_SAND },
-  line: { flex: 1 },
+  lines: { gap: 33 },
   link: { alignSelf: 'center', padding: spacing.xs },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { PortfolioType } from '@/constants/portfolios';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { AppText } from '@/ui/text/AppText';
 import { radius, spacing } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
@@ -68,6 +69,7 @@ export function ChooseTemplate({
     <ScrollView
       ref={row}
       role="tablist"
+      {...arrowKeys('tab')}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { Divider } from '@/ui/surfaces/Divider';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
@@ -17,7 +18,7 @@ interface SubHeaderProps {
 export function SubHeader({ activeTabIndex, toggleTab }: SubHeaderProps) {
   const { overview_text, details_text } = useTranslations().landingPages.sub_header;
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" {...arrowKeys('tab')} style={styles.bar}>
       {[overview_text, details_text].map((label, index) => {
         const isActive = index === activeTabIndex;
         return (

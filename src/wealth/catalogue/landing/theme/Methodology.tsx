@@ -8,6 +8,7 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { AppText } from '@/ui/text/AppText';
+import { BulletList } from '@/ui/text/BulletList';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 
 import { themeArticle } from './themeArticle';
@@ -18,7 +19,10 @@ interface MethodologyProps {
 }
 
 /** How a theme portfolio is built, on navy. */
-export function Methodology({ methodology: { title, labels }, portfolioType }: MethodologyProps) {
+export function Methodology({
+  methodology: { title, labels = [] },
+  portfolioType,
+}: MethodologyProps) {
   const { navigate } = useAppNavigation();
   const { appCountry, appLanguage } = useLocale();
   const { isEnabled } = useFeatureToggle();
@@ -37,16 +41,13 @@ export function Methodology({ methodology: { title, labels }, portfolioType }: M
           {title}
         </AppText>
       )}
-      <View role="list" style={styles.list}>
-        {labels?.map((label) => (
-          <View key={label} role="listitem" style={styles.row}>
-            <View style={styles.bullet} />
-            <AppText variant="subtitle2" color="BT.2" style={styles.label}>
-              {label}
-            </AppText>
-          </View>
-        ))}
-      </View>
+      <BulletList
+        variant="Sub2-Semi"
+        lines={labels}
+        markColor={getColor('N.1')}
+        textStyle={{ color: getColor('BT.2') }}
+        style={styles.list}
+      />
       {isEnabled('showMethodologyLearnMoreCta') && (
         <AppText variant="body2" color="BT.1" centered>
           <Interpolate str={note_label} components={{ learnMoreComponent: link }} />
@@ -68,7 +69,4 @@ const styles = StyleSheet.create({
     marginBottom: spacing.xxxl,
     paddingHorizontal: spacing.s,
   },
-  row: { flexDirection: 'row', gap: spacing.xs },
-  bullet: { width: 7, height: 7, marginTop: 9, borderRadius: 4, backgroundColor: getColor('N.1') },
-  label: { flex: 1 },
 });

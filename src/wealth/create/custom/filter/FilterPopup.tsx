@@ -5,6 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -123,7 +124,7 @@ function Panels({ sections, sorts, applied, onApply }: PanelsProps) {
   return (
     <>
       <View style={styles.panels}>
-        <ScrollView role="tablist" style={styles.column}>
+        <ScrollView role="tablist" {...arrowKeys('tab')} style={styles.column}>
           {renderItem(select_etf_screen.sort_by_text, SORT)}
           {sections.map(({ name }, index) => renderItem(name, index))}
         </ScrollView>

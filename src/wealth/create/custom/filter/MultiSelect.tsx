@@ -68,7 +68,6 @@ export function MultiSelect({
       )}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.options}>
         <OptionRow
-          role="checkbox"
           label={texts.select_all_cta}
           isChecked={isAllSelected}
           testID={testIds.HEADER}
@@ -77,7 +76,6 @@ export function MultiSelect({
         {shown.map(({ value, displayName }) => (
           <OptionRow
             key={value}
-            role="checkbox"
             label={displayName}
             isChecked={Boolean(ticks[value])}
             testID={testIds.FILTER_OPTIONS}

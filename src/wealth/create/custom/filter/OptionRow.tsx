@@ -1,23 +1,21 @@
 import { ZUICheckbox } from '@/ui/controls/ZUICheckbox';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface OptionRowProps {
-  role: 'checkbox' | 'radio';
   label: string;
   isChecked: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** An option that is pressed as a whole. */
-export function OptionRow({ role, label, isChecked, onPress, testID }: OptionRowProps) {
+/** One of several that can be chosen together. The whole row takes the press. */
+export function OptionRow({ label, isChecked, onPress, testID }: OptionRowProps) {
   const styles = useStyles();
   return (
     <AnimatedRipple
-      role={role}
+      role="checkbox"
       aria-label={label}
       aria-checked={isChecked}
       scaleOnPress={false}
@@ -26,12 +24,8 @@ export function OptionRow({ role, label, isChecked, onPress, testID }: OptionRow
       style={styles.row}
       onPress={() => onPress()}
     >
-      {role === 'radio' ? (
-        <ZUIRadioButton value={label} status={isChecked ? 'checked' : 'unchecked'} />
-      ) : (
-        <ZUICheckbox checked={isChecked} />
-      )}
-      <ZUITextView variant="Body2-Reg" color="B02" style={styles.label}>
+      <ZUICheckbox checked={isChecked} />
+      <ZUITextView variant="Body2-Reg" style={styles.label}>
         {label}
       </ZUITextView>
     </AnimatedRipple>

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { FilterOption } from '@/wealth/catalogue/store/records';
 
 import { PAST_RETURNS, type SortChoice, type SortKind } from './choices';
-import { OptionRow } from './OptionRow';
 import { PeriodDropdown } from './PeriodDropdown';
 import { testIds } from './testIds';
 
@@ -39,17 +40,18 @@ export function SortBy({
                 {displayName}
               </ZUITextView>
             </View>
-            <View role="radiogroup" aria-label={displayName}>
+            <RadioGroup aria-label={displayName}>
               {values.map(({ value, displayName: label }) => (
-                <OptionRow
+                <RadioRow
                   key={value}
-                  role="radio"
-                  label={label}
-                  isChecked={checkBoxValue?.key === key && checkBoxValue.value === value}
+                  look="line"
+                  title={label}
+                  style={styles.order}
+                  isSelected={checkBoxValue?.key === key && checkBoxValue.value === value}
                   onPress={() => setCheckBoxValue({ key, value })}
                 />
               ))}
-            </View>
+            </RadioGroup>
             {periods && (
               <PeriodDropdown periods={periods} shown={yearSelect} onChoose={setYearSelect} />
             )}
@@ -64,5 +66,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   kinds: { gap: spacing.s5, paddingVertical: spacing.s2 },
   raised: { zIndex: 1 },
   heading: { minHeight: spacing.s10, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  order: { paddingHorizontal: spacing.s4 },
   besideDropdown: { paddingRight: 92 },
 }));

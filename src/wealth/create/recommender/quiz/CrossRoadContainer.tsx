@@ -5,12 +5,13 @@ import { StepKeys } from '@/onboarding/flow/store/steps';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectOnboardingFlowSelection } from '@/store/user/onboardingSelectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { spacing } from '@/ui/theme/tokens';
 import { addPackage } from '@/ui/testIds';
 import { FlowType } from '@/wealth/catalogue/select-portfolio/flowTypes';
 import { CrossRoadDrawing } from '@/wealth/create/recommender/drawings';
 import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';
 
-import { OptionGroup } from './OptionGroup';
 import { QuizStep } from './QuizStep';
 import { RecQuizOptionCard } from './RecQuizOptionCard';
 import type { QuizStepProps } from './step';
@@ -56,7 +57,7 @@ export function CrossRoadContainer({
       testIDs={{ container: testIDs.CONTAINER, image: testIDs.IMAGE, next: testIDs.CTA }}
       onNext={sendChoice}
     >
-      <OptionGroup question={texts.title_text}>
+      <RadioGroup aria-label={texts.title_text} style={{ gap: spacing.s2 }}>
         {roads.map(({ id, title, subtitle }) => (
           <RecQuizOptionCard
             key={id}
@@ -68,7 +69,7 @@ export function CrossRoadContainer({
             onPress={setChoice}
           />
         ))}
-      </OptionGroup>
+      </RadioGroup>
     </QuizStep>
   );
 }

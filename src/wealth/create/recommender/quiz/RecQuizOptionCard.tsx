@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
-import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
+import { spacing } from '@/ui/theme/tokens';
 import { RecText } from '@/wealth/create/recommender/RecText';
 
 interface RecQuizOptionCardProps<Id extends string> {
@@ -25,23 +24,16 @@ export function RecQuizOptionCard<Id extends string>({
   variant,
   onPress,
 }: RecQuizOptionCardProps<Id>) {
-  const isDark = variant === 'dark';
-  const styles = useStyles({ theme: isDark ? darkTheme : undefined });
   return (
-    <ThemeScope isDark={isDark}>
-      <AnimatedRipple
-        role="radio"
-        aria-label={undefined}
-        aria-checked={isSelected}
-        throttleTime={0}
-        style={[
-          styles.card,
-          variant === 'light_expanded' && styles.expanded,
-          isSelected && styles.selected,
-        ]}
+    <ThemeScope isDark={variant === 'dark'}>
+      <RadioRow
+        isMarkLast
+        look="card"
+        isSelected={isSelected}
+        style={variant === 'light_expanded' && { paddingVertical: spacing.s5 }}
         onPress={() => onPress(id)}
       >
-        <View style={styles.texts}>
+        <View style={{ flex: 1, gap: spacing.s1 }}>
           <RecText variant={isSelected || subtitle ? 'subtitle3' : 'body2'}>{title}</RecText>
           {subtitle && (
             <RecText variant="caption1" tone="B03">
@@ -49,22 +41,7 @@ export function RecQuizOptionCard<Id extends string>({
             </RecText>
           )}
         </View>
-        <ZUIRadioButton value={id} status={isSelected ? 'checked' : 'unchecked'} />
-      </AnimatedRipple>
+      </RadioRow>
     </ThemeScope>
   );
 }
-
-const useStyles = makeStyles(({ card, colors, spacing }) => ({
-  card: {
-    ...card,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    paddingHorizontal: spacing.s4,
-    paddingVertical: spacing.s3,
-  },
-  expanded: { paddingVertical: spacing.s5 },
-  selected: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
-  texts: { flex: 1, gap: spacing.s1 },
-}));

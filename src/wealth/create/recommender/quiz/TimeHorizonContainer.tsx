@@ -4,11 +4,12 @@ import { useTranslations } from '@/localisation/context';
 import { TIME_HORIZON, TIME_HORIZON_TEXTS } from '@/onboarding/assessment/store/options';
 import { StepKeys } from '@/onboarding/flow/store/steps';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { spacing } from '@/ui/theme/tokens';
 import { addPackage } from '@/ui/testIds';
 import { TimeHorizonDrawing } from '@/wealth/create/recommender/drawings';
 import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';
 
-import { OptionGroup } from './OptionGroup';
 import { QuizStep } from './QuizStep';
 import { RecQuizDescription } from './RecQuizDescription';
 import { RecQuizOptionCard } from './RecQuizOptionCard';
@@ -57,7 +58,7 @@ export function TimeHorizonContainer({
       }}
       onNext={sendAnswer}
     >
-      <OptionGroup question={texts.title}>
+      <RadioGroup aria-label={texts.title} style={{ gap: spacing.s2 }}>
         {Object.values(TIME_HORIZON).map((id) => (
           <RecQuizOptionCard
             key={id}
@@ -68,7 +69,7 @@ export function TimeHorizonContainer({
             onPress={setAnswer}
           />
         ))}
-      </OptionGroup>
+      </RadioGroup>
       <RecQuizDescription screenName="time_horizon" theme={theme} />
     </QuizStep>
   );

@@ -1,12 +1,10 @@
-import { View } from 'react-native';
-
 import { PORTFOLIO_RETURN_OPTIONS, type PortfolioReturnOption } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { NO_FIGURE } from './figureTexts';
 
@@ -31,7 +29,6 @@ export function PerformanceMeasuresPopUp({
   onSelection,
   onDismiss,
 }: PerformanceMeasuresPopUpProps) {
-  const styles = useStyles();
   const { fonts } = useTheme();
   const texts = useTranslations().portfolio;
   const chosen = portfolioReturnOption === TIME_WEIGHTED ? TIME_WEIGHTED : SIMPLE;
@@ -45,41 +42,21 @@ export function PerformanceMeasuresPopUp({
       title={texts.performanceMeasureCaption}
       onDismiss={onDismiss}
     >
-      <View role="radiogroup" aria-label={texts.performanceMeasureCaption}>
+      <RadioGroup aria-label={texts.performanceMeasureCaption}>
         {measures.map(([option, title, description, percent]) => (
-          <AnimatedRipple
+          <RadioRow
             key={option}
-            role="radio"
-            aria-label={undefined}
-            aria-checked={option === chosen}
+            title={title}
+            caption={description}
+            isSelected={option === chosen}
             onPress={() => onSelection(option)}
-            style={[styles.row, option === chosen && styles.chosen]}
           >
-            <ZUIRadioButton value={option} status={option === chosen ? 'checked' : 'unchecked'} />
-            <View style={styles.texts}>
-              <ZUITextView variant="Sub3-Semi">{title}</ZUITextView>
-              <ZUITextView variant="Caption1-Reg" color="B03">
-                {description}
-              </ZUITextView>
-            </View>
             <ZUITextView variant="Sub3-Semi" style={fonts.figures}>
               {percent ? `${percent}%` : NO_FIGURE}
             </ZUITextView>
-          </AnimatedRipple>
+          </RadioRow>
         ))}
-      </View>
+      </RadioGroup>
     </ZUIBottomSheet>
   );
 }
-
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s3,
-    borderRadius: radius.m,
-  },
-  chosen: { backgroundColor: colors.B06 },
-  texts: { flex: 1, gap: spacing.s1 },
-}));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { growLength } from '@/platform/textSize';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -16,6 +17,7 @@ export function GraphFilterBar({ graph }: { graph: PortfolioGraph }) {
   return (
     <View
       role="tablist"
+      {...arrowKeys('tab')}
       aria-label={texts.graph_period_label}
       style={styles.bar}
       testID={testIds.DAYS_CONTAINER}

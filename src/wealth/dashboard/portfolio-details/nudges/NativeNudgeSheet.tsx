@@ -9,6 +9,7 @@ import { SheetTitleBar } from '@/ui/modals/SheetTitleBar';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -59,15 +60,8 @@ export function NativeNudgeSheet({
     <View testID={testIds.CONTAINER} style={styles.sheet}>
       <View style={styles.inset}>
         <SheetTitleBar title={title} variant="Price4-Reg" onClose={onDismiss} />
-        <View role="list" testID={testIds.BULLET_POINTS} style={styles.points}>
-          {bulletPoints?.map((point) => (
-            <View key={point} role="listitem" style={styles.point}>
-              <View style={styles.bullet} />
-              <ZUITextView variant="Body2-Reg" style={styles.grows}>
-                {point}
-              </ZUITextView>
-            </View>
-          ))}
+        <View testID={testIds.BULLET_POINTS}>
+          <BulletList variant="Body2-Reg" color="B01" lines={bulletPoints ?? []} />
         </View>
       </View>
       {Boolean(imageUrl) && (
@@ -94,12 +88,9 @@ export function NativeNudgeSheet({
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ spacing }) => ({
   sheet: { gap: spacing.s4, paddingVertical: spacing.s6 },
   inset: { paddingHorizontal: spacing.s6 },
-  points: { gap: spacing.s2 },
-  point: { flexDirection: 'row', gap: spacing.s3 },
-  bullet: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: colors.B03 },
   grows: { flex: 1 },
   picture: { width: '100%', aspectRatio: 66 / 35, backgroundColor: IMAGE_GROUND },
   link: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
+import { Choices } from '@/ui/controls/Choices';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { findReitOption, REIT_OPTIONS } from './reitOptions';
 
@@ -35,32 +34,21 @@ export function ChangePortfolioPopup({ isVisible, onClose, ...choice }: ChangePo
 /** Lives only while the sheet is open, so it always starts at the option in force. */
 function Choice({ currentType, onChange }: ChoiceProps) {
   const { portfolio: texts, confirmationPopup } = useTranslations();
-  const styles = useStyles();
+  const { spacing } = useTheme();
   const [chosen, setChosen] = useState(currentType);
   const other = chosen === currentType ? undefined : findReitOption(chosen);
   return (
-    <View style={styles.body}>
-      <View role="radiogroup" aria-label={texts.compositionOption} style={styles.options}>
-        {REIT_OPTIONS.map(({ type, name, explanation }) => (
-          <AnimatedRipple
-            key={type}
-            role="radio"
-            aria-label={`${texts[name]}. ${texts[explanation]}`}
-            aria-checked={type === chosen}
-            throttleTime={0}
-            onPress={() => setChosen(type)}
-            style={[styles.option, type === chosen && styles.chosen]}
-          >
-            <ZUIRadioButton value={type} status={type === chosen ? 'checked' : 'unchecked'} />
-            <View style={styles.texts}>
-              <ZUITextView variant="Sub2-Semi">{texts[name]}</ZUITextView>
-              <ZUITextView variant="Body2-Reg" color="B03">
-                {texts[explanation]}
-              </ZUITextView>
-            </View>
-          </AnimatedRipple>
-        ))}
-      </View>
+    <View style={{ gap: spacing.s4 }}>
+      <Choices
+        label={texts.compositionOption}
+        choices={REIT_OPTIONS.map(({ type, name, explanation }) => ({
+          value: type,
+          label: texts[name],
+          subText: texts[explanation],
+        }))}
+        value={chosen}
+        onChange={setChosen}
+      />
       <Announced onlyChanges>
         <ZUITextView variant="Body2-Reg" color="B03">
           {other ? confirmationPopup[other.consequence] : texts.changeRiskTimeDisclaimer}
@@ -72,16 +60,3 @@ function Choice({ currentType, onChange }: ChoiceProps) {
     </View>
   );
 }
-
-const useStyles = makeStyles(({ card, colors, spacing }) => ({
-  body: { gap: spacing.s4 },
-  options: { gap: spacing.s3 },
-  option: {
-    ...card,
-    flexDirection: 'row',
-    gap: spacing.s3,
-    padding: spacing.s4,
-  },
-  chosen: { borderColor: colors.B07 },
-  texts: { flex: 1, gap: spacing.s1 },
-}));

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -28,20 +29,20 @@ export function ReinvestTenures({
   return (
     <ScrollView
       horizontal
-      role="radiogroup"
-      aria-label={texts.next_term_label}
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={styles.strip}
     >
-      {listTenures(tenureDetails).map(({ key, label, generalLockInRate: value }) => (
-        <TenureButton
-          key={key}
-          {...highlight}
-          item={{ key, label, value }}
-          onPress={setSelectedTenure}
-        />
-      ))}
+      <RadioGroup aria-label={texts.next_term_label} style={styles.row}>
+        {listTenures(tenureDetails).map(({ key, label, generalLockInRate: value }) => (
+          <TenureButton
+            key={key}
+            {...highlight}
+            item={{ key, label, value }}
+            onPress={setSelectedTenure}
+          />
+        ))}
+      </RadioGroup>
     </ScrollView>
   );
 }
@@ -76,7 +77,8 @@ function TenureButton({ item, selectedTenure, showHighlight, onPress }: TenureBu
 }
 
 const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  row: { flexGrow: 1, gap: spacing.s2 },
+  strip: { flexGrow: 1 },
+  row: { flexGrow: 1, flexDirection: 'row', gap: spacing.s2 },
   button: {
     flexGrow: 1,
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { getSourceDropdownOptions } from '@/funding/recurring/instructions/portf
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { getDrawalablePlovaPortfolio } from '@/store/portfolio/selectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -33,8 +34,7 @@ export function CashSources({ selectedId, handleTransferFrom, onCreatePlova }: S
       </View>
     );
   return (
-    <View
-      role="radiogroup"
+    <RadioGroup
       aria-label={brand_refresh.auto_invest_screen.setup_section.source_title}
       style={styles.column}
     >
@@ -47,7 +47,7 @@ export function CashSources({ selectedId, handleTransferFrom, onCreatePlova }: S
           onPress={() => handleTransferFrom(String(option.value), PaymentMethod.CASH)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 }
 
