@@ -9,6 +9,7 @@ import { get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -45,6 +46,7 @@ export function LineGraphActiveCard({
 }: LineGraphActiveCardProps) {
   const { charts } = useTheme();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const texts = useTranslations().portfolio;
   const [selected, setSelected] = useState(filters.length - 1);
   const { points, range } = convertData(history);
@@ -68,7 +70,11 @@ export function LineGraphActiveCard({
         graphKey={portfolio.id}
         style={{ height }}
       />
-      <View role="radiogroup" aria-label={texts.graph_period_label} style={styles.filters}>
+      <View
+        role="radiogroup"
+        aria-label={texts.graph_period_label}
+        style={[styles.filters, isTextLarge && styles.wrapped]}
+      >
         {filters.map((filter, index) => (
           <AnimatedRipple
             key={filter}
@@ -99,6 +105,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     justifyContent: 'space-between',
     paddingHorizontal: spacing.s4,
   },
+  wrapped: { justifyContent: 'flex-start' },
   filter: { paddingHorizontal: spacing.s2, paddingVertical: spacing.s1, borderRadius: 2 },
   selected: { backgroundColor: colors.B06 },
 }));

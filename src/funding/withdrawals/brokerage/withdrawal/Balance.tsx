@@ -10,7 +10,7 @@ import {
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -33,6 +33,7 @@ export function Balance({
   isWealthTransfer,
 }: BalanceProps) {
   const styles = useStyles();
+  const split = useSplit();
   const available = truncateDecimals(balance, NO_OF_DECIMAL.WALLET_AMOUNT);
   return (
     <View style={[split.row, styles.row]}>
