@@ -88,12 +88,13 @@ async function rest(page: Page) {
   }
 }
 
-/** Runs in the page, and doubles the text size before the app starts, as a browser's settings do. */
-const enlargeText = () =>
-  document.addEventListener('readystatechange', () => {
-    // A frame that is taken away has none.
-    document.documentElement?.style.setProperty('font-size', '200%');
-  });
+/** Runs in the page, and doubles the text size as a browser's settings do: at once, and wherever a page starts. */
+function enlargeText() {
+  // A frame that is taken away has no element.
+  const grow = () => document.documentElement?.style.setProperty('font-size', '200%');
+  grow();
+  document.addEventListener('readystatechange', grow);
+}
 
 const app = await startApp();
 
@@ -137,7 +138,6 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
 async function visit({ account, region, stages }: (typeof visits)[number]) {
   const size = { viewport: { width: 320, height: 640 } };
   const { page, close } = await app.open(size, { asksAxe: false });
-  await page.addInitScript(enlargeText);
   // The compiler of these tests names functions with it, which the page doesn't know.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.reload();
@@ -146,6 +146,10 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
     await page.getByRole('dialog').getByText(region, { exact: true }).click();
     await button(page, /^save$/i).click();
   }
+
+  // The app runs already, and has to follow.
+  await page.evaluate(enlargeText);
+  await page.addInitScript(enlargeText);
 
   const found: Record<string, string[]> = {};
   const look = async (name: string) => {

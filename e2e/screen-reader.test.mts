@@ -35,6 +35,7 @@ void test('a new page is announced and has the focus, which Back gives back', as
   await page.waitForFunction(() =>
     (window as unknown as { announced: string[] }).announced.some((text) => /not right/.test(text)),
   );
+  assert.ok(await hasFocus(button(page, /^log in$/i)), 'a refusal took the focus away');
   await page.getByLabel('Password', { exact: true }).fill('Ovra-demo-26');
   await button(page, /^log in$/i).click();
   await atHome(page, 'Mei');

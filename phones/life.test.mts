@@ -78,7 +78,10 @@ void test('Back leads home, and the app goes on after a while in the background'
 const fail = () => {
   throw new Error('The key store is broken');
 };
-const damaged = { ExpoSecureStore: { getValueWithKeySync: fail } };
+const damages = {
+  'a damaged secure storage': { ExpoSecureStore: { getValueWithKeySync: fail } },
+  'a key that Android has made invalid': { ExpoSecureStore: { getValueWithKeySync: () => null } },
+};
 const locked = { ExpoSecureStore: { getValueWithKeySync: fail, setValueWithKeySync: fail } };
 
 void test('a later process knows the customer, also after one that was given no secrets', async () => {
@@ -96,18 +99,19 @@ void test('a later process knows the customer, also after one that was given no 
   });
 });
 
-void test('a damaged secure storage costs what it guarded, which is reported, and nothing later', async () => {
-  const disk = createDisk();
-  await onPhone({ disk }, (phone) => chooseRegion(phone, 'Australia'));
-  await onPhone({ disk, answers: damaged }, async (phone) => {
-    await phone.until('Log in');
-    assert.notEqual(takeFaults(phone).length, 0);
-    await logIn(phone, 'mei', 'Hello, Mei');
+for (const [name, answers] of Object.entries(damages))
+  void test(`${name} costs what it guarded, which is reported, and nothing later`, async () => {
+    const disk = createDisk();
+    await onPhone({ disk }, (phone) => chooseRegion(phone, 'Australia'));
+    await onPhone({ disk, answers }, async (phone) => {
+      await phone.until('Log in');
+      assert.match(JSON.stringify(takeFaults(phone)), /storage is lost/);
+      await logIn(phone, 'mei', 'Hello, Mei');
+    });
+    await onPhone({ disk }, async (phone) => {
+      await phone.until(/\bMei\b/);
+    });
   });
-  await onPhone({ disk }, async (phone) => {
-    await phone.until(/\bMei\b/);
-  });
-});
 
 void test('an iPhone is asked one thing at a time', () => {
   const asked: string[] = [];

@@ -59,16 +59,17 @@ function navyPage(language: string, title: string, body: string, status = 200): 
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
 <style>${fontFaces}
-  body { font: 15px/1.5 Montserrat, sans-serif; color: #fff; background: #091E39; margin: 0; }
+  body { font: .94rem/1.5 Montserrat, sans-serif; color: #fff; background: #091E39; margin: 0; }
   main { max-width: 30rem; margin: auto; padding: .5rem 1rem 1.5rem; }
   h1 { font: inherit; margin: 0; overflow-wrap: anywhere; }
   h1, dt, small, .axis { color: #B9C5DB; }
-  strong { display: block; font: 400 2.25rem/1.3 'PT Serif', serif; }
+  strong { display: block; font: 400 min(2.25rem, 12vw)/1.3 'PT Serif', serif; }
   svg { display: block; margin-top: 1rem; }
   .axis, dl div { display: flex; justify-content: space-between; gap: 1rem; }
-  .axis, small { font-size: 12px; }
+  .axis, small { font-size: .75rem; }
   dl div { padding: .5rem 0; border-bottom: 1px solid #FFFFFF22; }
-  dd { margin: 0; white-space: nowrap; font-variant-numeric: tabular-nums; }
+  dl div { flex-wrap: wrap; }
+  dd { margin: 0 0 0 auto; white-space: nowrap; font-variant-numeric: tabular-nums; }
   i { display: inline-block; width: 14px; margin-right: .5rem; vertical-align: middle; }
   .range { height: 10px; background: #3F74DE77; }
   .invested { border-top: 2px dashed #EBCF9C; }

@@ -44,7 +44,7 @@ export function page(
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
 <style>${fontFaces}
-  body { font: 16px/1.6 Montserrat, sans-serif; color: #0B1F3D; background: #FAF8F4; margin: 0; }
+  body { font: 1rem/1.6 Montserrat, sans-serif; color: #0B1F3D; background: #FAF8F4; margin: 0; }
   main { max-width: 40rem; margin: auto; padding: 1.5rem 1rem; }
   h1 { font: 400 1.75rem/1.2 'PT Serif', serif; }
   h3 { margin: 1.5rem 0 .25rem; }

@@ -72,6 +72,7 @@ export function storage(device: Device, { secrets, stores }: Disk): Record<strin
         initializeMMKV: () => undefined,
         createMMKV: openStore,
         deleteMMKV: (id: string) => stores.delete(id),
+        existsMMKV: (id: string) => stores.has(id),
       }),
     MMKVPlatformContext: () =>
       hybrid('MMKVPlatformContext', {

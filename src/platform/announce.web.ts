@@ -1,5 +1,6 @@
-/** Milliseconds until a screen reader knows a new region, and until it has surely read a text. */
-const KNOWN = 100;
+/** Milliseconds until a screen reader knows a new region, and until a sheet that was closing has gone with its own. */
+const KNOWN = 300;
+/** Until a text has surely been read. */
 const READ = 7000;
 
 const regions = new WeakMap<Element, ShadowRoot>();
@@ -15,12 +16,17 @@ function regionIn(place: Element) {
   return region;
 }
 
+const findPlace = () => [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+
 /** Browsers only have read what is added to a region that was there before, and nothing behind an open dialog. */
 export function announce(text: string) {
-  const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+  const place = findPlace();
   const region = regions.get(place) ?? regionIn(place);
-  const line = document.createElement('p');
-  line.textContent = text;
-  setTimeout(() => region.append(line), KNOWN);
-  setTimeout(() => line.remove(), READ);
+  setTimeout(() => {
+    if (findPlace() !== place) return announce(text);
+    const line = document.createElement('p');
+    line.textContent = text;
+    region.append(line);
+    setTimeout(() => line.remove(), READ);
+  }, KNOWN);
 }

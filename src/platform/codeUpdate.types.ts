@@ -6,7 +6,7 @@ interface Progress {
 }
 
 /**
- * Installs an update over the air that the app can't do without, and starts the app afresh with it. The phone fetches
- * others by itself, for the next start.
+ * Fetches an update over the air for the app's next start. One that the app can't do without starts it afresh at once,
+ * if the answer comes before anybody can have begun to use the app.
  */
 export type InstallCodeUpdate = (progress: Progress) => Promise<void>;

@@ -15,11 +15,12 @@ export function fitText(text: unknown) {
   box.observe(text);
 
   // Most changes are of a price, which stays as long as it was: not worth measuring the page again.
-  let { length } = text.textContent;
+  const getShape = () => text.textContent.replace(/\d/g, '0');
+  let shape = getShape();
   const words = new MutationObserver(() => {
-    const { length: now } = text.textContent;
-    if (now === length) return;
-    length = now;
+    const now = getShape();
+    if (now === shape) return;
+    shape = now;
     fit();
   });
   words.observe(text, { subtree: true, childList: true, characterData: true });

@@ -1,10 +1,7 @@
-import { type DimensionValue, PixelRatio, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 /** Phones enlarge text by themselves, up to its `maxFontSizeMultiplier`. */
 export const growText = <Style>(style: Style, _most: number) => style;
 
-/** A length that grows with the text in it. */
-export const growLength = (length: number): DimensionValue => length * PixelRatio.getFontScale();
-
-/** How much larger than usual the customer reads text. */
+/** The phone's text size: 1 is usual. Components read it from the theme. */
 export const useFontScale = () => useWindowDimensions().fontScale;

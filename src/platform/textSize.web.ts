@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import type { TextStyle } from 'react-native';
 
 /** The root's text, in pixels, where the customer hasn't chosen another size. */
@@ -17,11 +18,19 @@ export function growText(style: unknown, most: number): unknown {
   };
 }
 
-/** A length that grows with the text in it. */
-export const growLength = (length: number) => `${length / USUAL}rem`;
+const getFontScale = () => parseFloat(getComputedStyle(document.documentElement).fontSize) / USUAL;
 
-let scale: number | undefined;
+/** Browsers don't tell that their text size has changed, but what is measured in it changes its width. */
+function watchFontScale(onChange: () => void) {
+  const ruler = document.body.appendChild(document.createElement('div'));
+  ruler.style.cssText = 'position: absolute; width: 1rem';
+  const observer = new ResizeObserver(onChange);
+  observer.observe(ruler);
+  return () => {
+    observer.disconnect();
+    ruler.remove();
+  };
+}
 
-/** How much larger than usual the customer reads text. */
-export const useFontScale = () =>
-  (scale ??= parseFloat(getComputedStyle(document.documentElement).fontSize) / USUAL);
+/** The browser's text size: 1 is usual. Components read it from the theme. */
+export const useFontScale = () => useSyncExternalStore(watchFontScale, getFontScale);

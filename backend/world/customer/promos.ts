@@ -36,13 +36,14 @@ const campaignOf = (world: World, code: string, region: Country): Campaign | und
 function promiseOf(reward: Reward, region: Country): Text {
   const [bonus, least] = amountsOf(reward, region).texts;
   const amount = `<highlight>${bonus}</highlight>`;
+  const exception = region === COUNTRIES.SG ? ' SRS savings don’t count.' : '';
   return reward.productType === 'TRADE'
     ? [
         `You get ${amount} in your brokerage account once you have put ${least} into it.`,
         `存入證券賬戶滿 ${least} 後，該賬戶可獲 ${amount}。`,
       ]
     : [
-        `You get ${amount} in your portfolio once you have invested ${least} that isn’t locked in.`,
+        `You get ${amount} in your portfolio once you have invested ${least} that isn’t locked in.${exception}`,
         `投資滿 ${least}（不計已鎖定的資金）後，你的投資組合可獲 ${amount}。`,
       ];
 }

@@ -18,7 +18,7 @@ import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { TopTextBanner } from '@/ui/feedback/TopTextBanner';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { PhoneFrame } from '@/ui/theme/PhoneFrame';
-import { ThemeProvider } from '@/ui/theme/useTheme';
+import { SystemTheme } from '@/ui/theme/useTheme';
 
 import { ActErrorBanner } from './overlays/ActErrorBanner';
 import { ActNotificationBanner } from './overlays/ActNotificationBanner';
@@ -35,7 +35,7 @@ export function Root({ store }: { store: AppStore }) {
   return (
     <GestureRoot style={fill}>
       <Provider store={store}>
-        <ThemeProvider>
+        <SystemTheme>
           <PhoneFrame>
             <LocalizationProvider>
               <RootBoundary>
@@ -69,7 +69,7 @@ export function Root({ store }: { store: AppStore }) {
               </RootBoundary>
             </LocalizationProvider>
           </PhoneFrame>
-        </ThemeProvider>
+        </SystemTheme>
       </Provider>
     </GestureRoot>
   );

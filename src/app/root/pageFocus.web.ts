@@ -44,25 +44,29 @@ export function focusPages() {
     changes.observe(document.body, { subtree: true, childList: true });
     arrive();
   };
-  const rememberPress = ({ target }: MouseEvent) => {
+  const rememberPress = (event: MouseEvent) => {
+    const { target } = event;
     const control =
       target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
+    // Nor does the row that it stands in take the press.
+    if (control && control.ariaDisabled === 'true') return event.stopPropagation();
     if (page && control && !control.closest('dialog')) pressed.set(page, control);
   };
 
-  /** A page that has come up from below closes like a sheet. */
-  const close = ({ key, defaultPrevented }: KeyboardEvent) => {
-    if (key !== 'Escape' || defaultPrevented || document.querySelector('dialog[open]')) return;
-    const options: { animation?: string } = { ...navigationRef.getCurrentOptions() };
-    if (options.animation === 'slide_from_bottom') navigationRef.goBack();
+  /**
+   * A button loses the focus when it is disabled, as it is while it sends, and the keyboard would start again at the top.
+   * `aria-disabled` says it as well, and React gives the focus back to whoever can take it.
+   */
+  const keepFocus = ({ target }: FocusEvent) => {
+    if (target instanceof HTMLButtonElement) target.disabled = false;
   };
 
-  window.addEventListener('keydown', close);
+  document.addEventListener('focusout', keepFocus);
   document.addEventListener('click', rememberPress, true);
   const stop = navigationRef.addListener('state', turn);
   turn();
   return () => {
-    window.removeEventListener('keydown', close);
+    document.removeEventListener('focusout', keepFocus);
     document.removeEventListener('click', rememberPress, true);
     stop();
     changes.disconnect();

@@ -12,11 +12,13 @@ const FRAME_WIDTH = 112;
 const { fontFamily, fontSize } = typescale['Caption2-Semi'];
 
 /** A tooltip right of its point in the left half of the plot, and left of it in the right half. */
-export function getMarkerTooltipPlace(pointX: number, text: string, plotWidth: number) {
-  const width = FRAME_WIDTH + getTextWidth(text, fontSize, fontFamily);
-  return pointX <= plotWidth / 2
-    ? { side: 'right' as const, left: pointX + 10, width }
-    : { side: 'left' as const, left: pointX - width - 20, width };
+export function getMarkerTooltipPlace(pointX: number, wanted: number, plotWidth: number) {
+  if (pointX <= plotWidth / 2) {
+    const left = pointX + 10;
+    return { side: 'right' as const, left, width: Math.min(wanted, plotWidth - left) };
+  }
+  const width = Math.min(wanted, pointX - 20);
+  return { side: 'left' as const, left: pointX - width - 20, width };
 }
 
 interface MarkerTooltipProps {
@@ -36,8 +38,9 @@ export function MarkerTooltip({
   caption,
   text,
 }: MarkerTooltipProps) {
-  const { colors, radius, spacing } = useTheme();
-  const { side, ...place } = getMarkerTooltipPlace(pointX, text, plotWidth);
+  const { colors, growLength, radius, spacing } = useTheme();
+  const width = growLength(FRAME_WIDTH + getTextWidth(text, fontSize, fontFamily));
+  const { side, ...place } = getMarkerTooltipPlace(pointX, width, plotWidth);
   return (
     <View
       style={[
@@ -55,10 +58,10 @@ export function MarkerTooltip({
         color={colors.B01}
         style={[styles.pointer, side === 'left' ? styles.atEnd : styles.atStart]}
       />
-      <ZUITextView variant="Caption2-Reg" color="W01" maxFontSizeMultiplier={1}>
+      <ZUITextView variant="Caption2-Reg" color="W01">
         {caption}
       </ZUITextView>
-      <ZUITextView variant="Caption2-Semi" color="W01" maxFontSizeMultiplier={1}>
+      <ZUITextView variant="Caption2-Semi" color="W01">
         {text}
       </ZUITextView>
     </View>
@@ -69,6 +72,7 @@ const styles = StyleSheet.create({
   tooltip: {
     position: 'absolute',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
   },

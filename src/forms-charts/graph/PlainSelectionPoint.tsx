@@ -8,16 +8,18 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { chartShapes } from '@/ui/theme/tokens';
+import { chartShapes, typescale } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { formatValue } from './formatValue';
 import { GraphDot } from './GraphDot';
-import { FONT_SIZE, getTooltipPosition, LABEL_HEIGHT } from './selection';
+import { getTooltipPosition, LABEL_HEIGHT } from './selection';
 import { getTextWidth } from './textWidth';
 import { type DataConfig, type GraphPoint, readNumber } from './types';
 import { useGoalCurrencySymbol } from './useGoalCurrencySymbol';
 import { useSharedState } from './useSharedState';
+
+const VARIANT = 'Caption1-Reg';
 
 /** What a graph tells the dot of one of its series. */
 export interface SelectionPointProps<Point extends GraphPoint = GraphPoint> {
@@ -64,7 +66,7 @@ export function PlainSelectionPoint<Point extends GraphPoint>({
   labelAtTop = false,
   formatLabel,
 }: PlainSelectionPointProps<Point>) {
-  const { colors } = useTheme();
+  const { colors, growLength } = useTheme();
   const currencySymbol = useGoalCurrencySymbol();
   const label = useSharedValue('');
   const text = useSharedState(label);
@@ -81,10 +83,13 @@ export function PlainSelectionPoint<Point extends GraphPoint>({
     },
   );
 
-  const width = getTextWidth(text, FONT_SIZE, font) + 2 * labelPadding;
+  const size = {
+    width: getTextWidth(text, growLength(typescale[VARIANT].fontSize), font) + 2 * labelPadding,
+    height: growLength(LABEL_HEIGHT),
+  };
   const place = useAnimatedStyle(() => {
     const dot = { x: circleX.get(), y: circleY.get() };
-    const { left, top } = getTooltipPosition(dot, width, canvasWidth);
+    const { left, top } = getTooltipPosition(dot, size, canvasWidth);
     return { transform: [{ translateX: left }, { translateY: labelAtTop ? 0 : top }] };
   });
 
@@ -100,16 +105,9 @@ export function PlainSelectionPoint<Point extends GraphPoint>({
       />
       {text !== '' && (
         <Animated.View
-          style={[styles.tooltip, { width, backgroundColor: tooltipBgColor ?? colors.B01 }, place]}
+          style={[styles.tooltip, size, { backgroundColor: tooltipBgColor ?? colors.B01 }, place]}
         >
-          <ZUITextView
-            variant="Caption1-Reg"
-            color="W01"
-            numberOfLines={1}
-            // The tooltip is as high as the engine's geometry says.
-            maxFontSizeMultiplier={1}
-            style={{ fontFamily: font }}
-          >
+          <ZUITextView variant={VARIANT} color="W01" numberOfLines={1} style={{ fontFamily: font }}>
             {text}
           </ZUITextView>
         </Animated.View>
@@ -123,7 +121,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     top: 0,
-    height: LABEL_HEIGHT,
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',

@@ -26,17 +26,18 @@ const STOPS = [1, 0, 0.75, 0.25, 0.5];
 
 /** Says what a reference line stands for: under its right end, or wherever along it there is room. */
 export function ReferenceLabel({ text, y, canvas, line, colors = {} }: ReferenceLabelProps) {
-  const { radius, spacing } = useTheme();
+  const { growLength, radius, spacing } = useTheme();
   const { fontSize, fontFamily, letterSpacing } = typescale[VARIANT];
   const padding = colors.background ? spacing.s1 : 0;
-  const width =
-    getTextWidth(text, fontSize, fontFamily) + text.length * letterSpacing + 2 * padding;
+  const height = growLength(HEIGHT);
+  const textWidth = getTextWidth(text, fontSize, fontFamily) + text.length * letterSpacing;
+  const width = growLength(textWidth) + 2 * padding;
   const way = canvas.width - 2 * spacing.s4 - width;
-  const tops = [y + spacing.s1, y - HEIGHT - spacing.s1].filter(
-    (top) => top >= 0 && top + HEIGHT <= canvas.height,
+  const tops = [y + spacing.s1, y - height - spacing.s1].filter(
+    (top) => top >= 0 && top + height <= canvas.height,
   );
   const places = STOPS.flatMap((stop) =>
-    tops.map((top) => ({ x: spacing.s4 + stop * way, y: top, width, height: HEIGHT })),
+    tops.map((top) => ({ x: spacing.s4 + stop * way, y: top, width, height })),
   );
 
   const [kept, keep] = useState<number>();
@@ -50,7 +51,7 @@ export function ReferenceLabel({ text, y, canvas, line, colors = {} }: Reference
         position: 'absolute',
         top: place.y,
         left: place.x,
-        height: HEIGHT,
+        height,
         justifyContent: 'center',
         paddingHorizontal: padding,
         borderRadius: radius.s,
@@ -60,7 +61,6 @@ export function ReferenceLabel({ text, y, canvas, line, colors = {} }: Reference
       <ZUITextView
         variant={VARIANT}
         color="B03"
-        maxFontSizeMultiplier={1}
         style={colors.text ? { color: colors.text } : undefined}
       >
         {text}

@@ -32,9 +32,11 @@ export function ValueAxis({
       <View style={styles.plot}>{children}</View>
       <View aria-hidden style={[styles.axis, { height }]}>
         {ticks.toReversed().map((tick) => (
-          <ZUITextView key={tick} variant="Caption2-Reg" color={color} style={styles.tick}>
-            {formatNumberWithCommas(tick)}
-          </ZUITextView>
+          <View key={tick} style={styles.tick}>
+            <ZUITextView variant="Caption2-Reg" color={color} style={styles.value}>
+              {formatNumberWithCommas(tick)}
+            </ZUITextView>
+          </View>
         ))}
       </View>
     </View>
@@ -44,6 +46,8 @@ export function ValueAxis({
 const useStyles = makeStyles(({ fonts }) => ({
   row: { flexDirection: 'row', gap: GRAPH_MARGIN },
   plot: { flex: 1 },
-  axis: { justifyContent: 'space-between' },
-  tick: { ...fonts.figures, lineHeight: 2 * GRAPH_MARGIN, textAlign: 'right' },
+  axis: { justifyContent: 'space-between', paddingVertical: GRAPH_MARGIN },
+  /** Takes no height, so that a text of any size has its middle at its line. */
+  tick: { height: 0, justifyContent: 'center' },
+  value: { ...fonts.figures, textAlign: 'right' },
 }));

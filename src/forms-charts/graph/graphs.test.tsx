@@ -104,8 +104,10 @@ test('marks keep their texts on the canvas', () => {
   expect([getLabelLeft(90, 40), getLabelLeft(90, 40, true), getLabelLeft(30, 40)]).toEqual([
     42, 70, 38,
   ]);
-  expect(getMarkerTooltipPlace(50, '', 100)).toEqual({ side: 'right', left: 60, width: 112 });
-  expect(getMarkerTooltipPlace(200, '', 300)).toEqual({ side: 'left', left: 68, width: 112 });
+  expect(getMarkerTooltipPlace(50, 112, 300)).toEqual({ side: 'right', left: 60, width: 112 });
+  expect(getMarkerTooltipPlace(200, 112, 300)).toEqual({ side: 'left', left: 68, width: 112 });
+  expect(getMarkerTooltipPlace(140, 300, 300)).toEqual({ side: 'right', left: 150, width: 150 });
+  expect(getMarkerTooltipPlace(160, 300, 300)).toEqual({ side: 'left', left: 0, width: 140 });
 });
 
 test.each([

@@ -2,6 +2,7 @@ import {
   getSelectedIndex,
   getSelectedIndexInRange,
   getTooltipPosition,
+  LABEL_HEIGHT,
   isScroll,
 } from './selection';
 
@@ -45,6 +46,6 @@ test.each([
   ['inside the left edge', { x: 5, y: 100 }, { left: 0, top: 67 }],
   ['inside the right edge', { x: 195, y: 100 }, { left: 140, top: 67 }],
 ])('a tooltip stands %s', (_name, dot, place) => {
-  const { left, top } = getTooltipPosition(dot, 60, 200);
+  const { left, top } = getTooltipPosition(dot, { width: 60, height: LABEL_HEIGHT }, 200);
   expect({ left, top: Math.round(top) }).toEqual(place);
 });

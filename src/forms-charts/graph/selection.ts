@@ -50,18 +50,17 @@ export function getSelectedIndexInRange(
 }
 
 export const LABEL_HEIGHT = 25;
-export const FONT_SIZE = 12;
 
 /** The label of a selected point: above its dot, below it near the top edge, always on the canvas. */
 export function getTooltipPosition(
   dot: { x: number; y: number },
-  tooltipWidth: number,
+  { width, height }: { width: number; height: number },
   canvasWidth: number,
 ) {
   'worklet';
-  const above = dot.y - (4 / 3) * LABEL_HEIGHT;
+  const above = dot.y - (4 / 3) * height;
   return {
-    left: clamp(dot.x - tooltipWidth / 2, 0, Math.max(0, canvasWidth - tooltipWidth)),
-    top: above < LABEL_HEIGHT ? dot.y + LABEL_HEIGHT / 3 : above,
+    left: clamp(dot.x - width / 2, 0, Math.max(0, canvasWidth - width)),
+    top: above < height ? dot.y + height / 3 : above,
   };
 }

@@ -3,11 +3,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { type AccountPortfoliosInfo, fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { CommonHomeContainerHK } from './CommonHomeContainerHK';
 
@@ -46,8 +48,18 @@ test('who has no portfolio sees what is left to do, and adds one before any mone
   );
 });
 
-test('who adds funds before the portfolios have arrived still gets to the plan', async () => {
-  const { store } = await signIn(createBackend(), 'chloe');
+test.each([
+  ['the portfolios have', () => true],
+  // It takes no more money.
+  ['the only one, a running term, has', ({ id }: Portfolio) => id === 100_203],
+])('who adds funds before %s arrived still gets to the plan', async (_what, isOwned) => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'chloe');
+  const { body } = await (await logIn(backend, 'chloe'))('ACCOUNT_PORTFOLIOS_INFO');
+  const { portfolios } = body as AccountPortfoliosInfo;
+  backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', {
+    body: { ...body, portfolios: portfolios.filter(isOwned) },
+  });
   renderScreen(store, CommonHomeContainerHK, {
     destinations: [Routes.CHOOSE_PORTFOLIO_NEW, Routes.TRANSFER_INSTRUCTION],
   });

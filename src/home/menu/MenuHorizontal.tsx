@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -10,6 +11,7 @@ import type { HorizontalEntry } from './useMenuConfig';
 /** What customers need most often, side by side. */
 export function MenuHorizontal({ data = [] }: { data?: readonly HorizontalEntry[] }) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View style={styles.row}>
       {data.map(({ caption, icon: Icon, testID, onPress }) => (
@@ -21,7 +23,7 @@ export function MenuHorizontal({ data = [] }: { data?: readonly HorizontalEntry[
           style={styles.pill}
           onPress={onPress}
         >
-          <Icon width={20} />
+          {!isTextLarge && <Icon width={20} />}
           <ZUITextView
             variant="Caption1-Semi"
             color="B02"

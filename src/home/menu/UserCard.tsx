@@ -198,6 +198,8 @@ function Contact() {
       <ZUITextView
         variant="Caption1-Reg"
         color="B03"
+        numberOfLines={1}
+        adjustsFontSizeToFit
         testID={testIDs.USER_EMAIL}
         style={styles.email}
       >

@@ -1,6 +1,7 @@
 import { signWithOptions } from '@sbaiahmed1/react-native-biometrics';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { biometrics } from '@/platform/biometrics';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -63,3 +64,11 @@ test.each([
     expect(store.getState().deviceInfoReducer.deviceInfo.credentialId).toBeUndefined();
   },
 );
+
+test('a fingerprint that the customer has set up since the start is found', async () => {
+  const getSensor = jest.spyOn(biometrics, 'getSensor');
+  getSensor.mockResolvedValueOnce({ available: false, secure: true });
+  await BiometricsService.init();
+  getSensor.mockResolvedValueOnce({ available: true, secure: true });
+  expect(await BiometricsService.isSensorAvailable()).toMatchObject({ available: true });
+});

@@ -82,7 +82,8 @@ class Service {
   }
 
   isSensorAvailable(): Promise<BiometricSensor> {
-    return this.sensor ? Promise.resolve(this.sensor) : biometrics.getSensor();
+    // Where there was none at the start, the customer may have set it up since.
+    return this.sensor?.available ? Promise.resolve(this.sensor) : biometrics.getSensor();
   }
 
   async createKeys() {

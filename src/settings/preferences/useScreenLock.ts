@@ -5,7 +5,6 @@ import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
-import { biometrics } from '@/platform/biometrics';
 import { setAnalyticsUserProperty } from '@/services/analytics/identity';
 import {
   BiometricsService,
@@ -52,8 +51,7 @@ export function useScreenLock() {
 
   /** From then on the key stands in for codes, so it takes one first. */
   const askWhoItIs = async () => {
-    // The service knows the sensor of the app's start, before somebody went to the phone's settings for this.
-    if (!(await biometrics.getSensor()).available)
+    if (!(await BiometricsService.isSensorAvailable()).available)
       return login_password_screen.biometric_retry_text;
     setVerifying(true);
     return undefined;

@@ -6,6 +6,7 @@ import { Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { whileAway } from '@/testing/whileAway';
 
 const DETAILS = { portfolioId: 100_107 };
 
@@ -34,12 +35,20 @@ it('starts no second transfer while one runs, also on a page opened anew', async
   expect(sent).toHaveLength(1);
 });
 
-it('offers the cash for a fixed term only once its rate is confirmed', async () => {
-  await openScreen('mei', Routes.ACTIVE_PORTFOLIO, { portfolioId: 190_002 }, (backend) =>
-    backend.situation('term not funded', 'mei'),
+it('offers the cash for a fixed term once its rate is confirmed, and says that it came', async () => {
+  const { backend } = await openScreen(
+    'mei',
+    Routes.ACTIVE_PORTFOLIO,
+    { portfolioId: 190_002 },
+    (backend) => backend.situation('term not funded', 'mei'),
   );
   await pressAddFunds();
   expect(screen.queryByText('Brokerage cash')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: /Confirm rate/i }));
-  expect(await screen.findByText('Brokerage cash')).toBeOnTheScreen();
+  fireEvent.changeText(await screen.findByLabelText(/^Amount/), '250');
+  await pressAddFunds();
+  await screen.findByText('Funds added');
+  // By then the page offers to lock the money in.
+  await whileAway(() => backend.clock.advance('1 hour'));
+  expect(await screen.findByText('Funds added')).toBeOnTheScreen();
 });

@@ -11,6 +11,9 @@ import { getStore } from '@/store/access';
 import { selectUserFlag } from './selectors';
 import { setUserFlag } from './slice';
 
+/** A build without the push service's settings fails each time. */
+let isFailureKnown = false;
+
 async function register(userId: string | undefined) {
   const store = getStore();
   const registered = selectUserFlag(store.getState(), UserFlags.FCM_REGISTERED_USER_ID);
@@ -18,7 +21,8 @@ async function register(userId: string | undefined) {
   try {
     token = await push.getToken();
   } catch (error) {
-    captureMessage('ERROR: failed to get FCM token', { error });
+    if (!isFailureKnown) captureMessage('ERROR: failed to get FCM token', { error });
+    isFailureKnown = true;
   }
   if (!userId || !token || userId === registered) return;
   store.dispatch(

@@ -1,5 +1,7 @@
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
+import { crashReporter } from '@/platform/crashReporter';
+import { push } from '@/platform/push';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { signIn } from '@/testing/signIn';
@@ -148,4 +150,14 @@ test('a phone is registered for push messages once for each customer', async () 
   expect(await sentFor(undefined)).toEqual([]);
   expect(await sentFor('mei')).toEqual(['POST CLIENT']);
   expect(await sentFor('mei')).toEqual([]);
+});
+
+test('a build that gets no push messages says so once', async () => {
+  await signedIn();
+  jest.spyOn(push, 'getToken').mockRejectedValue(new Error('Not initialised'));
+  await saveFCMTokenWithUserId('mei');
+  await saveFCMTokenWithUserId('mei');
+  await settled();
+  const told = crashReporter.records.filter(({ text }) => text.includes('FCM token'));
+  expect(told).toHaveLength(1);
 });

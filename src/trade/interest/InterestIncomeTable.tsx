@@ -4,7 +4,7 @@ import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -20,6 +20,7 @@ interface TableRow {
 
 function InterestIncomeTable({ tableConfig }: { tableConfig?: TableRow[] }) {
   const styles = useStyles();
+  const split = useSplit();
   const table = useTableStyles();
   if (!tableConfig?.length) return null;
   return (

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
-import { growLength } from '@/platform/textSize';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -57,7 +56,7 @@ export function ValuePill({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   pill: {
     flexGrow: 1,
     flexBasis: growLength(120),

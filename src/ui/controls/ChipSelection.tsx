@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { growLength } from '@/platform/textSize';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
@@ -41,7 +40,7 @@ export function ChipSelection({ chips, onChipPress, style, testID }: ChipSelecti
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   chip: {
     flexGrow: 1,

@@ -1,4 +1,4 @@
-import { useFontScale } from '@/platform/textSize';
+import { useTheme } from '@/ui/theme/useTheme';
 
 /** Text is so large that what usually stands side by side needs a line each. */
-export const useLargeText = () => useFontScale() > 1.2;
+export const useLargeText = () => useTheme().fontScale > 1.2;

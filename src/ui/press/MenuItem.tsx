@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
-import { growLength } from '@/platform/textSize';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from './AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -61,7 +60,7 @@ export function MenuItem({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   row: {
     minHeight: 64,
     flexDirection: 'row',

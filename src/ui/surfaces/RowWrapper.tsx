@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { growLength } from '@/platform/textSize';
 import { ZUIIconButton, type ZUIIconButtonProps } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -48,7 +47,7 @@ function DataItem({ label, data, iconProps }: DataItemProps) {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ growLength, spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s3, marginBottom: spacing.s4 },
   item: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), gap: spacing.s1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 18 },

@@ -34,7 +34,7 @@ interface ZUIAppBarContainerProps {
   onScroll?: (offset: { x: number; y: number }) => void;
   /** Stands under the bar, and stays there once it has reached the collapsed bar. */
   bottom?: ReactNode;
-  /** After each measurement: the first one, and one for every new title. */
+  /** After each measurement: the first one, and one whenever the title or its size changes. */
   onInitialAppBarHeighSet?: () => void;
   testID?: string;
   headerTestId?: string;
@@ -60,7 +60,7 @@ export function ZUIAppBarContainer({
 }: ZUIAppBarContainerProps) {
   const { colors } = useTheme();
   const topInset = useTopInset();
-  const [bar, setBar] = useState({ height: 0, title });
+  const [height, setHeight] = useState(0);
   const ownOffset = useSharedValue(0);
   const offsetY = yOffsetValue ?? ownOffset;
   const background = defaultBG ?? colors.G01;
@@ -69,7 +69,7 @@ export function ZUIAppBarContainer({
     ownOffset.set(contentOffset.y);
     onScroll?.({ x: contentOffset.x, y: contentOffset.y });
   });
-  const travel = Math.max(0, bar.height - (COLLAPSED_HEIGHT + topInset));
+  const travel = Math.max(0, height - (COLLAPSED_HEIGHT + topInset));
   const shift = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.min(Math.max(offsetY.get(), 0), travel) }],
   }));
@@ -81,8 +81,8 @@ export function ZUIAppBarContainer({
         <View
           pointerEvents="box-none"
           onLayout={({ nativeEvent }) => {
-            if (bar.height !== 0 && bar.title === title) return;
-            setBar({ height: nativeEvent.layout.height, title });
+            // A screen that is hidden in a browser measures 0.
+            setHeight(nativeEvent.layout.height || height);
             onInitialAppBarHeighSet?.();
           }}
         >
@@ -100,11 +100,11 @@ export function ZUIAppBarContainer({
             />
           </Visibility>
         </View>
-        <Animated.View pointerEvents="box-none" style={[styles.bottom, { top: bar.height }, shift]}>
+        <Animated.View pointerEvents="box-none" style={[styles.bottom, { top: height }, shift]}>
           {bottom}
         </Animated.View>
       </View>
-      {children({ scrollHandler, initialAppBarHeight: bar.height })}
+      {children({ scrollHandler, initialAppBarHeight: height })}
     </View>
   );
 }

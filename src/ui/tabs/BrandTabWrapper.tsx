@@ -174,8 +174,7 @@ export function BrandTabWrapper<Route extends ZUITabRoute>({
             <View
               pointerEvents="box-none"
               onLayout={({ nativeEvent }) => {
-                if (barHeight !== 0) return;
-                setBarHeight(nativeEvent.layout.height);
+                setBarHeight(nativeEvent.layout.height || barHeight);
                 enter.start();
               }}
             >

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { growLength } from '@/platform/textSize';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import type { KitTextProps } from './useTextProps';
@@ -64,7 +63,7 @@ export function BulletList({
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ spacing, growLength }) => ({
   list: { gap: spacing.s2 },
   line: { flexDirection: 'row', gap: spacing.s2 },
   number: { minWidth: growLength(16) },

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import {
   type ImageStyle,
   StyleSheet,
@@ -6,6 +6,8 @@ import {
   useColorScheme,
   type ViewStyle,
 } from 'react-native';
+
+import { useFontScale } from '@/platform/textSize';
 
 import {
   charts,
@@ -18,6 +20,7 @@ import {
   shadows,
   spacing,
   surfaces,
+  textScaling,
   typescale,
 } from './tokens';
 
@@ -45,17 +48,27 @@ const themeFor = (mode: 'light' | 'dark') => ({
   typescale,
 });
 
-export type Theme = ReturnType<typeof themeFor>;
+type Look = ReturnType<typeof themeFor>;
 
 type Merged = 'colors' | 'spacing' | 'radius';
-export type PartialTheme = Partial<Omit<Theme, Merged>> & {
-  [Key in Merged]?: Partial<Theme[Key]>;
+export type PartialTheme = Partial<Omit<Look, Merged>> & {
+  [Key in Merged]?: Partial<Look[Key]>;
 };
 
 export const lightTheme = themeFor('light');
 export const darkTheme = themeFor('dark');
 
-const ThemeContext = createContext(lightTheme);
+const withText = (look: Look, fontScale: number) => ({
+  ...look,
+  /** How much larger than usual text is, as the customer has set it: twice at most. */
+  fontScale,
+  /** A length that grows with the text in it. */
+  growLength: (length: number) => length * fontScale,
+});
+
+export type Theme = ReturnType<typeof withText>;
+
+const ThemeContext = createContext(withText(lightTheme, 1));
 
 /** Merged themes are kept, so that the styles made for them are made once. */
 const overlays = new WeakMap<Theme, WeakMap<PartialTheme, Theme>>();
@@ -85,26 +98,30 @@ export function useTheme(part?: PartialTheme): Theme {
   return part ? overlay(theme, part) : theme;
 }
 
+/** For the root of the app: the theme and the text size that the system is set to. */
+export function SystemTheme({ children }: { children: ReactNode }) {
+  const look = useColorScheme() === 'dark' ? darkTheme : lightTheme;
+  const fontScale = Math.min(useFontScale(), textScaling.body);
+  const theme = useMemo(() => withText(look, fontScale), [look, fontScale]);
+  return <ThemeContext.Provider value={theme}>{children}</ThemeContext.Provider>;
+}
+
 interface ThemeProviderProps {
   /** Laid over the theme in force; `darkTheme` for what stands on a dark surface. */
-  theme?: PartialTheme;
+  theme: PartialTheme;
   children: ReactNode;
 }
 
-/** Without `theme` it follows the system, which is for the root of the app. */
-export function ThemeProvider({ theme, children }: ThemeProviderProps) {
-  const system = useColorScheme() === 'dark' ? darkTheme : lightTheme;
-  const inherited = useTheme(theme);
-  return (
-    <ThemeContext.Provider value={theme ? inherited : system}>{children}</ThemeContext.Provider>
-  );
-}
+export const ThemeProvider = ({ theme, children }: ThemeProviderProps) => (
+  <ThemeContext.Provider value={useTheme(theme)}>{children}</ThemeContext.Provider>
+);
 
 type Styles<T> = { [Name in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
 /**
  * Makes a style hook: `const useStyles = makeStyles((theme) => ({ page: { … } }))`. The table is
- * built once a theme. `useStyles({ theme })` lays a partial theme over the one in force.
+ * built once a theme, and anew when the customer changes the text size. `useStyles({ theme })` lays a
+ * partial theme over the one in force.
  */
 export function makeStyles<T extends Styles<T>>(
   build: (theme: Theme) => T & Styles<Record<string, unknown>>,

@@ -1,3 +1,3 @@
 /** Phones tell a row's place by themselves. */
 export const ListCell = undefined;
-export const ListItemCell = undefined;
+export const renderAroundRows = undefined;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ListCell, ListItemCell } from './ListCell';
+import { ListCell, renderAroundRows } from './ListCell';
 import { ListRow, SMOOTH_LIST } from './ListRow';
 
 // The library's own would wrap each row in an animated view.
@@ -22,18 +22,13 @@ interface LongListProps<Item> extends Omit<
 /** A list that scrolls smoothly however long it is. A row is drawn again only for a new item or `renderItem`. */
 export function LongList<Item>({ renderItem, animated = false, ...rest }: LongListProps<Item>) {
   const List = (animated ? AnimatedFlatList : FlatList) as typeof FlatList<Item>;
-  // What else stands among the rows would count as one of them.
-  const { data, ListHeaderComponent: header, ListFooterComponent: footer } = rest;
-  const isPlain = !header && !footer && Boolean(data?.length);
   return (
     <List
-      // Browsers have an element of its own for a list, and one can't become the other.
-      key={String(isPlain)}
-      role={isPlain ? 'list' : undefined}
       {...SMOOTH_LIST}
       {...(rest as Omit<FlatListProps<Item>, 'renderItem'>)}
       renderItem={(row) => <ListRow {...row} render={renderItem} />}
-      CellRendererComponent={isPlain ? ListItemCell : ListCell}
+      CellRendererComponent={ListCell}
+      renderScrollComponent={renderAroundRows}
     />
   );
 }

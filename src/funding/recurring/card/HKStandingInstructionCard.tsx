@@ -146,27 +146,30 @@ function LowBalanceNote({
   const { recurring, recurring_transfer_card: texts } = useTranslations();
   const portfolio = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
   if (!portfolio || deductionSource === 'BANK') return null;
-  if ((getWithdrawableAmount(portfolio) ?? amount) >= amount) return null;
+  const isLow = (getWithdrawableAmount(portfolio) ?? amount) < amount;
   return (
-    <>
-      <ZUIDivider color="B06" />
-      <View style={styles.row}>
-        <ZUITextView
-          variant="Caption1-Reg"
-          style={styles.caption}
-          testID={testIds.RECUR_INSUF_BALANCE_TXT}
-        >
-          {interpolate(texts.low_balance_text, { name: portfolio.name })}
-        </ZUITextView>
-        <PortfolioActiveCommonWalletAddFunds portfolio={portfolio} sourceScreen={sourceScreen}>
-          {(addFunds) => (
-            <ZUITextButton size="small" testID={testIds.RECUR_ADD_BALANCE} onPress={addFunds}>
-              {recurring.addfunds}
-            </ZUITextButton>
-          )}
-        </PortfolioActiveCommonWalletAddFunds>
-      </View>
-    </>
+    // Around the note: it also says that the money has come, and by then the note has gone.
+    <PortfolioActiveCommonWalletAddFunds portfolio={portfolio} sourceScreen={sourceScreen}>
+      {(addFunds) =>
+        isLow && (
+          <>
+            <ZUIDivider color="B06" />
+            <View style={styles.row}>
+              <ZUITextView
+                variant="Caption1-Reg"
+                style={styles.caption}
+                testID={testIds.RECUR_INSUF_BALANCE_TXT}
+              >
+                {interpolate(texts.low_balance_text, { name: portfolio.name })}
+              </ZUITextView>
+              <ZUITextButton size="small" testID={testIds.RECUR_ADD_BALANCE} onPress={addFunds}>
+                {recurring.addfunds}
+              </ZUITextButton>
+            </View>
+          </>
+        )
+      }
+    </PortfolioActiveCommonWalletAddFunds>
   );
 }
 

@@ -1,9 +1,8 @@
-import { split } from '@/ui/surfaces/split';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 /** What the pages of a transfer plan have in common. */
-export const usePageStyles = makeStyles(({ colors, spacing }) => ({
-  fill: split.start,
+export const usePageStyles = makeStyles(({ colors, growLength, spacing }) => ({
+  fill: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
   paper: { backgroundColor: colors.materialContainerLow },
   content: { padding: spacing.s4, gap: spacing.s4 },
   group: { gap: spacing.s2 },

@@ -173,7 +173,7 @@ function TierPlan() {
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
+const useStyles = makeStyles(({ colors, fonts, growLength, spacing }) => ({
   frame: {
     marginHorizontal: spacing.s4,
     marginTop: spacing.s3,
@@ -186,7 +186,7 @@ const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
     justifyContent: 'center',
     paddingHorizontal: spacing.s3,
   },
-  belowTier: { paddingTop: spacing.s10, paddingBottom: spacing.s1 },
+  belowTier: { paddingTop: spacing.s6 + growLength(16), paddingBottom: spacing.s2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   figure: { ...fonts.figures, marginVertical: spacing.s1 },
   tier: {

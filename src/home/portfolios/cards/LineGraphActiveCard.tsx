@@ -10,6 +10,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -46,6 +47,7 @@ export function LineGraphActiveCard({
 }: LineGraphActiveCardProps) {
   const { charts } = useTheme();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const texts = useTranslations().portfolio;
   const [selected, setSelected] = useState(filters.length - 1);
   const { points, range } = convertData(history);
@@ -69,7 +71,10 @@ export function LineGraphActiveCard({
         graphKey={portfolio.id}
         style={{ height }}
       />
-      <RadioGroup aria-label={texts.graph_period_label} style={styles.filters}>
+      <RadioGroup
+        aria-label={texts.graph_period_label}
+        style={[styles.filters, isTextLarge && styles.wrapped]}
+      >
         {filters.map((filter, index) => (
           <AnimatedRipple
             key={filter}
@@ -100,6 +105,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     justifyContent: 'space-between',
     paddingHorizontal: spacing.s4,
   },
+  wrapped: { justifyContent: 'flex-start' },
   filter: { paddingHorizontal: spacing.s2, paddingVertical: spacing.s1, borderRadius: 2 },
   selected: { backgroundColor: colors.B06 },
 }));

@@ -10,7 +10,6 @@ import { filterData, findPortfolioSpan, type GraphPeriod } from '@/forms-charts/
 import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { useFontScale } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { startTransaction } from '@/services/tracing';
@@ -22,8 +21,9 @@ import { selectPortfoliosHistNavs } from '@/store/user/selectors';
 import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { TextBox } from '@/ui/feedback/TextSkeleton';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { addPackage } from '@/ui/testIds';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import { CARD_HEIGHT, OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 import { ReturnChangeComponent } from '@/ui/text/ReturnChangeComponent';
@@ -59,7 +59,9 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const texts = useTranslations().portfolio;
   const sign = getCurrencySymbol(item.currency);
   const isGuaranteed = getIsGuaranteedPortfolio(item.type);
-  const isTextLarger = useFontScale() > 1;
+  const isTextLarger = useTheme().fontScale > 1;
+  const isTextLarge = useLargeText();
+  const atEnd = !isTextLarge && ({ align: 'right', style: styles.right } as const);
 
   const navigateToDetails = () => {
     startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);
@@ -75,7 +77,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
     <ValueBlock
       caption={caption}
       value={sign + formatFmsNumber(item.nav)}
-      style={styles.half}
+      style={!isTextLarge && styles.half}
       captionTestID={ids.CURRENT_VALUE_TEXT}
       valueTestID={ids.CURRENT_VALUE}
     />
@@ -83,8 +85,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const renderPortfolioReturn = (caption: string) => (
     <ValueBlock
       caption={caption}
-      align="right"
-      style={styles.right}
+      {...atEnd}
       captionTestID={ids.PORTFOLIO_RETURN_TEXT}
       value={
         <ReturnChangeComponent
@@ -123,8 +124,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   ) => (
     <ValueBlock
       caption={caption}
-      align={alignRight ? 'right' : 'left'}
-      style={alignRight && styles.right}
+      {...(alignRight && atEnd)}
       captionTestID={ids.INVESTED_AMT}
       valueTestID={ids.INVESTED_AMT_VALUE}
       value={showDash && !amount ? '-' : sign + formatFmsNumber(amount)}

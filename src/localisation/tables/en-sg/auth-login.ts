@@ -30,7 +30,7 @@ export const authLogin = {
     biometric_prompt_text: 'Log in to Ovra',
     biometric_failed_text: 'We couldn’t recognise this phone. Log in with your password.',
     biometric_retry_text:
-      'Face or fingerprint isn’t available. Set it up on your phone, then try again.',
+      'Ovra needs a fingerprint, or a face unlock that your phone counts as secure. Check your phone’s settings, then try again.',
     clock_sync_text: 'It may help to let your phone set the date and time automatically.',
     face_id_login: {
       login_by_face_id_caption: 'Allow Face ID',

@@ -31,7 +31,7 @@ export const authLogin = {
     biometric_cta: '使用面容或指紋',
     biometric_prompt_text: '登入 Ovra',
     biometric_failed_text: '未能識別此手機，請以密碼登入。',
-    biometric_retry_text: '未能使用面容或指紋識別，請先在手機上完成設定後再試。',
+    biometric_retry_text: 'Ovra 需要使用指紋，或手機視為安全的面容識別。請檢查手機設定，然後再試。',
     clock_sync_text: '將手機的日期及時間設為自動更新，或有助解決問題。',
     face_id_login: {
       login_by_face_id_caption: '允許使用 Face ID',

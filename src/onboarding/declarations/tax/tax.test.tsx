@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -38,6 +38,7 @@ async function choose(country: string) {
   fireEvent.changeText(screen.getByTestId('country_search'), country);
   await settle();
   await press('radio', country);
+  await waitFor(() => expect(screen.queryByTestId('country_search')).toBeNull());
 }
 
 async function addNumber(country: string, tin: string, index = 0) {

@@ -7,7 +7,6 @@ import { useTranslations } from '@/localisation/context';
 import { testIDs } from '@/onboarding/flow/headerTestIds';
 import type { HeaderProps } from '@/onboarding/flow/OnboardingScreenHeader';
 import { useStepBackKey } from '@/onboarding/flow/useStepBackKey';
-import { useFontScale } from '@/platform/textSize';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -15,6 +14,7 @@ import { AppText } from '@/ui/text/AppText';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';
 import { textScaling } from '@/ui/theme/tokens';
+import { useTheme } from '@/ui/theme/useTheme';
 
 const HEIGHT = 83;
 /** Below this width, counted in text of the ordinary size, the longest word of a title has no room beside the buttons. */
@@ -33,7 +33,7 @@ export function OnboardingScreenHeader({
   const { drawer_label } = useTranslations().drawer_and_flow_screen;
   const backLabel = useBackLabel();
   const topInset = useTopInset();
-  const isNarrow = useFrame().width / useFontScale() < NARROW;
+  const isNarrow = useFrame().width / useTheme().fontScale < NARROW;
   useStepBackKey(previousScreen ? backPress : undefined);
   // A step without a title has a heading of its own.
   const hasSubtitle = Boolean(title && subtitle);

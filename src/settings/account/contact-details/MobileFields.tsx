@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { addPackage } from '@/ui/testIds';
@@ -64,7 +63,7 @@ export function MobileFields({
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ growLength, spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s3 },
   code: { flexGrow: 4, flexShrink: 1, flexBasis: growLength(80) },
   number: { flexGrow: 7, flexShrink: 1, flexBasis: growLength(140) },

@@ -6,12 +6,11 @@ import { navigation as appNavigation } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as compass } from '@/forms-charts/icons/phosphor/compass';
 import { regular as lightbulb } from '@/forms-charts/icons/phosphor/lightbulb';
-import { useActTranslations, useTranslations } from '@/localisation/context';
+import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -20,9 +19,9 @@ import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { PageCross } from '@/ui/press/PageCross';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -113,7 +112,6 @@ interface HeaderProps {
 
 function Header({ userName, strings, onClose }: HeaderProps) {
   const styles = useStyles();
-  const { close_cta } = useTranslations().general;
   return (
     <View testID={testIds.HEADER_CONTAINER} style={styles.header}>
       <View style={styles.texts}>
@@ -124,14 +122,7 @@ function Header({ userName, strings, onClose }: HeaderProps) {
           {strings.caption}
         </ZUITextView>
       </View>
-      <ZUIIconButton
-        icon={Cancel}
-        iconColor="B01"
-        size={20}
-        aria-label={close_cta}
-        testID={testIds.CLOSE_ICON}
-        onPress={onClose}
-      />
+      <PageCross size={20} testID={testIds.CLOSE_ICON} onPress={onClose} />
     </View>
   );
 }
@@ -172,6 +163,7 @@ function PopularStocks({ stocks, strings, navigation }: PopularStocksProps) {
 
 function ZeroFeesCard({ strings }: { strings: Strings['zero_fees_card'] }) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <View testID={testIds.ZERO_FEES_CARD_CONTAINER} style={[styles.card, styles.lines]}>
       <ZUITextView

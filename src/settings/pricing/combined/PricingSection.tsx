@@ -5,7 +5,7 @@ import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -49,6 +49,7 @@ export function PricingSection({
   testID = testIDs.CONTAINER,
 }: PricingSectionProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { container, accent } = useTheme().products[investmentType];
   const { fees, fields = [], cta, promos = [] } = section ?? {};
   return (

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
 import { roundOff, truncateExactDecimals } from '@/localisation/amounts';
-import { growLength } from '@/platform/textSize';
 import { bundleCardTestIDs } from '@/trade/baskets-stories/bundles/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 import { TextView } from '@/ui/text/TextView';
@@ -27,7 +26,7 @@ export interface ReturnsProps {
 
 /** One figure of a basket's card. */
 export function Returns({ label, value, variant = 'plain', testID }: ReturnsProps) {
-  const { spacing } = useTheme();
+  const { growLength, spacing } = useTheme();
   return (
     <View
       testID={testID}

@@ -5,7 +5,6 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as pie } from '@/forms-charts/icons/phosphor/chart-pie';
 import { regular as globe } from '@/forms-charts/icons/phosphor/globe';
 import { ellipsizeString } from '@/localisation/text';
-import { growLength } from '@/platform/textSize';
 import { DailyPulseKey } from '@/trade/baskets-stories/store/dailyPulse';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -52,7 +51,7 @@ export function DailyPulseCircle({ dailyPulseKey, title, onPress, testID }: Dail
   );
 }
 
-const useStyles = makeStyles(({ products }) => ({
+const useStyles = makeStyles(({ growLength, products }) => ({
   tile: { width: growLength(78), alignItems: 'center', gap: 4 },
   disc: {
     width: 64,

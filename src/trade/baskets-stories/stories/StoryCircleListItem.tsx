@@ -4,7 +4,6 @@ import { STORY_NAME_LENGTH_LIMIT } from '@/constants/limits';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/arrow-clockwise';
 import { ellipsizeString } from '@/localisation/text';
-import { growLength } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { StoryItem } from '@/trade/baskets-stories/store/storiesSlice';
 import { AppImage } from '@/ui/images/AppImage';
@@ -78,7 +77,7 @@ export function StoryCircleListItem({
   );
 }
 
-const useStyles = makeStyles(({ colors }) => ({
+const useStyles = makeStyles(({ colors, growLength }) => ({
   tile: { width: growLength(78), alignItems: 'center', gap: 4 },
   ring: {
     alignItems: 'center',

@@ -13,6 +13,7 @@ import { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { Pages, type PagesHandle } from '@/ui/tabs/Pages';
@@ -48,6 +49,10 @@ function Intro() {
   const { height } = useFrame();
   const carousel = useRef<PagesHandle>(null);
   const [current, setCurrent] = useState(0);
+  useBackHandler(() => {
+    navigation.goBack();
+    return true;
+  });
   const pages: IntroPage[] = [
     { key: 'page-1', picture: Intro1, title: texts.first_screen_text },
     { key: 'page-2', picture: Intro2, title: texts.second_screen_text },

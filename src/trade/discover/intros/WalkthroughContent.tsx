@@ -2,12 +2,10 @@ import type { ComponentType } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
-import { useTranslations } from '@/localisation/context';
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { PageCross } from '@/ui/press/PageCross';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -44,19 +42,11 @@ export function WalkthroughContent({
 }: WalkthroughContentProps) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const { general } = useTranslations();
   const paddingTop = useTopInset();
   const paddingBottom = useSafeAreaInsets().bottom;
   return (
     <View testID={testIDs.CONTAINER} style={{ flex: 1, paddingTop, paddingBottom }}>
-      <ZUIIconButton
-        icon={Cancel}
-        size={16}
-        iconColor="B01"
-        aria-label={general.close_cta}
-        style={styles.cross}
-        onPress={onCrossPress}
-      />
+      <PageCross size={16} style={styles.cross} onPress={onCrossPress} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image {...imageStyles} testID={testIDs.IMAGE} />
         <View style={styles.words}>

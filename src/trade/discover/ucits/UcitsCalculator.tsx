@@ -24,7 +24,7 @@ import { ZUISlider } from '@/ui/controls/ZUISlider';
 import { Announced } from '@/ui/feedback/Announced';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -53,6 +53,7 @@ export function UcitsCalculator({
   style,
 }: UcitsCalculatorProps) {
   const styles = useStyles();
+  const split = useSplit();
   const navigation = useAppNavigation();
   const texts = useActTranslations().ucits_screen.calculator;
   const funds = useAppSelector(selectUcitsData);

@@ -75,7 +75,7 @@ export function HoldingsCard({
             <ZUITextView
               variant="Sub3-Semi"
               testID={testIds.LIVE_VALUE}
-              style={[styles.figures, styles.end]}
+              style={[styles.figures, !isLarge && styles.end]}
             >
               {formatCurrencyWithNegative(symbol, live.liveCurrentValue)}
             </ZUITextView>
@@ -90,7 +90,7 @@ export function HoldingsCard({
                 changePercent: live.tickerChangePercent,
               })}
             />
-            <View style={[styles.group, styles.end, styles.wraps]}>
+            <View style={[styles.group, styles.wraps, !isLarge && styles.end]}>
               {showChangeData && (
                 <>
                   <HoldingChangeText
@@ -129,7 +129,7 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
   },
   logo: { borderRadius: radius.max },
   content: { flex: 1, gap: 2 },
-  /** Long figures take a line of their own, at its end. */
+  /** Long figures take a line of their own, at its end unless text is large. */
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -138,8 +138,8 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
     columnGap: spacing.s2,
   },
   group: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  end: { marginLeft: 'auto' },
-  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  end: { marginLeft: 'auto', justifyContent: 'flex-end' },
+  wraps: { flexWrap: 'wrap' },
   figures: fonts.figures,
   bar: { width: 1, height: 12, marginRight: spacing.s1, backgroundColor: colors.B05 },
 }));

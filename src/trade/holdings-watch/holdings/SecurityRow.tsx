@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { ExchangeEnum } from '@/constants/trade';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -34,6 +34,7 @@ export function SecurityRow({
   children,
 }: SecurityRowProps) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <AnimatedRipple
       role="button"

@@ -11,6 +11,7 @@ import { fetchPendingOrders } from '@/store/trade-home/thunks';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { TextView } from '@/ui/text/TextView';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { PORTFOLIO_NAV_BAR_TEST_ID as ids } from './testIds';
@@ -39,7 +40,11 @@ export function TradePortfolioNavBar() {
           onPress={() => navigation.navigate(ActRoutes.ORDERS)}
         >
           {hasPending && <View testID={ids.PENDING_INDICATOR} style={styles.dot} />}
-          <TextView variant="Body-Bolder-Md" color="primaryPrimary">
+          <TextView
+            variant="Body-Bolder-Md"
+            color="primaryPrimary"
+            maxFontSizeMultiplier={textScaling.controlLabel}
+          >
             {texts.orders_cta}
           </TextView>
         </AnimatedRipple>

@@ -9,7 +9,7 @@ import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFor
 import type { Order } from '@/store/trade-account/slice';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -39,6 +39,7 @@ export function OrderCard({
   showTag = false,
   style,
 }: OrderCardProps) {
+  const split = useSplit();
   const styles = useOrderCardStyles();
   const texts = useActTranslations();
   const { getGeoDateString } = useBrokerageDateFormatters();

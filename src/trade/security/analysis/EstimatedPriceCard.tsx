@@ -4,6 +4,7 @@ import { type TextStyle, View } from 'react-native';
 import { createIcon } from '@/forms-charts/icons/createIcon';
 import { renderPriceValue } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -36,12 +37,24 @@ interface EstimatedPriceCardProps {
 /** The analysts' targets on a scale, with today's price above it and their average below. */
 export function EstimatedPriceCard({ data, currency }: EstimatedPriceCardProps) {
   const styles = useStyles();
-  const { colors, charts } = useTheme();
+  const { colors, charts, growLength } = useTheme();
+  const isTextLarge = useLargeText();
   const texts = useActTranslations().stock_details_screen.estimated_price_section;
   const { high, average, low, current } = data;
   const currentPlace = placeOnScale(current ?? low, low, high);
   const averagePlace = placeOnScale(average, low, high);
   const price = (value: number) => renderPriceValue(value, currency);
+  const ends = (
+    <View style={[styles.ends, !isTextLarge && styles.besideMarker]}>
+      <Label id="LABEL" caption={texts.low_text} value={price(low)} align="left" />
+      <Label
+        id="LABEL"
+        caption={texts.high_text}
+        value={price(high)}
+        align={isTextLarge ? 'left' : 'right'}
+      />
+    </View>
+  );
   return (
     <View testID={testIDs.ESTIMATED_PRICE_CARD}>
       {!!current && (
@@ -62,17 +75,18 @@ export function EstimatedPriceCard({ data, currency }: EstimatedPriceCardProps) 
         </View>
       </View>
       <View>
-        <View style={styles.ends}>
-          <Label id="LABEL" caption={texts.low_text} value={price(low)} align="left" />
-          <Label id="LABEL" caption={texts.high_text} value={price(high)} align="right" />
-        </View>
+        {!isTextLarge && ends}
         <Along place={averagePlace}>
-          <Marker length={LONG_MARKER} color={charts.line} />
+          <Marker
+            length={isTextLarge ? SHORT_MARKER : growLength(LONG_MARKER)}
+            color={charts.line}
+          />
         </Along>
       </View>
       <Along place={averagePlace}>
         <Label id="AVG_LABEL" caption={texts.average_text} value={price(average)} />
       </Along>
+      {isTextLarge && ends}
     </View>
   );
 }
@@ -149,14 +163,8 @@ const useStyles = makeStyles(({ colors, spacing, radius }) => ({
     backgroundColor: colors.primaryOutlineVariant,
   },
   tick: { width: 1, height: spacing.s3, backgroundColor: colors.primaryOutlineVariant },
-  ends: {
-    position: 'absolute',
-    top: spacing.s3,
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  besideMarker: { position: 'absolute', top: spacing.s3, left: 0, right: 0 },
   marker: { width: ARROW, alignItems: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   markerLine: { flex: 1, width: 2, marginBottom: -2 },

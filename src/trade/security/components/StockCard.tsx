@@ -10,7 +10,6 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as star from '@/forms-charts/icons/phosphor/star';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { type StockChange, StockLiveData } from '@/store/prices/StockLiveData';
@@ -18,7 +17,7 @@ import { isWatchlistFeatureAvailable } from '@/trade/security/isWatchlistFeature
 import type { PressHandler } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { fonts } from '@/ui/theme/tokens';
@@ -119,6 +118,7 @@ function HorizontalStockCard(card: CardProps) {
   const { showPrice = true, showPriceChange = true, showExchangeLabel = true } = card;
   const { options_cta } = useActTranslations().stock_details_screen;
   const styles = useStyles();
+  const split = useSplit();
   const live = { ticker, country, currency, initialPrice: currentPrice, lastClosingPrice };
   const isOptions = card.showAssetClass && card.assetClass === DERIVATIVE;
   const labels = [showExchangeLabel && country, isOptions && options_cta];
@@ -256,7 +256,7 @@ function WatchButton({ onIconPress, isIconEnabled = false }: CardProps) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -30,6 +30,8 @@ interface StockPriceChangeComponentProps {
   /** What the pill stands on. */
   background?: keyof typeof looks;
   showOneDay?: boolean;
+  /** Of its text */
+  maxFontSizeMultiplier?: number;
   testID?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -40,6 +42,7 @@ export function StockPriceChangeComponent({
   changeType = 'neutral',
   background = 'light',
   showOneDay = false,
+  maxFontSizeMultiplier,
   testID,
   containerStyle,
 }: StockPriceChangeComponentProps) {
@@ -56,7 +59,12 @@ export function StockPriceChangeComponent({
         </ZUITextView>
       )}
       <ChangeArrow changeType={changeType} icons={tradeTriangles} />
-      <ZUITextView variant="Caption1-Reg" testID={testID} style={[fonts.figures, { color }]}>
+      <ZUITextView
+        variant="Caption1-Reg"
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        testID={testID}
+        style={[fonts.figures, { color }]}
+      >
         {` ${changePercent}%`}
       </ZUITextView>
     </View>

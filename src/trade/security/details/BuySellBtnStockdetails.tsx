@@ -7,6 +7,7 @@ import { useOptionsEnabled } from '@/trade/holdings-watch/useOptionsEnabled';
 import { BuySellBtns, type BuySellBtnsProps } from '@/trade/orders/entry/gates/BuySellBtns';
 import { selectStockMetaData, selectStockOverviewData } from '@/trade/security/store/selectors';
 import type { SecurityMeta } from '@/trade/security/store/slice';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUISurface } from '@/ui/surfaces/ZUISurface';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
@@ -19,6 +20,7 @@ export function BuySellBtnStockdetails(props: BuySellBtnsProps) {
   const styles = useStyles();
   const { spacing } = useTheme();
   const { width } = useFrame();
+  const isTextLarge = useLargeText();
   const { bottom } = useSafeAreaInsets();
   const { stockId } = props;
   const meta = useAppSelector((state) => selectStockMetaData(state, stockId));
@@ -40,7 +42,12 @@ export function BuySellBtnStockdetails(props: BuySellBtnsProps) {
           isSellable={meta?.isSellable}
           isCarRestricted={meta?.isCarRestricted}
           isOptionsEnabled={isOptionsEnabled}
-          btnStyles={[styles.button, { width: (width - spacing.s12) / (isOptionsEnabled ? 3 : 2) }]}
+          btnStyles={[
+            styles.button,
+            isTextLarge
+              ? styles.asLabel
+              : { width: (width - spacing.s12) / (isOptionsEnabled ? 3 : 2) },
+          ]}
           labelStyle={styles.label}
           {...props}
         />
@@ -64,7 +71,9 @@ function Restriction({ isBuyable, isSellable }: Pick<SecurityMeta, 'isBuyable' |
 
 const useStyles = makeStyles(({ spacing }) => ({
   bar: { gap: spacing.s2, padding: spacing.s4, borderRadius: 0 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s2 },
   button: { minWidth: 0, justifyContent: 'center' },
+  /** The longest label then gets the most room. */
+  asLabel: { flexGrow: 1, flexShrink: 1 },
   label: { textAlign: 'center' },
 }));

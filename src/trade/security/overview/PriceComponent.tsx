@@ -25,6 +25,7 @@ export function PriceComponent({ currentPrice, changePercent, changeType, curren
       </ZUITextView>
       <StockPriceChangeComponent
         background="dark"
+        maxFontSizeMultiplier={textScaling.tabBarAndBadge}
         changePercent={changePercent}
         changeType={changeType}
         testID={stockNavBarTestIDs.STOCK_PRICE_CHANGE}

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -27,6 +27,7 @@ export function Row({
   testID,
 }: RowProps) {
   const styles = useStyles();
+  const split = useSplit();
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <View style={[styles.row, style]} testID={testID}>

@@ -33,7 +33,7 @@ export function StockNavBar({ children, yOffsetValue, testID, ...bar }: StockNav
       <View
         style={styles.bar}
         onLayout={({ nativeEvent: { layout } }) =>
-          setInitialAppBarHeight((measured) => measured || layout.height)
+          setInitialAppBarHeight((last) => layout.height || last)
         }
       >
         <AnimatedAppBar {...bar} offsetY={yOffsetValue ?? offsetY} />

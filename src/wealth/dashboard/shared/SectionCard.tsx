@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -20,6 +20,7 @@ interface SectionCardProps {
 /** A section of a portfolio's details. The whole card opens the section's own screen. */
 export function SectionCard({ title, onPress, children, testID, titleTestID }: SectionCardProps) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <AnimatedRipple
       role={onPress ? 'link' : 'group'}
@@ -48,6 +49,7 @@ interface SectionRowProps {
 
 export function SectionRow({ label, value, labelTestID, valueTestID }: SectionRowProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { fonts } = useTheme();
   return (
     <View style={styles.row}>

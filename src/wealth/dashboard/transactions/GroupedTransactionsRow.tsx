@@ -9,7 +9,7 @@ import type { Translations } from '@/localisation/strings';
 import { useAppSelector } from '@/store/hooks';
 import type { GroupedTransaction } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -45,6 +45,7 @@ export function GroupedTransactionsRow({
   showDate = true,
 }: GroupedTransactionsRowProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { colors, fonts } = useTheme();
   const texts = useTranslations();
   const names = useAppSelector(getTransactionNameMapping);

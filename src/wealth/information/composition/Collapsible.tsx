@@ -7,7 +7,7 @@ import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { formatFmsNumber } from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -49,6 +49,7 @@ function Row({
   children,
 }: CollapsibleProps) {
   const styles = useStyles();
+  const split = useSplit();
   const [isOpen, setOpen] = useState(expand);
   const risk = useAppSelector(getRiskRatingMapping)[getEtfTraits(item)?.riskScore ?? ''];
   // What is on offer for a mix of one's own has no share yet.

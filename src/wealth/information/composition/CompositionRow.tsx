@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -33,6 +33,7 @@ const testIds = addPackage({
 export function CompositionRow({ composition, style }: CompositionRowProps) {
   const { displayName, description, ticker, category, displayText, weightage } = composition;
   const styles = useStyles();
+  const split = useSplit();
   return (
     <View accessible testID={testIds.CONTAINER} style={[styles.card, style]}>
       <View style={styles.top}>

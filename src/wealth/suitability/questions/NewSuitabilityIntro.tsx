@@ -5,13 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { PageCross } from '@/ui/press/PageCross';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -35,19 +34,11 @@ function NewSuitabilityIntroContainer({ onSubmit }: { onSubmit: () => void }) {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
-  const { recommender_suitability_intro: texts, general } = useTranslations();
+  const texts = useTranslations().recommender_suitability_intro;
   const name = useAppSelector(getDisplayFirstName);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <ZUIIconButton
-        aria-label={general.close_cta}
-        icon={Cancel}
-        iconColor="B01"
-        size={20}
-        hitSlop={12}
-        style={styles.close}
-        onPress={() => goBack()}
-      />
+      <PageCross size={20} hitSlop={12} style={styles.close} onPress={goBack} />
       <ScrollView contentContainerStyle={styles.welcome}>
         <IntroDrawing />
         <ZUITextView role="heading" variant="Price4-Reg" style={styles.centred}>

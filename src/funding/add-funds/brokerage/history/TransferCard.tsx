@@ -7,7 +7,7 @@ import { currencySign, formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -19,6 +19,7 @@ import { describeType, type TransferHistoryEntry } from './transferKinds';
 /** One movement of the brokerage's cash. A dividend also says what was withheld from it. */
 export function TransferCard(entry: TransferHistoryEntry) {
   const styles = useStyles();
+  const split = useSplit();
   const texts = useTranslations().brand_refresh.transaction_history_screen;
   const { type, value, dividend, tax, frankingPercentage } = entry;
   const { name, sign } = describeType(type);

@@ -11,7 +11,7 @@ import { fetchMonthlyInterestEarningData } from '@/store/trade-account/cashThunk
 import { selectMonthlyInterest } from '@/store/trade-account/selectors';
 import { selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -22,6 +22,7 @@ import { testIds } from './testIds';
 /** The interest earned so far, which leads to its dashboard; before opting in, the way to the offer. */
 export function InterestIncomeRow() {
   const styles = useStyles();
+  const split = useSplit();
   const texts = useActTranslations().manage_funds_screen;
   const { navigate } = useAppNavigation();
   const isOptedIn = useAppSelector(selectIsInterestIncomeOptedIn);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { CopyText } from '@/funding/add-funds/method/rows/CopyText';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -18,6 +18,7 @@ interface PaymentInputFieldProps {
 /** One detail of a payment, to read and to copy. */
 export function PaymentInputField({ label, value, note, onCopy, tooltip }: PaymentInputFieldProps) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <View style={styles.row}>
       <View style={[split.start, styles.words]}>

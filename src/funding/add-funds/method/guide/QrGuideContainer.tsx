@@ -3,13 +3,12 @@ import { type GestureResponderEvent, Pressable, useWindowDimensions, View } from
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
 import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { Announced } from '@/ui/feedback/Announced';
+import { PageCross } from '@/ui/press/PageCross';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
@@ -26,7 +25,7 @@ const STEPS = qrGuideConfig.length;
 export function QrGuideContainer() {
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { qr_guide_screen: texts, add_fund_screen_new } = useTranslations();
+  const texts = useTranslations().qr_guide_screen;
   const frame = useFrame();
   const window = useWindowDimensions();
   const area = useRef<View>(null);
@@ -51,13 +50,7 @@ export function QrGuideContainer() {
         {qrGuideConfig.map((one) => (
           <Indicator key={one.step} active={one.step <= step} />
         ))}
-        <ZUIIconButton
-          aria-label={add_fund_screen_new.footer.back_cta}
-          icon={Cancel}
-          size={24}
-          testID={testIds.backBtn}
-          onPress={() => navigation.goBack()}
-        />
+        <PageCross iconColor="B07" testID={testIds.backBtn} onPress={() => navigation.goBack()} />
       </View>
       <Announced onlyChanges>
         <Pressable accessible={false} tabIndex={-1} style={styles.pages} onPress={onTap}>

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserBasketData } from '@/store/portfolio/selectors';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { AppImage } from '@/ui/images/AppImage';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -97,6 +97,7 @@ interface ShareProps {
 
 function Share({ tag, portfolio, total }: ShareProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { title, allocationPercentage, theme, portfolioType } = portfolio;
   const uri = useAppSelector(
     (state) => getThemePortfolioImages(getPortfolioMetadata(state), theme, portfolioType).iconV2Uri,

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { DownloadIcon } from '@/funding/add-funds/method/rows/icons';
 import { useTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { showToast } from '@/ui/feedback/showToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -93,7 +92,7 @@ export function DynamicQrCode({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   column: { alignItems: 'center', gap: spacing.s3 },
   download: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   waiting: { opacity: 0.5 },

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useFontScale } from '@/platform/textSize';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useLargeText } from '@/ui/hooks/useLargeText';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { CopyText } from './CopyText';
 import { pickRowValue, type RowValue } from './rowValue';
@@ -50,7 +49,7 @@ export function AddFundRow({
   const [width, setWidth] = useState(0);
   const text = pickRowValue(value, currency);
   const isTextLarge = useLargeText();
-  const letter = LETTER_WIDTH * useFontScale();
+  const letter = LETTER_WIDTH * useTheme().fontScale;
   const lines = countLines(text, (width - MARGINS - (isTextLarge ? 0 : COPY_WIDTH)) / letter);
 
   const report = () => {

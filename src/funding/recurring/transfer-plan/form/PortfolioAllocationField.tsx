@@ -10,7 +10,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -33,6 +33,7 @@ export function PortfolioAllocationField({
   onChange,
 }: PortfolioAllocationFieldProps) {
   const styles = useStyles();
+  const split = useSplit();
   const texts = useTranslations().transfer_plan_form;
   const [isAsking, setAsking] = useState(false);
   const percentage = values.percentAllocation[id] ?? '';

@@ -5,7 +5,6 @@ import { BankImage } from '@/funding/add-funds/method/BankImage';
 import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { growLength } from '@/platform/textSize';
 import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -173,7 +172,7 @@ function Info({ title, value, testID }: InfoProps) {
   );
 }
 
-const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, growLength, radius, spacing }) => ({
   card: {
     ...card,
   },

@@ -21,7 +21,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { toPlainAmount } from '@/utils/decimal';
@@ -43,6 +43,7 @@ const ic_swap = createIcon(arrowsDownUp, phosphor);
 export function ConversionForm(params: ConvertCurrencyParams) {
   const { showWithdrawalCtaOnSuccess = false, isWealthTransfer } = params;
   const styles = useStyles();
+  const split = useSplit();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { convert_currency_screen: texts, general } = useActTranslations();

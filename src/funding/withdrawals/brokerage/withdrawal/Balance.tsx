@@ -6,7 +6,7 @@ import { formatCurrencyAmount, truncateDecimals } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -29,6 +29,7 @@ export function Balance({
   isWealthTransfer,
 }: BalanceProps) {
   const styles = useStyles();
+  const split = useSplit();
   const available = truncateDecimals(balance, NO_OF_DECIMAL.WALLET_AMOUNT);
   return (
     <View style={[split.row, styles.row]}>

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { OnboardingRoutes } from '@/constants/routes';
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
 import { FeatureList } from '@/onboarding/flow/common/FeatureList';
 import { PRODUCT_LINES, toProductLine } from '@/onboarding/flow/common/productLines';
@@ -14,7 +13,7 @@ import { useExtensionOnboarding } from '@/shared/onboarding/useExtensionOnboardi
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { PageCross } from '@/ui/press/PageCross';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -49,7 +48,7 @@ export function ProductIntroScreen() {
   const { goBack } = useAppNavigation();
   const product = toProductLine(useParams(OnboardingRoutes.PRODUCT_INTRO).product);
   const { texts: group, introLogo: Logo, featureIcons } = PRODUCT_LINES[product];
-  const { product_intro_screen: texts, choose_product_screen, general } = useTranslations();
+  const { product_intro_screen: texts, choose_product_screen } = useTranslations();
   const { caption, description, features } = choose_product_screen[group];
   const flowType = useFlowTypeLabel();
   const startExtensionOnboarding = useExtensionOnboarding();
@@ -72,13 +71,7 @@ export function ProductIntroScreen() {
             <Logo />
           </View>
           <View style={[styles.close, { top: top + spacing.s4 }]}>
-            <ZUIIconButton
-              icon={Cancel}
-              size={20}
-              iconColor="B01"
-              aria-label={general.close_cta}
-              onPress={() => goBack()}
-            />
+            <PageCross size={20} onPress={goBack} />
           </View>
         </ThemeScope>
       </View>

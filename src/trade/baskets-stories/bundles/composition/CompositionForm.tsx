@@ -26,7 +26,7 @@ import { Announced } from '@/ui/feedback/Announced';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZelButton } from '@/ui/press/ZelButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -41,6 +41,7 @@ const LONGEST_NAME = 40;
 /** What the mix would have brought, its stocks with their percentages, and its name. */
 export function CompositionForm() {
   const styles = useStyles();
+  const split = useSplit();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { bundle_composition_screen: texts, smart_basket_details_screen } = useActTranslations();

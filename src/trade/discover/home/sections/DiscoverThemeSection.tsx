@@ -1,11 +1,11 @@
 import { CollectionTypeEnum } from '@/constants/discover';
 import type { ExchangeEnum } from '@/constants/trade';
-import { growLength } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_STOCKS_ANALYTICS_EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { Strip } from '@/trade/security/details/sections/Strip';
 import { addPackage } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { CollectionTile } from './CollectionTile';
 import { useOpenCollection } from './useOpenCollection';
@@ -15,8 +15,6 @@ const testIDs = addPackage({
   TAG_VIEW: 'theme_tag_view',
   METRICS_VIEW: 'theme_metrics_view',
 });
-
-const SIZE = { width: growLength(232), minHeight: 145 };
 
 interface DiscoverThemeSectionProps {
   data: readonly CollectionSummary[];
@@ -34,6 +32,7 @@ export function DiscoverThemeSection({
   title,
   testID,
 }: DiscoverThemeSectionProps) {
+  const { growLength } = useTheme();
   const openCollection = useOpenCollection(collectionType);
   const open = (theme: CollectionSummary) => {
     logAnalytics(DISCOVER_STOCKS_ANALYTICS_EVENTS.sectionClick(theme.name));
@@ -45,7 +44,7 @@ export function DiscoverThemeSection({
         <CollectionTile
           key={theme.id}
           collection={theme}
-          style={SIZE}
+          style={{ width: growLength(232), minHeight: 145 }}
           testIDs={testIDs}
           onPress={() => open(theme)}
         />

@@ -1,9 +1,9 @@
 import { CollectionTypeEnum } from '@/constants/discover';
-import { growLength } from '@/platform/textSize';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_STOCKS_ANALYTICS_EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { addPackage } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { CollectionTile } from './CollectionTile';
 import { useOpenCollection } from './useOpenCollection';
@@ -14,8 +14,6 @@ const testIDs = addPackage({
   METRICS_VIEW: 'metrics_view',
 });
 
-const SIZE = { width: growLength(138), minHeight: 175 };
-
 interface MarketViewCardsProps {
   marketViewData: CollectionSummary;
   /** In its row, from 0. */
@@ -23,6 +21,7 @@ interface MarketViewCardsProps {
 }
 
 export function MarketViewCards({ marketViewData, position }: MarketViewCardsProps) {
+  const { growLength } = useTheme();
   const openCollection = useOpenCollection(CollectionTypeEnum.MARKET_VIEW);
   const open = () => {
     const label = `${position + 1}: ${marketViewData.name}`;
@@ -32,7 +31,7 @@ export function MarketViewCards({ marketViewData, position }: MarketViewCardsPro
   return (
     <CollectionTile
       collection={marketViewData}
-      style={SIZE}
+      style={{ width: growLength(138), minHeight: 175 }}
       testIDs={{ ...testIDs, CARD: testIDs.MARKET_VIEW_CARD }}
       onPress={open}
     />

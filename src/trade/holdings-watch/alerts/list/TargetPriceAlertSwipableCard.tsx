@@ -21,7 +21,7 @@ import {
 import { StockPriceChangeComponent } from '@/trade/security/components/StockPriceChangeComponent';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { SwipeRow } from '@/ui/surfaces/SwipeRow';
 import { useSwipeDemo } from '@/ui/surfaces/useSwipeDemo';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
@@ -63,6 +63,7 @@ export const TargetPriceAlertSwipableCard = memo(function TargetPriceAlertSwipab
 }: TargetPriceAlertSwipableCardProps) {
   const navigation = useAppNavigation();
   const styles = useStyles();
+  const split = useSplit();
   const texts = useActTranslations().target_price_alert_screen;
   const { ticker, currency, averagePrice } = alertItem;
   const name = alertItem.name ?? ticker.symbol;

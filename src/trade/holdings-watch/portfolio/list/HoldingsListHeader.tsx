@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { useActTranslations } from '@/localisation/context';
 import { PnlTypeEnum, ReturnTypeEnum } from '@/trade/holdings-watch/portfolio/enums';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
-import { split } from '@/ui/surfaces/split';
+import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -28,6 +29,8 @@ const RETURN_TYPES = [
 
 export function HoldingsListHeader(props: HoldingsListHeaderProps) {
   const styles = useStyles();
+  const split = useSplit();
+  const isTextLarge = useLargeText();
   const texts = useActTranslations().portfolio_screen;
   const pnlTypes = [
     { label: texts.unrealised_pnl_label_text, key: PnlTypeEnum.UNREALISED },
@@ -46,10 +49,10 @@ export function HoldingsListHeader(props: HoldingsListHeaderProps) {
           onSelect={props.onMarketSelect}
         />
       </View>
-      <View style={[styles.row, styles.switches]}>
+      <View style={[styles.row, styles.wraps]}>
         <SegmentControl
           {...choiceOf(pnlTypes, props.defaultPnlValue, props.onPnlSelect)}
-          style={styles.pnl}
+          style={[styles.pnl, isTextLarge && styles.whole]}
         />
         <SegmentControl
           {...choiceOf(RETURN_TYPES, props.defaultReturnTypeValue, props.onReturnTypeSelect)}
@@ -75,7 +78,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   header: { gap: spacing.s3, paddingBottom: spacing.s2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wraps: { flexWrap: 'wrap', gap: spacing.s2 },
-  switches: { gap: spacing.s2 },
   pnl: { flex: 1, maxWidth: 240 },
+  whole: { flexBasis: '100%', maxWidth: '100%' },
   returns: { width: 68 },
 }));

@@ -14,7 +14,7 @@ import type { Holding } from '@/store/trade-account/slice';
 import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 
 import { LOGO_SIZE, useCardStyles } from './cardStyles';
@@ -142,6 +142,7 @@ interface FiguresProps
 }
 
 function Figures({ ticker, country, currency, name, value, children, ...figures }: FiguresProps) {
+  const split = useSplit();
   const styles = useCardStyles();
   return (
     <View style={styles.lines}>

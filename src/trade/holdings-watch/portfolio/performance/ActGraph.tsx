@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { formatNumber, HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
-import { growLength } from '@/platform/textSize';
 import { calculateTickerChangeType } from '@/store/prices/tickerChange';
 import type { ChangeProps } from '@/trade/holdings-watch/portfolio/graph/LiveValue';
 import { type GraphProps, ValueGraph } from '@/trade/holdings-watch/portfolio/graph/ValueGraph';
@@ -66,7 +65,7 @@ function ChangeColumn({ label, change, percent, note, currency, alignEnd = false
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ growLength, spacing }) => ({
   changes: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2, marginTop: spacing.s3 },
   column: { gap: spacing.s1, alignItems: 'flex-start' },
   toEnd: { alignItems: 'flex-end' },

@@ -4,7 +4,7 @@ import { renderPercentage, renderPriceValue } from '@/localisation/amounts';
 import type { BasketConstituent } from '@/trade/orders/entry/routeParams';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -30,6 +30,7 @@ export function BasketDetailsStockCard({
   testID = testIds.CONTAINER,
 }: BasketDetailsStockCardProps) {
   const styles = useStyles();
+  const split = useSplit();
   const style = [styles.card, minified && styles.minified];
   const price = minified ? '' : renderPriceValue(currentPrice, currency, exchange);
   const content = (

@@ -122,7 +122,7 @@ export function BuySellBtns({
   const dismiss = () => setShown(undefined);
 
   const look = {
-    size: 'large',
+    size: 'medium',
     containerStyle: btnStyles,
     labelStyle,
     contentStyle: { paddingHorizontal: 0 },

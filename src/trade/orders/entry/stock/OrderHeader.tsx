@@ -8,6 +8,7 @@ import { ChangeArrow, tradeTriangles } from '@/trade/security/components/tradeAr
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const changeColors = { neutral: 'B03', positive: 'GR02', negative: 'R02' } as const;
@@ -26,7 +27,12 @@ export function HeaderPrice({ live, currency }: { live: LiveData; currency: stri
   const { currentPrice, changePercent, changeType = 'neutral' } = live;
   return (
     <View style={[styles.row, styles.price, { maxWidth: width * 0.42 }]}>
-      <ZUITextView variant="Caption1-Semi" color="B03" style={styles.figure}>
+      <ZUITextView
+        variant="Caption1-Semi"
+        color="B03"
+        maxFontSizeMultiplier={textScaling.controlLabel}
+        style={styles.figure}
+      >
         {getCurrencySymbol(currency) + currentPrice}
       </ZUITextView>
       {changePercent !== null && (
@@ -35,6 +41,7 @@ export function HeaderPrice({ live, currency }: { live: LiveData; currency: stri
           <ZUITextView
             variant="Caption1-Semi"
             color={changeColors[changeType]}
+            maxFontSizeMultiplier={textScaling.controlLabel}
             style={styles.figure}
           >
             {`${changePercent}%`}

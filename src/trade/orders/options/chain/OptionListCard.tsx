@@ -4,22 +4,21 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { renderPriceValue, roundOff } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
-import { useFontScale } from '@/platform/textSize';
 import { getStrikeAndType } from '@/trade/orders/options/contractNames';
 import { calculateBreakeven } from '@/trade/orders/options/payoff';
 import { OptionsListTestIDs } from '@/trade/orders/options/testIds';
 import { OPTION_CURRENCY, usePremium } from '@/trade/orders/options/useLivePrices';
 import type { OptionContract } from '@/trade/security/store/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 const ROW_HEIGHT = 86;
 
 /** The same for all, so that the list can open at any of them. */
-export const useRowHeight = () => ROW_HEIGHT * Math.min(2, Math.max(1, useFontScale()));
+export const useRowHeight = () => ROW_HEIGHT * Math.max(1, useTheme().fontScale);
 
 interface OptionListCardProps {
   contract: OptionContract;
@@ -49,6 +48,7 @@ export const OptionListCard = memo(function OptionListCard({
 /** All that a new price draws again. */
 function Figures({ contract }: Pick<OptionListCardProps, 'contract'>) {
   const styles = useStyles();
+  const split = useSplit();
   const { breakeven_text } = useActTranslations().option_details_modal;
   // All rows change together; this way they are drawn between the frames of a scroll.
   const premium = useDeferredValue(usePremium(contract));

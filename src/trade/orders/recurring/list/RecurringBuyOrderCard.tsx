@@ -15,7 +15,7 @@ import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -48,6 +48,7 @@ export function RecurringBuyOrderCard({
   editModal,
 }: RecurringBuyOrderCardProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { general, recurring_buy_screen, trade_screen } = useActTranslations();
   const { getGeoDateString } = useBrokerageDateFormatters();
   const { name, ticker, country, currency, value, recurrences } = order;

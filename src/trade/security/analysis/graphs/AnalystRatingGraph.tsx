@@ -29,7 +29,6 @@ const HEIGHT = 150;
 /** Month over year */
 const X_LABELS_HEIGHT = 34;
 const BAR_WIDTH = 30;
-const COLUMN_WIDTH = BAR_WIDTH + LABEL_GAP;
 
 interface AnalystRatingGraphProps {
   /** Oldest first */
@@ -40,7 +39,9 @@ interface AnalystRatingGraphProps {
 /** The ratings month by month, under the line of the average target price. Opens on the latest. */
 export function AnalystRatingGraph({ data, currency }: AnalystRatingGraphProps) {
   const styles = useStyles();
-  const { colors, spacing } = useTheme();
+  const { colors, growLength, spacing } = useTheme();
+  const barWidth = growLength(BAR_WIDTH);
+  const columnWidth = barWidth + LABEL_GAP;
   const texts = useActTranslations().stock_details_screen.recommended_rating_section;
   const { stacks, countRange, targets, priceRange } = toRatingPlot(data);
   const targetTitle = interpolate(texts.target_axis_text, { sign: getCurrencySymbol(currency) });
@@ -84,14 +85,19 @@ export function AnalystRatingGraph({ data, currency }: AnalystRatingGraphProps) 
           onScroll={followScroll}
           onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
         >
-          <View style={{ width: data.length * COLUMN_WIDTH, height: HEIGHT + X_LABELS_HEIGHT }}>
+          <View
+            style={{
+              width: data.length * columnWidth,
+              height: HEIGHT + growLength(X_LABELS_HEIGHT),
+            }}
+          >
             <View accessible role="img" aria-label={summary}>
               <StaticBarGraph
                 data={stacks}
                 yRange={countRange}
                 yAxisLabelCount={LABEL_COUNT}
                 config={{
-                  barWidth: BAR_WIDTH / COLUMN_WIDTH,
+                  barWidth: barWidth / columnWidth,
                   barColors: STACK_ORDER.map((verdict) => colors[VERDICT_COLORS[verdict]]),
                 }}
                 xAxis={{
@@ -114,7 +120,7 @@ export function AnalystRatingGraph({ data, currency }: AnalystRatingGraphProps) 
                 ]}
                 dataConfig={DATA_CONFIG}
                 range={{ x: { min: 0, max: data.length - 1 }, y: priceRange }}
-                horizontalPadding={COLUMN_WIDTH / 2}
+                horizontalPadding={columnWidth / 2}
                 verticalPadding={1}
                 lineThickness={2}
                 containerStyle={styles.line}

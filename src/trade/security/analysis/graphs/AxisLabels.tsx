@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { formatNumberWithCommas } from '@/localisation/amounts';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { typescale } from '@/ui/theme/tokens';
 
 interface AxisLabelsProps {
   /** Lowest first */
@@ -15,15 +14,11 @@ export function AxisLabels({ values, style }: AxisLabelsProps) {
   return (
     <View aria-hidden style={[styles.column, style]}>
       {values.map((value, index) => (
-        <ZUITextView
-          key={index}
-          variant="Caption3-Reg"
-          color="B03"
-          maxFontSizeMultiplier={1}
-          style={styles.label}
-        >
-          {formatNumberWithCommas(value)}
-        </ZUITextView>
+        <View key={index} style={styles.label}>
+          <ZUITextView variant="Caption3-Reg" color="B03">
+            {formatNumberWithCommas(value)}
+          </ZUITextView>
+        </View>
       ))}
     </View>
   );
@@ -32,5 +27,5 @@ export function AxisLabels({ values, style }: AxisLabelsProps) {
 const styles = StyleSheet.create({
   column: { height: '100%', flexDirection: 'column-reverse', justifyContent: 'space-between' },
   /** Takes no height, so that its middle is level with its grid line. */
-  label: { marginVertical: -typescale['Caption3-Reg'].lineHeight / 2 },
+  label: { height: 0, justifyContent: 'center' },
 });

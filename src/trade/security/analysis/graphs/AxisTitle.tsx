@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { textScaling } from '@/ui/theme/tokens';
 
 const THICKNESS = 14;
 
@@ -19,7 +20,7 @@ export function AxisTitle({ side, length, children }: AxisTitleProps) {
         variant="Caption3-Reg"
         color="B03"
         numberOfLines={1}
-        maxFontSizeMultiplier={1}
+        maxFontSizeMultiplier={textScaling.tabBarAndBadge}
         style={[
           styles.text,
           {

@@ -75,7 +75,6 @@ export function StaticBarGraph({
             <ZUITextView
               key={index}
               variant="Caption3-Reg"
-              maxFontSizeMultiplier={1}
               style={[
                 styles.label,
                 { width: barWidth, color: xAxis.textColor, fontSize: xAxis.textSize },

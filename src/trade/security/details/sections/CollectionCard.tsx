@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { growLength } from '@/platform/textSize';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
@@ -67,7 +66,7 @@ export function CollectionCard({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   card: {
     width: growLength(100),
     minHeight: 58,

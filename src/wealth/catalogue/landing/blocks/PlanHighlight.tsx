@@ -1,17 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import { AppText } from '@/ui/text/AppText';
 import { spacing, theme } from '@/ui/theme/appTheme';
 import { textScaling } from '@/ui/theme/tokens';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { MarkedText } from './MarkedText';
 import type { Highlight } from './usePricingData';
 
 /** What every tier gets, side by side. */
 export function PlanHighlight({ list }: { list: readonly Highlight[] }) {
+  const styles = useStyles();
   const { minimum_investment_amount_caption } = useTranslations().landingPages;
   return (
     <View style={styles.row}>
@@ -37,7 +38,7 @@ export function PlanHighlight({ list }: { list: readonly Highlight[] }) {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = makeStyles(({ growLength }) => ({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -53,4 +54,4 @@ const styles = StyleSheet.create({
     gap: spacing.xxs,
   },
   text: { letterSpacing: 0.2 },
-});
+}));

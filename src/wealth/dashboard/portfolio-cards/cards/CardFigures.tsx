@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
 import { roundOff } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import { useAppSelector } from '@/store/hooks';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -75,7 +74,7 @@ function getReturnPercent(portfolio: GroupedPortfolio, measure: string | undefin
   return returns !== undefined && invested > 0 ? (returns / invested) * 100 : undefined;
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ growLength, spacing }) => ({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { SVGExt } from '@/forms-charts/icons/SVGExt';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -20,6 +20,7 @@ interface DividendProps {
 /** Points up at the return, of which it is a part. */
 export function Dividend({ caption, currency, amount }: DividendProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { colors } = useTheme();
   return (
     <View style={styles.box}>

@@ -9,7 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { ToolTipIcon } from '@/wealth/catalogue/landing/ToolTipIcon';
@@ -25,6 +25,7 @@ interface ProjectedValueProps {
 /** What the portfolio may come to, and the way to its forecast. */
 export function ProjectedValue({ portfolio, sourceScreen }: ProjectedValueProps) {
   const styles = useStyles();
+  const split = useSplit();
   const texts = useTranslations().portfolio;
   const { navigate } = useAppNavigation();
   const { showInformation, informationPopup } = useInformation(portfolio);

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { growLength } from '@/platform/textSize';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -50,11 +49,11 @@ export function GraphFilterBar({ graph }: { graph: PortfolioGraph }) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   bar: { flexDirection: 'row', flexWrap: 'wrap' },
   filter: {
     flexGrow: 1,
-    flexBasis: growLength(36),
+    flexBasis: growLength(31),
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: spacing.s8,

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
-import { growLength } from '@/platform/textSize';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -45,7 +44,7 @@ function Fact({ caption, value, testID }: { caption: string; value: string; test
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ growLength, spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s10, rowGap: spacing.s2 },
   column: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), gap: spacing.s1 },
 }));

@@ -58,7 +58,7 @@ export function PortfolioNavBar({
       <View
         pointerEvents="box-none"
         style={styles.bar}
-        onLayout={({ nativeEvent: { layout } }) => setHeight((first) => first || layout.height)}
+        onLayout={({ nativeEvent: { layout } }) => setHeight((last) => layout.height || last)}
       >
         <PortfolioAppBar
           {...identity}

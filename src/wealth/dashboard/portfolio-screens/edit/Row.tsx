@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { growLength } from '@/platform/textSize';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -25,7 +24,7 @@ export function RowBox({ children }: { children: ReactNode }) {
   return <View style={useStyles().box}>{children}</View>;
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   row: { flexGrow: 1, flexBasis: growLength(96), justifyContent: 'space-between', gap: spacing.s1 },
   box: {
     flexDirection: 'row',

@@ -13,7 +13,6 @@ import {
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import celebration from '@/assets/lottie/celebration.json';
 import { Routes } from '@/constants/routes';
-import { Cancel } from '@/forms-charts/icons/Cancel';
 import { formatFigure, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -24,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFirstPortfolioVideoSeen } from '@/store/user/settingThunks';
 import { setShowFirstPortfolioLive } from '@/store/user/slice';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { PageCross } from '@/ui/press/PageCross';
 import { AnimatedBox } from '@/ui/surfaces/AnimatedBox';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -56,7 +55,7 @@ export function FirstPortfolioLive() {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { height } = useFrame();
-  const { general, first_portfolio_live_screen: texts } = useTranslations();
+  const texts = useTranslations().first_portfolio_live_screen;
   const portfolio = useAppSelector(selectFirstLivePortfolio);
   const [phase, setPhase] = useState<Phase>(useReducedMotion() ? 'finished' : 'initial');
   const [hasVideo, setHasVideo] = useState(true);
@@ -137,15 +136,7 @@ export function FirstPortfolioLive() {
         <ZUIButton testID={testIds.VIEW_PORTFOLIO_CTA} onPress={viewPortfolio}>
           {texts.view_portfolio_cta}
         </ZUIButton>
-        <ZUIIconButton
-          icon={Cancel}
-          size={20}
-          iconColor="B01"
-          aria-label={general.close_cta}
-          testID={testIds.CLOSE_BUTTON}
-          style={styles.close}
-          onPress={close}
-        />
+        <PageCross size={20} testID={testIds.CLOSE_BUTTON} style={styles.close} onPress={close} />
       </View>
     </SafeAreaViewFixed>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -34,6 +34,7 @@ export function Row({
   testID,
 }: RowProps) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <View style={[styles.row, style]} testID={testID}>
       <ZUITextView variant={leftTextVariant} color={leftTextColor} style={split.start}>

@@ -12,16 +12,32 @@ import { getStage, isIdle, type TermProps } from '@/wealth/guaranteed-cash/guara
 import { BarButton } from './BarButton';
 import { TodaysRateButton } from './TodaysRateButton';
 
+interface NextStepProps extends TermProps {
+  addFunds: () => void;
+}
+
 /** The next thing to do with a fixed term, if there is one. */
-export function GuaranteedBar({ portfolio }: TermProps) {
-  const texts = useTranslations().on_maturity_popup.idle_funds_popup;
+export const GuaranteedBar = ({ portfolio }: TermProps) => (
+  // Around all of them: it also says that the money has come, and by then the next step is another.
+  <PortfolioActiveCommonWalletAddFunds portfolio={portfolio} sourceScreen={Routes.PORTFOLIO_ACTIVE}>
+    {(addFunds) => <NextStep portfolio={portfolio} addFunds={addFunds} />}
+  </PortfolioActiveCommonWalletAddFunds>
+);
+
+function NextStep({ portfolio, addFunds }: NextStepProps) {
+  const { on_maturity_popup, portfolio: texts } = useTranslations();
   const isReskin = useIsReskin();
   const { openSheet } = useMaturitySheet();
   const stage = getStage(portfolio);
-  if (stage === 'unfunded') return <AddFunds portfolio={portfolio} />;
+  if (stage === 'unfunded')
+    return <BarButton onPress={addFunds}>{texts.guaranteed_details.add_funds_cta}</BarButton>;
   if (!isReskin) return stage !== 'ready' && <TodaysRateButton portfolio={portfolio} />;
   if (isIdle(portfolio))
-    return <BarButton onPress={() => openSheet('idleFunds')}>{texts.view_cta}</BarButton>;
+    return (
+      <BarButton onPress={() => openSheet('idleFunds')}>
+        {on_maturity_popup.idle_funds_popup.view_cta}
+      </BarButton>
+    );
   if (!canLockIn(portfolio)) return null;
   return (
     <ActionBar>
@@ -29,18 +45,6 @@ export function GuaranteedBar({ portfolio }: TermProps) {
         <LockInButton portfolio={portfolio} sourceScreen={Routes.ACTIVE_PORTFOLIO} />
       </View>
     </ActionBar>
-  );
-}
-
-function AddFunds({ portfolio }: TermProps) {
-  const texts = useTranslations().portfolio.guaranteed_details;
-  return (
-    <PortfolioActiveCommonWalletAddFunds
-      portfolio={portfolio}
-      sourceScreen={Routes.PORTFOLIO_ACTIVE}
-    >
-      {(addFunds) => <BarButton onPress={addFunds}>{texts.add_funds_cta}</BarButton>}
-    </PortfolioActiveCommonWalletAddFunds>
   );
 }
 

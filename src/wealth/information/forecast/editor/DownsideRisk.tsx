@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useTranslations } from '@/localisation/context';
 import { ic_close } from '@/ui/modals/ic_close';
-import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { PageCross } from '@/ui/press/PageCross';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
@@ -13,20 +13,20 @@ export function DownsideRisk() {
   const styles = useStyles();
   const { colors } = useTheme();
   const { goBack } = useAppNavigation();
-  const { portfolio_data_screen, general } = useTranslations();
-  const { caption, description_list } = portfolio_data_screen.downside_risk_section;
+  const { caption, description_list } =
+    useTranslations().portfolio_data_screen.downside_risk_section;
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <View style={styles.header}>
         <AppText role="heading" variant="headline2" color={colors.B01} style={styles.title}>
           {caption}
         </AppText>
-        <ZUIIconButton
+        <PageCross
           icon={ic_close}
+          iconColor="B07"
           hitSlop={10}
-          aria-label={general.close_cta}
           style={styles.close}
-          onPress={() => goBack()}
+          onPress={goBack}
         />
       </View>
       <ScrollView contentContainerStyle={styles.list}>

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { useFontScale } from '@/platform/textSize';
 import { TextButton } from '@/ui/press/TextButton';
 import { AppText, textStyles } from '@/ui/text/AppText';
-import { textScaling } from '@/ui/theme/tokens';
+import { useTheme } from '@/ui/theme/useTheme';
 import type { PopupTheme } from '@/wealth/information/popup-legacy/popupThemes';
 
 import { CARD_THEMES } from './cardThemes';
@@ -21,14 +20,14 @@ export function FundDescriptionText({
   theme?: PopupTheme;
 }) {
   const { see_more_cta, see_less_cta } = useTranslations().select_portfolio_popup_tabs;
-  const fontScale = useFontScale();
+  const { fontScale } = useTheme();
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
   if (!text) return null;
 
   // Browsers don't report a text's lines, so they are counted from its height before it is folded.
   const countLines = ({ nativeEvent }: LayoutChangeEvent) => {
-    const lineHeight = textStyles.caption2.lineHeight * Math.min(fontScale, textScaling.body);
+    const lineHeight = textStyles.caption2.lineHeight * fontScale;
     if (Math.round(nativeEvent.layout.height / lineHeight) > LINES) setLong(true);
   };
   const look = CARD_THEMES[theme];

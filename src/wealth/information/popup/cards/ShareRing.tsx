@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { split } from '@/ui/surfaces/split';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PieChart } from '@/wealth/information/composition/PieChart';
@@ -21,6 +21,7 @@ export function ShareRing({
   isStacked?: boolean;
 }) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <View style={[styles.block, !isStacked && styles.sideBySide]}>
       <PieChart

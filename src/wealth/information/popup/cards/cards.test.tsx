@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
@@ -13,7 +12,6 @@ import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/
 import { PortfolioPopUp } from '@/wealth/information/popup/PortfolioPopUp';
 import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
 import { tabsTestIds } from '@/wealth/information/popup/shared/popupTestIds';
-import { textScaling } from '@/ui/theme/tokens';
 import { FundDescriptionText } from '@/wealth/information/popup-legacy/cards/FundDescriptionText';
 
 import { writeShare } from './shared/compositionRows';
@@ -135,13 +133,7 @@ test('an objective of more than two lines folds', async () => {
   const [objective] = card.UNSAFE_getAllByType(FundDescriptionText);
   const text = card.getByText(String(objective?.props.text));
   const layOut = (lines: number) =>
-    fireEvent(text, 'layout', {
-      nativeEvent: {
-        layout: {
-          height: lines * 16 * Math.min(Dimensions.get('window').fontScale, textScaling.body),
-        },
-      },
-    });
+    fireEvent(text, 'layout', { nativeEvent: { layout: { height: lines * 16 } } });
   layOut(2);
   expect(card.queryByText('See more')).toBeNull();
   layOut(3);

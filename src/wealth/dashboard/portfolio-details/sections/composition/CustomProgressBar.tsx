@@ -36,8 +36,8 @@ export function CustomProgressBar({
   );
 }
 
-const useStyles = makeStyles(({ colors, fonts }) => ({
-  row: { flexDirection: 'row', alignItems: 'center' },
+const useStyles = makeStyles(({ colors, fonts, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   title: { flex: 0.27 },
   track: {
     flex: 0.48,

@@ -1,9 +1,7 @@
-import { StyleSheet } from 'react-native';
-
-import { growLength } from '@/platform/textSize';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 /** A name and its figures: side by side where there is room, and where text is large one above the other. */
-export const split = StyleSheet.create({
+export const useSplit = makeStyles(({ growLength }) => ({
   row: {
     flex: 1,
     flexDirection: 'row',
@@ -15,4 +13,4 @@ export const split = StyleSheet.create({
   },
   /** What gives way; beside it stands what keeps its width. */
   start: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
-});
+}));
