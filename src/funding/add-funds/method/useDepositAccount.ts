@@ -6,7 +6,7 @@ import { useLocale } from '@/localisation/context';
 import type { DepositAccount, SG_BROKERAGE_ACCOUNT } from '@/localisation/region/firm';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchDepositBankDetails } from '@/store/portfolio/cashThunks';
-import { fetchVirtualAccountNumber } from '@/store/trade-account/cashThunks';
+import { fetchVirtualAccountNumber } from '@/store/trade-account/transferThunks';
 
 import type { DepositAccountDetails } from './tables/records';
 

@@ -14,7 +14,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { forexConvert } from '@/store/trade-account/cashThunks';
+import { forexConvert } from '@/store/trade-account/transferThunks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

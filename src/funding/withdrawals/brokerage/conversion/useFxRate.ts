@@ -6,7 +6,7 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { useActTranslations } from '@/localisation/context';
 import { endTransaction } from '@/services/tracing';
 import { useAppDispatch } from '@/store/hooks';
-import { fetchForexRate, type FxRateQuote } from '@/store/trade-account/cashThunks';
+import { fetchForexRate, type FxRateQuote } from '@/store/trade-account/transferThunks';
 import { showActErrorBanner } from '@/store/ui/slice';
 
 interface Answer {

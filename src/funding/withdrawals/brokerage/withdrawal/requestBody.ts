@@ -1,5 +1,5 @@
 import type { DestinationPortfolio } from '@/funding/withdrawals/brokerage/params';
-import type { TradeWithdrawalRequest } from '@/store/trade-account/cashThunks';
+import type { TradeWithdrawalRequest } from '@/store/trade-account/transferThunks';
 import type { BankAccount } from '@/store/user/records';
 import { toPlainAmount } from '@/utils/decimal';
 

@@ -8,7 +8,7 @@ import { formatCurrencyAmount } from '@/localisation/amounts';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
-import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/cashThunks';
+import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/transferThunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { describeBank } from '@/shared/funding/describeBank';
