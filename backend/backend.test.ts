@@ -112,7 +112,7 @@ test('over-the-air texts are sent again only when they have changed', async () =
   const app = await logIn(backend, 'mei');
   const address = `http://localhost/web${ApiUrls.OTA_API_GET_MAIN}`;
   const first = await backend.fetch(new Request(address));
-  const headers = { 'if-none-match': first.headers.get('etag') ?? '' };
+  const headers = { 'if-none-match': `W/${first.headers.get('etag')}` };
   expect((await app('OTA_API_GET_MAIN', undefined, { headers })).status).toBe(304);
   await app('OTA_API_SAVE_MAIN', { home: { title: 'Hello' } });
   expect(await app('OTA_API_GET_MAIN', undefined, { headers })).toEqual({

@@ -17,6 +17,7 @@ const backend = createBackend({
   deliver: ({ channel, to, text }) => process.stdout.write(`${channel} to ${to}: ${text}\n`),
 });
 const site = new Hono<{ Bindings: HttpBindings }>();
+site.use(compress());
 
 site.use('/control/*', async (context, next) => {
   const { remoteAddress = '' } = context.env.incoming.socket;
@@ -39,7 +40,7 @@ for (const path of ['backend', 'tavrel', 'zentik', 'web', 'control'])
     });
 
 if (web) {
-  site.use(compress(), serveStatic({ root: web }));
+  site.use(serveStatic({ root: web }));
   // The app's own addresses (/login) are answered with its page, missing files are not.
   site.get('*', (context, next) =>
     /\.\w+$/.test(context.req.path)

@@ -14,7 +14,9 @@ get(
   ({ world, headers }) => {
     const body = JSON.stringify(strings(world).value);
     const etag = `"${createHash('sha256').update(body).digest('base64url').slice(0, 16)}"`;
-    if (headers.get('if-none-match') === etag) return new Response(null, { status: 304 });
+    // Whatever compresses an answer on its way marks the tag as weak.
+    if (headers.get('if-none-match')?.replace('W/', '') === etag)
+      return new Response(null, { status: 304 });
     return new Response(body, { headers: { 'content-type': 'application/json', etag } });
   },
   { open: true },

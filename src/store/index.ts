@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 
+import { askEarly } from '@/app/init/getInitDetails';
 import { setUatTokenHeader } from '@/app/request/client';
 import { getUATToken } from '@/app/request/urls/selectors';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
@@ -20,10 +21,12 @@ export const store = makeStore(
 
 export const persistor = persistStore(store, undefined, () => {
   store.dispatch(followPhone());
-  if (IS_BUILD_FOR_STORE) return;
-  const state = store.getState();
-  setUatTokenHeader(getUATToken(state));
-  SentryServiceClass.updateTags(state.urlReducer.uats);
+  if (!IS_BUILD_FOR_STORE) {
+    const state = store.getState();
+    setUatTokenHeader(getUATToken(state));
+    SentryServiceClass.updateTags(state.urlReducer.uats);
+  }
+  store.dispatch(askEarly());
 });
 
 /** Deletes the stored copy; what is in memory stays. */

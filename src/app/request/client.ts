@@ -32,6 +32,8 @@ export const getClientHeaders = () => clientHeaders;
 export const client = axios.create({
   headers: { 'Content-Type': 'application/json', ...clientHeaders },
   timeout: API_REQUEST_TIMEOUT,
+  // No service uses one, and a browser would look for it before each request leaves.
+  xsrfCookieName: '',
 });
 export const streaming = { fetch: fetch as unknown as typeof globalThis.fetch };
 

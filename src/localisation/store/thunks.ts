@@ -6,6 +6,7 @@ import { type Country, type Language, LANGUAGES } from '@/constants/countries';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getSupportedLanguage, isCountrySupportAvailable } from '@/localisation/catalogue';
 import { LANGUAGE_TRANSLATIONS, loadTranslations, LocalizedStrings } from '@/localisation/strings';
+import { getPhoneLocale } from '@/platform/phoneLocale';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppThunk } from '@/store/types';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
@@ -74,8 +75,6 @@ export interface StartData {
   ipCountryCode?: string;
 }
 
-/** What the phone is set to, such as "en-AU" or "zh-Hant-HK". */
-const getPhoneLocale = () => Intl.DateTimeFormat().resolvedOptions().locale;
 const getPhoneLanguage = () =>
   getPhoneLocale().startsWith('zh') ? LANGUAGES.CHINESE : LANGUAGES.ENGLISH;
 
