@@ -37,7 +37,7 @@ void test('from the list into a portfolio, along its graph, to one transaction a
   await page.mouse.up();
 
   await page.getByRole('link', { name: /^Transactions/i }).click();
-  await button(page, /^Buy/).first().click();
+  await page.getByRole('list').getByRole('button', { name: /^Buy/ }).first().click();
   await page.getByText('Final amount').waitFor();
 
   await goBack(page);

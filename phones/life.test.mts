@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 
 import { chooseRegion, logIn, startPhones, takeFaults } from './app.mts';
 import { createDisk } from './native/storage.mts';
@@ -73,6 +74,30 @@ void test('Back leads home, and the app goes on after a while in the background'
     await phone.press('Trade');
     await phone.until('Top movers');
   }));
+
+void test('Android’s screen reader is led to the name of each new page, once', () => {
+  const isTouchExplorationEnabled = (answer: (isOn: boolean) => void) => answer(true);
+  const answers = { AccessibilityInfo: { isTouchExplorationEnabled } };
+  return onPhone({ answers }, async (phone) => {
+    /** A page has to stand still first. */
+    const hear = async (name: string) => {
+      const end = Date.now() + 5000;
+      while (!phone.led.includes(name) && Date.now() < end) await phone.rest();
+      return phone.led.splice(0);
+    };
+    await logIn(phone, 'mei', 'Hello, Mei');
+    assert.equal((await hear('Hello, Mei')).at(-1), 'Hello, Mei');
+    await phone.press('Notifications');
+    assert.deepEqual(await hear('Notifications'), ['Notifications']);
+    phone.back();
+    // Whoever presses a tab stays on it.
+    await phone.press('Invest');
+    await setTimeout(1000);
+    await phone.press('Home');
+    await phone.press('Notifications');
+    assert.deepEqual(await hear('Notifications'), ['Notifications']);
+  });
+});
 
 /** The secure storage of a phone that can't be used, or not yet */
 const fail = () => {

@@ -122,6 +122,7 @@ export function startPhone({
     open,
     close,
     faults,
+    led: views.led,
     /** A module of the running app, by its file */
     module: <Module,>(file: string) => {
       if (!(file in numbers)) throw new Error(`${file} isn’t in the bundle`);

@@ -57,7 +57,7 @@ await withSlowedApp('siti', async (page) => {
 
 await withSlowedApp('mei', async (page) => {
   await page.getByRole('tab', { name: 'Trade' }).first().click();
-  const security = page.getByText('AAPL', { exact: true }).filter(visible).first();
+  const security = page.getByRole('link', { name: /^AAPL/ }).first();
   await time(page, security, { title: 'Apple', frame: 'stock_nav_bar', whole: 'stock_graph' });
   const buy = page.getByRole('button', { name: /^buy$/i }).filter(visible).last();
   const sheet = 'order_type_sheet';

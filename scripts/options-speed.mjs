@@ -31,7 +31,7 @@ const nextPrices = () =>
 /** @param {import('playwright-core').Page} page */
 async function measure(page) {
   await page.getByRole('tab', { name: 'Trade' }).first().click();
-  await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
+  await page.getByRole('link', { name: /^AAPL/ }).first().click();
   await page.route(CHAIN, async (route) => {
     const response = await route.fetch();
     const answer = await response.json();

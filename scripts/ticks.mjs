@@ -61,7 +61,7 @@ export async function withTickingSecurity(measure) {
   };
   await withTickingApp('mei', nextPrices, async (page) => {
     await page.getByRole('tab', { name: 'Trade' }).first().click();
-    await page.getByText('AAPL', { exact: true }).filter({ visible: true }).first().click();
+    await page.getByRole('link', { name: /^AAPL/ }).first().click();
     await page.getByTestId('stock_graph').waitFor();
     await measure(page, () => ticks);
   });

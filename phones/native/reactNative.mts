@@ -20,6 +20,9 @@ export function reactNative(device: Device): Record<string, Answers> {
   };
   const linking = { getInitialURL: () => null };
   return {
+    AccessibilityInfo: {
+      isTouchExplorationEnabled: (done: (isOn: boolean) => void) => done(false),
+    },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),

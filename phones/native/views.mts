@@ -34,6 +34,8 @@ export function createViews({ engine, enter, later }: Device) {
   const latest = new Map<number, View>();
   const roots = new Map<number, View[]>();
   const told = new Set<number>();
+  /** What the screen reader has been led to */
+  const led: string[] = [];
   let handler: Handler | undefined;
   let priority = 0;
   let lastDrawn = 0;
@@ -109,6 +111,7 @@ export function createViews({ engine, enter, later }: Device) {
       const event = { focus: 'topFocus', blur: 'topBlur' }[command];
       if (event) later(() => send(viewOf(handle), event));
     },
+    sendAccessibilityEvent: (handle: Handle) => void led.push(textOf(viewOf(handle))),
     findShadowNodeByTag_DEPRECATED: (tag: number) => {
       const view = latest.get(tag);
       return view && toHandle(view);
@@ -129,6 +132,6 @@ export function createViews({ engine, enter, later }: Device) {
     measureLayout: (_: Handle, to: Handle, fail: () => void, done: (...box: number[]) => void) =>
       done(...BOX),
   };
-  return { manager, dom, roots, send, isResting: () => Date.now() - lastDrawn > REST };
+  return { manager, dom, roots, led, send, isResting: () => Date.now() - lastDrawn > REST };
 }
 export type Views = ReturnType<typeof createViews>;

@@ -10,6 +10,7 @@ import { type ReactNode, Suspense, useEffect, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { useLinking } from '@/app/links/useLinking';
+import { followPages } from '@/app/navigation/followPages';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { screenOf } from '@/app/navigation/screenOf';
 import { useInitialNavigation } from '@/app/startup/useInitialNavigation';
@@ -25,7 +26,6 @@ import { camelToHyphen } from '@/utils/text';
 
 import { SETTLING_TIME } from './dashboard/home';
 import { loadDashboard } from './dashboard/screens';
-import { followPages } from './followPages';
 import { screens } from './screens';
 import { useNoConnection } from './useNoConnection';
 

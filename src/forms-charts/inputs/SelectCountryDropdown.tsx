@@ -1,5 +1,5 @@
 import { type ComponentProps, useDeferredValue, useState } from 'react';
-import { FlatList, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { type CountryItem, getAllOvraCountriesLocalized } from '@/app/init/store/countrySelectors';
 import { Cancel } from '@/forms-charts/icons/Cancel';
@@ -18,6 +18,7 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 import { toSearchable } from '@/utils/text';
 
 import { CharactorList } from './CharactorList';
@@ -154,7 +155,7 @@ export function SelectCountryDropdown({
         />
         <View style={styles.body}>
           <RadioGroup aria-label={field.label} style={styles.list}>
-            <FlatList
+            <LongList
               testID={testIds.CONTAINER}
               data={others.filter(isFound)}
               keyExtractor={({ code, value: name }) => code + name}

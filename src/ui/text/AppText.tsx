@@ -2,11 +2,10 @@ import type { ComponentProps, ComponentType } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useHeading } from '@/app/navigation/followPages';
 import { growText } from '@/platform/textSize';
 import { fontMapping, getColor, theme } from '@/ui/theme/appTheme';
 import { face, scalingOf } from '@/ui/theme/tokens';
-
-import { headingLevel } from './useTextProps';
 
 const { regular, medium, semiBold } = theme.fonts.primary;
 
@@ -99,7 +98,7 @@ export function AppText({
   ];
   const { fontSize } = textStyles[variant ?? 'default'];
   const most = maxFontSizeMultiplier ?? scalingOf(fontSize);
-  const props = { maxFontSizeMultiplier: most, ...headingLevel(rest.role), ...rest };
+  const props = { maxFontSizeMultiplier: most, ...useHeading(rest.role), ...rest };
   const all = growText(look as StyleProp<TextStyle>, most);
   return animated ? <Animated.Text {...props} style={all} /> : <Component {...props} style={all} />;
 }

@@ -1,11 +1,6 @@
-import {
-  type Role,
-  type StyleProp,
-  StyleSheet,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 
+import { useHeading } from '@/app/navigation/followPages';
 import { fitText } from '@/platform/fitText';
 import { growText } from '@/platform/textSize';
 import { pressByKey } from '@/ui/press/keys';
@@ -36,9 +31,6 @@ function lookOf(theme: Theme, variant: TypescaleKey, color: ColorName, most: num
   looks.set(theme, known.set(key, look));
   return look;
 }
-
-/** Below the page's name, which the navigator makes the first. */
-export const headingLevel = (role?: Role) => role === 'heading' && { 'aria-level': 2 };
 
 const han = /[\u3400-\u9fff]/;
 
@@ -71,7 +63,7 @@ export function useTextProps<Style>(
 
   return {
     ...(rest.adjustsFontSizeToFit && { ref: fitText }),
-    ...headingLevel(rest.role),
+    ...useHeading(rest.role),
     ...(rest.onPress && { role: 'link' as const, ...pressByKey('Enter') }),
     ...rest,
     maxFontSizeMultiplier: most,

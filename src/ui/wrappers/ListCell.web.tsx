@@ -9,9 +9,13 @@ import {
 } from 'react-native';
 
 interface ListCellProps extends ViewProps {
+  cellKey: string;
   /** Keeps the row that has the focus from being dropped. */
   onFocusCapture?: FocusEventHandler;
 }
+
+/** Headers and footers, of the list or of a section, and what an empty list shows. */
+const isBeside = (key: string) => /^\$(header|empty|footer)$|:(header|footer)$/.test(key);
 
 const listeners = new WeakMap<Element, () => void>();
 let observer: ResizeObserver | undefined;
@@ -25,7 +29,7 @@ const getObserver = () =>
  * The box around a row, whose place the list asks for. A plain view would find it out by walking up the whole page,
  * twice, for each row that scrolls into sight.
  */
-export function ListCell({ style, onFocusCapture, onLayout, children }: ListCellProps) {
+export function ListCell({ cellKey, style, onFocusCapture, onLayout, children }: ListCellProps) {
   const cell = useRef<View>(null);
   useLayoutEffect(() => {
     const element = cell.current as unknown as HTMLElement | null;
@@ -38,31 +42,54 @@ export function ListCell({ style, onFocusCapture, onLayout, children }: ListCell
     return () => getObserver().unobserve(element);
   }, [onLayout]);
   return (
-    <View ref={cell} role="listitem" style={style} {...{ onFocusCapture }}>
+    <View
+      ref={cell}
+      role={isBeside(cellKey) ? undefined : 'listitem'}
+      style={style}
+      {...{ onFocusCapture }}
+    >
       {children}
     </View>
   );
 }
 
-/** The library draws header, rows and footer side by side. Only the rows are the list. */
-function AroundRows({ children, ...rest }: ScrollViewProps) {
-  const cells = children as ReactElement[];
-  const find = (...keys: string[]) => cells.filter(({ key }) => keys.includes(key ?? ''));
-  const around = find('$header', '$empty', '$footer');
-  const rows = cells.filter((cell) => !around.includes(cell));
+interface AroundRowsProps extends ScrollViewProps {
+  /** By a row's key. */
+  getSection?: (key: string) => string;
+}
+
+/** The library draws headers, rows and footers side by side. Only the rows are lists, one for each section. */
+function AroundRows({ children, getSection = () => 'rows', ...rest }: AroundRowsProps) {
+  const parts: { key: string; rows?: ReactElement[]; cell?: ReactElement }[] = [];
+  for (const cell of children as ReactElement[]) {
+    const key = cell.key ?? '';
+    const last = parts.at(-1);
+    // What stands for rows out of sight belongs to those before it.
+    const section = key.startsWith('$') ? last?.rows && last.key : getSection(key);
+    if (isBeside(key) || section === undefined) parts.push({ key, cell });
+    else if (last?.rows && last.key === section) last.rows.push(cell);
+    else parts.push({ key: section, rows: [cell] });
+  }
   return (
-    <ScrollView {...rest}>
-      {find('$header', '$empty')}
-      {rows.length > 0 && (
-        <View role="list" style={styles.rows}>
-          {rows}
-        </View>
+    // Where the page scrolls instead, the list is as long as its rows. Switched off, it would hold a finger fast.
+    <ScrollView {...rest} scrollEnabled>
+      {parts.map(
+        ({ key, rows, cell }) =>
+          cell ?? (
+            <View key={key} role="list" style={styles.rows}>
+              {rows}
+            </View>
+          ),
       )}
-      {find('$footer')}
     </ScrollView>
   );
 }
 export const renderAroundRows = (props: ScrollViewProps) => <AroundRows {...props} />;
+
+const sectionOf = (key: string) => key.slice(0, key.lastIndexOf(':'));
+export const renderAroundSections = (props: ScrollViewProps) => (
+  <AroundRows {...props} getSection={sectionOf} />
+);
 
 /** The rows' places are measured from the top of the header. */
 const styles = StyleSheet.create({ rows: { display: 'contents', position: 'static' } });

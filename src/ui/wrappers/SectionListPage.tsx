@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { ProductEnum } from '@/constants/products';
 import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
-import { ListCell } from './ListCell';
+import { ListCell, renderAroundSections } from './ListCell';
 import { ListRow, SMOOTH_LIST } from './ListRow';
 import { useEnterAnimation } from './enterAnimation';
 
@@ -42,6 +42,7 @@ export function SectionListPage<Item, Section>({
               {...list}
               renderItem={renderItem && ((row) => <ListRow {...row} render={renderItem} />)}
               CellRendererComponent={ListCell}
+              renderScrollComponent={renderAroundSections}
               onScroll={scrollHandler}
               contentContainerStyle={[
                 { flexGrow: 1, paddingTop: initialAppBarHeight },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { useTranslations } from '@/localisation/context';
@@ -17,6 +17,7 @@ import { historyLooks } from './historyLooks';
 import { describeStatus, type PromoHistoryRow, v3ToV2Transformer } from './historyRows';
 import { NoHistory } from './NoHistory';
 import { empty_promo } from '@/settings/promotions/promoPictures';
+import { LongList } from '@/ui/wrappers/LongList';
 
 /** A row whose state is put into words. */
 export type ExplainedRow = Omit<PromoHistoryRow, 'status'> & { status: string };
@@ -52,7 +53,7 @@ export function ReferralHistoryContainerV2({ theme = 'dark', infoModal }: Referr
   const divider = { backgroundColor: colors.B05, opacity: look.dividerOpacity };
   return (
     <>
-      <FlatList
+      <LongList
         data={v3ToV2Transformer(userPromos)}
         keyExtractor={({ header }, index) => `${header}${index}`}
         showsVerticalScrollIndicator={false}

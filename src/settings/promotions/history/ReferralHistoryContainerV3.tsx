@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
@@ -11,6 +11,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { EmptyUserHistoryComponent } from './EmptyUserHistoryComponent';
 import { ReferralItemDetailBottomSheet } from './ReferralItemDetailBottomSheet';
@@ -29,7 +30,7 @@ export function ReferralHistoryContainerV3() {
   };
   return (
     <>
-      <FlatList
+      <LongList
         data={userPromos}
         keyExtractor={({ code }) => code}
         showsVerticalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openContentLink } from '@/app/links/openContentLink';
@@ -13,6 +13,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { CardContent, type CardContentProps } from './CardContent';
 import { SentimentPill } from './SentimentPill';
@@ -37,7 +38,7 @@ export function PortfolioInsightPage({ onRetry }: { onRetry: () => void }) {
     <ZUIPageWrapper navigationBarProps={{ title: texts.title_text }}>
       {cards.length === 0 && (isLoadingMore ? <Loader /> : <LoadFailed onRetry={onRetry} />)}
       {cards.length > 0 && (
-        <FlatList
+        <LongList
           data={cards}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <Insight cardData={item} onFeedBack={onFeedBack} />}

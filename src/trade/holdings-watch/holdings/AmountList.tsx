@@ -1,16 +1,15 @@
-import { FlatList, type FlatListProps, View } from 'react-native';
+import { type FlatListProps, type ListRenderItem, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 const HEADER = [0];
 
-interface AmountListProps<Item> extends Pick<
-  FlatListProps<Item>,
-  'data' | 'keyExtractor' | 'renderItem'
-> {
+interface AmountListProps<Item> extends Pick<FlatListProps<Item>, 'data' | 'keyExtractor'> {
+  renderItem: ListRenderItem<Item>;
   titles: readonly [left: string, right: string];
 }
 
@@ -19,7 +18,7 @@ export function AmountList<Item>({ titles, ...list }: AmountListProps<Item>) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <FlatList
+    <LongList
       {...list}
       stickyHeaderIndices={HEADER}
       contentContainerStyle={{ paddingBottom: bottom }}

@@ -1,5 +1,11 @@
 import { Fragment, memo, type Ref } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type FlatList,
+  type FlatListProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
@@ -10,6 +16,7 @@ import { NewsListSectionTestIds } from '@/trade/security/testIds';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 const VIRTUALISED_FROM = 5;
 
@@ -21,7 +28,7 @@ interface NewsListSectionProps {
   showStockChips?: boolean;
   scrollable?: boolean;
   style?: StyleProp<ViewStyle>;
-  listProps?: Partial<FlatListProps<NewsItem>>;
+  listProps?: Partial<Omit<FlatListProps<NewsItem>, 'renderItem' | 'onScroll'>>;
   /** Called after the article has been opened. */
   newsItemClick?: (ticker: string, title: string, index: number) => void;
   hidePublisher?: boolean;
@@ -66,7 +73,7 @@ export const NewsListSection = memo(function NewsListSection({
         </ZUITextView>
       )}
       {newsList.length >= VIRTUALISED_FROM ? (
-        <FlatList
+        <LongList
           ref={ref}
           data={newsList}
           keyExtractor={(_, index) => String(index)}

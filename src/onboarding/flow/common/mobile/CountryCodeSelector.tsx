@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { labelOf } from '@/shared/account/phone';
@@ -13,6 +13,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 const testIds = addPackage({
   COUNTRY_CODE: 'country_code',
@@ -104,7 +105,7 @@ export function CountryCodeSelector({
           inputStyle={styles.search}
           onChange={onSearchTextChange}
         />
-        <FlatList
+        <LongList
           data={[...topCountryList, ...countryList]}
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"

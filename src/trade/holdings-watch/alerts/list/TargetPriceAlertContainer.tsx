@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -23,6 +23,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
+import { LongList } from '@/ui/wrappers/LongList';
 import { RefreshControl } from '@/ui/wrappers/RefreshControl';
 
 import { TargetPriceAlertSwipableCard } from './TargetPriceAlertSwipableCard';
@@ -105,7 +106,7 @@ export function TargetPriceAlertContainer() {
             </View>
           </ScrollView>
         ) : (
-          <FlatList
+          <LongList
             data={shown}
             testID={testIDs.FILLED_VIEW}
             keyExtractor={({ alertId }) => alertId}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { type FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
@@ -18,6 +18,7 @@ import type { OptionContract } from '@/trade/security/store/records';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { CurrentPriceComponent } from './CurrentPriceComponent';
 import { ListTitles } from './ListTitles';
@@ -71,13 +72,11 @@ export function ContractList({ stockId, contracts = [], type, onSelect }: Contra
         secondTitle={texts.price_text}
         style={styles.titles}
       />
-      <FlatList
+      <LongList
         ref={list}
         data={rows}
         keyExtractor={(contract) => contract.ticker}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
-        // Every row that is kept listens to the prices.
-        windowSize={3}
         maxToRenderPerBatch={4}
         strictMode
         renderItem={({ item }) => <OptionListCard contract={item} onPress={onSelect} />}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
@@ -12,6 +12,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 import type { EtfRow } from '@/wealth/catalogue/store/compositionSelectors';
 import { CUSTOM_EVENTS } from '@/wealth/create/custom/events';
 import { type Choices, NO_CHOICES } from '@/wealth/create/custom/filter/choices';
@@ -123,7 +124,8 @@ export function SelectEtf() {
           )}
           goBack={goBack}
         />
-        <Animated.FlatList
+        <LongList
+          animated
           ref={list}
           data={shown}
           keyExtractor={({ symbol }) => symbol}
@@ -135,7 +137,6 @@ export function SelectEtf() {
           }
           ListEmptyComponent={renderEmpty()}
           keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
           onScroll={onScroll}
           contentContainerStyle={styles.rows}
         />

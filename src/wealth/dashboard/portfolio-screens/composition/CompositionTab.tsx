@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
-import Animated from 'react-native-reanimated';
 
 import type { CompositionRow } from '@/store/portfolio/records';
 import type { BrandSceneProps } from '@/ui/tabs/BrandTabWrapper';
 import { useTabScene } from '@/ui/tabs/useTabScene';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 interface CompositionTabProps extends Pick<
   BrandSceneProps,
@@ -31,7 +31,8 @@ export function CompositionTab({
   const styles = useStyles();
   const scene = useTabScene({ ...wrapper, route: { key: routeKey } });
   return (
-    <Animated.FlatList
+    <LongList
+      animated
       {...scene}
       tabIndex={0}
       data={data}

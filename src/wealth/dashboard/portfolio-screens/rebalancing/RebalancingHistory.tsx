@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useParams } from '@/app/navigation/useParams';
@@ -9,6 +9,7 @@ import { Header } from '@/ui/bars/Header';
 import { Divider } from '@/ui/surfaces/Divider';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { darkTheme } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { RebalancingRow } from './RebalancingRow';
 
@@ -24,7 +25,7 @@ export function RebalancingHistory() {
       {isFocused && <StatusBar barStyle="light-content" />}
       <SafeAreaView edges={['left', 'right']} style={{ flex: 1, backgroundColor: colors.header }}>
         <Header theme="dark" title={texts.title} />
-        <FlatList
+        <LongList
           data={rebalancingHistory}
           renderItem={({ item }) => (
             <RebalancingRow portfolioId={portfolioId} rebalancingHistoryData={item} />

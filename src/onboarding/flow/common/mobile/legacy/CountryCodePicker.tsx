@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { Check } from '@/forms-charts/icons/Check';
@@ -11,6 +11,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
 import { findCountries, labelOf } from '@/shared/account/phone';
 import { SelectMobileNumberTestIds as ids } from './testIds';
@@ -55,7 +56,7 @@ export function CountryCodePicker({
         testID={ids.COUNTRY_CODE_SEARCH}
         onChange={setSearch}
       />
-      <FlatList
+      <LongList
         data={findCountries([...topCountries, ...otherCountries], search)}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,4 @@
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigationRef } from './navigation';
 
 /** What was pressed last on each page, by its route. */
 const pressed = new Map<string, HTMLElement>();
@@ -6,6 +6,14 @@ const pressed = new Map<string, HTMLElement>();
 const isInSight = (element: Element) =>
   // In this order: measuring a covered page would lay it out.
   !element.closest('[aria-hidden=true], [inert]') && element.getClientRects().length > 0;
+
+/** The stack takes away the pages beneath the open one. They keep their layout, so that Back needn't make it anew. */
+const KEPT_PAGES = `@supports (content-visibility: hidden) {
+  [aria-hidden='true'][style*='display: none'] {
+    display: flex !important;
+    content-visibility: hidden;
+  }
+}`;
 
 /**
  * Browsers tell of a new document only. The first heading of the open page names the tab and gets the focus, so that
@@ -63,9 +71,13 @@ export function focusPages() {
 
   document.addEventListener('focusout', keepFocus);
   document.addEventListener('click', rememberPress, true);
+  const style = document.createElement('style');
+  style.textContent = KEPT_PAGES;
+  document.head.append(style);
   const stop = navigationRef.addListener('state', turn);
   turn();
   return () => {
+    style.remove();
     document.removeEventListener('focusout', keepFocus);
     document.removeEventListener('click', rememberPress, true);
     stop();

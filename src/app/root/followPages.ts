@@ -1,2 +1,0 @@
-/** Phones read a new page by themselves. */
-export const followPages = () => {};
