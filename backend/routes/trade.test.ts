@@ -1,3 +1,4 @@
+import type { Holding } from '@/store/trade-account/slice';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -143,6 +144,8 @@ test('a rate is good for one conversion, and for a minute', async () => {
     (await app('FOREX_CONVERT', { ...currencies, amount: '100', ...rate })).status;
   const before = await get('FETCH_WITHDRAWABLE_BALANCE');
   const rate = await quote();
+  // What is left is kept for her open orders.
+  expect(await convert({ ...rate, amount: Number(before.USD) + 1 })).toBe(400);
   expect(await convert(rate)).toBe(200);
   expect(await convert(rate)).toBe(400);
   const after = await get('FETCH_WITHDRAWABLE_BALANCE');
@@ -171,12 +174,16 @@ test('the brokerage’s figures agree wherever they stand', async () => {
     holdings.map((one: { currentVal: number }) => one.currentVal),
   );
   const perDollar: Record<string, number> = { USD: 1, SGD: 1.34, HKD: 7.8 };
-  const invested = holdings.reduce(
-    (sum: number, one: { currentVal: number; currency: string }) =>
-      sum + one.currentVal / (perDollar[one.currency] ?? 1),
+  const inDollars = (key: 'currentVal' | 'cost', all: Holding[] = holdings) =>
+    all.reduce((sum, one) => sum + one[key] / (perDollar[one.currency] ?? 1), 0);
+  const options = holdings.filter(({ optionSecurityMeta }: Holding) => optionSecurityMeta);
+  expect(Number(top.netInvested.options)).toBeCloseTo(inDollars('cost', options), 0);
+  expect(Number(top.netInvested.equity)).toBeCloseTo(
+    inDollars('cost') - inDollars('cost', options),
     0,
   );
-  const worth = invested + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
+  const worth =
+    inDollars('currentVal') + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
   expect(top.currentValue).toBeCloseTo(worth, 0);
   expect(top.historicalNavs.at(-1)).toMatchObject({ date: '2026-03-04', value: top.currentValue });
   expect(summaries.HISTORICAL_NAVS).toHaveLength(4);

@@ -113,6 +113,23 @@ export function readPage() {
   };
 }
 
+function tell(node: Node): string {
+  if (!isElement(node)) return node;
+  if (isHidden(node)) return '';
+  const parts = node.props.role === 'img' ? labelsOf(node) : childrenOf(node).map(tell);
+  return parts.join(' ');
+}
+/** The open page, or the sheet above it, read aloud: the sign of a change stands in its picture. */
+export function tellPage() {
+  const { top } = readPage();
+  return top ? tell(top).replace(/\s+/g, ' ').trim() : '';
+}
+/** The page has these texts, each in one piece. */
+export function expectPage(...texts: string[]) {
+  const page = tellPage();
+  for (const text of texts) expect(page).toContain(text);
+}
+
 export const findGibberish = (words: string[]) =>
   words.find((word) => GIBBERISH.test(word.replace(ADDRESS, '')));
 

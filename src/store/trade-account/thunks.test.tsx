@@ -8,19 +8,19 @@ import { createBackend } from '@backend/index';
 
 import { fetchMarketHours, fetchTaxStatements } from './accountDataThunks';
 import { createTargetPriceAlert } from './alertThunks';
-import {
-  fetchForexRate,
-  type FxRateQuote,
-  forexConvert,
-  type TradeWithdrawalRequest,
-  withdrawFundsV3,
-} from './cashThunks';
 import { fetchDerivatives, fetchPortfolioHoldings } from './holdingsThunks';
 import { fetchHoldingPendingOrders, fetchOrdersByPage } from './orderLists';
 import { cancelOrder, type OrderRequest, placeOrder } from './orderThunks';
 import { updateActReportingCurrency } from './reportingCurrency';
 import { selectHoldingsDictionary, selectSecurityPendingOrders } from './selectors';
 import { fetchMarketHoursAction, type MarketHours, type Order } from './slice';
+import {
+  fetchForexRate,
+  type FxRateQuote,
+  forexConvert,
+  type TradeWithdrawalRequest,
+  withdrawFundsV3,
+} from './transferThunks';
 
 /** The backend answers in process: a few turns are enough for a chain of requests. */
 const settled = () => new Promise((resolve) => setTimeout(resolve, 100));

@@ -11,11 +11,13 @@ import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequ
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
+import { tellPage } from '@/testing/page';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
+import { sum } from '@/utils/decimal';
 import { type Backend, createBackend } from '@backend/index';
 
 import { InterestIncomeIntro } from './InterestIncomeIntro';
@@ -147,6 +149,7 @@ test('payouts that failed to load are asked for again, and can be turned round',
   );
   await press(/^retry$/i);
   screen.getByText('3.2% p.a.');
+  const [, total] = /Interest earned US\$ (\S+)/.exec(tellPage()) ?? [];
   await press('View all');
   const dates = () =>
     screen.getAllByTestId(monthlyPayoutTestIDs.PAYOUT_ROW).map((row) => {
@@ -155,6 +158,15 @@ test('payouts that failed to load are asked for again, and can be turned round',
     });
   const newestFirst = dates();
   expect(newestFirst.length).toBeGreaterThan(4);
+  const figures = (testID: string) =>
+    screen
+      .getAllByTestId(testID)
+      .flatMap(({ props }) => /[\d,.]+$/.exec(String(props.children))?.[0].replace(',', '') ?? []);
+  const balances = figures(monthlyPayoutTestIDs.BALANCE_CELL);
+  const earnings = figures(monthlyPayoutTestIDs.EARNINGS_CELL);
+  // A twelfth of the yearly rate.
+  expect(earnings).toEqual(balances.map((balance) => ((Number(balance) * 3.2) / 1200).toFixed(2)));
+  expect(sum(earnings).toFixed(2)).toBe(total);
   expect(newestFirst).toEqual([...newestFirst].sort((a, b) => b - a));
   await press('Newest first');
   expect(dates()).toEqual([...newestFirst].reverse());

@@ -9,6 +9,7 @@ import { updateTickerPrice } from '@/store/actions';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { openScreen } from '@/testing/openScreen';
+import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { Backend } from '@backend/index';
 
@@ -181,6 +182,17 @@ test.each([
   await press(screen.getByTestId(tile));
   await press(screen.getAllByTestId(row)[0]);
   expect(navigationRef.getCurrentRoute()).toMatchObject(route);
+});
+
+test('the net investment is that of shares and options', async () => {
+  await open('mei');
+  const read = (pattern: RegExp) =>
+    (pattern.exec(tellPage()) ?? []).slice(1).map((text) => Number(text.replaceAll(',', '')));
+  const [all] = read(/Net invested US\$(\S+)/);
+  await press(screen.getByTestId(tiles.NET_INVESTED));
+  const [shares = 0, options = 0] = read(/Stocks & ETFs US\$(\S+) .* Options US\$(\S+)/);
+  expect(options).toBeGreaterThan(0);
+  expect(all).toBeCloseTo(shares + options, 1);
 });
 
 test('where options are not offered, the net investment has no line for them', async () => {

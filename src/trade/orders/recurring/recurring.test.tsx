@@ -4,6 +4,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
 import { placeBasketRecurringOrder } from '@/store/trade-account/orderThunks';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
 import { selectSmartBasketsData } from '@/trade/discover/store/discoverSelectors';
@@ -33,7 +34,7 @@ const confirm = () => press(/^confirm$/i);
 
 it('writes an Australian amount in cents, though prices there have three decimals', async () => {
   await open('olivia');
-  expect(await screen.findByText('A$400.00')).toBeOnTheScreen();
+  expectPage('A$400.00 Buy on the 31st of every month Next buy on 31 Mar 2026');
 });
 
 describe('a skip', () => {

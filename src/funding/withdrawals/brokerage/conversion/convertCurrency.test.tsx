@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -23,23 +24,24 @@ const amountIn = (currency: string) =>
   screen.getByLabelText(`Amount in ${currency}`).props.value as string;
 
 test('converts once, at the quoted rate, and lists it in the history', async () => {
-  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
+  // She has none of what she buys.
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {}, (world) =>
+    world.situation('settled dollars of 0', 'mei'),
+  );
   const sent = watchBodies(backend, 'FOREX_CONVERT', 'POST');
   await type('SGD', '100');
-  const bought = amountIn('USD');
+  expect(amountIn('USD')).toBe('74.55');
   await press('Review');
   const confirm = screen.getByRole('button', { name: 'Convert' });
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   await settle();
-  screen.getByText(`S$100.00 converted to US$${bought}`);
+  expectPage('S$100.00 converted to US$74.55 You now have US$74.55.');
   expect(sent).toEqual([expect.objectContaining({ amount: '100', rateId: expect.any(String) })]);
 
   await press('See conversions');
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.CONVERSION_HISTORY);
-  screen.getByText(`+US$${bought}`);
-  await press('Exchange rates');
-  screen.getByText(/^1 (SGD|USD) = [\d.]+ [A-Z]{3} \//);
+  expectPage('+US$74.55 4 Mar 2026 -S$100.00 1 SGD = 0.7455 USD');
 });
 
 test('an expired quote is refused, and a new one taken', async () => {

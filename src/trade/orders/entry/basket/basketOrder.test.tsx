@@ -7,6 +7,7 @@ import * as analytics from '@/services/analytics/logEvent';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage, tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { fetchSmartOrderBasketDetails } from '@/trade/discover/store/discoverThunks';
 import type { OrderCustomBasket } from '@/trade/orders/entry/routeParams';
@@ -60,8 +61,10 @@ it('buys a ready-made basket once, however often it is confirmed, and leads to t
   expect(screen.getByText('Enter at least US$50')).toBeOnTheScreen();
   await press('US$250');
   await slide();
+  // A fee for each of its four assets, of which none is charged while she has free trades.
+  expectPage('Amount US$250.00 Trading fee US$4.00 US$0.00');
   await press(/assets in this basket/i);
-  expect(screen.getAllByTestId('basket_composition_list_stock_card').length).toBeGreaterThan(1);
+  expect(tellPage()).toMatch(/VOO .* ETF US\$\S+ 50% QQQ .* Trust US\$\S+ 20% TLT/);
   await press('Confirm', 'button', 2);
   expect(basketOrders(app)).toMatchObject([{ ticker: { symbol: 'steady-growth' }, value: '250' }]);
   expect(screen.getByText('Your basket order has been placed')).toBeOnTheScreen();

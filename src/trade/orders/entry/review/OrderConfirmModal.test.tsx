@@ -87,6 +87,7 @@ it('lists the fees of others in their order, under their sum', async () => {
   expect(first).toHaveTextContent('Stamp duty');
   expect(second).toHaveTextContent('HKEX fees');
   expect(screen.getByTestId('clearing_fee_value')).toHaveTextContent('HK$33.00');
+  expect(screen.getByTestId('trading_fee_value')).toHaveTextContent('HK$15.00');
   expect(screen.getByText('Your limit price is far from the market price.')).toBeOnTheScreen();
 });
 

@@ -10,6 +10,7 @@ import { placeOrder } from '@/store/trade-account/orderThunks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage, tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { TradeExecutionParams } from '@/trade/orders/entry/routeParams';
 import type { Backend } from '@backend/index';
@@ -105,13 +106,14 @@ describe('from the form to the fill', () => {
   });
 
   it.each([
-    ['mei', 'AAPL:US', 'Max'],
-    ['mei', 'CSPX:UCITS', 'US$1,000'],
-    ['olivia', 'BTC:CRYPTO', 'US$100'],
-  ])('%s buys %s for %s, once for two confirms', async (customer, stockId, amount) => {
+    ['mei', 'AAPL:US', 'Max', 'Paid from USD, SGD, HKD'],
+    ['mei', 'CSPX:UCITS', 'US$1,000', 'Expected on 05/03/2026 23:00 Trading fee US$1.00'],
+    ['olivia', 'BTC:CRYPTO', 'US$100', 'Trading fee US$0.60'],
+  ])('%s buys %s for %s, once for two confirms', async (customer, stockId, amount, terms) => {
     const { backend, newOrders } = await openOrder(stockId, { customer });
     await press(amount);
     await slide();
+    expectPage(terms);
     await press('Confirm', 'button', 2);
     backend.clock.advance(stockId.endsWith('UCITS') ? '2 days' : '5 seconds');
     expect(newOrders()).toMatchObject([{ type: 'MARKET', status: 'EXECUTED' }]);
@@ -126,8 +128,13 @@ describe('from the form to the fill', () => {
   ] as const)('%s %s waits at the proposed price', async (id, type, typed, move) => {
     const { backend, newOrders } = await openOrder(id, { initialOrderType: type });
     await enter(typed);
+    const [, estimate = ''] = /Estimated value \D+(\S+)/.exec(tellPage()) ?? [];
     await slideAndConfirm();
-    expect(newOrders()).toMatchObject([{ type, status: 'PENDING' }]);
+    const [order] = newOrders();
+    expect(order).toMatchObject({ type, status: 'PENDING' });
+    expect(Number(estimate.replace(',', ''))).toBeCloseTo(
+      Number(order?.units) * Number(order?.price),
+    );
     backend.prices.set(id, Number(newOrders()[0]?.price) * move);
     backend.clock.advance('10 minutes');
     expect(newOrders()).toMatchObject([{ status: 'EXECUTED' }]);
