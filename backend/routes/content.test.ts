@@ -77,7 +77,7 @@ test('what has been read stays read, and counts for its guide', async () => {
     'NOT_STARTED',
   ]);
   const { tabsData } = (await app('CONTENT_KNOWLEDGE')).body;
-  expect(JSON.stringify(tabsData.guides)).toContain('"done":1,"total":4');
+  expect(JSON.stringify(tabsData.guides)).toContain('"done":1,"total":4,"text":"1 of 4 done"');
 
   const unknown = { ...article, itemId: 999, status: 'COMPLETED' };
   expect((await app('CONTENT_ITEM_STATUS', unknown)).status).toBe(404);

@@ -21,6 +21,37 @@ test('every banner has a picture and leads to something', async () => {
   }
 });
 
+test('a home tells what was earned over each period, paid out or not, and not what came in', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'chloe');
+  const linesNow = async () => (await app('COMMON_HOMEPAGE')).body.investments;
+  const start = backend.clock.now();
+  const before = [];
+  // As it was a month, a week and a day ago.
+  for (const wait of ['23 days', '6 days', '1 day']) {
+    before.push(await linesNow());
+    backend.clock.advance(wait);
+  }
+  const deposit = { amount: 3000, currency: 'HKD', transferType: 'WIRE_TRANSFER' };
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100201' } });
+  backend.clock.advance('5 minutes');
+
+  const { cashManagement: cash, managedPortfolios: managed } = await linesNow();
+  const { oneMonth, oneWeek, oneDay } = cash.returns;
+  expect([oneMonth, oneWeek, oneDay].map(({ value }) => value.toFixed(2))).toEqual(
+    before.map(({ cashManagement: { currentWorth } }) =>
+      (cash.currentWorth.value - currentWorth.value - deposit.amount).toFixed(2),
+    ),
+  );
+  const { movements } = backend.possessions('chloe');
+  const dividend = movements.find(({ kind, times }) => {
+    return kind === 'dividend' && Number(times.completed) > start;
+  });
+  const growth = managed.currentWorth.value - before[0].managedPortfolios.currentWorth.value;
+  const paidOut = Number(dividend?.amount) * 7.8;
+  expect(managed.returns.oneMonth.value).toBeCloseTo(growth + paidOut, 1);
+});
+
 test('who signed an older agreement accepts the new one', async () => {
   const app = await logIn(createBackend(), 'grace');
   const signed = async () => (await app('ACCOUNT_USER_INFO')).body.info.signedContractVersion;

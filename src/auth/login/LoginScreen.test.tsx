@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { API_STATUS } from '@/constants/apiStatus';
-import { OTP_RESEND_SECONDS } from '@/constants/limits';
 import { OnboardingRoutes } from '@/constants/routes';
 import { crashReporter } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
@@ -163,20 +162,22 @@ describe('second factor', () => {
     await screen.findByText('+65 ****0456');
     const call = () => screen.getByRole('button', { name: 'Call me' });
     await waitFor(() => expect(call()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
-    const refusal = { status: 400, details: { waitTime: OTP_RESEND_SECONDS } };
+    // Longer than the usual wait
+    const refusal = { status: 400, details: { waitTime: 50 } };
     const wait = { ...refusal, code: API_STATUS.OTP_WAIT_TIME, message: 'Too soon' };
     backend.faults.next('GENERATE_OTP', wait);
     fireEvent.press(call());
     await screen.findByText('Too soon');
-    await act(async () => jest.advanceTimersByTime(OTP_RESEND_SECONDS * 500));
-    expect(screen.queryByText('00:30')).toBeNull();
+    expect(screen.getByText('00:50')).toBeOnTheScreen();
+    await act(async () => jest.advanceTimersByTime(25_000));
+    expect(screen.queryByText('00:50')).toBeNull();
 
     const block = { ...refusal, code: API_STATUS.OTP_BLOCK, message: 'Too often' };
     backend.faults.next('VALIDATE_LOGIN_OTP', block);
     enter('0000');
     await screen.findByText('Too often');
-    expect(screen.getByText('00:30')).toBeOnTheScreen();
-    await act(async () => jest.advanceTimersByTime(OTP_RESEND_SECONDS * 700));
+    expect(screen.getByText('00:50')).toBeOnTheScreen();
+    await act(async () => jest.advanceTimersByTime(35_000));
     expect(screen.getByText('Too often')).toBeOnTheScreen();
   });
 

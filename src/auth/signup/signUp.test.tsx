@@ -129,6 +129,7 @@ test('another code has to be waited for, however it was asked for', async () => 
   await expectStep(OnboardingRoutes.VERIFY_EMAIL);
   const resend = () => screen.getByRole('button', { name: 'Resend code' });
   expect(resend()).toBeDisabled();
+  expect(screen.getByText(/^00:(30|2\d)$/)).toBeOnTheScreen();
   await waitFor(() => expect(resend()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
   // The server's clock stands still, so it is too early there.
   fireEvent.press(resend());

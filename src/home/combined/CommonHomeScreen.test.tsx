@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -43,16 +43,36 @@ test('one button hides all amounts and shows them again', async () => {
   expect(screen.getAllByText(AMOUNT)).toHaveLength(count);
 });
 
-test('the returns of another period need no request', async () => {
+test('each line shows its own figures, and the returns of another period need no request', async () => {
   const { backend, store } = await open('mei');
   await screen.findByText(/^Dividends received/);
   await screen.findByText('View all');
   backend.requests();
   press(/^Show returns for/);
-  fireEvent.press(screen.getByRole('radio', { name: 'All time' }));
-  const { max } = store.getState().oneovraReducer.investments.brokerage?.returns ?? {};
-  const text = Math.abs(max?.value ?? 0).toLocaleString('en', { minimumFractionDigits: 2 });
-  screen.getByText(`${(max?.value ?? 0) < 0 ? '-' : '+'}S$${text}`);
+  fireEvent.press(screen.getByRole('radio', { name: '1 week' }));
+  const { brokerage, managedPortfolios, cashManagement } =
+    store.getState().oneovraReducer.investments;
+  const write = (value = Number.NaN) =>
+    Math.abs(value).toLocaleString('en', { minimumFractionDigits: 2 });
+  let total = 0;
+  for (const [name, line, texts] of [
+    [/^Brokerage/, brokerage, [`${brokerage?.count} holdings`]],
+    [/^Managed portfolios/, managedPortfolios, [`${managedPortfolios?.count} portfolios`]],
+    [/^Cash management/, cashManagement, []],
+  ] as const) {
+    const { value: worth = Number.NaN } = line?.currentWorth ?? {};
+    const { value: earned = Number.NaN } = line?.returns?.oneWeek ?? {};
+    const row = within(screen.getByRole('button', { name }));
+    for (const text of [
+      `S$${write(worth)}`,
+      `${earned < 0 ? '-' : '+'}S$${write(earned)}`,
+      ...texts,
+    ])
+      row.getByText(text);
+    total += worth;
+  }
+  const [whole = ''] = write(total).split('.');
+  screen.getByText(whole);
   expect(backend.requests()).toEqual([]);
 });
 

@@ -4,8 +4,10 @@ import { brNavigate } from '@/app/links/brNavigate';
 import { navigationRef } from '@/app/navigation/navigation';
 import { GotoLinks } from '@/constants/links';
 import { Routes } from '@/constants/routes';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { sum } from '@/utils/decimal';
 
 const PORTFOLIOS = { cash: '備用資金', managed: '置業', income: '每月收益' };
 
@@ -19,7 +21,13 @@ async function expectOnly(name: string) {
 }
 
 test('each row opens the portfolios of its own group, and so does a link', async () => {
-  await openScreen('chloe', Routes.DASHBOARD);
+  const { backend } = await openScreen('chloe', Routes.DASHBOARD);
+  expect(screen.getByText('Earn up to 4.1% p.a. on your cash')).toBeOnTheScreen();
+  // Her dividends were paid in US dollars.
+  const { movements } = backend.possessions('chloe');
+  const paid = movements.filter(({ kind }) => kind === 'dividend').map(({ amount }) => amount);
+  expect(screen.getByText(formatCurrencyAmount(sum(paid).times(7.8), 'HKD'))).toBeOnTheScreen();
+
   for (const [row, name] of [
     ['Cash management', PORTFOLIOS.cash],
     ['Income', PORTFOLIOS.income],

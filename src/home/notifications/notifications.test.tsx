@@ -32,11 +32,14 @@ test('opening the notifications puts the bell out, until something new arrives',
   expect(isUnread()).toBe(false);
 });
 
-test('an order leads to the orders', async () => {
-  const { show } = await open('mei');
+test('an order has the hour of the region, and leads to the orders', async () => {
+  const { backend, show } = await open('mei');
+  const order = { refId: '1', type: 'ORDER_BUY_SUCCESS', title: 'Order filled', body: 'Apple' };
+  const body = [{ ...order, dateTimeUTC: '2026-02-28T16:35:00.000Z' }];
+  backend.faults.next('FETCH_NOTIFICATIONS', { body });
   show();
-  const [first] = await screen.findAllByText('View orders');
-  fireEvent.press(first as never);
+  await screen.findByText('1 Mar 2026, 12:35 AM');
+  fireEvent.press(screen.getByText('View orders'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ActRoutes.ORDERS));
 });
 

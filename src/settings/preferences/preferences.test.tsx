@@ -68,6 +68,11 @@ describe('the screen lock', () => {
 
     act(() => navigation.navigate(Routes.APP_PREFERENCES));
     await settle();
+    jest.mocked(deleteKeys).mockRejectedValueOnce(new Error('The phone keeps it'));
+    await toggle('Screen lock');
+    expect(lock()).toBeChecked();
+    expect(toast).toHaveBeenCalledWith(expect.stringMatching(/couldn’t change/), expect.anything());
+
     jest.mocked(deleteKeys).mockClear();
     await toggle('Screen lock');
     expect(lock()).not.toBeChecked();

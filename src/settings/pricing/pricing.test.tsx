@@ -2,25 +2,40 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { Routes } from '@/constants/routes';
+import { formatAmountValue } from '@/localisation/amounts';
 import { openScreen } from '@/testing/openScreen';
+import { tellPage } from '@/testing/page';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { whileAway } from '@/testing/whileAway';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { testIDs as promoIds } from './combined/PricingPromo';
 import { testIds } from './trade/RemainingFreeTradesView';
 import { RenderListItem } from './trade/RenderListItem';
 
 test('one price list for all product lines, also after a failed start', async () => {
-  await openScreen('mei', Routes.PRICING, {}, (backend) =>
-    backend.faults.next('COMMON_PRICING', { status: 500 }),
-  );
+  const { backend } = await openScreen('mei', Routes.PRICING, {}, ({ clock, faults }) => {
+    clock.set('2026-03-04T17:00Z');
+    faults.next('COMMON_PRICING', { status: 500 });
+  });
   expect(screen.queryByText('Gold pricing')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await settle();
   expect(screen.getByText('Gold pricing')).toBeOnTheScreen();
+  const { topCardData } = (await (await logIn(backend, 'mei'))('COMMON_PRICING')).body;
+  const worth = formatAmountValue(topCardData.netWorth.value).replace('.', ' .');
+  const page = tellPage();
+  for (const text of [
+    // Past midnight in Singapore
+    `As of 5 Mar 2026 Net worth S$ ${worth}`,
+    'Next tier: Platinum from S$500,000',
+    'Hong Kong 0.05% at least HK$12',
+    'Management fee 0.4% a year',
+  ])
+    expect(page).toContain(text);
   for (const name of ['Brokerage', 'Managed Portfolios', 'Cash Management'])
     expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
 
@@ -49,6 +64,7 @@ test.each([
   await whileAway(() => backend.situation(situation, 'olivia'));
   expect(screen.getByText('United States')).toBeOnTheScreen();
   expect(screen.queryAllByTestId(testIds.COUNT).map(({ props }) => props.children)).toEqual(counts);
+  expect(screen.queryAllByText('Next top-up on 1st Apr 2026')).toHaveLength(counts.length);
 });
 
 test.each([

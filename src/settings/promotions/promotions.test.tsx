@@ -3,6 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { openScreen, type Prepare } from '@/testing/openScreen';
+import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 
 const button = (name: RegExp) => screen.getByRole('button', { name });
@@ -72,9 +73,11 @@ test('each reward shows its state, but a partner’s code opens nothing', async 
   await openScreen('victor', Routes.REDEEM);
   expect(button(/^PARTNER/)).toBeDisabled();
   const states: string[] = [];
+  const sheets: string[] = [];
   for (const code of [/^SUMMER/, /^NEWYEAR/, /^WELCOME/]) {
     await press(code);
     const sheet = within(screen.getByLabelText('Status'));
+    sheets.push(tellPage());
     states.push(
       ...['Active', 'Under review', 'Expired', 'Ineligible', 'Credited'].filter((state) =>
         sheet.queryByText(state),
@@ -83,6 +86,8 @@ test('each reward shows its state, but a partner’s code opens nothing', async 
     await press(/^Close/);
   }
   expect(states).toEqual(['Active', 'Under review', 'Expired', 'Ineligible', 'Credited']);
+  // 90 days after the code was applied, which is two days ago
+  expect(sheets[0]).toContain('Expires: 31 May 2026');
 });
 
 const withPromo =
@@ -111,6 +116,7 @@ test('the brokerage’s history leads to the redemption of a code', async () => 
   );
   await press(/^Redeem a code/);
   expect(screen.getByText('Have a code?')).toBeOnTheScreen();
+  expect(screen.getByText('06 Mar 2024')).toBeOnTheScreen();
 });
 
 test('a history that can’t be loaded doesn’t read as empty', async () => {

@@ -24,12 +24,13 @@ test('the server’s message is shared, and the whole link copied', async () => 
   expect(details?.message).toContain(copy.mock.calls[0]?.[0]);
 });
 
-test('whoever has earned something sees how much', async () => {
-  await openScreen('olivia', ActRoutes.TRADE_INVITE, {}, (backend) =>
-    backend.situation('referral earned', 'olivia'),
-  );
+test.each([
+  ['olivia', ActRoutes.TRADE_INVITE, 'A$1,250'],
+  ['chloe', Routes.WEALTH_INVITE, 'HK$7,500'],
+] as const)('%s, who has earned something, sees how much', async (id, route, amount) => {
+  await openScreen(id, route, {}, (backend) => backend.situation('referral earned', id));
   expect(screen.getByText('You’ve earned')).toBeOnTheScreen();
-  expect(screen.getByText('A$1,250')).toBeOnTheScreen();
+  expect(screen.getByText(amount)).toBeOnTheScreen();
 });
 
 test('an invitation that can’t be loaded is asked for again', async () => {

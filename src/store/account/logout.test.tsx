@@ -2,6 +2,8 @@ import { persistReducer, persistStore } from 'redux-persist';
 
 import { client } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { fileSystem } from '@/platform/fileSystem';
 import { attribution, engagement, primaryAnalytics, surveys } from '@/platform/marketing';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
@@ -25,6 +27,27 @@ import { fetchBankDetail } from './bankThunks';
 import { logoutUser } from './logout';
 
 jest.mock('@/platform/push', () => ({ push: { hasPermission: async () => true } }));
+
+/** Under which the phone remembers something of a customer's. */
+const KEYS_OF_CUSTOMERS = [
+  'withdrawPayload',
+  'residentialStatus',
+  // An assessment that isn't finished
+  'CUSTOM_USD',
+  STORAGE_KEYS.KIDS_GOAL,
+  STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS,
+  STORAGE_KEYS.DEFAULT_PORTFOLIO_MARKET,
+  STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED,
+  STORAGE_KEYS.SMART_ORDER_PLACED,
+  STORAGE_KEYS.BROKERAGE_ACTIVATION_AWAITED,
+  // Of a new feature
+  'keyOfTomorrow',
+];
+const textUnder = (key: string) => `planted under ${key}`;
+
+/** Names of the documents that lie on the phone. */
+let documents: string[] = [];
+jest.spyOn(fileSystem, 'clear').mockImplementation(() => void (documents = []));
 
 /** The backend answers in process: a few turns are enough for a chain of requests. */
 const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
@@ -60,9 +83,8 @@ async function useApp({ store }: Phone) {
   const [portfolio] = store.getState().portfolioReducer.portfolios;
   if (portfolio) store.dispatch(fetchPortfolioDetails(portfolio.id));
   store.dispatch(updateDeviceInfo({ credentialId: 'planted credential' }));
-  keyValueStorage.setJSON('withdrawPayload', { accountNumber: 'planted account' });
-  keyValueStorage.setString('CUSTOM_USD', 'planted assessment');
-  keyValueStorage.setString('keyOfTomorrow', 'planted by a new feature');
+  for (const key of KEYS_OF_CUSTOMERS) keyValueStorage.setString(key, textUnder(key));
+  documents = ['planted statement'];
   await BiometricsService.createKeys();
   const { userId, email } = getProfile(store.getState());
   setAnalyticsUserId(userId);
@@ -77,6 +99,7 @@ const everything = ({ store }: Phone) =>
     store.getState(),
     storage.getAllKeys().map((key) => [key, storage.getString(key)]),
     secrets.get('accessToken'),
+    documents,
     [primaryAnalytics, attribution, engagement, surveys].map(({ user }) => user),
   ]);
 
@@ -92,9 +115,8 @@ test('logging out leaves nothing of the customer on the phone', async () => {
     'Tanjong Pagar',
     'Rainy day',
     'planted credential',
-    'planted account',
-    'planted assessment',
-    'planted by a new feature',
+    'planted statement',
+    ...KEYS_OF_CUSTOMERS.map(textUnder),
     'BIOMETRIC_PUB_KEY',
     'MOENGAGE_USER_UNIQUE_ID',
   ];

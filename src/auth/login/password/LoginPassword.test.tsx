@@ -61,6 +61,7 @@ test('a blocked customer reads how long to wait', async () => {
   backend.situation('code sending blocked', 'wei');
   await logIn();
   expect(await screen.findByText(/Please try again in 60 seconds/)).toBeOnTheScreen();
+  expect(screen.getByText(/^(01:00|00:5\d)$/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Resend OTP' })).toBeDisabled();
 });
 

@@ -2,6 +2,7 @@ import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import type { Portfolio } from '@/store/portfolio/records';
 import dayjs from '@/utils/dayjs';
 
+import { getAverageReturn } from './averageReturn';
 import { getPromotionalEntries } from './cards';
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
@@ -29,3 +30,9 @@ test.each([
 ])('%s days after the first deposit, tier %s: a first talk is offered: %s', (days, tier, is) =>
   expect(offered([], tier, daysAgo(days)).includes('financial')).toBe(is),
 );
+
+test('21 % in two years are 10 % a year', () => {
+  // A value at the end of each month, the first one before they begin
+  const values = Array.from({ length: 25 }, (_, month) => ({ date: '', value: 100 + month }));
+  expect(getAverageReturn([...values.slice(0, -1), { date: '', value: 121 }])).toBe('10.00');
+});

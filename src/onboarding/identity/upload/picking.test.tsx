@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 
-import { MAX_FILE_SIZE } from '@/constants/limits';
 import { LocalizedStrings } from '@/localisation/strings';
 import { fileSystem } from '@/platform/fileSystem';
 import { type PickedFile, pickers } from '@/platform/pickers';
@@ -20,10 +19,13 @@ function listen() {
 
 afterEach(() => jest.restoreAllMocks());
 
+/** The 30 MB that the screens announce */
+const LARGEST = 30 * 1024 ** 2;
+
 test.each([
-  [aFile('a.pdf', { size: MAX_FILE_SIZE }), ['a.pdf']],
-  [aFile('a.pdf', { size: MAX_FILE_SIZE + 1 }), [sizeTooLargeText]],
-  [aFile('a.gif', { size: MAX_FILE_SIZE + 1, type: 'image/gif' }), [unsupportedTypeText]],
+  [aFile('a.pdf', { size: LARGEST }), ['a.pdf']],
+  [aFile('a.pdf', { size: LARGEST + 1 }), [sizeTooLargeText]],
+  [aFile('a.gif', { size: LARGEST + 1, type: 'image/gif' }), [unsupportedTypeText]],
   [aFile('scan'), ['scan.pdf']],
   [aFile('unknown', { type: '' }), []],
 ])('picked file %#', async (file, heard) => {

@@ -7,6 +7,7 @@ import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { logIn } from '@backend/testing';
 
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -43,13 +44,20 @@ test('the request is sent once, stays through a new visit, and can be taken back
   expect(notices()).toEqual([]);
 });
 
-test('an account with money in it stays open, and the customer hears why', async () => {
+test.each([
+  ['portfolios', 'mei', /still money in your portfolios/],
+  ['one dollar', 'ava', /brokerage account isn’t empty/],
+])('an account with %s stays open, and the customer hears why', async (_, id, reason) => {
   const toast = jest.spyOn(ZUIToast, 'show');
-  await openScreen('mei', Routes.CLOSE_ACCOUNT);
+  const { backend } = await openScreen(id, Routes.CLOSE_ACCOUNT);
+  const deposit = { amount: 1, currency: 'AUD', transferType: 'WIRE_TRANSFER' };
+  const path = { portfolioId: backend.customer(id).brokeragePortfolioId ?? '' };
+  const app = await logIn(backend, id);
+  await app('CONFIRM_DEPOSIT', deposit, { path });
+  backend.clock.advance('5 minutes');
   await declare();
   await press('Close account');
-  const reason = expect.stringMatching(/still money in your portfolios/);
-  expect(toast).toHaveBeenCalledWith(reason, { type: 'error' });
+  expect(toast).toHaveBeenCalledWith(expect.stringMatching(reason), { type: 'error' });
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   await press('Back');
   expect(screen.getByText('Closing your account can’t be undone.')).toBeOnTheScreen();

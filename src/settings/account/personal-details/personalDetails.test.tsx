@@ -8,6 +8,8 @@ import { settle } from '@/testing/settle';
 /** Sheets and pages wait for each other. */
 const patient = { timeout: 3000 };
 
+afterEach(() => jest.useRealTimers());
+
 const type = async (code: string) => {
   fireEvent.changeText(await screen.findByTestId('otp_input_text', {}, patient), code);
   await settle();
@@ -64,6 +66,15 @@ test('an address that is taken, or an answer that is lost, sends nobody on to th
   await update('Email', 'lim@mail.example');
   expect(screen.queryByText('OTP sent to email')).toBeNull();
   expect(navigationRef.getCurrentRoute()?.name).toBe(ActRoutes.EDIT_ACCOUNT_DETAILS);
+
+  const refusal = { status: 400, message: 'Please wait 20 seconds', details: { waitTime: 20 } };
+  backend.faults.next('UPDATE_DETAILS_GENERATE_OTP', refusal);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
+  await update('Email', 'lee@mail.example');
+  act(() => jest.advanceTimersByTime(19_000));
+  expect(screen.getByText(refusal.message)).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText(refusal.message)).toBeNull();
 });
 
 test('a change whose answer is lost shows in the details all the same', async () => {
@@ -93,11 +104,18 @@ test('a detail that the server won’t take after all leads to another form, and
   expect(screen.getByText('+65 93334444')).toBeOnTheScreen();
 });
 
-test('Hong Kong’s details name no trusted contact', async () => {
+test('Hong Kong’s details are in its own units, and name no trusted contact', async () => {
   await openScreen('chloe', Routes.PERSONAL_DETAILS);
   expect(screen.queryByText('Trusted contact')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Residential address' }));
-  expect(screen.getByText('Wan Chai')).toBeOnTheScreen();
+  // It opens by itself.
+  await screen.findByText('22 Nov 1991');
+  for (const [section, text] of [
+    ['Residential address', 'Wan Chai'],
+    ['Employment and income', 'Annual income (HKD)'],
+  ] as const) {
+    fireEvent.press(screen.getByRole('button', { name: section }));
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
 });
 
 test('the brokerage’s settings switch the order review off for good', async () => {

@@ -36,8 +36,15 @@ test('two codes, one after the other, activate the app; others don’t', async (
   };
   const { secret = '' } = backend.customer('mei').authenticator ?? {};
   const now = periodAt(backend.clock.now());
-  await enter(codeAt(secret, now), codeAt(secret, now));
-  hear('These codes aren’t right. Please try again.', 'error');
+  // The same code twice, and two that are over
+  for (const [first, next] of [
+    [now, now],
+    [now - 4, now - 3],
+  ] as const) {
+    toast.mockClear();
+    await enter(codeAt(secret, first), codeAt(secret, next));
+    hear('These codes aren’t right. Please try again.', 'error');
+  }
   await enter(codeAt(secret, now - 1), codeAt(secret, now));
   hear('Authenticator app activated', 'success');
   expect(screen.getByText('Your authenticator app is active')).toBeOnTheScreen();

@@ -50,7 +50,9 @@ describe('Singapore', () => {
     [{ zip: '04861' }, { zip: errors.zip_length_too_short_text }],
     [{ name: '  ' }, { name: missing }],
     [{ dateOfBirth: '31/02/1990' }, { dateOfBirth: texts.invalid_date_text }],
-    [{ dateOfBirth: '01/01/2090' }, { dateOfBirth: texts.max_date_text }],
+    // Eighteen since yesterday, and in two days
+    [{ dateOfBirth: '03/03/2008' }, {}],
+    [{ dateOfBirth: '06/03/2008' }, { dateOfBirth: texts.max_date_text }],
     [{ residentialStatus: 'fr' }, { passExpiryDate: missing }],
     [
       { residentialStatus: 'fro', passportExpiryDate: '01/01/2020' },

@@ -1,0 +1,23 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { invitation } from '@backend/fixtures/promos';
+import { defaults } from '@backend/settings';
+import { createWorld } from '@backend/world';
+import { playPortfolio } from '@backend/world/managed/fixture';
+
+import { type Customer, findCustomer } from './customers';
+import { payReward } from './rewards';
+
+// An invitation asks for 6,000 Hong Kong dollars.
+test.each([
+  [5900, 'HKD', PORTFOLIO_TYPES.PLOVA_HK_HKD, false],
+  [780, 'USD', PORTFOLIO_TYPES.PLOVA_HK_USD, true],
+])(
+  'whether %i %s in a portfolio of Hong Kong bring the reward',
+  (deposit, _currency, type, isPaid) => {
+    const world = createWorld(defaults);
+    const customer = findCustomer(world, 'yuki') as Customer;
+    playPortfolio(world, customer, { id: 190_003, type, name: 'First', daysAgo: 9, deposit });
+    world.jobs.runDue();
+    expect(payReward(world, customer, invitation)).toBe(isPaid);
+  },
+);
