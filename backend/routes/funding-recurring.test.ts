@@ -203,6 +203,12 @@ test('a standing instruction runs on its day, moves on when skipped, and rests w
   backend.clock.set('2026-04-10T01:00:00Z');
   expect(await nav(100_107)).toBeGreaterThan(paused);
   expect(await list()).toHaveLength(1);
+
+  // The first one comes on the next Monday, the others every other week.
+  const biweekly = { ...weeklyTransfer, frequency: 'Biweekly' };
+  const { body: fortnightly } = await app('STANDING_INSTRUCTIONS', biweekly, { method: 'POST' });
+  await change(fortnightly.id, { skipNextTransfer: true, skipDate: fortnightly.skipDate });
+  expect([fortnightly.skipDate, (await list())[1]?.skipDate]).toEqual(['2026-04-13', '2026-04-27']);
 });
 
 test('children can be tagged to portfolios, until they are removed', async () => {

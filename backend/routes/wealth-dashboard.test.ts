@@ -117,12 +117,16 @@ test('the future-value page shows the figure of the details, to its owner only',
         `http://localhost/web/portfolio/${id}/future-value?token=${encodeURIComponent(token)}`,
       ),
     );
-  const { projectedAmount } = (await details(100_101)).futureValueData;
+  const { futureValueData, nav, depositMonthly, goalPeriod } = await details(100_101);
   const page = await visit(100_101);
   expect(page.headers.get('referrer-policy')).toBe('no-referrer');
-  expect(await page.text()).toContain(
-    `${Math.round(projectedAmount).toLocaleString('en')}</strong>`,
-  );
+  const text = await page.text();
+  const saved = nav + 12 * depositMonthly * goalPeriod;
+  for (const [amount, tag] of [
+    [futureValueData.projectedAmount, 'strong'],
+    [saved, 'dd'],
+  ] as const)
+    expect(text).toContain(`${Math.round(amount).toLocaleString('en')}</${tag}>`);
   await logIn(backend, 'siti');
   expect((await visit(100_301)).status).toBe(404);
   expect((await visit(100_101, 'forged')).status).toBe(401);

@@ -8,6 +8,7 @@ import { deleteGoal, fetchGoalData } from '@/goals-kids/store/goalThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { fetchHoldingsAction } from '@/store/trade-account/slice';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { Backend } from '@backend/index';
 
@@ -136,18 +137,31 @@ describe('the goal', () => {
     expect(linked()).not.toContain('VOO:US');
   });
 
-  test('is edited', async () => {
+  test('is edited, and each page shows the plan that was chosen', async () => {
     const { store } = await openScreen('olivia', GOALS_SCREEN);
+    // Some of what is linked to it is in US dollars.
+    expectPage(
+      'A$21,101.85 + A$2,257.31 (11.98%) 21% Target A$100,000 Target date May 2032 Every month A$900',
+    );
+    expectPage('Invested so far A$420.32 / A$900 A$479.68 to go');
     await press('Manage goal');
     await press('Edit goal');
     expect(here()).toBe(GOAL_SETUP);
     typeAmount('50,000');
+    await press(/^Time/);
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
     await press(/next/i);
+    const plan =
+      'Target amount A$50,000 Time 8 years Monthly investment A$900 First investment A$5,000 Expected return 6% p.a. Inflation 0% p.a.';
+    expectPage(plan);
     await press(/save goal/i);
-    expect(screen.getByText('Goal saved')).toBeOnTheScreen();
+    expectPage(`Goal saved ${plan}`);
     expect(selectGoalData(store.getState())).toMatchObject({
       name: 'Cottage by the sea',
       amount: 50_000,
+      duration: { value: 8 },
     });
   });
 

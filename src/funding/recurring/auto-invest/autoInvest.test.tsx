@@ -8,6 +8,7 @@ import { getActiveRecurringTransferList } from '@/funding/recurring/store/standi
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -215,21 +216,27 @@ describe('an instruction', () => {
     ]);
   });
 
-  test('is changed after a question', async () => {
+  test('is changed after a question, and then is more than there is to pay it', async () => {
     const { changes, instruction } = await openDetails();
+    expectPage(
+      'S$500.00 How often Monthly on 10th Next transfer 10 Mar 2026 Keep enough in Rainy day',
+    );
     await pressId(autoInvestEditTestIDs.AMOUNT_EDIT_BTN);
     expect(screen.getByTestId(autoInvestTestIds.AMOUNT_INPUT)).toHaveProp('value', '500');
-    type('650');
+    // The portfolio that gets it holds more.
+    type('40000');
     await press('Save changes');
     expect(changes).toEqual([]);
     await pressId(autoInvestTestIds.CONFIRM_CTA);
-    expect(changes).toMatchObject([{ amount: '650', dayOrDate: 10, skip: false, hidden: true }]);
+    expect(changes).toMatchObject([{ amount: '40000', dayOrDate: 10, skip: false, hidden: true }]);
     expect(routes()).not.toContain(Routes.AUTO_INVEST_DETAILS);
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: Routes.AUTO_INVEST_LIST,
       params: { portfolioId: RAINY_DAY },
     });
-    await waitFor(() => expect(instruction()?.amount).toBe(650));
+    await waitFor(() => expect(instruction()?.amount).toBe(40_000));
+    await press(/^Retirement/);
+    screen.getByText('There isn’t enough in Rainy day for your next transfer.');
   });
 
   test('is there after a delete that fails, and gone after the next', async () => {
@@ -262,11 +269,30 @@ test('the empty list leads to the intro, from there to the calculator and to the
   await press('How it works');
   expect(route()).toBe(Routes.AUTO_INVEST_INTRO);
   await press('See what it could grow to');
+  expectPage(
+    'In 10 years you could have S$82,966 With auto-invest S$82,966 Without investing S$61,000',
+  );
   await press('20 years', 'tab' as 'button');
   expect(screen.getByText('In 20 years you could have')).toBeOnTheScreen();
   await press('Set up auto-invest');
   expect(route()).toBe(Routes.AUTO_INVEST);
 });
+
+test.each([
+  [Routes.AUTO_INVEST_LIST, {}, 'Add auto-invest'],
+  [Routes.PORTFOLIO_CARDS, { type: 'investments' }, 'Set up recurring transfer'],
+] as const)(
+  'from %s it is set up for the portfolio that is meant',
+  async (name, params, button) => {
+    await openScreen('mei', name, { portfolioId: RETIREMENT, ...params });
+    if (name === Routes.PORTFOLIO_CARDS) await press('Manage Retirement');
+    await press(button);
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: Routes.AUTO_INVEST,
+      params: { portfolioId: RETIREMENT },
+    });
+  },
+);
 
 test('a portfolio that was opened on another phone meanwhile is found', async () => {
   const { backend } = await openDetails();

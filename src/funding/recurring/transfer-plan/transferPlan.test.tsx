@@ -7,6 +7,7 @@ import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 import { getUserTransferPlanById, selectTransferInProcess } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
+import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { whileAway } from '@/testing/whileAway';
 
@@ -84,6 +85,9 @@ test('an edited plan is saved once its shares add up', async () => {
   fireEvent.changeText(share('每月收益'), '25');
   await press('Transfer');
   await button('I have transferred');
+  expect(tellPage()).toMatch(
+    /Total amount HK\$5,000\.00 .* 40% HK\$2,000\.00 .* 35% HK\$1,750\.00 .* 25% HK\$1,250\.00/,
+  );
   expect(getUserTransferPlanById(store.getState()).amountAllocation).toEqual({
     100_201: 2000,
     100_205: 1750,

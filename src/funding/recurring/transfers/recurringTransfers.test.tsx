@@ -215,6 +215,8 @@ describe('the transfers on a portfolio’s page', () => {
     await choose(cardIds.SKIP_TRANSFER);
     await press('Confirm');
     expect(screen.getByTestId(cardIds.RECUR_TRANSFER_DATE_VALUE)).toHaveTextContent('10-Apr-2026');
+    expect(screen.getByTestId(cardIds.RECUR_AMOUNT_VALUE)).toHaveTextContent('S$500.00');
+    expect(screen.queryByText(/^There isn’t enough/)).toBeNull();
     for (const status of ['Paused', 'Active']) {
       await choose(cardIds.PAUSE_TRANSFER);
       await press('Confirm');
@@ -232,13 +234,13 @@ describe('the transfers on a portfolio’s page', () => {
     });
   });
 
-  test('make room for the invitation where there are none', async () => {
-    await openScreen('mei', Routes.ACTIVE_PORTFOLIO, { portfolioId: PROPERTY }, withoutAutoInvest);
-    await press(/^Recurring transfers/i);
-    expect(route()).toMatchObject({
-      name: Routes.StandingInstructions,
-      params: { portfolioId: PROPERTY },
-    });
+  test.each([
+    ['an invitation where there are none', PROPERTY, /^Recurring transfers/i],
+    ['a way to another one', RETIREMENT, 'Set up new transfer'],
+  ])('come with %s', async (_, portfolioId, name) => {
+    await openScreen('mei', Routes.ACTIVE_PORTFOLIO, { portfolioId }, withoutAutoInvest);
+    await press(name);
+    expect(route()).toMatchObject({ name: Routes.StandingInstructions, params: { portfolioId } });
   });
 });
 

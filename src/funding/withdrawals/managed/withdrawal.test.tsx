@@ -10,6 +10,7 @@ import { deviceInfo } from '@/services/device/deviceInfo';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { getPortfolio, getWithdrawalReasonData } from '@/store/portfolio/selectors';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -106,6 +107,7 @@ test('from the reason to the transactions, with a code', async () => {
   await press('Withdraw');
   expect(route()).toBe(Routes.FUND_WITHDRAWAL);
 
+  expectPage('Available: S$55,417.63 Today’s rate is US$1 = S$1.34.');
   await review('1250.5');
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
   await chooseBank(/^DBS Bank/);

@@ -7,13 +7,14 @@ import { getPortfolio, getPortfolios } from '@/store/portfolio/selectors';
 import { setDidDeepLinkOpenApp } from '@/store/ui/slice';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { openScreen, type Prepare } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
 import { testIds } from './hub/testIds';
 
-const [RETIREMENT, WORLD] = [100_101, 100_102];
+const [RETIREMENT, WORLD, PROPERTY] = [100_101, 100_102, 100_103];
 const [RAINY_DAY, NEW_KITCHEN] = [100_701, 100_703];
 const BALANCED = 100_301;
 const CONFIRM = /^confirm$/i;
@@ -60,19 +61,21 @@ test('money moves between two portfolios once, and arrives as time goes on', asy
   const { backend, store, bodies, movements, navOf } = await openHub('mei', String(RETIREMENT));
   // As when a link has opened the app here: leaving the form must not lead to the portfolio.
   act(() => void store.dispatch(setDidDeepLinkOpenApp(true)));
-  const [from, to] = [navOf(RETIREMENT), navOf(WORLD)];
+  const [from, to] = [navOf(RETIREMENT), navOf(PROPERTY)];
   const before = movements().length;
+  expectPage('Withdraw to Plova 2.6% p.a.');
   await press(/^Transfer between portfolios/);
+  expectPage('up to 90% (US$37,220) .');
   expect(screen.getByRole('button', { name: /^transfer$/i })).toBeDisabled();
-  await choose(/^World/);
+  await choose(/^Property income/);
   const confirm = await review('1500');
-  expect(screen.getByText('US$1,500.00')).toBeOnTheScreen();
+  expectPage('US$1,500.00 About S$2,010.00 will arrive. Today’s rate is US$1 = S$1.34.');
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   await settle();
 
   expect(bodies).toEqual([
-    { amount: '1500', type: 'PARTIAL', transferToPortfolioId: WORLD, isQuickTransfer: false },
+    { amount: '1500', type: 'PARTIAL', transferToPortfolioId: PROPERTY, isQuickTransfer: false },
   ]);
   expect(movements()).toHaveLength(before + 1);
   const receipt = 'Funds will be transferred in 3 to 5 business days';
@@ -89,7 +92,7 @@ test('money moves between two portfolios once, and arrives as time goes on', asy
   act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
   await settle();
   expect(navOf(RETIREMENT)).toBeCloseTo(from - 1500, 0);
-  expect(navOf(WORLD)).toBeCloseTo(to + 1500, 0);
+  expect(navOf(PROPERTY)).toBeCloseTo(to + 2010, 0);
 });
 
 test('the brokerage account gets a whole portfolio under its own id', async () => {

@@ -33,7 +33,7 @@ afterEach(() => void jest.useRealTimers());
 
 test('opens from the managed home, plays without sound and leads to the portfolio', async () => {
   const { backend } = await openHome();
-  expect(screen.getByText(/^US\$[\d,.]+ is now invested in “First flat”/)).toBeTruthy();
+  expect(screen.getByText(/^US\$14,000\.00 is now invested in “First flat”/)).toBeTruthy();
   await wait(500);
   await wait(4000);
   expect(video().props).toMatchObject({ isPlaying: true, isMuted: true });
