@@ -1,3 +1,4 @@
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPrefixToID } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -11,6 +12,8 @@ interface ChipItemProps {
   /** Where the label is a short form. */
   'aria-label'?: string;
   isSelected: boolean;
+  /** A word, which needs half of the row where text is large. */
+  isWord?: boolean;
   onPress: () => void;
   testID?: string;
 }
@@ -20,10 +23,12 @@ export function ChipItem({
   label,
   'aria-label': name = label,
   isSelected,
+  isWord = false,
   onPress,
   testID = CHIP_ITEM,
 }: ChipItemProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <AnimatedRipple
       role="radio"
@@ -31,7 +36,7 @@ export function ChipItem({
       aria-checked={isSelected}
       throttleTime={0}
       testID={testID}
-      style={[styles.chip, isSelected && styles.selected]}
+      style={[styles.chip, isWord && isTextLarge && styles.half, isSelected && styles.selected]}
       onPress={onPress}
     >
       <ZUITextView
@@ -55,5 +60,6 @@ const useStyles = makeStyles(({ colors }) => ({
     borderRadius: 4,
     borderColor: colors.B05,
   },
+  half: { flexBasis: '40%' },
   selected: { borderColor: colors.B07, backgroundColor: colors.B07 },
 }));

@@ -103,6 +103,7 @@ function Choice({ schedule, onUpdate, onDismiss }: ChoiceProps) {
           {FREQUENCIES.map((one) => (
             <ChipItem
               key={one}
+              isWord
               label={recurring_transfer_rules.recurringBuyOptions[one]}
               isSelected={one === frequency}
               testID={ids.FREQUENCY_ITEM}
@@ -140,7 +141,7 @@ function Choice({ schedule, onUpdate, onDismiss }: ChoiceProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   content: { minHeight: CONTENT_HEIGHT, gap: spacing.s4, paddingBottom: spacing.s2 },
   month: { gap: spacing.s2 },
-  row: { flexDirection: 'row', gap: spacing.s2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   // As wide as a chip, which has a border.
   gap: { flex: 1, paddingHorizontal: 1 },
 }));

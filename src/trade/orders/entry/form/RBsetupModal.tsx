@@ -7,6 +7,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
 import type { RecurringFrequency } from '@/trade/orders/store/RRuleWrapper';
+import { ChipItem } from '@/ui/controls/ChipItem';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -14,7 +15,6 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { ChipItem } from '@/ui/controls/ChipItem';
 import { toFrequency } from './frequency';
 
 const testIds = addPackage({ UPDATE_CTA: 'submit_cta', CHIP_ITEM: 'chip_item' });
@@ -95,6 +95,7 @@ function Choice({
           {offered.map((one) => (
             <ChipItem
               key={one}
+              isWord
               label={one}
               isSelected={one === type}
               onPress={() => chooseType(one)}
@@ -142,7 +143,7 @@ function Choice({
 const useStyles = makeStyles(({ spacing }) => ({
   content: { minHeight: CONTENT_HEIGHT, gap: spacing.s4, paddingBottom: spacing.s2 },
   days: { gap: spacing.s2 },
-  row: { flexDirection: 'row', gap: spacing.s2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   // As wide as a chip, which has a border.
   gap: { flex: 1, paddingHorizontal: 1 },
 }));

@@ -68,7 +68,7 @@ const disc = (size: number, backgroundColor: string) =>
   }) as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   gauge: disc(32, legacyColors.MERCURY),
   // It fills from the top.
   ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },

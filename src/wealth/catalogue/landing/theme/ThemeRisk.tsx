@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: spacing.xxs,
     marginTop: spacing.xxl,
+    paddingHorizontal: spacing.l,
   },
 });
