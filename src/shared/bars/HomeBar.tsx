@@ -110,7 +110,7 @@ export function HomeBar({
       style={[
         styles.bar,
         overlay && styles.overlay,
-        { height: statusBarHeight + APP_BAR_HEIGHT },
+        { minHeight: statusBarHeight + APP_BAR_HEIGHT, paddingTop: statusBarHeight },
         ground,
       ]}
     >

@@ -108,5 +108,5 @@ export function GuaranteedPortfolioReturns({ portfolio }: TermProps) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   panel: { gap: spacing.s4 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s3 },
 }));

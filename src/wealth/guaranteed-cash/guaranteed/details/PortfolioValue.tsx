@@ -11,7 +11,7 @@ export interface PortfolioValueProps {
   value: string;
   titleTestID?: string;
   valueTestID?: string;
-  /** At the end of its row, with all the width that is left. */
+  /** At the end of its row, with all the width that is left, or of the next where that is too little. */
   right?: boolean;
   greenVal?: boolean;
   /** Counts with `greenVal` only. */
@@ -50,9 +50,9 @@ export function PortfolioValue({
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  cell: { alignItems: 'flex-start', gap: spacing.s1 },
-  right: { flex: 1, alignItems: 'flex-end' },
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
+  cell: { flexShrink: 1, alignItems: 'flex-start', gap: spacing.s1 },
+  right: { flexGrow: 1, flexBasis: growLength(96), alignItems: 'flex-end' },
   rightText: { textAlign: 'right' },
   tinted: { paddingHorizontal: spacing.s2, borderRadius: radius.s, backgroundColor: colors.GR01 },
 }));
