@@ -29,7 +29,7 @@ import { INTEREST_RATE } from '@backend/world/brokerage/events';
 import { MARKET_BUFFER } from '@backend/world/brokerage/placing';
 import { freeCash } from '@backend/world/brokerage/reserve';
 import { worthOf } from '@backend/world/brokerage/worth';
-import { total } from '@backend/world/core/money';
+import { toCents, total } from '@backend/world/core/money';
 import { isOver, latestOf, movementsOf } from '@backend/world/core/movements';
 import { featuresOf, productVisibility, today } from '@backend/world/customer/account';
 import { whatKeepsOpen } from '@backend/world/customer/closing';
@@ -353,7 +353,7 @@ tavrel.get('FETCH_TOTAL_CASH_BALANCE', (call): CashBalance => {
     ]),
   );
   return {
-    totalCashBalance: all.round(2, Big.roundDown).toFixed(2),
+    totalCashBalance: toCents(all).toFixed(2),
     totalCashBalanceSplit: split,
     // Everything is settled at once.
     withdrawableBalanceSplit: split,

@@ -61,6 +61,8 @@ const cases: Case[] = [
   [amounts.renderPriceValue, [0.1234, 'USD'], 'US$0.1234'],
   [amounts.renderPriceValue, [0.5, 'USD'], 'US$0.50'],
   [amounts.renderPriceValue, [-1234.567, 'HKD', 'HK'], '-HK$1,234.567'],
+  [amounts.renderPriceValue, [81.305, 'USD'], 'US$81.31'],
+  [amounts.renderPriceValue, [0.99996], '1.00'],
   [amounts.renderPercentage, ['4'], '4%'],
   [amounts.renderPercentage, [4.256], '4.25%'],
   [amounts.renderPercentage, [undefined], ''],

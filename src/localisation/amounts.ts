@@ -154,7 +154,7 @@ export function renderTickerPrice(price: Numeric, exchange: ExchangeEnum): strin
   return number ? write(number, NO_OF_DECIMAL.TICKER_PRICE[exchange]) : '';
 }
 
-/** Cut to the market's decimals; below 1 up to four are shown. */
+/** Rounded to the market's decimals; below 1 up to four are shown. */
 export function renderPriceValue(
   value: Numeric,
   currency?: string,
@@ -164,9 +164,9 @@ export function renderPriceValue(
   if (!number) return '';
   const decimals = NO_OF_DECIMAL.TICKER_PRICE[exchange];
   const more = number.abs().lt(1)
-    ? withoutTrailingZeros(truncateExactDecimals(number, 4)).split('.')[1]?.length
+    ? withoutTrailingZeros(write(number, 4)).split('.')[1]?.length
     : undefined;
-  const text = truncateExactDecimals(number, Math.max(decimals, more ?? 0));
+  const text = write(number, Math.max(decimals, more ?? 0));
   return withSign(getCurrencySymbol(currency), groupThousands(text));
 }
 

@@ -19,7 +19,8 @@ async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = '
 }
 
 // All that this account has ever done is known to the cent, and no two of its figures are alike: she counts in
-// Australian dollars, the fund is in US dollars, and where she lives it is the next day already.
+// Australian dollars, the fund is in US dollars, and where she lives it is the next day already. What goes on behind the
+// cents would round up, so a page that cuts disagrees with the others.
 test('every page tells the same account in its own figures', async () => {
   const { backend, store } = await openScreen('ava', ActRoutes.ORDERS, undefined, (world) => {
     world.situation('settled dollars of 10,000', 'ava');
@@ -46,7 +47,7 @@ test('every page tells the same account in its own figures', async () => {
   setPrice('2026-03-04T20:59:59Z', 80);
   setPrice('2026-03-06T20:59:59Z', 85);
   setPrice('2026-03-09T15:00:00Z', 90);
-  await order({ units: '20' });
+  await order({ units: '23' });
   await order({ units: '30', side: 'SELL' });
   await order({ units: '7', orderType: 'LIMIT', price: '51', timeInForce: 'GTC' });
   await send(
@@ -55,45 +56,50 @@ test('every page tells the same account in its own figures', async () => {
     ),
   );
   await send(createTargetPriceAlert({ alertType: AlertType.AVERAGE_COST, ticker, value: '-7' }));
-  backend.prices.set(FUND, 81.3);
+  backend.prices.set(FUND, 81.36);
 
   const [, , sale, limit] = backend.possessions('ava').orders;
 
-  // 50 bought at 80.04 and 20 at 90.03 make an average of 82.89; of the 70, 30 were sold at 89.95.
+  // 50 bought at 80.04 and 23 at 90.03 make an average of 83.19; of the 73, 30 were sold at 89.95.
   await openInstead(Routes.BROKERAGE_HOME_TAB);
   expectPage(
-    'Portfolio value AUD A$ 15,517 .48 - A$151.39 (1.65%) today Buying power A$9,922.54',
-    'VOO US US$3,252.00 81.30 - 4.34% - US$63.77 (1.92%) 40',
+    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) today Buying power A$9,516.14',
+    'VOO US US$3,498.48 81.36 - 4.27% - US$78.58 (2.20%) 43',
   );
   await press('How your cash is made up');
   expectPage(
-    'Settled US$5,599.87 Not settled yet US$0.00 Australian dollar (A$) A$1,518.48',
-    '1 USD 1.5200 AUD Total A$10,030.28',
+    'Settled US$5,329.56 Not settled yet US$0.00 Australian dollar (A$) A$1,518.48',
+    '1 USD 1.5200 AUD Total A$9,619.41',
   );
 
+  await openInstead(Routes.PORTFOLIO_INSIGHTS);
+  expectPage('A$ 15,481.26 -1.95% today', 'US$81.36 1D - 4.27%');
   await openInstead(ActRoutes.PORTFOLIO_SCREEN);
   expectPage(
-    'A$ 15,517 .48 − A$151.39 (1.65%) today + A$326.14 (2.15%) All time',
-    'Net invested A$5,039.97 Cash A$10,030.28 Unrealised P&L − A$96.93',
-    'Realised P&L + A$321.73 Dividends A$104.65 Pending A$544.16',
-    'US$3,252.00 Vanguard S&P 500 ETF − 1.92% 40 units × US$81.30 Avg. US$82.89',
+    'A$ 15,481 .26 − A$187.28 (1.95%) today + A$289.92 (1.91%) All time',
+    'Net invested A$5,437.14 Cash A$9,619.41 Unrealised P&L − A$119.45',
+    'Realised P&L + A$308.36 Dividends A$104.65 Pending A$544.16',
+    'US$3,498.48 Vanguard S&P 500 ETF − 2.20% 43 units × US$81.36 Avg. US$83.19',
   );
   await press('Daily P&L', 'tab');
-  expectPage('ETF − 1.65% 40 units');
+  expectPage('ETF − 1.95% 43 units');
   await press('$', 'tab');
-  expectPage('ETF − US$99.60 40 units');
+  expectPage('ETF − US$123.21 43 units');
   await openInstead(ActRoutes.PERFORMANCE_SCREEN);
   expectPage(
-    'today - A$151.39 - 1.65%',
-    'Net invested A$5,039.97 Cash A$10,030.28 Pending balance A$544.16',
-    'Unrealised P&L − A$96.93 Realised returns + A$321.73 Dividends A$104.65 Shown in AUD',
+    'today - A$187.28 - 1.95%',
+    'Net invested A$5,437.14 Cash A$9,619.41 Pending balance A$544.16',
+    'Unrealised P&L − A$119.45 Realised returns + A$308.36 Dividends A$104.65 Shown in AUD',
   );
   await openInstead(ActRoutes.HOLDINGS);
-  expectPage('A$4,943.04 - A$96.93 (1.92%)', '81.30 - 4.34% - US$63.77 (1.92%) 40');
+  expectPage('A$5,317.69 - A$119.45 (2.20%)', '81.36 - 4.27% - US$78.58 (2.20%) 43');
   await openInstead(ActRoutes.STOCK_DETAILS, { securityId: FUND });
-  expectPage('Value US$3,252.00 Unrealised P&L - US$63.77 (1.92%) Quantity 40');
+  expectPage(
+    '81 .36 -3.63 - 4.27%',
+    'Value US$3,498.48 Unrealised P&L - US$78.58 (2.20%) Quantity 43',
+  );
   await openInstead(ActRoutes.REALIZED_RETURNS);
-  expectPage('+ US$211.67');
+  expectPage('+ US$202.87');
 
   await openInstead(ActRoutes.ORDERS);
   expectPage('Buy Limit Qty 7 × US$51.00 Pending 10 Mar 2026');
@@ -108,11 +114,11 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('Limit price US$51.00 Time in force Until cancelled Expires 09/04/2026 01:00');
   await openInstead(ActRoutes.TRADE_EXECUTION, { orderSide: 'BUY', stockId: FUND });
   await press('US$500');
-  expectPage('US$ 500 Estimated shares 6.15 ');
+  expectPage('US$ 500 Estimated shares 6.1455 ');
   await press('About your buying power');
   expectPage(
-    'cash in USD US$5,599.87 Settled cash in AUD A$1,518.48 Total buying power US$6,532.54',
-    '1 AUD = 0.6579 USD',
+    'cash in USD US$5,329.56 Settled cash in AUD A$1,518.48 Total buying power US$6,264.91',
+    '1 AUD = 0.6578 USD',
   );
 
   await openInstead(ActRoutes.TRANSFER_HISTORY);
@@ -128,16 +134,16 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('AUD balance: A$1,518.48');
   await press(/^Currency/);
   await press(/USD/, 'radio');
-  await screen.findByText('USD balance: US$5,599.87');
+  await screen.findByText('USD balance: US$5,329.56');
   await openInstead(ActRoutes.TARGET_PRICE_ALERT, {});
-  expectPage('Target US$77.09 -7% from your average cost of US$82.89');
+  expectPage('Target US$77.36 -7% from your average cost of US$83.19');
   await openInstead(ActRoutes.CREATE_PRICE_ALERT, {
     stockId: FUND,
     isEditFlow: false,
     alertData: { ticker, alertType: AlertType.AVERAGE_COST, sourceScreen: ActRoutes.ORDERS },
   });
   await press('-5%');
-  expectPage('Your average cost US$82.89', 'That’s a price of US$78.74');
+  expectPage('Your average cost US$83.19', 'That’s a price of US$79.03');
   await openInstead(ActRoutes.NOTIFICATIONS);
   expectPage('USD 68.85 has arrived in your brokerage account. 9 Mar 2026, 11:00 PM');
 });

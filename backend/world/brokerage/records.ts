@@ -36,7 +36,8 @@ export function holdingRecord(
     unitsTillYesterday: before.units.toNumber(),
     addedToday: today.added.round(2).toNumber(),
     soldToday: today.sold.round(2).toNumber(),
-    cost: cost.round(2).toNumber(),
+    // What is left of it after a sale isn't whole cents, and gets converted.
+    cost: cost.round(8).toNumber(),
     currentPrice: price,
     currentVal: value(units, price),
     lastClosingPrice: lastClose,

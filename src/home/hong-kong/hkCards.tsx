@@ -1,6 +1,5 @@
 import { brNavigate } from '@/app/links/brNavigate';
 import { GotoLinks } from '@/constants/links';
-import { ProductEnum } from '@/constants/products';
 import { InvestmentCard } from '@/home/combined/investments/InvestmentCard';
 import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { formatValue } from '@/localisation/formatValue';
@@ -24,12 +23,7 @@ import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 import { ic_income } from './ic_income';
 
 /** What the rows have in common: a group's total, and the way into the group. */
-function useGroup(
-  type: GroupedPortfolioTypeEnum,
-  name: string,
-  product: ProductEnum,
-  link: string,
-) {
+function useGroup(type: GroupedPortfolioTypeEnum, name: string, link: string) {
   const dispatch = useAppDispatch();
   const { add_portfolio_cta } = useTranslations().brand_refresh.homepage_screen;
   const group = useAppSelector(getGroupedPortfolios)[type];
@@ -39,7 +33,7 @@ function useGroup(
     name: title,
     currencySymbol,
     value: currencySymbol
-      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), product, true)
+      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), true)
       : undefined,
     showReturn: false,
     investCtaText: add_portfolio_cta,
@@ -55,7 +49,6 @@ export function HkIncomeCard() {
   const { open, ...group } = useGroup(
     GroupedPortfolioTypeEnum.INCOME,
     texts.income_text,
-    ProductEnum.ACTIVE_TRADING,
     GotoLinks.incomePortfolio,
   );
   return (
@@ -76,7 +69,6 @@ export function HkManagedPortfolioCard() {
   const { open, ...group } = useGroup(
     GroupedPortfolioTypeEnum.INVESTMENTS,
     texts.managed_portfolios_text,
-    ProductEnum.WEALTH,
     GotoLinks.managedPortfolio,
   );
   return (
@@ -101,7 +93,6 @@ export function HkCashManagementCard() {
   const { open, ...group } = useGroup(
     GroupedPortfolioTypeEnum.PLOVA,
     texts.cash_management_text,
-    ProductEnum.WEALTH,
     GotoLinks.cashManagement,
   );
   const log = () => logAnalytics(COMMON_HOME_EVENTS.cashManagedmentClick());

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 
+import { NO_OF_DECIMAL } from '@/constants/money';
 import { StockCurrencyEnum } from '@/constants/trade';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
-import { formatCurrencyAmount } from '@/localisation/amounts';
+import { formatCurrencyAmount, truncateExactDecimals } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
 import type { ConversionRates } from '@/store/trade-account/fxRates';
@@ -95,7 +96,7 @@ export function BalanceBreakup({
                 <Line
                   key={currency}
                   label={`1 ${currency}`}
-                  value={`${rate.round(4).toFixed(4)} ${reportingCurrency}`}
+                  value={`${truncateExactDecimals(rate, NO_OF_DECIMAL.FX_RATE)} ${reportingCurrency}`}
                 />
               )
             );

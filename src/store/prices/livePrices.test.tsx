@@ -216,7 +216,7 @@ test('the account’s figures follow the live prices', () => {
   tick({ AAPL: 110 });
   const { result } = renderHook(
     () => ({
-      account: useLivePortfolioData({ reportingCurrency: 'USD', initialCryptoValue: 5 }),
+      account: useLivePortfolioData({ reportingCurrency: 'USD', initialCryptoValue: 5.004 }),
       security: useLiveHoldingDataWithDerivatives('AAPL', 'US', 'USD', 100, 100, 2, 1, 150),
     }),
     { wrapper },
@@ -225,12 +225,12 @@ test('the account’s figures follow the live prices', () => {
   expect(result.current.account).toMatchObject({
     equityHolding: 220,
     derivativeHolding: 300,
-    cryptoHolding: 5,
-    holdingsValue: 525,
+    cryptoHolding: 5.004,
+    holdingsValue: 525.004,
     nav: 545.5,
     oneDayReturn: 130,
-    overallReturn: 125,
-    overallReturnPercent: 31.25,
+    overallReturn: 125.004,
+    overallReturnPercent: 31.251,
   });
   expect(result.current.account.oneDayReturnPercentage).toBeCloseTo(130 / 3.9);
   expect(result.current.security).toMatchObject({

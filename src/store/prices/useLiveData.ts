@@ -1,8 +1,11 @@
 import { useMemo } from 'react';
 
-import { NO_OF_DECIMAL } from '@/constants/money';
 import type { ExchangeEnum } from '@/constants/trade';
-import { formatNumberWithCommas, renderTickerPrice } from '@/localisation/amounts';
+import {
+  formatNumberWithCommas,
+  get2PlaceDecimalNumberAsString,
+  renderTickerPrice,
+} from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import { selectSpreadPercentage } from '@/store/trade-account/selectors';
 import { decreaseNumberByPercent, type Numeric, toDecimal } from '@/utils/decimal';
@@ -48,9 +51,7 @@ export function useLiveData({
   const currentPriceNumber = shouldIncludeSpread ? decreaseNumberByPercent(price, spread) : price;
   const currentPrice = formatNumberWithCommas(renderTickerPrice(currentPriceNumber, country));
   const change = data ? renderTickerPrice(Math.abs(data.change), country) : null;
-  const changePercent = data
-    ? Math.abs(data.changePercent).toFixed(NO_OF_DECIMAL.TICKER_CHANGE_PERCENTAGE)
-    : null;
+  const changePercent = data ? get2PlaceDecimalNumberAsString(Math.abs(data.changePercent)) : null;
   const changeType = data?.changeType;
   const changeSign = data?.changeSign;
 

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
 import { type DayPosition, getDayChange } from '@/constants/dayChange';
+import { get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectHoldings,
@@ -156,7 +157,8 @@ export function useLivePortfolioData({
   const derivativeHolding = derivatives || initialDerivateValue;
   const holdingsValue = sum([equityHolding, cryptoHolding, derivativeHolding]).toNumber();
   return {
-    nav: sum([holdingsValue, cash, pendingBuys]).toNumber(),
+    // The sum of its parts as they are written: so the service counts too.
+    nav: sum([get2PlaceDecimalNumber(holdingsValue), cash, pendingBuys]).toNumber(),
     holdingsValue,
     cryptoHolding,
     equityHolding,

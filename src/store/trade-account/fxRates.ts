@@ -12,7 +12,8 @@ export function getFxRates(rates: ConversionRates): FxRates {
     // Without a rate the callers count the amount as it is; a zero would make it infinite.
     if (!(rate > 0)) continue;
     table[from] = { ...table[from], [to]: rate, [from]: 1 };
-    table[to] = { ...table[to], [from]: 1 / rate, [to]: 1 };
+    // A rate that is given holds: the other way round, it can differ in the last digit.
+    table[to] = { ...table[to], [from]: table[to]?.[from] ?? 1 / rate, [to]: 1 };
   }
   return table;
 }

@@ -14,6 +14,10 @@ test.each([
     { USD: { USD: 1, SGD: 1.25, HKD: 8 }, SGD: { SGD: 1, USD: 0.8 }, HKD: { HKD: 1, USD: 0.125 } },
   ],
   [{ '(USD, SGD)': '0', '(USD, HKD)': '' }, {}],
+  [
+    { '(USD, AUD)': '1.52', '(AUD, USD)': '0.6579' },
+    { USD: { USD: 1, AUD: 1.52 }, AUD: { AUD: 1, USD: 0.6579 } },
+  ],
 ])('%j becomes a table of both directions', (rates, table) => {
   expect(getFxRates(rates)).toEqual(table);
 });

@@ -1,7 +1,12 @@
 import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
+import {
+  formatFigure,
+  getCommaRemovedNumber,
+  getCurrencySymbol,
+  truncateDecimals,
+} from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +36,7 @@ export function ConversionText({ from, to = from, amount = '' }: ConversionProps
       {leaving > 0 && `${interpolate(texts.arrival_text, { amount: sign + arrival })} `}
       {interpolate(texts.rate_text, {
         from: `${getCurrencySymbol(from)}1`,
-        to: sign + Number(rate.toFixed(NO_OF_DECIMAL.FX_RATE)),
+        to: sign + truncateDecimals(rate, NO_OF_DECIMAL.FX_RATE),
       })}
     </ZUITextView>
   );

@@ -98,7 +98,7 @@ const cardOf = (type: InvestmentTypeEnum) =>
     const isEmptied = type !== BROKERAGE && status[type] === 'dormant';
     const worth = line?.currentWorth;
     const sign = getCurrencySymbol(worth?.currency);
-    const value = worth && sign + formatValue(worth.value, product, true);
+    const value = worth && sign + formatValue(worth.value, true);
     return (
       <InvestmentCard
         // What couldn't be loaded may well hold money.

@@ -1,24 +1,19 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { ProductEnum } from '@/constants/products';
-
 import { formatValue } from '@/localisation/formatValue';
 import { hideAmounts } from './hideAmounts';
 import { MaskedContextProvider } from './MaskedContext';
 import { MaskedTextView } from './MaskedTextView';
 import { ReturnTextView } from './ReturnTextView';
 
-const { ACTIVE_TRADING, WEALTH } = ProductEnum;
-
 test.each([
-  [0, ACTIVE_TRADING, true, '0'],
-  [0, WEALTH, false, '-'],
-  [NaN, WEALTH, true, '0'],
-  [1234.567, ACTIVE_TRADING, true, '1,234.56'],
-  [1234.567, WEALTH, true, '1,234.57'],
-  [1_000_000, WEALTH, true, '1,000,000.00'],
-])('the value %d of %s reads', (amount, product, isZeroShown, text) => {
-  expect(formatValue(amount, product, isZeroShown)).toBe(text);
+  [0, true, '0'],
+  [0, false, '-'],
+  [NaN, true, '0'],
+  [1234.567, true, '1,234.57'],
+  [1_000_000, true, '1,000,000.00'],
+])('the value %d reads', (amount, isZeroShown, text) => {
+  expect(formatValue(amount, isZeroShown)).toBe(text);
 });
 
 test('a return has its sign before the currency', () => {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { roundOff, truncateExactDecimals } from '@/localisation/amounts';
+import { get2PlaceDecimalNumberAsString, roundOff } from '@/localisation/amounts';
 import { bundleCardTestIDs } from '@/trade/baskets-stories/bundles/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 import { TextView } from '@/ui/text/TextView';
@@ -13,7 +13,7 @@ const DECIMALS = NO_OF_DECIMAL.TICKER_CHANGE_PERCENTAGE;
 /** What a `ZUIMovement` needs to show a return, given in percent. */
 export const toMovement = (value: number) => ({
   value: roundOff(value, DECIMALS),
-  displayValue: `${truncateExactDecimals(value, DECIMALS)}%`,
+  displayValue: `${get2PlaceDecimalNumberAsString(value)}%`,
 });
 
 export interface ReturnsProps {

@@ -1,13 +1,8 @@
-import { NO_OF_DECIMAL } from '@/constants/money';
-import { formatNumberWithCommas, truncateExactDecimals } from '@/localisation/amounts';
-
-/** Cut, not rounded. */
-export const formatPulseFigure = (value: number) =>
-  formatNumberWithCommas(truncateExactDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN));
+import { formatAmountValue } from '@/localisation/amounts';
 
 /** The colours can be read on white. */
 export function describeOneDayChange(percent: number) {
-  const figure = formatPulseFigure(Math.abs(percent));
+  const figure = formatAmountValue(Math.abs(percent));
   if (percent === 0) return { value: figure, color: 'BT.6' };
   return percent > 0
     ? { value: `+${figure}`, color: 'GT.6' }

@@ -83,7 +83,7 @@ describe('dividends', () => {
     ];
     act(() => void store.dispatch(setDividendsData({ data })));
     expect(screen.getByRole('tab', { name: 'SG' })).toBeSelected();
-    expect(textsOf(DIVIDENDS_TEST_IDS.DIVIDEND_TOTAL_VALUE)).toEqual(['S$6.99', 'S$5.00']);
+    expect(textsOf(DIVIDENDS_TEST_IDS.DIVIDEND_TOTAL_VALUE)).toEqual(['S$7.00', 'S$5.00']);
     await press(/D05/);
     expect(textsOf(DIVIDENDS_SHEET_TEST_ID.DIVIDEND_ROW_DATE)).toEqual([
       '7 Apr 2026',

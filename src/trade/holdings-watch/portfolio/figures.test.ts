@@ -2,18 +2,10 @@ import type { ExchangeEnum } from '@/constants/trade';
 import { getFxRates } from '@/store/trade-account/fxRates';
 import type { Dividend, Holding, RealizedPnl } from '@/store/trade-account/slice';
 
-import { formatMoney } from './formatValue';
 import { getDefaultExchangeFilter, getPositions } from './list/positions';
 import { summariseDividends, summarisePnl } from './totals';
 
 const rates = getFxRates({ '(USD, SGD)': '1.25' });
-
-test.each([
-  [0.999, 'US$0.99'],
-  [1234.5678, 'US$1,234.56'],
-  [-1234.5678, '-US$1,234.56'],
-  [-0.001, 'US$0.00'],
-])('%d is cut to %s', (amount, text) => expect(formatMoney(amount, 'USD')).toBe(text));
 
 describe('realised returns', () => {
   const summarise = (...records: [ExchangeEnum, string, string][]) =>

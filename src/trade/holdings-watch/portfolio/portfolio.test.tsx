@@ -5,6 +5,7 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { portfolioValueTestIds as homeIds } from '@/trade/holdings-watch/PortfolioValue';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { updateTickerPrice } from '@/store/actions';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
@@ -13,7 +14,6 @@ import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { Backend } from '@backend/index';
 
-import { formatMoney } from './formatValue';
 import { aggregatedHoldingsCardTestIds as card, nestedHoldingsCardTestIds } from './list/testIds';
 import {
   DIVIDENDS_SHEET_TEST_ID,
@@ -62,7 +62,7 @@ test('a row follows its price, and shows the change that is asked for', async ()
     );
   });
   await settle();
-  expect(await rowOf('AAPL').findByText(formatMoney(300 * units, 'USD'))).toBeTruthy();
+  expect(await rowOf('AAPL').findByText(formatCurrencyAmount(300 * units, 'USD'))).toBeTruthy();
   const percent = ((300 * units - cost) / cost) * 100;
   expect(rowOf('AAPL').getByTestId(card.OVERALL_CHANGE)).toHaveTextContent(
     `${percent.toFixed(2)}%`,
@@ -71,7 +71,9 @@ test('a row follows its price, and shows the change that is asked for', async ()
   await press(screen.getByRole('tab', { name: '$' }));
   await press(screen.getByRole('tab', { name: 'Daily P&L' }));
   const today = ((300 - lastClosingPrice) * unitsTillYesterday).toFixed(2);
-  expect(rowOf('AAPL').getByTestId(card.CHANGE_VALUE)).toHaveTextContent(formatMoney(today, 'USD'));
+  expect(rowOf('AAPL').getByTestId(card.CHANGE_VALUE)).toHaveTextContent(
+    formatCurrencyAmount(today, 'USD'),
+  );
 });
 
 test('a sale changes the holding, the cash and the realised returns, and the home agrees', async () => {

@@ -133,7 +133,11 @@ function amountField(input: OrderRulesInput) {
       ),
     max: (amount) =>
       amount.gt(sellMaximum) &&
-      withAmount(strings.max_trade_value_error, currency, renderPriceValue(sellMaximum)),
+      withAmount(
+        strings.max_trade_value_error,
+        currency,
+        renderPriceValue(truncateDecimals(sellMaximum, PRICE_DP_COUNT[country])),
+      ),
   };
   return numberField({
     appliesTo: (type) => type === MARKET_VALUE || type === RECURRING_MARKET_VALUE,

@@ -1,6 +1,9 @@
-import { NO_OF_DECIMAL } from '@/constants/money';
 import type { ExchangeEnum } from '@/constants/trade';
-import { formatNumberWithCommas, renderTickerPrice } from '@/localisation/amounts';
+import {
+  formatAmountValue,
+  formatNumberWithCommas,
+  renderTickerPrice,
+} from '@/localisation/amounts';
 import { calculateTickerChangeData } from '@/store/prices/tickerChange';
 
 export const toPriceText = (price: number, exchange: ExchangeEnum) =>
@@ -12,9 +15,7 @@ export function changeTextFn(price: number, reference: number, exchange: Exchang
   return {
     currentPrice: toPriceText(price, exchange),
     change: toPriceText(Math.abs(change), exchange),
-    changePercent: formatNumberWithCommas(
-      Math.abs(changePercent).toFixed(NO_OF_DECIMAL.TICKER_CHANGE_PERCENTAGE),
-    ),
+    changePercent: formatAmountValue(Math.abs(changePercent)),
     ...direction,
   };
 }

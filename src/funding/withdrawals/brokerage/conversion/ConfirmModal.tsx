@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
 import type { Currency } from '@/constants/countries';
-import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { writeRate } from '@/localisation/writeRate';
 import { formatCurrency } from '@/localisation/amounts';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';

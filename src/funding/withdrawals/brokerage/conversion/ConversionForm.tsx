@@ -7,7 +7,7 @@ import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as arrowsDownUp } from '@/forms-charts/icons/phosphor/arrows-down-up';
 import type { ConvertCurrencyParams } from '@/funding/withdrawals/brokerage/params';
-import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { writeRate } from '@/localisation/writeRate';
 import { formatCurrency } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';

@@ -1,5 +1,5 @@
 import { RatePanel } from '@/funding/withdrawals/brokerage/RatePanel';
-import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { writeRate } from '@/localisation/writeRate';
 import { useActTranslations } from '@/localisation/context';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 

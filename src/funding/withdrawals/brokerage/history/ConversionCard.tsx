@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { writeRate } from '@/funding/withdrawals/brokerage/writeRate';
+import { writeRate } from '@/localisation/writeRate';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { getDate } from '@/localisation/dates';
 import type { Conversion } from '@/store/trade-account/slice';

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { selectAIOnboardingInfo } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { formatValue } from '@/localisation/formatValue';
 import { selectNetWorthData } from '@/home/store/selectors';
@@ -52,8 +51,7 @@ export function AINonPreCategoryDocUploadScreen() {
     category !== DOC_UPLOAD_OPTIONS.ANNUAL_INCOME && currentWorth.value > 0
       ? [
           texts.invested_text,
-          getCurrencySymbol(currentWorth.currency) +
-            formatValue(currentWorth.value, ProductEnum.WEALTH),
+          getCurrencySymbol(currentWorth.currency) + formatValue(currentWorth.value),
         ]
       : [texts.category_text, option?.title];
 

@@ -9,7 +9,7 @@ import { splitStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { AmountList } from '@/trade/holdings-watch/holdings/AmountList';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import type { StockDividends } from '@/trade/holdings-watch/portfolio/totals';
 import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
@@ -67,7 +67,7 @@ function Payments({ value, dividendsList }: StockDividends) {
           {texts.total_text}
         </TextView>
         <TextView variant="Price2-Reg" testID={ids.DIVIDEND_TOTAL_VALUE}>
-          {formatMoney(value, dividendsList[0]?.currency ?? '')}
+          {formatCurrencyAmount(value, dividendsList[0]?.currency ?? '')}
         </TextView>
       </View>
       <AmountList
@@ -84,7 +84,7 @@ function Payments({ value, dividendsList }: StockDividends) {
               testID={ids.DIVIDEND_ROW_VALUE}
               style={styles.figures}
             >
-              {formatMoney(item.value, item.currency)}
+              {formatCurrencyAmount(item.value, item.currency)}
             </TextView>
           </View>
         )}

@@ -1,5 +1,5 @@
 import { type SecurityAmount, SecurityRow } from '@/trade/holdings-watch/holdings/SecurityRow';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { DIVIDENDS_TEST_IDS as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { TextView } from '@/ui/text/TextView';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -12,7 +12,7 @@ export function DividendsRow({ currency, value, ...security }: SecurityAmount) {
   return (
     <SecurityRow {...security} ids={rowIds}>
       <TextView variant="Body-Bolder-Sm" testID={ids.DIVIDEND_TOTAL_VALUE} style={fonts.figures}>
-        {formatMoney(value, currency)}
+        {formatCurrencyAmount(value, currency)}
       </TextView>
     </SecurityRow>
   );

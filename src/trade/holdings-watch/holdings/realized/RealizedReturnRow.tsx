@@ -1,5 +1,5 @@
 import { type SecurityAmount, SecurityRow } from '@/trade/holdings-watch/holdings/SecurityRow';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { REAlIZED_RETURNS_TEST_IDS as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 
@@ -20,7 +20,7 @@ export function RealizedReturnRow({
       <ZUIMovement
         showIndicator
         value={value}
-        displayValue={formatMoney(Math.abs(value), currency)}
+        displayValue={formatCurrencyAmount(Math.abs(value), currency)}
         size="medium"
         variant="plain"
         weight="bold"

@@ -5,13 +5,12 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { renderQuantity } from '@/localisation/amounts';
+import { formatCurrencyAmount, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { startTransaction } from '@/services/tracing';
 import { useLiveHoldingDataWithDerivatives } from '@/store/prices/useLivePortfolioData';
 import type { Holding } from '@/store/trade-account/slice';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { useSplit } from '@/ui/surfaces/useSplit';
@@ -91,7 +90,7 @@ function OptionsFigures({ option, ...display }: ChangeDisplay & { option: Holdin
       country={country}
       currency={currency}
       name={texts.options_only_text}
-      value={formatMoney(live.liveCurrentValue, currency)}
+      value={formatCurrencyAmount(live.liveCurrentValue, currency)}
       change={isDaily ? live.oneDayHoldingChange : live.overallHoldingChange}
       changePercentage={isDaily ? live.oneDayReturnPercentage : live.overallHoldingChangePercent}
     />

@@ -1,7 +1,6 @@
-import { renderPriceValue } from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue } from '@/localisation/amounts';
 import { useLiveHoldingData } from '@/store/prices/useLivePortfolioData';
 import type { Holding } from '@/store/trade-account/slice';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
 import { toDecimal } from '@/utils/decimal';
 
 export interface ChangeDisplay {
@@ -26,7 +25,7 @@ export function useLivePosition(holding: Holding, showOneDayChange: boolean) {
     holding,
   );
   return {
-    value: formatMoney(live.liveCurrentValue, currency),
+    value: formatCurrencyAmount(live.liveCurrentValue, currency),
     price: renderPriceValue(live.liveCurrentPrice, currency, country),
     averageCost: renderPriceValue(shares ? toDecimal(cost)?.div(shares) : 0, currency, country),
     change: showOneDayChange ? live.oneDayHoldingChange : live.overallHoldingChange,

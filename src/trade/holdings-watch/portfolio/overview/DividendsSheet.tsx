@@ -4,7 +4,7 @@ import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import type { Dividend } from '@/store/trade-account/slice';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
 import { useReportingCurrency } from '@/trade/holdings-watch/portfolio/useReportingCurrency';
@@ -44,7 +44,7 @@ export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
       <SheetRow
         value={
           <ZUITextView variant="Sub3-Semi" testID={ids.DIVIDEND_TOTAL_VALUE}>
-            {formatMoney(totalDividends, currency)}
+            {formatCurrencyAmount(totalDividends, currency)}
           </ZUITextView>
         }
       >
@@ -59,7 +59,7 @@ export function DividendsSheet({ isVisible, onDismiss }: SheetProps) {
           testID={ids.DIVIDEND_ROW}
           value={
             <ZUITextView variant="Sub3-Semi" testID={ids.DIVIDEND_ROW_VALUE}>
-              {formatMoney(dividend.value, dividend.currency)}
+              {formatCurrencyAmount(dividend.value, dividend.currency)}
             </ZUITextView>
           }
           onPress={() => openDetails(dividend)}

@@ -1,6 +1,5 @@
 import { NO_OF_DECIMAL } from '@/constants/money';
-import { truncateDecimals } from '@/localisation/amounts';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount, roundOff } from '@/localisation/amounts';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 
 interface MovementFigureProps {
@@ -9,13 +8,13 @@ interface MovementFigureProps {
   testID?: string;
 }
 
-/** A profit or a loss. Less than a cent is neither. */
+/** A profit or a loss. What rounds to zero is neither. */
 export function MovementFigure({ value, currency, testID }: MovementFigureProps) {
-  const shown = truncateDecimals(value, NO_OF_DECIMAL.PORTFOLIO_RETURN);
+  const shown = roundOff(value, NO_OF_DECIMAL.PORTFOLIO_RETURN);
   return (
     <ZUIMovement
       value={shown}
-      displayValue={formatMoney(Math.abs(shown), currency)}
+      displayValue={formatCurrencyAmount(Math.abs(shown), currency)}
       testID={testID}
     />
   );

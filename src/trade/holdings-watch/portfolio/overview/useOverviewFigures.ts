@@ -4,7 +4,7 @@ import {
   selectTopCardData,
   selectTotalCashBalance,
 } from '@/store/trade-account/selectors';
-import { formatMoney } from '@/trade/holdings-watch/portfolio/formatValue';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
 import { usePnlData } from '@/trade/holdings-watch/portfolio/usePnlData';
 import { type Numeric, sum } from '@/utils/decimal';
@@ -20,7 +20,7 @@ export function useOverviewFigures(currency: string) {
   const { totalDividends } = useBrokerageDividends();
   const { totalRealizedPnl } = usePnlData();
   const write = (amount: Numeric) =>
-    amount === undefined ? UNKNOWN : formatMoney(amount, currency);
+    amount === undefined ? UNKNOWN : formatCurrencyAmount(amount, currency);
   const invested = summary?.netInvested;
   return {
     netInvested: write(invested && sum([invested.equity, invested.options])),

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
-import { NO_OF_DECIMAL } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -22,8 +21,8 @@ import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { toDecimal } from '@/utils/decimal';
 import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
+import { writeRate } from '@/localisation/writeRate';
 
 import {
   type BuyingPowerOrder,
@@ -81,9 +80,9 @@ export function BuyingPowerDetails({
 
   const lines = cash ? getBuyingPowerLines(cash, order) : [];
   const rates = lines.flatMap(({ currency }) => {
-    const rate = toDecimal(conversionRates?.[`(${currency}, ${order.currency})`]);
+    const rate = conversionRates?.[`(${currency}, ${order.currency})`];
     if (!rate || currency === order.currency) return [];
-    return `1 ${currency} = ${rate.toFixed(NO_OF_DECIMAL.FX_RATE)} ${order.currency}`;
+    return writeRate(rate, currency, order.currency);
   });
   const rows = [
     ...lines.map(({ currency, amount }) => ({
