@@ -5,7 +5,6 @@ import { join } from 'node:path';
 import test, { after } from 'node:test';
 
 import { exportApp } from '../scripts/export.mjs';
-
 import { button, logIn, startApp } from './app.mts';
 
 /** Settings that only test builds may hold. */

@@ -1,5 +1,5 @@
-import { createEngine } from './engine.mts';
 import type { Platform } from './declarations.mts';
+import { createEngine } from './engine.mts';
 
 type Script = (...args: unknown[]) => unknown;
 interface CallableModule {

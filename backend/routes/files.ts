@@ -1,5 +1,7 @@
 import { COUNTRIES } from '@/constants/countries';
 import { advisorName } from '@backend/fixtures/advisors';
+import { refuse } from '@backend/http/refusal';
+import { type Call, service } from '@backend/http/service';
 import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
 import { writeDocument } from '@backend/pages/document';
 import { drawFlag } from '@backend/pages/flag';
@@ -12,8 +14,6 @@ import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
 import { PORTFOLIO_QUESTIONS, REGIONAL, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
-import { refuse } from '@backend/http/refusal';
-import { type Call, service } from '@backend/http/service';
 
 const { get } = service('web');
 

@@ -15,18 +15,18 @@ import { type Call, service } from '@backend/http/service';
 import { drawQrCode } from '@backend/pages/qrPicture';
 import { assetOf } from '@backend/world/brokerage/assets';
 import { cashMovements } from '@backend/world/brokerage/cash';
-import { latestOf, type Movement } from '@backend/world/core/movements';
 import { toCents } from '@backend/world/core/money';
+import { latestOf, type Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { dateFor } from '@backend/world/customer/account';
 import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { announceDeposit, type Deposit, depositCash } from '@backend/world/funding/deposits';
 import { createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
+import { takeSrsSteps } from '@backend/world/funding/srs';
 import { virtualAccount } from '@backend/world/funding/virtualAccounts';
 import { basketOf } from '@backend/world/managed/baskets';
 import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
-import { takeSrsSteps } from '@backend/world/funding/srs';
 
 const { get, post } = service('backend');
 

@@ -1,12 +1,12 @@
 import type Big from 'big.js';
 
+import { COUNTRIES } from '@/constants/countries';
+import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
+import { FUNDS, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import type { WithdrawalReasonsReply } from '@/funding/withdrawals/withdrawalReasons';
 import type { Conversion } from '@/store/trade-account/slice';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 import type { BankAccount } from '@/store/user/records';
-import { COUNTRIES } from '@/constants/countries';
-import { MAX_TRANSFER_AMOUNT } from '@/constants/money';
-import { FUNDS, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { askBank, tellCustomer } from '@backend/http/bank';
 import { byMonth } from '@backend/http/months';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
@@ -49,6 +49,7 @@ import {
 } from '@backend/world/funding/banks';
 import { checkReceiver } from '@backend/world/funding/deposits';
 import { endMandate, mandatesOf } from '@backend/world/funding/mandates';
+import { srsBankOf, takeSrsBankStep } from '@backend/world/funding/srs';
 import { cancel } from '@backend/world/funding/transit';
 import {
   transferablePortfolios,
@@ -56,11 +57,10 @@ import {
 } from '@backend/world/funding/withdrawalReasons';
 import { withdraw, type Withdrawal, withdrawAtMaturity } from '@backend/world/funding/withdrawals';
 import { nextRate } from '@backend/world/managed/guaranteed';
-import { isLocked } from '@backend/world/managed/term';
 import { fundSourceOf, portfoliosOf } from '@backend/world/managed/portfolios';
+import { isLocked } from '@backend/world/managed/term';
 import { potOf } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';
-import { srsBankOf, takeSrsBankStep } from '@backend/world/funding/srs';
 
 import { createPortfolio } from './wealth-create';
 

@@ -1,5 +1,5 @@
-import type { KycAnswer } from '@/store/user/records';
 import { ProductEnum } from '@/constants/products';
+import type { KycAnswer } from '@/store/user/records';
 import { flag, listOf, oneOf, optional, read, record, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';

@@ -5,6 +5,7 @@ import { flag, number, oneOf, optional, read, record, text } from '@backend/http
 import { service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { documentState } from '@backend/world/customer/onboarding/documents';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import {
@@ -14,11 +15,10 @@ import {
   isStepDone,
   statusOfSteps,
 } from '@backend/world/customer/onboarding/onboarding';
-import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
 import { saveSections } from '@backend/world/customer/onboarding/sections';
-import { quizOutcome } from '@backend/world/managed/basketRecords';
 import { srsState, takeSrsBankStep } from '@backend/world/funding/srs';
+import { quizOutcome } from '@backend/world/managed/basketRecords';
 
 const { get, post, patch } = service('backend');
 

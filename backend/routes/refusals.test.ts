@@ -1,6 +1,6 @@
 import { TIME_STAMP_HEADER } from '@/constants/headers';
-import { createBackend } from '@backend/index';
 import { type Route, routes } from '@backend/http/service';
+import { createBackend } from '@backend/index';
 import { appOf, logIn } from '@backend/testing';
 
 const changing = routes.filter(({ method }) => method !== 'GET');

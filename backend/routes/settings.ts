@@ -1,6 +1,6 @@
-import type { AccountStatement } from '@/store/user/records';
 import { clientHeaderKeys } from '@/constants/headers';
 import { ProductEnum } from '@/constants/products';
+import type { AccountStatement } from '@/store/user/records';
 import { ownAccount } from '@backend/http/own';
 import { currency, filled, flag, oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';

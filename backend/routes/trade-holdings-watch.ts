@@ -18,6 +18,7 @@ import { ownAccount } from '@backend/http/own';
 import { currency, number, oneOf, optional, read, text } from '@backend/http/read';
 import { type Call, service } from '@backend/http/service';
 import { assetOf } from '@backend/world/brokerage/assets';
+import { cashMovements } from '@backend/world/brokerage/cash';
 import {
   countDayTrades,
   DAY_TRADE_LIMIT,
@@ -28,7 +29,6 @@ import { positionsOf, positionsOfToday } from '@backend/world/brokerage/position
 import { holdingRecord } from '@backend/world/brokerage/records';
 import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
 import { latestOf } from '@backend/world/core/movements';
-import { cashMovements } from '@backend/world/brokerage/cash';
 import { dateFor, taxYearFor } from '@backend/world/customer/account';
 import type { Customer } from '@backend/world/customer/customers';
 import { dateOf, DAY } from '@backend/world/market/hours';

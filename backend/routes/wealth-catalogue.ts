@@ -23,13 +23,13 @@ import { drawBanner } from '@backend/pages/banner';
 import { drawGround, drawLogo, drawRating } from '@backend/pages/catalogue';
 import { newCustomer } from '@backend/world/customer/newCustomer';
 import { suitabilityIdOf } from '@backend/world/customer/onboarding/suitability';
+import { recommendationFor } from '@backend/world/managed/basketRecords';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
 import { DEFAULT_RISK } from '@backend/world/managed/catalogue/returns';
 import { customRecord, typeRecord } from '@backend/world/managed/catalogue/typeRecord';
 import { figuresOf } from '@backend/world/managed/portfolios';
-import { recommendationFor } from '@backend/world/managed/basketRecords';
 import { changeRecommendation, resetRecommendation } from '@backend/world/managed/recommendation';
 
 const { get, post, patch } = service('backend');

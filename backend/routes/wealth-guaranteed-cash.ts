@@ -2,12 +2,12 @@ import type { InterestTransaction, MonthlyInterest } from '@/store/trade-account
 import { ownAccount } from '@backend/http/own';
 import { flag, oneOf, read } from '@backend/http/read';
 import { type Call, service } from '@backend/http/service';
+import type { World } from '@backend/world';
 import { type BrokerageAccount, cashPot } from '@backend/world/brokerage/accounts';
 import { cashMovements } from '@backend/world/brokerage/cash';
 import { change, history } from '@backend/world/core/ledger';
 import { total } from '@backend/world/core/money';
 import { latestOf } from '@backend/world/core/movements';
-import type { World } from '@backend/world';
 import { portfolioDay } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';
 

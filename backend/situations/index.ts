@@ -15,8 +15,8 @@ import { portfolio } from './portfolio';
 import { settingsAccount } from './settings-account';
 import { settingsPricing } from './settings-pricing';
 import { settingsPromotions } from './settings-promotions';
-import { trade } from './trade';
 import { srs } from './srs';
+import { trade } from './trade';
 import { wealth } from './wealth';
 
 /** A rare state that can be switched on for a customer; some hold for everybody. */

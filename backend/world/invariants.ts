@@ -1,4 +1,5 @@
 import { accountOf } from './brokerage/accounts';
+import { positionsPot } from './brokerage/accounts';
 import { positionsOf } from './brokerage/positions';
 import { freeCash, sellableUnits } from './brokerage/reserve';
 import { mustHold } from './core/check';
@@ -13,9 +14,8 @@ import { basketOf } from './managed/baskets';
 import { composition } from './managed/details';
 import { standing } from './managed/past';
 import { findPortfolio, portfoliosOf } from './managed/portfolios';
-import { mixOf } from './managed/transactions';
 import { navOf } from './managed/trading';
-import { positionsPot } from './brokerage/accounts';
+import { mixOf } from './managed/transactions';
 
 // What holds between the parts of a world. Those that keep something alone say so themselves.
 

@@ -2,6 +2,7 @@ import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+import type { FaqParams } from '@/shared/webviews/FaqContainer';
 
 import type { EducationParams } from './knowledge/Education';
 import type { ArticleParams } from './pages/ArticleTextPage';
@@ -9,7 +10,6 @@ import type { MagazineParams } from './pages/MagazineArticlePage';
 import type { VideoParams } from './pages/VideoDetailsPage';
 import type { ContentId } from './store/slice';
 import type { CalendlyParams } from './webviews/CalendlyWebview';
-import type { FaqParams } from '@/shared/webviews/FaqContainer';
 import type { OvraWebviewParams } from './webviews/OvraWebview';
 import type { StandingInstructionHelpParams } from './webviews/StandingInstructionHelpWebview';
 import type { WebviewParams } from './webviews/Webview';

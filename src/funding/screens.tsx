@@ -1,5 +1,5 @@
-import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { PrefetchStep } from '@/app/navigation/navigation';
+import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { getStore } from '@/store/access';
@@ -23,8 +23,8 @@ import type { EgiroPayload } from './recurring/egiro/EgiroProvider';
 import type { AddEgiroFundParams } from './recurring/egiro/funding/params';
 import type { BankWebsiteParams } from './recurring/egiro/linking/BankWebsiteWebviewContainer';
 import type { FundingTarget } from './recurring/egiro/results/useQrCodeFallback';
-import type { TransferPlanParams, TransferSummaryParams } from './recurring/transfer-plan/params';
 import type { SRSAddFundsParams, SRSAdditionalDetailsParams } from './recurring/srs/params';
+import type { TransferPlanParams, TransferSummaryParams } from './recurring/transfer-plan/params';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {

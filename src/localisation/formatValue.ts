@@ -1,6 +1,7 @@
 import { PORTFOLIO_RETURN_DP_COUNT } from '@/constants/portfolios';
-import { formatNumberWithCommas } from './amounts';
 import { toDecimal } from '@/utils/decimal';
+
+import { formatNumberWithCommas } from './amounts';
 
 /** Rounded, with so many decimals. */
 export const writeAmount = (amount: number, decimals: number) =>

@@ -1,10 +1,7 @@
 import { NO_OF_DECIMAL } from '@/constants/money';
-import {
-  formatNumberWithCommas,
-  getCurrencySymbol,
-  truncateExactDecimals,
-} from './amounts';
 import { type Numeric, sum } from '@/utils/decimal';
+
+import { formatNumberWithCommas, getCurrencySymbol, truncateExactDecimals } from './amounts';
 
 /** Cash, cut to the cent and never raised. Less than a cent, on either side of zero, reads "~US$0.00". */
 export function getFormattedBalanceValue(value: Numeric, currency?: string) {

@@ -1,4 +1,5 @@
 import { NO_OF_DECIMAL } from '@/constants/money';
+
 import { truncateExactDecimals } from './amounts';
 
 /** "1 USD = 1.3456 SGD", cut: every page that names a rate has the same digits. */

@@ -4,12 +4,12 @@ import type { Screens } from '@/app/navigation/screens.types';
 import type { ProductEnum } from '@/constants/products';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import type { UserInfo } from '@/store/user/records';
+import type { QuestionsParams } from '@/wealth/suitability/questions/useContinuation';
+import type { SelectionParams } from '@/wealth/suitability/selection/selection.types';
 
 import type { DocCategory } from './assessment/accredited-investor/documents/categories';
 import type { KnowledgeParams } from './assessment/knowledge/knowledgeProps';
 import type { OptionsAnswers } from './assessment/options/store/answers';
-import type { QuestionsParams } from '@/wealth/suitability/questions/useContinuation';
-import type { SelectionParams } from '@/wealth/suitability/selection/selection.types';
 import type { SingPassParams } from './identity/my-info/authorisation/SingPass';
 
 declare module '@/app/navigation/routeParams' {

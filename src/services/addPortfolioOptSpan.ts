@@ -1,4 +1,5 @@
 import { SENTRY_SPANS, SENTRY_TRANSACTIONS } from '@/constants/names';
+
 import { startSpan } from './tracing';
 
 /** Lets every second choice of a new portfolio load in parts, and measures both ways. */

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
+import { inProcess } from '@/app/request/inProcess';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { inAppUpdate } from '@/platform/inAppUpdate';
-import { inProcess } from '@/app/request/inProcess';
 import { createBackend } from '@backend/index';
 
 import { checkInAppUpdate } from './appUpdate';

@@ -1,3 +1,5 @@
+import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import { GoalTrackingStatusEnum as Status } from '@/constants/trade';
 import type {
   Goal as GoalRecord,
   GoalDataReply,
@@ -6,8 +8,6 @@ import type {
   GoalTracking,
   GoalType,
 } from '@/goals-kids/store/goalSlice';
-import { EXCHANGE_TIMEZONE } from '@/constants/money';
-import { GoalTrackingStatusEnum as Status } from '@/constants/trade';
 import { goalArticles } from '@backend/fixtures/goalArticles';
 import { goalRates, goalTexts, goalTypes } from '@backend/fixtures/goals';
 import type { World } from '@backend/world';

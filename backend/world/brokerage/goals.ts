@@ -1,8 +1,8 @@
 import Big from 'big.js';
 
-import type { GoalType } from '@/goals-kids/store/goalSlice';
 import { CURRENCIES } from '@/constants/countries';
 import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import type { GoalType } from '@/goals-kids/store/goalSlice';
 import type { World } from '@backend/world';
 import { mustHold } from '@backend/world/core/check';
 import { change, history } from '@backend/world/core/ledger';

@@ -16,8 +16,8 @@ import { accountOf, type BrokerageAccount, totalIn } from './accounts';
 import { type Asset, assetOf } from './assets';
 import { checkBasketMinimum, payCashback } from './basketTerms';
 import { checkCover, checkExercise, planExercise } from './contracts';
-import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
 import { followAsset } from './events';
+import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
 import {
   addOrder,
   assetsOf,

@@ -1,5 +1,4 @@
 import type { World } from '@backend/world';
-
 import { HOUR } from '@backend/world/market/hours';
 
 /**

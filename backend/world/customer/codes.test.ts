@@ -1,6 +1,6 @@
+import { defaults } from '@backend/settings';
 import { createWorld, type World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
-import { defaults } from '@backend/settings';
 
 import { sendCode, takeCode } from './codes';
 import { type Customer, findCustomer } from './customers';

@@ -12,13 +12,13 @@ import {
 } from '@backend/fixtures/withdrawalReasons';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { isLocked } from '@backend/world/managed/term';
 import {
   figuresOf,
   isSrs,
   type ManagedPortfolio,
   portfoliosOf,
 } from '@backend/world/managed/portfolios';
+import { isLocked } from '@backend/world/managed/term';
 
 /** Portfolios that the brokerage account's cash can go to. */
 export const transferablePortfolios = (world: World, customer: Customer) =>

@@ -9,10 +9,10 @@ import { toCents, written } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { currencyOf, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { instruct, valueAtMaturity } from '@backend/world/managed/guaranteed';
-import { isLocked, termOf } from '@backend/world/managed/term';
+import { currencyOf, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { withdrawableOf } from '@backend/world/managed/status';
+import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 

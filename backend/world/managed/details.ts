@@ -17,8 +17,8 @@ import { projectionOf } from './projection';
 import { portfolioSummary } from './records';
 import { fundPrice } from './series';
 import { statusOf } from './status';
-import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
+import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
 
 /** Levels that only protected portfolios have. */
 function protectionOn(portfolio: ManagedPortfolio, { nav, invested }: PastDay) {

@@ -1,5 +1,5 @@
-import type { BannerInfo, GuaranteedPortfolioDetails } from '@/store/portfolio/records';
 import { GUARANTEED_TERMS } from '@/constants/portfolios';
+import type { BannerInfo, GuaranteedPortfolioDetails } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { toCents } from '@backend/world/core/money';

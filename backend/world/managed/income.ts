@@ -2,8 +2,8 @@ import type Big from 'big.js';
 
 import { TierEnum } from '@/constants/account';
 import type { World } from '@backend/world';
-import { addMovement, movementsOf } from '@backend/world/core/movements';
 import { toCents, total } from '@backend/world/core/money';
+import { addMovement, movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { everyMonth } from '@backend/world/core/repeat';
 import { findCustomer } from '@backend/world/customer/customers';
@@ -11,8 +11,8 @@ import { tierOf } from '@backend/world/customer/tier';
 import { banksOf } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
-import { currencyOf, feeOf, figuresOf, fundSourceOf, type ManagedPortfolio } from './portfolios';
 import { pastDays } from './past';
+import { currencyOf, feeOf, figuresOf, fundSourceOf, type ManagedPortfolio } from './portfolios';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
 function tierFor(world: World, { owner }: ManagedPortfolio): TierEnum {

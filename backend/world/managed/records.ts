@@ -29,8 +29,8 @@ import {
   referenceOf,
 } from './portfolios';
 import { statusOf, withdrawableOf } from './status';
-import { fundsInTransit, incoming } from './transactions';
 import { navOf, portfolioDay, portfolioToday, potOf, valuedAt } from './trading';
+import { fundsInTransit, incoming } from './transactions';
 
 /** What may be taken out, in each currency that it may be taken out in. */
 function withdrawable(world: World, customer: Customer, portfolio: ManagedPortfolio) {

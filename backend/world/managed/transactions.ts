@@ -1,12 +1,12 @@
 import type Big from 'big.js';
 
+import { FITBannerType, TransactionState, TransitType } from '@/constants/wealth';
 import type {
   ConversionInfo,
   FundsInTransitItem,
   GroupedTransaction,
   TransactionItem,
 } from '@/store/portfolio/records';
-import { FITBannerType, TransactionState, TransitType } from '@/constants/wealth';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';

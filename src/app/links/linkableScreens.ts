@@ -1,7 +1,7 @@
 import type { Country } from '@/constants/countries';
 import { APP_BASE_URL } from '@/constants/links';
-import { REGIONS } from '@/constants/regions';
 import { ProductEnum } from '@/constants/products';
+import { REGIONS } from '@/constants/regions';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 
 import { isBelow } from './linkFunctions';

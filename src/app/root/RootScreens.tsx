@@ -1,5 +1,3 @@
-import { useTimeout } from '@/ui/hooks/useTimeout';
-import { makeStyles } from '@/ui/theme/useTheme';
 import {
   type LinkingOptions,
   NavigationContainer,
@@ -21,7 +19,9 @@ import { useAppSelector } from '@/store/hooks';
 import { getIsUserAuthenticated, selectIsAppLaunched } from '@/store/ui/selectors';
 import { getIsAtOnboardingCompleted, selectIsAccountKnown } from '@/store/user/selectors';
 import { Loader } from '@/ui/feedback/Loader';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 import { legacyColors } from '@/ui/theme/legacyColors';
+import { makeStyles } from '@/ui/theme/useTheme';
 import { camelToHyphen } from '@/utils/text';
 
 import { SETTLING_TIME } from './dashboard/home';

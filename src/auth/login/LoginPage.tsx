@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LazyDevMenuButtons } from '@/devtools/LazyDevMenuButtons';
 import { useTranslations } from '@/localisation/context';
+import { Zendesk } from '@/services/supportChat';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { Zendesk } from '@/services/supportChat';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
+
 import { loginTestIds } from './testIds';
 
 interface LoginPageProps {

@@ -1,14 +1,14 @@
 import { isAxiosError } from 'axios';
 
-import { isStatus } from '@/constants/apiStatus';
-import type { OtpType, SignupMethod } from '@/constants/auth';
-import { ApiUrls } from '@/constants/endpoints';
 import {
   type AuthErrorBody,
   authRequests,
   type LoginRequest,
   type LoginResponse,
 } from '@/auth/store/requests';
+import { isStatus } from '@/constants/apiStatus';
+import type { OtpType, SignupMethod } from '@/constants/auth';
+import { ApiUrls } from '@/constants/endpoints';
 
 /** How a login request ended. */
 export type LoginOutcome =

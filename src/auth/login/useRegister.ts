@@ -3,8 +3,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { COUNTRIES } from '@/constants/countries';
 import { OnboardingRoutes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
-import { networkStatus } from '@/services/network';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { networkStatus } from '@/services/network';
 import { useAppDispatch } from '@/store/hooks';
 import { clearUserInfoData } from '@/store/user/slice';
 

@@ -13,6 +13,7 @@ import { useLocale } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { Zendesk } from '@/services/supportChat';
+import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPrefixToID } from '@/ui/testIds';
@@ -22,7 +23,6 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { SIGN_UP_ANALYTICS as events } from './analytics';
 import { BottomSection } from './BottomSection';
-import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { PromoPopup } from './promo/PromoPopup';
 import { PromoSection } from './promo/PromoSection';
 import { signUpForm, type SignUpValues } from './signUpForm';

@@ -1,11 +1,11 @@
-import { lacksId } from '@/app/links/linkableScreens';
-import type { Navigate } from '@/app/navigation/routeParams';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
 import { DeepLinkService } from '@/app/links/deepLinkService';
+import { lacksId } from '@/app/links/linkableScreens';
 import { findScreen } from '@/app/links/linkingConfig';
+import type { Navigate } from '@/app/navigation/routeParams';
 import { type RouteName, Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
 import { isWebAddress } from '@/platform/webAddress';

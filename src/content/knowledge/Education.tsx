@@ -1,7 +1,7 @@
-import { useParams } from '@/app/navigation/useParams';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';

@@ -1,11 +1,11 @@
-import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
+import { useParams } from '@/app/navigation/useParams';
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
+import { Routes } from '@/constants/routes';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import { getAdviceData } from '@/content/store/selectors';
 import { setAdviceItems } from '@/content/store/slice';
@@ -16,8 +16,8 @@ import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
 import { HeaderMirel } from './HeaderMirel';
 import { TryAgainPopup } from './TryAgainPopup';
-import { VideoBlock } from './VideoBlock';
 import { useVideo } from './useVideo';
+import { VideoBlock } from './VideoBlock';
 import { VideoList } from './VideoList';
 
 const { NOT_STARTED, IN_PROGRESS, COMPLETED } = MIREL_ITEM_STATUS;

@@ -1,10 +1,10 @@
-import { useParams } from '@/app/navigation/useParams';
-import { useStoreLoad } from '@/app/request/useStoreLoad';
-import { Routes } from '@/constants/routes';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { MIREL_ITEM_STATUS } from '@/constants/names';
+import { Routes } from '@/constants/routes';
 import { getGuideData } from '@/content/store/selectors';
 import type { ContentId, ContentWidget } from '@/content/store/slice';
 import { fetchGuideData } from '@/content/store/thunks';

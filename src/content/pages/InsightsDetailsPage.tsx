@@ -1,12 +1,12 @@
-import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
+import { useParams } from '@/app/navigation/useParams';
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
+import { Routes } from '@/constants/routes';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import { getInsightsData } from '@/content/store/selectors';
 import { fetchInsightsDetailData, setInsightVideoStatus } from '@/content/store/thunks';
@@ -18,8 +18,8 @@ import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { TryAgainPopup } from './TryAgainPopup';
-import { VideoBlock } from './VideoBlock';
 import { useVideo } from './useVideo';
+import { VideoBlock } from './VideoBlock';
 import { VideoList } from './VideoList';
 
 const testIds = addPackage({

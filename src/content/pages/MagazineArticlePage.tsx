@@ -1,8 +1,8 @@
-import { useParams } from '@/app/navigation/useParams';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { Routes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
@@ -10,8 +10,8 @@ import { getMagazineArticle } from '@/content/store/selectors';
 import { type ContentId, setMagazineData } from '@/content/store/slice';
 import { fetchMagazineArticle } from '@/content/store/thunks';
 import { addToPath } from '@/services/addresses';
-import { addClientParameters } from '@/shared/webviews/ourSite';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
+import { addClientParameters } from '@/shared/webviews/ourSite';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 

@@ -1,13 +1,13 @@
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, View } from 'react-native';
 
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { MIREL_ITEM_STATUS, type MirelItemStatus } from '@/constants/names';
-import { HTMLRenderer } from '@/content/html/HTMLRenderer';
+import { Routes } from '@/constants/routes';
 import { decodeHtml } from '@/content/html/decodeHtml';
+import { HTMLRenderer } from '@/content/html/HTMLRenderer';
 import { getMarketArticle } from '@/content/store/selectors';
 import { type ContentId, type MarketArticle, setMarketArticleData } from '@/content/store/slice';
 import { fetchMarketArticle, setMarketArticleStatus } from '@/content/store/thunks';

@@ -1,9 +1,9 @@
-import { useParams } from '@/app/navigation/useParams';
-import { useStoreLoad } from '@/app/request/useStoreLoad';
-import { Routes } from '@/constants/routes';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { Routes } from '@/constants/routes';
 import { getDashboardRenderData } from '@/content/store/selectors';
 import { getDashboardData } from '@/content/store/thunks';
 import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';

@@ -1,15 +1,15 @@
-import { useParams } from '@/app/navigation/useParams';
-import { useLoad } from '@/app/request/useLoad';
-import { Routes } from '@/constants/routes';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useParams } from '@/app/navigation/useParams';
+import { useLoad } from '@/app/request/useLoad';
+import { Routes } from '@/constants/routes';
 import { decodeHtml } from '@/content/html/decodeHtml';
 import { VideoPageSkeleton } from '@/content/skeletons/VideoPageSkeleton';
 import type { ContentId } from '@/content/store/slice';
 import { fetchWebinar, type Webinar } from '@/content/store/thunks';
-import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { type AnalyticsLabel, logEventMoEngage } from '@/services/analytics/logEvent';
+import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { useAppDispatch } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTheme } from '@/ui/theme/useTheme';

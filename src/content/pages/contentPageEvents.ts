@@ -1,9 +1,9 @@
-import type { ContentId, ContentWidget } from '@/content/store/slice';
 import {
   MIREL_ITEM_STATUS,
   mirelArticleStatusTextMap,
   mirelItemStatusTextMap,
 } from '@/constants/names';
+import type { ContentId, ContentWidget } from '@/content/store/slice';
 import { numbered } from '@/services/analytics/eventTable';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 

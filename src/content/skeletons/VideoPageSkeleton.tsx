@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { VIDEO_PLAYER_HEIGHT } from '@/ui/images/YoutubePlayer';
 import { CustomContentLoader } from '@/ui/feedback/CustomContentLoader';
 import { TEXTBOX_HEIGHT } from '@/ui/feedback/TextSkeleton';
+import { VIDEO_PLAYER_HEIGHT } from '@/ui/images/YoutubePlayer';
 import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -1,17 +1,16 @@
-import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import WebPage from '@/platform/WebPage';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
+import { addClientParameters } from '@/shared/webviews/ourSite';
 import { ActHeader } from '@/ui/bars/ActHeader';
 import { lightTheme, makeStyles } from '@/ui/theme/useTheme';
-
-import { addClientParameters } from '@/shared/webviews/ourSite';
 
 export interface CalendlyParams {
   url?: string;

@@ -1,15 +1,14 @@
-import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
-import { ActHeader } from '@/ui/bars/ActHeader';
-import { useTheme } from '@/ui/theme/useTheme';
-
 import { addClientParameters } from '@/shared/webviews/ourSite';
 import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
+import { ActHeader } from '@/ui/bars/ActHeader';
+import { useTheme } from '@/ui/theme/useTheme';
 
 export interface OvraWebviewParams {
   url?: string;

@@ -8,11 +8,10 @@ import { Routes } from '@/constants/routes';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { ActHeader } from '@/ui/bars/ActHeader';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 
 export interface StandingInstructionHelpParams {
   webViewUrl?: string;

@@ -1,10 +1,8 @@
 import { useParams } from '@/app/navigation/useParams';
-
 import { Routes } from '@/constants/routes';
+import { FaqContainer } from '@/shared/webviews/FaqContainer';
 import { ActHeader } from '@/ui/bars/ActHeader';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
-
-import { FaqContainer } from '@/shared/webviews/FaqContainer';
 
 /** Questions about managed portfolios. */
 export function WealthFaqScreen() {

@@ -1,19 +1,18 @@
-import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { NotFoundScreen } from '@/app/errors/NotFoundScreen';
+import { useParams } from '@/app/navigation/useParams';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import PdfView from '@/platform/PdfView';
+import { addParameters, isPdfAddress, isSamePage } from '@/services/addresses';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { ActHeader } from '@/ui/bars/ActHeader';
 import { Message } from '@/ui/feedback/Message';
 import { useSource } from '@/ui/images/AppImage';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { addParameters, isPdfAddress, isSamePage } from '@/services/addresses';
-import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 
 export interface WebviewParams {
   webViewUrl?: string;

@@ -2,15 +2,15 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, createElement } from 'react';
 import type { WebView } from 'react-native-webview';
 
+import { updateUatToken } from '@/app/request/urls/slice';
 import { LOCAL_HOST } from '@/constants/links';
 import { makeStore } from '@/store/makeStore';
-import { updateUatToken } from '@/app/request/urls/slice';
 import { renderScreen } from '@/testing/renderScreen';
+import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 
 import { CalendlyWebview } from './CalendlyWebview';
 import { OvraWebview } from './OvraWebview';
 import { Webview } from './Webview';
-import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 
 const mockAwake = jest.fn();
 jest.mock('@/platform/keepAwake', () => ({

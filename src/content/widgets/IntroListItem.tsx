@@ -9,8 +9,8 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { ItemStatus } from './ItemStatus';
 import { LinkView } from './LinkView';
-import type { DrawnWidgetProps } from './widget.types';
 import { PlaySign } from './PlaySign';
+import type { DrawnWidgetProps } from './widget.types';
 
 interface IntroListItemProps extends DrawnWidgetProps {
   widgetName: 'ARTICLE_INTRO_LIST_WIDGET' | 'VIDEO_INTRO_LIST_WIDGET';

@@ -5,6 +5,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as caret } from '@/forms-charts/icons/phosphor/caret-right';
 import { fill as whatsapp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useLocale, useTranslations } from '@/localisation/context';
+import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ShimmerImage } from '@/ui/images/ShimmerImage';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
@@ -12,7 +13,6 @@ import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 
 import { ic_arrow_right_small as Arrow } from './ic_arrow_right_small';
 import type { DrawnWidgetProps } from './widget.types';

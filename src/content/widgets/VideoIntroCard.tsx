@@ -8,8 +8,8 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { ItemStatus } from './ItemStatus';
 import { LinkView } from './LinkView';
-import type { DrawnWidgetProps } from './widget.types';
 import { PlaySign } from './PlaySign';
+import type { DrawnWidgetProps } from './widget.types';
 
 /** A video with a large picture. */
 export function VideoIntroCard({ data: video, showStatus = true, onPress }: DrawnWidgetProps) {

@@ -1,6 +1,6 @@
-import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
-import { numbered } from '@/services/analytics/eventTable';
 import type { ContentId } from '@/content/store/slice';
+import { numbered } from '@/services/analytics/eventTable';
+import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 
 /** Presses on what the server describes. On the home they count as the home's. */
 export const CONTENT_EVENTS = {

@@ -5,9 +5,9 @@ import { navigation } from '@/app/navigation/navigation';
 import { getUatAccounts } from '@/app/request/urls/selectors';
 import { DEV_ROUTES } from '@/constants/routes';
 import { setTestValues } from '@/devtools/setTestValues';
-import { openScreen } from '@/testing/openScreen';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { getProfile } from '@/store/user/selectors';
+import { openScreen } from '@/testing/openScreen';
 
 const logIn = (name: string) => {
   fireEvent.changeText(screen.getByLabelText('Email'), name);

@@ -4,7 +4,6 @@ import type Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
-import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { enterApp } from '@/auth/store/session';
 import { COUNTRIES } from '@/constants/countries';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
@@ -16,6 +15,7 @@ import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { getAccessToken } from '@/store/user/selectors';
 import { ZUISingleSelectDropdown } from '@/ui/fields/ZUISingleSelectDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
+import { FailurePopup } from '@/ui/modals/FailurePopup';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -4,10 +4,10 @@ import { getInitDetails } from '@/app/init/getInitDetails';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
 import { DEV_ROUTES } from '@/constants/routes';
 import { setTestValues } from '@/devtools/setTestValues';
+import { getProfile } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { storeOver } from '@/testing/signIn';
-import { getProfile } from '@/store/user/selectors';
 import { type Backend, createBackend } from '@backend/index';
 
 import type { AutomatedOnboardingStep } from './automatedSteps';

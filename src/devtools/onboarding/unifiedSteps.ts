@@ -1,6 +1,6 @@
 import { signUpApi } from '@/auth/store/signUpApi';
-import { ACCEPT_CONTRACT_VERSION, DetailsOption, KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { APP_BASE_URL } from '@/constants/links';
+import { ACCEPT_CONTRACT_VERSION, DetailsOption, KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
 import { ANNUAL_INCOME } from '@/onboarding/assessment/store/options';
 import { getStore } from '@/store/access';

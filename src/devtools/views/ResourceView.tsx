@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { arrowKeys } from '@/ui/press/arrowKeys';
 import { Header } from '@/ui/bars/Header';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getColor } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';

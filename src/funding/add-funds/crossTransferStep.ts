@@ -1,7 +1,7 @@
 import { KYC_SOURCE_MOBILE as kycSource } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
-import type { AppThunk } from '@/store/types';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
 import { patchAccountInfo } from '@/store/user/accountThunks';
 import { patchUpdateReportingCurrency } from '@/store/user/kycUpdateThunks';
 

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { ActRoutes } from '@/constants/routes';
-import { HomeNavbar } from '@/shared/bars/HomeNavbar';
 import { useActTranslations } from '@/localisation/context';
+import { HomeNavbar } from '@/shared/bars/HomeNavbar';
 import { NavigationBar } from '@/ui/bars/NavigationBar';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -10,18 +10,18 @@ import {
   selectIsLoadingGoalData,
 } from '@/goals-kids/store/goalSelectors';
 import { fetchGoalData } from '@/goals-kids/store/goalThunks';
-import { AccountGate } from '@/shared/account/AccountGate';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { AccountGate } from '@/shared/account/AccountGate';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { selectAccountConfigFeature, selectIsAccountKnown } from '@/store/user/selectors';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
-import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 import { NoGoalDrawing } from './card/goalImages';

@@ -9,7 +9,6 @@ import { useTranslations } from '@/localisation/context';
 import { Header } from '@/ui/bars/Header';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SafeAreaViewFixed } from '@/ui/wrappers/SafeAreaViewFixed';
-
 import { KidsSelectPortfolio } from '@/wealth/catalogue/kids/KidsSelectPortfolio';
 
 const testIds = { CONTAINER: 'KIDS_SELECT_SCREEN_CONTAINER' };

@@ -4,6 +4,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
+import { cashBalanceModalTestIds } from '@/shared/cash/testIds';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
@@ -17,11 +18,10 @@ import {
 } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
+import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
 import { createBackend } from '@backend/index';
 
 import { ActHomeScreen } from './ActHomeScreen';
-import { cashBalanceModalTestIds } from '@/shared/cash/testIds';
-import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
 import { testIds as headerIds } from './header/testIds';
 
 type Backend = ReturnType<typeof createBackend>;

@@ -6,16 +6,16 @@ import { COUNTRIES, type Country } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { LocalizationContext, useLocale } from '@/localisation/context';
-import { type AppStore, makeStore } from '@/store/makeStore';
-import { setAccountConfig, updateUserInfoData } from '@/store/user/slice';
-import { signIn } from '@/testing/signIn';
-import { createBackend } from '@backend/index';
-
 import {
   useIsCryptoEtfEnabled,
   useIsMoverCategoriesEnabled,
   useUcitsEnabled,
 } from '@/shared/account/featureGates';
+import { type AppStore, makeStore } from '@/store/makeStore';
+import { setAccountConfig, updateUserInfoData } from '@/store/user/slice';
+import { signIn } from '@/testing/signIn';
+import { createBackend } from '@backend/index';
+
 import { useFetchData } from './useMarketData';
 
 const over = (store: AppStore) =>

@@ -1,7 +1,11 @@
 import { GotoLinks } from '@/constants/links';
-import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { useTranslations } from '@/localisation/context';
+import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import {
+  type MarketingCardRecord,
+  useMarketingCardClick,
+} from '@/shared/banners/useMarketingCardClick';
 import { useAppSelector } from '@/store/hooks';
 import { getPostKycFlowStatus } from '@/store/user/onboardingSelectors';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -9,10 +13,6 @@ import { addPackage } from '@/ui/testIds';
 
 import { DocumentsIncompletePopup } from './DocumentsIncompletePopup';
 import { HomeCard } from './HomeCard';
-import {
-  type MarketingCardRecord,
-  useMarketingCardClick,
-} from '@/shared/banners/useMarketingCardClick';
 
 const testIDs = addPackage({
   CARD: 'home_card',

@@ -5,6 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { selectIsCommonHomeDataLoading } from '@/home/store/selectors';
 import { endTransaction } from '@/services/tracing';
+import type { MarketingCardRecord } from '@/shared/banners/useMarketingCardClick';
 import { useAppSelector } from '@/store/hooks';
 import { addPackage } from '@/ui/testIds';
 import { useFrame } from '@/ui/theme/device';
@@ -13,7 +14,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { HomeCardContainer, logHomeCard } from './HomeCardContainer';
 import { HomeCardsSkeleton } from './HomeCardsSkeleton';
 import { getCardProgress, useCardsEntrance } from './useCardsEntrance';
-import type { MarketingCardRecord } from '@/shared/banners/useMarketingCardClick';
 
 export const testIDs = addPackage({
   STRIP: 'home_cards',

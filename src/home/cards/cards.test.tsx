@@ -10,6 +10,11 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { setCommonHomepageDataLoading } from '@/home/store/slice';
 import { eventRecord } from '@/platform/marketing';
 import { openURL } from '@/services/openURL';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
+import {
+  type MarketingCardRecord,
+  useMarketingCardClick,
+} from '@/shared/banners/useMarketingCardClick';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
@@ -18,11 +23,6 @@ import { createBackend } from '@backend/index';
 
 import { HomeCardsSection, testIDs } from './HomeCardsSection';
 import { getCardProgress } from './useCardsEntrance';
-import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
-import {
-  type MarketingCardRecord,
-  useMarketingCardClick,
-} from '@/shared/banners/useMarketingCardClick';
 
 jest.mock('@/services/openURL', () => ({ openURL: jest.fn() }));
 

@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 
 import { BannerScreensEnum } from '@/constants/account';
 import { HomeCardsSection } from '@/home/cards/HomeCardsSection';
-import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
 import type { ScreenBanners } from '@/store/user/records';
 import { BrandTabBar } from '@/ui/tabs/BrandTabBar';
 import { TabView } from '@/ui/tabs/TabView';

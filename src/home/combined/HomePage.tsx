@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import { HomeBar } from '@/shared/bars/HomeBar';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { HomeBar } from '@/shared/bars/HomeBar';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';

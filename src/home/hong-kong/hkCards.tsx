@@ -1,14 +1,14 @@
 import { brNavigate } from '@/app/links/brNavigate';
 import { GotoLinks } from '@/constants/links';
 import { InvestmentCard } from '@/home/combined/investments/InvestmentCard';
-import { productLineIcons } from '@/shared/portfolios/productLineIcons';
-import { formatValue } from '@/localisation/formatValue';
-import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { formatValue } from '@/localisation/formatValue';
 import { interpolate } from '@/localisation/interpolate';
+import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getGroupedPortfolios,

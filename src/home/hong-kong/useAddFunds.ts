@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
 import { useTranslations } from '@/localisation/context';
+import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
 import { getStore } from '@/store/access';
 import { useAppDispatch } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';

@@ -8,14 +8,14 @@ import Animated, {
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
-import { useAccountData } from '@/shared/account/useAccountData';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { deviceInfo } from '@/services/device/deviceInfo';
-import { MenuItem } from '@/ui/press/MenuItem';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { MenuItem } from '@/ui/press/MenuItem';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -19,6 +19,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';
@@ -43,7 +44,6 @@ import { DRAWER_EVENTS } from './drawerEvents';
 import { getFolding, isFolded } from './folding';
 import { PricingButton, type PricingButtonHandle } from './PricingButton';
 import { Tier } from './Tier';
-import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 
 const testIDs = addPackage({
   CONTAINER: 'user_card_container',

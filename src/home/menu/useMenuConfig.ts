@@ -16,10 +16,10 @@ import * as user from '@/forms-charts/icons/phosphor/user';
 import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
 import { fetchAllKidsData } from '@/goals-kids/store/kidsThunks';
 import { useLocale } from '@/localisation/context';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
-import type { MenuItemProps } from '@/ui/press/MenuItem';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
@@ -27,14 +27,15 @@ import {
   selectIsWealthOnboardingCompleted,
   selectShowAssessment,
 } from '@/store/user/onboardingSelectors';
+import type { UserInfo } from '@/store/user/records';
 import {
   getIsAtOnboardingCompleted,
   selectHasUserAddedFunds,
   selectIsAccountKnown,
   selectIsTradeBlocked,
 } from '@/store/user/selectors';
-import type { UserInfo } from '@/store/user/records';
 import { showToast } from '@/ui/feedback/showToast';
+import type { MenuItemProps } from '@/ui/press/MenuItem';
 import { addPackage } from '@/ui/testIds';
 
 import { DRAWER_EVENTS } from './drawerEvents';
@@ -49,7 +50,6 @@ import {
 } from './icons';
 import type { StatementsChoice } from './ProductSelectionPopup';
 import { getStatementsTarget } from './statements';
-import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 
 const testIDs = addPackage({
   MANAGE_FUNDS: 'menu_manage_funds',

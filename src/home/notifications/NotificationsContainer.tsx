@@ -11,14 +11,14 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
 import type { Notification } from '@/store/trade-user/slice';
-import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
+import { useListAnimation } from '@/ui/hooks/useListAnimation';
 import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
-import { useListAnimation } from '@/ui/hooks/useListAnimation';
 
 import { InAppUpdateHeaderNotification } from './InAppUpdateHeaderNotification';
 import { NOTIFICATION_EVENTS } from './notificationEvents';

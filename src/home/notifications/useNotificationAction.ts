@@ -4,8 +4,8 @@ import { NotificationType } from '@/constants/notifications';
 import { ActRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import type { Notification } from '@/store/trade-user/slice';
 import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
+import type { Notification } from '@/store/trade-user/slice';
 
 import { NOTIFICATION_EVENTS } from './notificationEvents';
 

@@ -14,8 +14,8 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { DISMISSED, type PollProps } from './constants';
 import { JoinBetaSheets } from './JoinBetaSheets';
-import { initialSurvey, LAST_QUESTION, toPollAnswer } from './npsSurvey';
 import { FollowUpQuestion, OptionQuestion } from './NpsQuestions';
+import { initialSurvey, LAST_QUESTION, toPollAnswer } from './npsSurvey';
 import { RateUsModal } from './RateUsModal';
 import { Sender } from './Sender';
 import { LOG_EVENTS } from './surveyEvents';

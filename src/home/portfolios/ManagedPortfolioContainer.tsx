@@ -1,26 +1,26 @@
-import { SideSections } from '@/app/errors/LeaveOutBroken';
-import { useParams } from '@/app/navigation/useParams';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { SideSections } from '@/app/errors/LeaveOutBroken';
+import { useParams } from '@/app/navigation/useParams';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
-import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
-import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { ManagedPortfoliosSecondaryTab } from '@/home/connect/ManagedPortfoliosSecondaryTab';
 import { useTranslations } from '@/localisation/context';
+import { useFetchCrossSellBannersData } from '@/shared/banners/useFetchCrossSellBannersData';
+import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
+import { WealthNavBar } from '@/shared/bars/WealthNavBar';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { PushAnnouncementBanner } from './banners/PushAnnouncementBanner';
-import { WealthNavBar } from '@/shared/bars/WealthNavBar';
-import { PortfolioCardsScreen } from './PortfolioCardsScreen';
-import type { SecondaryTabHandle } from './PortfolioCardsContainer';
 import { CommonPopup } from './popups/CommonHomePopup';
+import type { SecondaryTabHandle } from './PortfolioCardsContainer';
+import { PortfolioCardsScreen } from './PortfolioCardsScreen';
 import { useDueReview } from './reviews/useDueReview';
 import { WealthHomePopups } from './reviews/WealthHomePopups';
 

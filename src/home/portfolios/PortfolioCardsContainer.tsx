@@ -5,9 +5,11 @@ import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
 import { ProductEnum, ProductPageType } from '@/constants/products';
-import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
+import { CrossSellBanners } from '@/shared/banners/CrossSellBanners';
+import { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
+import { useFunding } from '@/shared/funding/useFunding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getGroupedPortfolios } from '@/store/portfolio/selectors';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
@@ -29,12 +31,10 @@ import { portfoliosOf } from '@/wealth/dashboard/portfolio-cards/lists/sections'
 
 import { AccountNudge } from './banners/AccountNudge';
 import { Banner } from './banners/Banner';
-import { CrossSellBanners } from '@/shared/banners/CrossSellBanners';
 import { GroupSummary } from './list/GroupSummary';
 import { getLatestPortfolioUpdateDate } from './list/latestUpdate';
 import { ListSkeleton } from './list/ListSkeleton';
 import { useMenuCoachMark } from './list/useMenuCoachMark';
-import { useFunding } from '@/shared/funding/useFunding';
 import { OpenAccountView } from './OpenAccountView';
 import { useWealthKycData } from './useWealthKycData';
 

@@ -4,12 +4,12 @@ import { getClientInfo } from '@/app/init/clientInfo';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { settle } from '@/testing/settle';
-import { renderScreen } from '@/testing/renderScreen';
-import { signIn } from '@/testing/signIn';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
 import { PortfolioCardsScreen } from './PortfolioCardsScreen';

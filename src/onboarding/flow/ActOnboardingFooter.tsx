@@ -1,7 +1,7 @@
 import { useTranslations } from '@/localisation/context';
-
 import { completeLater } from '@/shared/onboarding/completeLater';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
+
 import type { StepFooterProps } from './step';
 
 /** The footer of the brokerage's steps, with "Complete later". */

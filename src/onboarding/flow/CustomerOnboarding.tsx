@@ -5,6 +5,8 @@ import { View } from 'react-native';
 import { hasEnded } from '@/app/navigation/navigation';
 import { allStepsOf } from '@/constants/onboardingFlows';
 import { useTranslations } from '@/localisation/context';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
+import { FlowContext, useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectActiveOnboardingScreenRoute,
@@ -15,13 +17,11 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { CustomerStep } from './CustomerStep';
 import { customerSteps } from './customerSteps';
 import { LegacyFlowBlockingModal } from './LegacyFlowBlockingModal';
 import { getComponentsMap } from './mount';
 import { StepStack } from './StepStack';
-import { FlowContext, useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { useRunningFlow } from './useRunningFlow';
 
 /** Opening an account, or adding a product to it, step by step. */

@@ -6,14 +6,15 @@ import { FlowId } from '@/constants/onboardingFlowIds';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, type RouteName, Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { SignupPromoPrompt } from '@/shared/promotions/SignupPromoPrompt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import {
   getKycDetails,
   getUserOnboardingPortfolioType,
   selectFlowId,
 } from '@/store/user/onboardingSelectors';
-import type { RootState } from '@/store/rootReducer';
 import type { OnboardingStep } from '@/store/user/records';
 
 import type { OnboardingDrawerRoute } from './drawer/drawerConfigs';
@@ -28,9 +29,8 @@ import { OnboardingScreenHeader, type ProgressProps } from './OnboardingScreenHe
 import { findStep, getScreenConfig, WAY_OUT } from './screenConfig';
 import { getStanding, isListOf } from './standing';
 import type { OnboardingScreenContext } from './step';
-import { ONBOARDING_STEP_STATUS as STATUS } from './store/steps';
 import type { StepScreenProps } from './StepStack';
-import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import { ONBOARDING_STEP_STATUS as STATUS } from './store/steps';
 import { useStepNavigation } from './useStepNavigation';
 
 const DOCUMENT_STEPS: RouteName[] = [

@@ -1,6 +1,6 @@
 import { useTranslations } from '@/localisation/context';
-
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
+
 import type { StepFooterProps } from './step';
 
 /** For a step outside the onboarding, where nothing follows and nothing can be put off. */

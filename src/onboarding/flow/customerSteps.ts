@@ -1,11 +1,20 @@
-import { ConfirmPortfolio, CrossRoadContainer, IntroScreenContainer, InvestmentBreakdownContainer, NoRisk, NoRiskContainer, OnboardingSelectFundingSource, PortfolioConfirmationContainer, PortfolioOverviewScreen, PortfolioSuitability, PreOverviewScreen, RecommenderResultsContainer, RECSucess, RiskPreference, RiskPreferenceRecommenderContainer, SavingManagementContainer, SelectCashPortfolio, SelectPortfolioAccordion, SelectSuitablePortfolio, SelectSuitablePortfolioTabs, SuitabilityOutcomeScreen, TimeHorizonContainer } from '@/wealth/steps';
-import { ActChooseTransferMethod, AddFunds, AddFundTransferPlanStep, FirstTransferScreen, OnboardingTransferSummary, SetupTransferPlan, SRSAddFundsStep, SRSAdditionalDetailsStep, Transaction, TransferInstruction, TransferPlanB, TransferPlanIntroScreen } from '@/funding/steps';
-import { MobileVerificationSuccess } from './common/mobile/MobileVerificationSuccess';
-import { SelectMobileNumber as OlderSelectMobileNumber } from './common/mobile/legacy/SelectMobileNumber';
-import { VerifyMobileNumber as OlderVerifyMobileNumber } from './common/mobile/legacy/VerifyMobileNumber';
 import { COUNTRIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import {
+  ActChooseTransferMethod,
+  AddFunds,
+  AddFundTransferPlanStep,
+  FirstTransferScreen,
+  OnboardingTransferSummary,
+  SetupTransferPlan,
+  SRSAddFundsStep,
+  SRSAdditionalDetailsStep,
+  Transaction,
+  TransferInstruction,
+  TransferPlanB,
+  TransferPlanIntroScreen,
+} from '@/funding/steps';
 import { AdditionalInvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/AdditionalInvestmentKnowledgeContainer';
 import { InvestmentKnowledgeContainer } from '@/onboarding/assessment/knowledge/InvestmentKnowledgeContainer';
 import { InvestmentKnowledge } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledge';
@@ -42,8 +51,35 @@ import { IdentityDocumentVerification } from '@/onboarding/identity/photos/Ident
 import { IdentityVerificationDisclaimer } from '@/onboarding/identity/photos/IdentityVerificationDisclaimer';
 import { IdentityVerificationSuccess } from '@/onboarding/identity/photos/IdentityVerificationSuccess';
 import { SelectIdentityVerificationScreen } from '@/onboarding/identity/photos/SelectIdentityVerificationScreen';
+import {
+  ConfirmPortfolio,
+  CrossRoadContainer,
+  IntroScreenContainer,
+  InvestmentBreakdownContainer,
+  NoRisk,
+  NoRiskContainer,
+  OnboardingSelectFundingSource,
+  PortfolioConfirmationContainer,
+  PortfolioOverviewScreen,
+  PortfolioSuitability,
+  PreOverviewScreen,
+  RecommenderResultsContainer,
+  RECSucess,
+  RiskPreference,
+  RiskPreferenceRecommenderContainer,
+  SavingManagementContainer,
+  SelectCashPortfolio,
+  SelectPortfolioAccordion,
+  SelectSuitablePortfolio,
+  SelectSuitablePortfolioTabs,
+  SuitabilityOutcomeScreen,
+  TimeHorizonContainer,
+} from '@/wealth/steps';
 
 import { ExtensionCompletion } from './common/extension/ExtensionCompletion';
+import { SelectMobileNumber as OlderSelectMobileNumber } from './common/mobile/legacy/SelectMobileNumber';
+import { VerifyMobileNumber as OlderVerifyMobileNumber } from './common/mobile/legacy/VerifyMobileNumber';
+import { MobileVerificationSuccess } from './common/mobile/MobileVerificationSuccess';
 import { MobileVerificationSuccessContainer } from './common/mobile/MobileVerificationSuccessContainer';
 import { SelectMobileNumber } from './common/mobile/SelectMobileNumber';
 import { VerifyMobileNumber } from './common/mobile/VerifyMobileNumber';

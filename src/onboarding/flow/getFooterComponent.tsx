@@ -1,9 +1,9 @@
 import { ProductEnum } from '@/constants/products';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 
 import { ActOnboardingScreenFooter } from './ActOnboardingFooter';
 import { ActOnboardingScreenFooter as LegacyActFooter } from './legacy/ActOnboardingScreenFooter';
 import { OnboardingScreenFooter as LegacyFooter } from './legacy/OnboardingScreenFooter';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from './step';
 
 // They use no hooks, so a step may call them as well as draw them.

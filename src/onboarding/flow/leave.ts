@@ -5,6 +5,7 @@ import { themeWebPortfolioMapping } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logger } from '@/services/debugLogger';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData, navigateToPendingPortfolio } from '@/store/user/accountThunks';
@@ -12,7 +13,6 @@ import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { getPendingPortfolio } from '@/store/user/onboardingSelectors';
 import { selectUserFlag } from '@/store/user/selectors';
 
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { Setting } from './mount';
 
 /** To the brokerage's side of the home, where the region has one. */

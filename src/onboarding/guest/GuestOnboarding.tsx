@@ -1,20 +1,21 @@
-import { OnboardingIntroScreen, VerifyEmailOTPSuccess } from '@/auth/signup/steps';
 import { navigateUnchecked } from '@/app/navigation/navigation';
+import { OnboardingIntroScreen, VerifyEmailOTPSuccess } from '@/auth/signup/steps';
 import { COUNTRIES } from '@/constants/countries';
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectUserFlag } from '@/store/user/selectors';
-
 import { ic_trade } from '@/onboarding/flow/legacy/badges';
 import { OnboardingScreenHeader as LegacyHeader } from '@/onboarding/flow/legacy/OnboardingScreenHeader';
-import { MigrationIntro } from './MigrationIntro';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { OnboardingScreenHeader } from '@/onboarding/flow/OnboardingScreenHeader';
 import type { ComponentsMap, ScreenConfigs } from '@/onboarding/flow/step';
 import { type StepScreenProps, StepStack } from '@/onboarding/flow/StepStack';
+import { useStepNavigation } from '@/onboarding/flow/useStepNavigation';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectUserFlag } from '@/store/user/selectors';
+
+import { MigrationIntro } from './MigrationIntro';
 import {
   AU_TRADE_UNAUTH_COMPONENTS_MAP,
   HK_WEALTH_UNAUTH_COMPONENTS_MAP,
@@ -28,7 +29,6 @@ import {
   SG_WEALTH_UNAUTH_SCREEN_CONFIG,
 } from './unauthScreenConfigs';
 import { useHalvexMigration } from './useHalvexMigration';
-import { useStepNavigation } from '@/onboarding/flow/useStepNavigation';
 
 /** They lie outside every flow; the first is for whoever comes without a step. */
 const guestScreens = [

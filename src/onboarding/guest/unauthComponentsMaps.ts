@@ -1,6 +1,13 @@
-import { ChooseSignupMethod, CreateAccountContainer, EditEmail, EditEmailNew, SignUpContainer, VerifyEmail, VerifyEmailNew } from '@/auth/signup/steps';
+import {
+  ChooseSignupMethod,
+  CreateAccountContainer,
+  EditEmail,
+  EditEmailNew,
+  SignUpContainer,
+  VerifyEmail,
+  VerifyEmailNew,
+} from '@/auth/signup/steps';
 import { OnboardingRoutes } from '@/constants/routes';
-
 import type { ComponentsMap } from '@/onboarding/flow/step';
 
 const { CHOOSE_SIGNUP_METHOD, CREATE_ACCOUNT, EDIT_EMAIL, SIGN_UP, VERIFY_EMAIL } =

@@ -1,6 +1,9 @@
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-
-import type { OnboardingScreenConfig, OnboardingScreenContext, ScreenConfigs } from '@/onboarding/flow/step';
+import type {
+  OnboardingScreenConfig,
+  OnboardingScreenContext,
+  ScreenConfigs,
+} from '@/onboarding/flow/step';
 
 // The steps of somebody who isn't logged in.
 

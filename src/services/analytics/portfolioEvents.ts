@@ -1,6 +1,7 @@
-import type { AnalyticsEventTuple } from './logEvent';
-import { numbered } from './eventTable';
 import type { Portfolio } from '@/store/portfolio/records';
+
+import { numbered } from './eventTable';
+import type { AnalyticsEventTuple } from './logEvent';
 
 type Subject = Pick<Portfolio, 'id' | 'currency' | 'type' | 'status'>;
 

@@ -1,4 +1,5 @@
 import { ActRoutes } from '@/constants/routes';
+
 import { type EventTable, numbered } from './eventTable';
 
 export const DISCOVER_WITH_LOGO_EVENTS = {

@@ -1,4 +1,5 @@
 import { ActRoutes } from '@/constants/routes';
+
 import { type EventTable, numbered } from './eventTable';
 
 const SUCCESS = numbered('success');

@@ -1,5 +1,5 @@
-import { MenuItem } from '@/ui/press/MenuItem';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
+import { MenuItem } from '@/ui/press/MenuItem';
 import { addPackage } from '@/ui/testIds';
 
 import { ic_lock } from './icons';

@@ -1,6 +1,7 @@
+import { generateKeyPairSync, sign } from 'node:crypto';
+
 import { createKeys, deleteKeys, signWithOptions } from '@sbaiahmed1/react-native-biometrics';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { generateKeyPairSync, sign } from 'node:crypto';
 import { Linking } from 'react-native';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';

@@ -1,8 +1,8 @@
 import { useSubmit } from '@/app/product/useSubmit';
 import { push } from '@/platform/push';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { pushNotificationOptInStatus } from '@/store/user/settingThunks';
-import { usePushPermission } from '@/shared/account/usePushPermission';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 /** Messages arrive where the customer wants them and the phone lets them through. */

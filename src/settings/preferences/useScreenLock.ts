@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
-import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
@@ -19,6 +18,7 @@ import {
 import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { IdentityProof } from '@/settings/account/personal-details/VerifyIdentityPopup';
+import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';

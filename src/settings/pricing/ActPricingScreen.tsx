@@ -1,6 +1,6 @@
 import { ProductEnum } from '@/constants/products';
-import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 import { useActTranslations } from '@/localisation/context';
+import { useOneOvraPricingEnabled } from '@/shared/account/useOneOvraPricingEnabled';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { OneOvraPricingContainer } from './combined/OneOvraPricingContainer';

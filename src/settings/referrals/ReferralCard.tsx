@@ -15,11 +15,11 @@ import { fetchReferralDetails } from '@/store/user/contentThunks';
 import { useShare } from '@/ui/hooks/useShare';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getAllUrlParams } from '@/utils/url';
-import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 import { REFERRAL_CARD_ANALYTICS } from './referralCardAnalytics';
 import { useReferralInviteHook } from './useReferralInviteHook';

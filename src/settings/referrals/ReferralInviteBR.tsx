@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { ProductEnum } from '@/constants/products';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { formatNumberWithCommas } from '@/localisation/amounts';
@@ -21,8 +21,8 @@ import { lightTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { DiamondIcon } from './DiamondIcon';
-import { REFERRAL_INVITE_BODY_EVENTS } from './referralInviteEvents';
 import { ReferralGuide } from './ReferralGuide';
+import { REFERRAL_INVITE_BODY_EVENTS } from './referralInviteEvents';
 import { ReferralLinkCard } from './ReferralLinkCard';
 import { inviteTestIds as testIds } from './testIds';
 

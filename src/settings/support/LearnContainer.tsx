@@ -2,11 +2,11 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import { type ComponentType, useCallback, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 
-import { addClientParameters } from '@/shared/webviews/ourSite';
-import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
 import type { WebPageHandle, WebPageState } from '@/platform/WebPage.types';
 import { deviceInfo } from '@/services/device/deviceInfo';
+import { addClientParameters } from '@/shared/webviews/ourSite';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { addPackage } from '@/ui/testIds';

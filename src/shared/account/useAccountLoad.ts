@@ -1,10 +1,11 @@
 import type { Load, LoadOptions } from '@/app/request/useLoad';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
-import { fetchAccountData } from './useAccountData';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { selectIsAccountKnown } from '@/store/user/selectors';
+
+import { fetchAccountData } from './useAccountData';
 
 /**
  * `useStoreLoad` for what belongs to the brokerage account. A link may open a screen before the account is known, or

@@ -2,8 +2,6 @@ import { type ReactElement, useRef } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
-import { useMarketingCardClick } from './useMarketingCardClick';
-import type { XSellSourceScreensEnum } from './xSellSourceScreens';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
@@ -14,6 +12,9 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { deviceUtils, useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { useMarketingCardClick } from './useMarketingCardClick';
+import type { XSellSourceScreensEnum } from './xSellSourceScreens';
 
 const testIds = addPackage({
   BANNER_CONTAINER: 'banner_container',

@@ -1,4 +1,3 @@
-import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -15,6 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { addPackage } from '@/ui/testIds';
 import { ZUIAnimatedTextView } from '@/ui/text/ZUIAnimatedTextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { darkTheme, makeStyles, ThemeProvider, useTheme } from '@/ui/theme/useTheme';

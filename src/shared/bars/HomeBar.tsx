@@ -19,9 +19,8 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as bell from '@/forms-charts/icons/phosphor/bell';
 import * as house from '@/forms-charts/icons/phosphor/house';
 import * as list from '@/forms-charts/icons/phosphor/list';
-import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
-import { APP_BAR_HEIGHT } from './constants';
 import { useTranslations } from '@/localisation/context';
+import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
@@ -32,6 +31,7 @@ import { addPackage } from '@/ui/testIds';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
+import { APP_BAR_HEIGHT } from './constants';
 import { isScrolledAt, useScrolled } from './useScrolled';
 
 const testIds = addPackage({

@@ -11,9 +11,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { ActNavBarContent } from './ActNavBar';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { ActNavBarContent } from './ActNavBar';
 
 interface HomeNavbarProps {
   title: string;

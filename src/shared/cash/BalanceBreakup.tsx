@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
 import { StockCurrencyEnum } from '@/constants/trade';
+import { CURRENCY_TO_EXCHANGE_MAP } from '@/constants/transfers';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { formatCurrencyAmount, truncateExactDecimals } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
@@ -16,7 +17,6 @@ import { toDecimal } from '@/utils/decimal';
 
 import { getBalanceParts } from './balanceParts';
 import { cashBalanceModalTestIds as testIds } from './testIds';
-import { CURRENCY_TO_EXCHANGE_MAP } from '@/constants/transfers';
 
 interface BalanceBreakupProps {
   /** Unsettled cash buys, but can't be withdrawn: only the cash balance tells the two apart. */

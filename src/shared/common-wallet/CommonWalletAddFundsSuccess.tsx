@@ -1,7 +1,8 @@
-import { FundSuccessModal } from './FundSuccessModal';
-import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { useTranslations } from '@/localisation/context';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+
+import { FundSuccessModal } from './FundSuccessModal';
 
 interface CommonWalletAddFundsSuccessProps extends ReceiptFacts {
   isVisible?: boolean;

@@ -1,5 +1,5 @@
-import { Receipt, type ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
+import { Receipt, type ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface FundSuccessModalProps extends ReceiptFacts {

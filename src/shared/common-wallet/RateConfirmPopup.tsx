@@ -1,4 +1,3 @@
-import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
@@ -7,9 +6,9 @@ import {
   GUARANTEED_PORTFOLIO_TYPES_HK,
   GuaranteedPortfolioFundingVariant,
 } from '@/constants/portfolios';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchDepositBankDetails } from '@/store/portfolio/cashThunks';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -21,6 +20,7 @@ import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { SummaryRows } from '@/ui/surfaces/SummaryRows';
+import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -3,9 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
 import type { Currency } from '@/constants/countries';
-import { CommonWalletAddFundsPopup } from './CommonWalletAddFundsPopup';
-import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
-import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
@@ -15,6 +12,10 @@ import type { Portfolio } from '@/store/portfolio/records';
 import type { CashBalance } from '@/store/trade-account/slice';
 import { getAtPortfolioId } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
+
+import { CommonWalletAddFundsPopup } from './CommonWalletAddFundsPopup';
+import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
+import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
 
 interface BrokerageFunding {
   /** Whether the customer has brokerage cash that may fund a portfolio. */

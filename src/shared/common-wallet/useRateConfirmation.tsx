@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
+
 import { RateConfirmPopup } from './RateConfirmPopup';
 
 /**

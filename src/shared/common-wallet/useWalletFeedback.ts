@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
 import { TIMEOUT_DURATION } from '@/constants/limits';
-import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 
 /** How a transfer from the brokerage's cash tells the customer that it runs, and that it is done. */
 export interface WalletFeedback {

@@ -3,6 +3,7 @@ import { Platform, View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
+import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import type { PhotoOptions, PhotoPickResult } from '@/platform/pickers';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -14,7 +15,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { cameraLaunch, checkCameraPermission, imageGalleryLaunch } from './photoSources';
 import { CameraIcon, DocumentIcon, GalleryIcon } from './sourceIcons';
-import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 
 const OPTIONS = [
   { key: 'takePhoto', Icon: CameraIcon, title: 'take_photo_text' },

@@ -1,7 +1,7 @@
 import { useTranslations } from '@/localisation/context';
+import { ZUIFileUploadButton } from '@/ui/fields/ZUIFileUploadButton';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
-import { ZUIFileUploadButton } from '@/ui/fields/ZUIFileUploadButton';
 
 import { PermissionError } from './PermissionError';
 import { PopupQuestion } from './PopupQuestion';

@@ -1,7 +1,6 @@
+import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import type { PhotoPickResult } from '@/platform/pickers';
 import { formatFileSize, readBytes } from '@/services/files';
-
-import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 
 export const UPLOAD_STATES = {
   BROWSE: 'browse',

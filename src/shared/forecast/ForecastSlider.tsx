@@ -1,5 +1,6 @@
 import { ZUISlider } from '@/ui/controls/ZUISlider';
 import { sliderActualValue, sliderPosition } from '@/utils/amountScale';
+
 import { useForecastFormats } from './useForecastFormats';
 
 interface ForecastSliderProps {

@@ -3,6 +3,7 @@ import { getPortfolio } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
 import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetails } from '@/store/user/selectors';
+
 import { isOtherBank } from './describeBank';
 
 /** SRS money and other money stay apart, so each kind has its own accounts and its own one for payouts. */

@@ -1,10 +1,11 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { MetaFlags } from '@/constants/flags';
 import { type RouteName, Routes } from '@/constants/routes';
-import type { WalletFeedback } from '@/shared/common-wallet/useWalletFeedback';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useBrokerageFunding } from '@/shared/common-wallet/useBrokerageFunding';
+import type { WalletFeedback } from '@/shared/common-wallet/useWalletFeedback';
 import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
@@ -12,8 +13,6 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
 import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
-
-import { useBrokerageFunding } from '@/shared/common-wallet/useBrokerageFunding';
 
 /** Where the funding screens lead back to. */
 interface Origin {

@@ -3,10 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as chat } from '@/forms-charts/icons/phosphor/chat-circle-dots';
 import { useTranslations } from '@/localisation/context';
+import { Zendesk } from '@/services/supportChat';
 import { HELP_BTN_TEST_ID } from '@/ui/testIds';
 
 import { FloatingIconButton } from './FloatingIconButton';
-import { Zendesk } from '@/services/supportChat';
 
 const Chat = createIcon(chat, phosphor);
 

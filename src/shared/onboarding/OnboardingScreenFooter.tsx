@@ -2,14 +2,13 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { LOADER_TAG } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
+import type { StepFooterProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 import { selectInlineLoaders } from '@/store/ui/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
-
-import type { StepFooterProps } from '@/onboarding/flow/step';
 
 export const testIDs = addPackage({
   FOOTER_CONTAINER: 'footer_container',

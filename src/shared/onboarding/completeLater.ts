@@ -1,9 +1,8 @@
 import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import type { StepFooterProps } from '@/onboarding/flow/step';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
-
-import type { StepFooterProps } from '@/onboarding/flow/step';
 
 export const resetToDashboard = () => navigation.reset({ routes: [{ name: Routes.DASHBOARD }] });
 

@@ -5,6 +5,7 @@ import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import type { Translations } from '@/localisation/strings';
+import type { ObjectiveValues } from '@/onboarding/assessment/objective/answers';
 import {
   INVESTMENT_OBJECTIVE,
   type InvestmentObjective,
@@ -16,8 +17,6 @@ import {
 } from '@/onboarding/assessment/store/options';
 import type { TooltipContent } from '@/onboarding/declarations/regulatory/RegulatoryInfoTooltipModalBody';
 import type { FinancialAssessment } from '@/store/user/records';
-
-import type { ObjectiveValues } from '@/onboarding/assessment/objective/answers';
 
 // What is asked is the same in both designs. Each has field tables of its own.
 

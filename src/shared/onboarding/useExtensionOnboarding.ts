@@ -1,5 +1,5 @@
-import type { Failure } from '@/app/request/apiAction';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import type { Failure } from '@/app/request/apiAction';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, type RouteName } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';

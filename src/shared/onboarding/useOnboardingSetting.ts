@@ -2,10 +2,10 @@ import { createContext, use } from 'react';
 
 import type { FlowId } from '@/constants/onboardingFlowIds';
 import { ONBOARDING_FLOWS } from '@/constants/onboardingFlows';
+import type { Setting } from '@/onboarding/flow/mount';
 import { useAppSelector } from '@/store/hooks';
 import { selectFlowId } from '@/store/user/onboardingSelectors';
 
-import type { Setting } from '@/onboarding/flow/mount';
 import { useUnifiedOnboarding } from './useUnifiedOnboarding';
 
 /** The flow that the container runs. It stays when the last step has opened the account. */

@@ -1,12 +1,11 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { OnboardingRoutes } from '@/constants/routes';
+import { ONBOARDING_STEP_STATUS, StepKeys } from '@/onboarding/flow/store/steps';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { getKycDetails, selectActiveOnboardingScreenRoute } from '@/store/user/onboardingSelectors';
 import { leaveRecommender } from '@/store/user/settingThunks';
-
-import { ONBOARDING_STEP_STATUS, StepKeys } from '@/onboarding/flow/store/steps';
 
 /** The catalogue, or what the server asks before it. */
 function selectChoiceScreen(state: RootState) {

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { OtpInput } from './OtpInput';
-import { ResendRow } from './ResendRow';
-import { Zendesk } from '@/services/supportChat';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as pencil } from '@/forms-charts/icons/phosphor/pencil-simple';
 import { useTranslations } from '@/localisation/context';
+import { Zendesk } from '@/services/supportChat';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
+import { OtpInput } from './OtpInput';
+import { ResendRow } from './ResendRow';
 import type { useCode } from './useCode';
 
 const Pencil = createIcon(pencil, phosphor);

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Vibration, View } from 'react-native';
 
-import { OtpComponent } from './OtpComponent';
-import { useCode } from './useCode';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ERROR_VIBRATION_TIME } from '@/constants/limits';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,8 +9,10 @@ import { Loader } from '@/ui/feedback/Loader';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { OtpComponent } from './OtpComponent';
 import type { OnCodeRefused, Proof } from './proof';
 import { generateIdentityOtp } from './requests';
+import { useCode } from './useCode';
 
 const testIds = addPackage({
   CONTAINER: 'edit_account_otp_container',

@@ -2,6 +2,7 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
+import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { useAppDispatch } from '@/store/hooks';
 import type { PortfolioChange } from '@/store/portfolio/records';
 import { loadPortfolio } from '@/store/portfolio/thunks';
@@ -9,7 +10,6 @@ import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { isCodeRefusal, type OnCodeRefused, type Proof } from './proof';
-import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { useVerification } from './useVerification';
 
 /** Changes what decides where a portfolio's money goes, once the customer has proved who they are. */

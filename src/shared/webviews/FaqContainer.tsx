@@ -6,12 +6,12 @@ import { FAQ_BASEURL } from '@/constants/links';
 import { type LocalizationProps, withLocalizationContext } from '@/localisation/context';
 import PdfView from '@/platform/PdfView';
 import type { WebPageHandle, WebPageState } from '@/platform/WebPage.types';
+import { isPdfAddress } from '@/services/addresses';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { isPdfAddress } from '@/services/addresses';
 import { addClientParameters } from './ourSite';
 import { WebViewWrapper } from './WebViewWrapper';
 

@@ -4,9 +4,9 @@ import { Platform } from 'react-native';
 import { useLocale } from '@/localisation/context';
 import WebPage from '@/platform/WebPage';
 import type { WebPageProps, WebPageSource } from '@/platform/WebPage.types';
+import { inLanguage } from '@/services/addresses';
 import { useSource } from '@/ui/images/AppImage';
 
-import { inLanguage } from '@/services/addresses';
 import { BarLoader } from './BarLoader';
 import { OpenOutside } from './OpenOutside';
 import { isOnOurSite } from './ourSite';

@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
 
 import { APP_BASE_URL } from '@/constants/links';
-import { deviceInfo } from '@/services/device/deviceInfo';
-
 import { addParameters, isWithin } from '@/services/addresses';
+import { deviceInfo } from '@/services/device/deviceInfo';
 
 /** The services know phones only; a browser counts as Android. */
 const CLIENT_OS = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';

@@ -7,12 +7,12 @@ import { ProductEnum } from '@/constants/products';
 import { setAtWithdrawalDefaultBank } from '@/store/trade-user/slice';
 import type { AppThunk } from '@/store/types';
 import type { BankAccount } from '@/store/user/records';
+import { getUserBankDetails } from '@/store/user/selectors';
 import {
   setMaturityWithdrawalBank,
   setUserBankDetails,
   setWithdrawalDefaultBank,
 } from '@/store/user/slice';
-import { getUserBankDetails } from '@/store/user/selectors';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 

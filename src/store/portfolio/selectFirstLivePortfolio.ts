@@ -1,6 +1,7 @@
+import type { RootState } from '@/store/rootReducer';
+
 import { PortfolioStatusEnum } from './constants';
 import { getActiveInvestmentPortfolios, getPortfolios } from './selectors';
-import type { RootState } from '@/store/rootReducer';
 
 /** The services say that a first portfolio is live, but not which: an invested one goes before cash. */
 export const selectFirstLivePortfolio = (state: RootState) =>

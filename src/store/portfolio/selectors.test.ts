@@ -1,5 +1,5 @@
-import { initialState as user } from '@/store/user/slice';
 import type { RootState } from '@/store/rootReducer';
+import { initialState as user } from '@/store/user/slice';
 
 import type { GroupedTransaction, Portfolio } from './records';
 import {

@@ -1,6 +1,6 @@
-import { checkConsoleErrors } from '@/testing/consoleErrors';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { getStore } from '@/store/access';
+import { checkConsoleErrors } from '@/testing/consoleErrors';
 import { findForeignWord } from '@/testing/foreignWords';
 import { findGibberish } from '@/testing/page';
 import type { RequestRecord } from '@backend/http/answer';

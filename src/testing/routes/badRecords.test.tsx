@@ -3,8 +3,8 @@ import { cleanupAsync } from '@testing-library/react-native';
 import { ActRoutes as A, type RouteName, Routes as R } from '@/constants/routes';
 import { crashReporter } from '@/platform/crashReporter';
 import { getStore } from '@/store/access';
-import { readPage } from '@/testing/page';
 import { openInstead, openScreen } from '@/testing/openScreen';
+import { readPage } from '@/testing/page';
 import type { Backend } from '@backend/index';
 
 import { account, money, type Rows, trade, wealth } from './rows';

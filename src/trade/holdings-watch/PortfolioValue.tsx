@@ -6,11 +6,11 @@ import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { usePortfolioWorth } from '@/store/prices/usePortfolioWorth';
 import type { NavPoint } from '@/store/trade-account/slice';
-import { ValueFigure } from './portfolio/ValueFigure';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { ValueFigure } from './portfolio/ValueFigure';
 
 export const portfolioValueTestIds = addPackage({
   PRICE_CONTAINER: 'price_container',
@@ -31,7 +31,11 @@ export function PortfolioValue({ currency, day }: PortfolioValueProps) {
   const symbol = getCurrencySymbol(currency);
   return (
     <View testID={portfolioValueTestIds.PRICE_CONTAINER}>
-      <ValueFigure value={day?.value ?? value} currency={currency} testID={portfolioValueTestIds.PRICE_TEXT} />
+      <ValueFigure
+        value={day?.value ?? value}
+        currency={currency}
+        testID={portfolioValueTestIds.PRICE_TEXT}
+      />
       <View style={styles.row}>
         {day ? (
           <ZUITextView variant="Caption1-Reg">{getDate(day.date)}</ZUITextView>

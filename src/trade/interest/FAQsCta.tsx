@@ -7,6 +7,7 @@ import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { Information } from '@/forms-charts/icons/Information';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { FAQ_EVENTS } from '@/services/analytics/interestEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -15,7 +16,6 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { FAQ_EVENTS } from '@/services/analytics/interestEvents';
 import { THRESHOLD_VALUES } from './interestRules';
 import { faqCtaTestIDs as testIDs } from './testIds';
 

@@ -8,6 +8,7 @@ import { ActRoutes } from '@/constants/routes';
 import { NotOptedUserStatusEnum, StockCurrencyEnum } from '@/constants/trade';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
@@ -18,7 +19,6 @@ import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 import { InterestRateModal } from './InterestRateModal';
 import { THRESHOLD_VALUES, writeDollars, writeRate } from './interestRules';
 import { PayoutList } from './PayoutList';

@@ -2,9 +2,10 @@ import { useParams } from '@/app/navigation/useParams';
 import { InterestIncomeDrawing } from '@/assets/images/at/interest-income/interest_income_exclude';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
+import { useActTranslations } from '@/localisation/context';
 import { AccountGate } from '@/shared/account/AccountGate';
 import { useAccountData } from '@/shared/account/useAccountData';
-import { useActTranslations } from '@/localisation/context';
+import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
@@ -13,7 +14,6 @@ import { Screen } from '@/ui/wrappers/Screen';
 import { FAQsCta } from './FAQsCta';
 import { InterestIncomeDashboardContainer } from './InterestIncomeDashboardContainer';
 import { InterestMessage } from './InterestMessage';
-import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
 
 export function InterestIncomeDashboardScreen() {
   const params = useParams(ActRoutes.INTEREST_INCOME_DASHBOARD);

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
 import { getIsAtOnboardingCompleted, selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
@@ -10,7 +11,6 @@ import { selectRecurringMetaLoading } from '@/trade/orders/store/selectors';
 import { useIsAnyLayerOpen } from '@/ui/modals/openLayers';
 
 import { InterestIncomeIntroModal } from './InterestIncomeIntroModal';
-import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
 import { useSettledUsdBalance } from './useSettledUsdBalance';
 
 /** Milliseconds for which the page must have been clear: another pop-up may be just about to open. */

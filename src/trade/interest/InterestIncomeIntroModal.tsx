@@ -7,6 +7,7 @@ import { NotOptedUserStatusEnum } from '@/constants/trade';
 import { ShieldCheckFilled } from '@/forms-charts/icons/ShieldCheckFilled';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
+import { INTEREST_INCOME_EVENTS } from '@/services/analytics/interestEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
@@ -18,7 +19,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { sum } from '@/utils/decimal';
 
 import { FUNDS_THRESHOLD_IN_USD } from './constants';
-import { INTEREST_INCOME_EVENTS } from '@/services/analytics/interestEvents';
 import { writeMissingAmount, writeRate } from './interestRules';
 import { PendingProgress } from './PendingProgress';
 import { interestIncomeIntroModalTestIDs as testIDs } from './testIds';

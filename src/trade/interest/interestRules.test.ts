@@ -1,4 +1,5 @@
 import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
+
 import { getEarningsTexts, getNotOptedUserStatus, writeMissingAmount } from './interestRules';
 
 test.each([

@@ -1,9 +1,9 @@
 import { NotOptedUserStatusEnum, StockCurrencyEnum } from '@/constants/trade';
 import { renderPercentage } from '@/localisation/amounts';
+import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
 
 import { FUNDS_LOWER_THRESHOLD_IN_USD, FUNDS_THRESHOLD_IN_USD } from './constants';
-import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 
 /** Stands for a figure that isn't known. */
 const NO_FIGURE = '–';

@@ -1,17 +1,18 @@
-import { addPackage } from '@/ui/testIds';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/arrow-left';
-import { useBackLabel } from './useBackLabel';
-import { useTopInset } from './useTopInset';
 import { DevMenuButton } from '@/ui/press/DevMenuButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
+
+import { useBackLabel } from './useBackLabel';
+import { useTopInset } from './useTopInset';
 
 const actHeaderTestIDs = addPackage({ BACK_BUTTON: 'back_button', TITLE: 'title' });
 

@@ -13,8 +13,8 @@ import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { textScaling } from '@/ui/theme/tokens';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { useBackLabel } from './useBackLabel';

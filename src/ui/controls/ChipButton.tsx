@@ -1,7 +1,7 @@
-import { addPackage } from '@/ui/testIds';
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling, type TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';

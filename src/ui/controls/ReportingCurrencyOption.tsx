@@ -1,9 +1,10 @@
-import { RadioRow } from './RadioRow';
 import type { WalletCurrencyEnum } from '@/constants/trade';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { addPackage } from '@/ui/testIds';
+
+import { RadioRow } from './RadioRow';
 
 const testIDs = addPackage({
   CONTAINER: 'reporting_currency_option',

@@ -4,6 +4,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
+
 import { RadioGroup } from './RadioGroup';
 
 interface ToggleOption<Value> {

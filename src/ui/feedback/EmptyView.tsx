@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { emptyViewTestIDs as testIDs } from './emptyViewTestIds';
 import { AppButton, type AppButtonProps } from '@/ui/press/AppButton';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';
+
+import { emptyViewTestIDs as testIDs } from './emptyViewTestIds';
 
 const tertiaryTestIds = {
   CONTAINER: 'tertiary_container',

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { Announced } from './Announced';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { Announced } from './Announced';
 
 interface ErrorProps {
   onPress: () => void;

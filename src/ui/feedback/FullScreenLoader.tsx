@@ -5,8 +5,8 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { Loader } from './Loader';
 import { Announced } from './Announced';
+import { Loader } from './Loader';
 
 interface FullScreenLoaderProps {
   title?: string;

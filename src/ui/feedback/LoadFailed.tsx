@@ -2,11 +2,12 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useTranslations } from '@/localisation/context';
-import { Announced } from './Announced';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { Announced } from './Announced';
 
 interface LoadFailedProps {
   onRetry: () => void;

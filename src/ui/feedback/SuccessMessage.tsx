@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
-import { Announced } from './Announced';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { Announced } from './Announced';
 
 interface SuccessMessageProps {
   title: string;

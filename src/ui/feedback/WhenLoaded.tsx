@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { Load } from '@/app/request/useLoad';
+
 import { Loader } from './Loader';
 import { LoadFailed } from './LoadFailed';
 

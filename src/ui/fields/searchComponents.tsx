@@ -7,11 +7,12 @@ import { regular } from '@/forms-charts/icons/phosphor/magnifying-glass';
 import { useActTranslations } from '@/localisation/context';
 import { growText } from '@/platform/textSize';
 import { Announced } from '@/ui/feedback/Announced';
-import { type StartFocus, useStartFocus } from './useStartFocus';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { type StartFocus, useStartFocus } from './useStartFocus';
 
 export const SearchIcon = createIcon(regular, phosphor);
 

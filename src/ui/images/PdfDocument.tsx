@@ -2,6 +2,7 @@ import { useTranslations } from '@/localisation/context';
 import PdfView from '@/platform/PdfView';
 import type { PdfViewProps } from '@/platform/PdfView.types';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+
 import { useSource } from './AppImage';
 
 interface PdfDocumentProps extends Omit<PdfViewProps, 'headers' | 'onError'> {

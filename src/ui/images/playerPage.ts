@@ -1,5 +1,4 @@
 import { APP_BASE_URL, SITE_URL } from '@/constants/links';
-
 import { isWithin } from '@/services/addresses';
 
 /** The local backend has a player that says the same; without it the app needs a network to show a video. */

@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useTranslations } from '@/localisation/context';
-import { ZUIModal } from './ZUIModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ZUIModal } from './ZUIModal';
 
 interface FailurePopupProps {
   isVisible: boolean;

@@ -3,8 +3,9 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { interpolate, type Values } from '@/localisation/interpolate';
-import { ZUIBottomSheet } from './ZUIBottomSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+
+import { ZUIBottomSheet } from './ZUIBottomSheet';
 
 export type InfoModalType = keyof ReturnType<typeof useActTranslations>['info_modal'];
 

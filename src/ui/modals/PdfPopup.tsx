@@ -1,8 +1,8 @@
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
-import { ZUIBottomSheet } from './ZUIBottomSheet';
+import { PdfDocument } from '@/ui/images/PdfDocument';
 import { useFrame } from '@/ui/theme/device';
 
-import { PdfDocument } from '@/ui/images/PdfDocument';
+import { ZUIBottomSheet } from './ZUIBottomSheet';
 
 interface PdfPopupProps {
   title: string;

@@ -1,15 +1,16 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTranslations } from './fixedLocale';
 import { Copy } from '@/forms-charts/icons/Copy';
 import { copyText } from '@/platform/clipboard';
-import { AnimatedRipple } from './AnimatedRipple';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 import type { AppSupportedThemes } from '@/ui/theme/useAppTheme';
+
+import { AnimatedRipple } from './AnimatedRipple';
+import { useTranslations } from './fixedLocale';
 
 export const testIds = addPackage({ COPY: 'copy', COPY_ICON: 'copy_icon', COPY_TEXT: 'copy_text' });
 

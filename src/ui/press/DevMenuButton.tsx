@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { SHOW_NETWORK_CALLS } from '@/constants/build';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/network';
-import { SHOW_NETWORK_CALLS } from '@/constants/build';
 import { useAppDispatch } from '@/store/hooks';
 import { setDevMenuVisibility } from '@/store/ui/slice';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

@@ -4,11 +4,12 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/sliders-horizontal';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { AnimatedRipple } from './AnimatedRipple';
 import { ZUIIcon, type ZUIIconProps } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { AnimatedRipple } from './AnimatedRipple';
 
 export const testIDs = addPackage({
   FILTER_ICON_BUTTON: 'filter_icon_button',

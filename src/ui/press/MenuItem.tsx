@@ -4,10 +4,11 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { useLargeText } from '@/ui/hooks/useLargeText';
-import { AnimatedRipple } from './AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { AnimatedRipple } from './AnimatedRipple';
 
 export interface MenuItemProps {
   caption: string;

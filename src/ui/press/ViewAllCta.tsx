@@ -1,8 +1,9 @@
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { useActTranslations } from '@/localisation/context';
-import { ZUITextButton } from './ZUITextButton';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { ZUITextButton } from './ZUITextButton';
 
 const testIds = addPackage({ VIEW_ALL_CTA: 'view_all_cta' });
 

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { type IconSource, ZUIIcon, type ZUIIconProps } from '@/ui/surfaces/ZUIIcon';
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 import { type ColorName, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles, type PartialTheme, useTheme } from '@/ui/theme/useTheme';
 

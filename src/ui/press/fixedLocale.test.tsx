@@ -1,13 +1,13 @@
 import { screen } from '@testing-library/react-native';
 
 import { COUNTRIES, LANGUAGES } from '@/constants/countries';
-import { CopyText } from './CopyText';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { makeStore } from '@/store/makeStore';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 
+import { CopyText } from './CopyText';
 import { Interpolate, useLocale } from './fixedLocale';
 
 function Sample() {

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import type { ZUIModalProps } from '@/ui/modals/ZUIModal';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import type { ZUIModalProps } from '@/ui/modals/ZUIModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { choicePopupTestIDs } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { type Choice, Choices } from '@/ui/controls/Choices';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
-import { type Choice, Choices } from '@/ui/controls/Choices';
 import { SheetBody } from './SheetBody';
 
 export interface SheetProps {

@@ -4,11 +4,12 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUIDivider } from './ZUIDivider';
-import { ZUIIcon } from './ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ZUIDivider } from './ZUIDivider';
+import { ZUIIcon } from './ZUIIcon';
 
 export interface OptionRow {
   displayName: string;

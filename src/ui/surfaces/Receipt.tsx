@@ -4,8 +4,9 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { getDate, getNow } from '@/localisation/dates';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { SummaryRows } from './SummaryRows';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { SummaryRows } from './SummaryRows';
 
 export interface ReceiptFacts {
   /** With its sign. */

@@ -6,10 +6,11 @@ import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUICollapsibleView } from './ZUICollapsibleView';
-import { ZUIIcon } from './ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ZUICollapsibleView } from './ZUICollapsibleView';
+import { ZUIIcon } from './ZUIIcon';
 
 interface SectionWrapperProps {
   title: string;

@@ -1,10 +1,11 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { TabStrip, type TabStripProps } from './TabStrip';
-import type { TabRoute } from './TabView';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { TabStrip, type TabStripProps } from './TabStrip';
+import type { TabRoute } from './TabView';
 
 interface TopMoversTabBarProps<Route extends TabRoute> extends TabStripProps<Route> {
   /** The bar's background and margins. */

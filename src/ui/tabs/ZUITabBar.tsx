@@ -8,8 +8,8 @@ import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { textScaling } from '@/ui/theme/tokens';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
+import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { TabStrip, type TabStripProps, titleOf } from './TabStrip';

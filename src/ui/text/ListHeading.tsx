@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
-import { ZUITextView } from './ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { ZUITextView } from './ZUITextView';
 
 interface ListHeadingProps {
   left: string;

@@ -3,9 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CaretDownFilled } from '@/forms-charts/icons/CaretDownFilled';
 import { CaretUpFilled } from '@/forms-charts/icons/CaretUpFilled';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
-import { ZUITextView } from './ZUITextView';
 import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { ZUITextView } from './ZUITextView';
 
 const looks = {
   neutral: { color: 'B01', icon: undefined, sign: undefined },

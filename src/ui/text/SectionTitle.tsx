@@ -1,5 +1,6 @@
-import { ZUITextView } from './ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
+
+import { ZUITextView } from './ZUITextView';
 
 interface SectionTitleProps {
   children: string;

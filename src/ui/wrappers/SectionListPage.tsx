@@ -5,9 +5,10 @@ import Animated from 'react-native-reanimated';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { ProductEnum } from '@/constants/products';
 import { ZUIAppBarContainer } from '@/ui/surfaces/ZUIAppBarContainer';
+
+import { useEnterAnimation } from './enterAnimation';
 import { ListCell, renderAroundSections } from './ListCell';
 import { ListRow, SMOOTH_LIST } from './ListRow';
-import { useEnterAnimation } from './enterAnimation';
 
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList);
 

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 
 import type { PortfolioType } from '@/constants/portfolios';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { useAppSelector } from '@/store/hooks';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { useTheme } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 import { getIsPortfolioDataFetched } from '@/wealth/catalogue/store/selectors';
 
-import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import type { PortfolioDataParams } from './params';
 import { PortfolioDataGate } from './popup/shared/PortfolioDataGate';
 

@@ -1,5 +1,8 @@
 import type { PortfolioType } from '@/constants/portfolios';
-import type { KeyValueEntry, WidgetConfig } from '@/wealth/information/template-widgets/widget.types';
+import type {
+  KeyValueEntry,
+  WidgetConfig,
+} from '@/wealth/information/template-widgets/widget.types';
 import { type Offer, shelves } from '@backend/fixtures/catalogue/offers';
 import { assetData } from '@backend/fixtures/reference/labels';
 import { portfolioNames, settlementDurations } from '@backend/fixtures/reference/portfolios';

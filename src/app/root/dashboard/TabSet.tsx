@@ -1,5 +1,3 @@
-import { navigateUnchecked } from '@/app/navigation/navigation';
-import { useAppDispatch } from '@/store/hooks';
 import {
   type BottomTabBarButtonProps,
   createBottomTabNavigator,
@@ -9,7 +7,9 @@ import { type ComponentType, type ReactNode, Suspense, useDeferredValue } from '
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
+import { navigateUnchecked } from '@/app/navigation/navigation';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
+import { useAppDispatch } from '@/store/hooks';
 import { Loader } from '@/ui/feedback/Loader';
 import { setCovered } from '@/ui/hooks/setInert';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

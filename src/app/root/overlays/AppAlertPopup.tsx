@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { type IconSource } from '@/ui/surfaces/ZUIIcon';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
 const PopupVariant = { SUCCESS: 0, DELETE: 1 } as const;
 

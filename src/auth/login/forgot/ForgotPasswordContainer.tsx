@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Linking, View } from 'react-native';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
-import { HelpIconButton } from '@/shared/help/HelpIconButton';
-import { WhatsAppHelpIconButton } from '@/auth/login/help/WhatsAppHelpIconButton';
 import { isEmail, withoutSpaces } from '@/auth/login/email';
+import { WhatsAppHelpIconButton } from '@/auth/login/help/WhatsAppHelpIconButton';
 import { requestPasswordReset } from '@/auth/login/loginCalls';
 import { useLocale } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException, captureMessage } from '@/services/crashReporting';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { useAppSelector } from '@/store/hooks';
 import { selectUserEmail } from '@/store/user/selectors';
 import { Announced } from '@/ui/feedback/Announced';

@@ -4,9 +4,8 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as whatsApp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useLocale } from '@/localisation/context';
 import { captureException } from '@/services/crashReporting';
-import { addPrefixToID } from '@/ui/testIds';
-
 import { FloatingIconButton } from '@/shared/help/FloatingIconButton';
+import { addPrefixToID } from '@/ui/testIds';
 
 const WhatsApp = createIcon(whatsApp, phosphor);
 

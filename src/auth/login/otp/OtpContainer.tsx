@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { OTP_TYPES } from '@/constants/auth';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -9,6 +8,8 @@ import { regular as lock } from '@/forms-charts/icons/phosphor/lock-simple';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
+import { OtpComponent } from '@/shared/verification/OtpComponent';
 import { useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { Loader } from '@/ui/feedback/Loader';
@@ -18,7 +19,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { otpAnalytics } from './analytics';
-import { OtpComponent } from '@/shared/verification/OtpComponent';
 import type { OtpParams } from './OtpScreen';
 import { OtpSuccessPopup } from './OtpSuccessPopup';
 import { useDeviceRegistration } from './useDeviceRegistration';

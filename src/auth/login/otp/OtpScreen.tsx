@@ -1,7 +1,6 @@
 import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
-
 import type { OtpScreenType, OtpType } from '@/constants/auth';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 

@@ -5,7 +5,6 @@ import { isMethodSocial, LOGIN_METHOD } from '@/constants/auth';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
 import type { BiometricSensor } from '@/platform/biometrics.types';
-import { networkStatus } from '@/services/network';
 import { setAnalyticsUserProperty } from '@/services/analytics/identity';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
 import { BiometricsService, ENROLLMENT } from '@/services/biometrics/BiometricsService';
@@ -13,6 +12,7 @@ import {
   BiometricsInitiateDevicePayload as Progress,
   type EnrollmentEvent,
 } from '@/services/biometrics/constants';
+import { networkStatus } from '@/services/network';
 import { startTransaction } from '@/services/tracing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';

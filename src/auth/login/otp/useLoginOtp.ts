@@ -11,16 +11,16 @@ import { ERROR_VIBRATION_TIME, OTP_LENGTH, OTP_RESEND_SECONDS } from '@/constant
 import { ANDROID_OTP_FORMAT } from '@/constants/patterns';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { networkStatus } from '@/services/network';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException, captureMessage } from '@/services/crashReporting';
+import { networkStatus } from '@/services/network';
+import { useMessages } from '@/shared/verification/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
 import { otpAnalytics } from './analytics';
 import type { OtpParams } from './OtpScreen';
-import { useMessages } from '@/shared/verification/useMessages';
 
 /** Long enough to read why the login begins anew. */
 const REDIRECT_DELAY = { REMEMBERED: 4000, OTHERS: 2000 };

@@ -1,7 +1,7 @@
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { analytics } from '@/auth/login/analytics';
 import { CaptchaModal } from '@/auth/login/captcha/CaptchaModal';
 import { LoginErrorLine } from '@/auth/login/LoginErrorLine';

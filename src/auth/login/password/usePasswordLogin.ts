@@ -27,11 +27,10 @@ import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { endTransaction, startTransaction } from '@/services/tracing';
+import { getOtpSourceAction, otpSourceEvent } from '@/shared/verification/otpSource';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';
-
-import { getOtpSourceAction, otpSourceEvent } from '@/shared/verification/otpSource';
 
 const API_NAME = '/login - password';
 

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { loginTestIds } from '@/auth/login/testIds';
+import type { LoginAttempt } from '@/auth/login/useLoginAttempts';
 import { SIGNUP_METHOD, type SignupMethod } from '@/constants/auth';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { fill as apple } from '@/forms-charts/icons/phosphor/apple-logo';
@@ -8,9 +10,6 @@ import type { GoogleAccount } from '@/platform/googleSignIn.types';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { loginTestIds } from '@/auth/login/testIds';
-import type { LoginAttempt } from '@/auth/login/useLoginAttempts';
 
 import { AppleSignin } from './AppleSignin';
 import { GoogleLogo } from './GoogleLogo';

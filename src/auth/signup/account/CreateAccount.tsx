@@ -1,6 +1,6 @@
 import { getPromoCode } from '@/auth/signup/promo/getPromoCode';
-import { selectSignUpProduct } from '@/auth/signup/submission/useSignUpContext';
 import { useSignUp } from '@/auth/signup/submission/useSignUp';
+import { selectSignUpProduct } from '@/auth/signup/submission/useSignUpContext';
 import { SIGNUP_METHOD } from '@/constants/auth';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';

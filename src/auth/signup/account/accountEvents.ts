@@ -1,6 +1,6 @@
+import type { SignUpEvents } from '@/auth/signup/submission/useSignUp';
 import { onboardingAnalyticsEvents } from '@/auth/store/onboardingAnalytics';
 import { PRODUCT_TYPES } from '@/auth/store/productTypes';
-import type { SignUpEvents } from '@/auth/signup/submission/useSignUp';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { ProductEnum } from '@/constants/products';
 import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';

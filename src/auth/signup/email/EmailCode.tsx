@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 
-import { CodeEntry } from '@/shared/verification/CodeEntry';
 import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
+import { CodeEntry } from '@/shared/verification/CodeEntry';
 
 import type { useEmailCode } from './useEmailCode';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-import { useCode } from '@/shared/verification/useCode';
 import { showSuccess } from '@/auth/signup/showSuccess';
 import { PRODUCT_TYPES } from '@/auth/store/productTypes';
+import type { LoginResponse } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
 import { signUpApi } from '@/auth/store/signUpApi';
-import type { LoginResponse } from '@/auth/store/requests';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { OTP_TYPES } from '@/constants/auth';
 import { useLocale } from '@/localisation/context';
 import { logAnalytics, logEvent, logEventMoEngage } from '@/services/analytics/logEvent';
+import { useCode } from '@/shared/verification/useCode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Check } from '@/forms-charts/icons/Check';
 import { COUNTRIES } from '@/constants/countries';
+import { Check } from '@/forms-charts/icons/Check';
 import { useLocale } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

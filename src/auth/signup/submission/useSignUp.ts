@@ -21,8 +21,8 @@ import { selectInlineLoaders } from '@/store/ui/selectors';
 import { getAccessToken } from '@/store/user/selectors';
 import { setKycDetails, setUserFlag, updateUserProfile } from '@/store/user/slice';
 
-import { selectSignUpProduct, useCircumstances } from './useSignUpContext';
 import { type CaptchaTokens, useSignUpCaptcha } from './useSignUpCaptcha';
+import { selectSignUpProduct, useCircumstances } from './useSignUpContext';
 
 const LOADERS = {
   [SIGNUP_METHOD.EMAIL]: LOADER_TAG.SIGNUP_SELECT_MANUAL,

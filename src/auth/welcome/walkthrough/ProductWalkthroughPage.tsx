@@ -1,8 +1,8 @@
-import { useParams } from '@/app/navigation/useParams';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { onboardingAnalyticsEvents } from '@/auth/store/onboardingAnalytics';
 import { BottomSection } from '@/auth/welcome/BottomSection';
 import { NavyPage } from '@/auth/welcome/NavyPage';

@@ -11,7 +11,6 @@ import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { AnswerButtons } from './AnswerButtons';
-
 import type { RadioOption } from './RadioInputAdapter';
 
 interface RadioInputBtnTypeAdapterProps<Value> {

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 
 import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
-import { Receipt, type ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { Announced } from '@/ui/feedback/Announced';
+import { Receipt, type ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { AppText } from '@/ui/text/AppText';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles } from '@/ui/theme/useTheme';

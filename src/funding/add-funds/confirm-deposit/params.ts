@@ -1,8 +1,8 @@
 import type { Currency } from '@/constants/countries';
 import type { RouteName } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
-import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { PortfolioId } from '@/store/portfolio/slice';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 
 export interface ConfirmDepositParams extends FundingOrigin {
   portfolioId?: PortfolioId;

@@ -1,6 +1,6 @@
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import type { RouteName } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
-import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
@@ -11,6 +10,7 @@ import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { format, STANDING_INSTRUCTION_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';

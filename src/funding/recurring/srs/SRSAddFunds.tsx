@@ -7,8 +7,8 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { endTransaction } from '@/services/tracing';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
 import { SRSDepositForm } from './deposit/SRSDepositForm';

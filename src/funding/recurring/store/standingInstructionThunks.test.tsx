@@ -1,6 +1,6 @@
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
-import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { createBackend } from '@backend/index';
 
 import {

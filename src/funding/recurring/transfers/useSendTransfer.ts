@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { dropRoutes } from '@/app/navigation/dropRoutes';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
 import { logSetUpEvent } from '@/funding/recurring/instructions/logSetUpEvent';

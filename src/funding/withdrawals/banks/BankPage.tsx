@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { KeyboardSpace } from '@/ui/modals/KeyboardSpace';
-import { AnimatedBarWrapper, type AnimatedBarWrapperProps } from '@/ui/wrappers/AnimatedBarWrapper';
 import { useTheme } from '@/ui/theme/useTheme';
+import { AnimatedBarWrapper, type AnimatedBarWrapperProps } from '@/ui/wrappers/AnimatedBarWrapper';
 
 interface BankPageProps extends Pick<
   AnimatedBarWrapperProps,

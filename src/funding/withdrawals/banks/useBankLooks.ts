@@ -1,7 +1,7 @@
 import { getBankList, selectBankListMapping, selectSRSBankList } from '@/app/init/store/selectors';
+import { getBankTitle } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import type { BankAccount } from '@/store/user/records';
-import { getBankTitle } from '@/shared/funding/describeBank';
 
 type Bank = Pick<BankAccount, 'bankName' | 'bankAccountName' | 'egiroDetails'>;
 

@@ -1,6 +1,6 @@
-import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 
 /** Where a transfer goes: an entry of the offered list, or a portfolio's own record, which only has an `id`. */
 export type DestinationPortfolio = Pick<TransferablePortfolio, 'name' | 'type' | 'theme'> &

@@ -1,19 +1,19 @@
 import { type ComponentType, useRef, useState } from 'react';
 
-import type { Failure } from '@/app/request/apiAction';
 import { type SubmitOptions, useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
 import { useTranslations } from '@/localisation/context';
 import { captureMessage } from '@/services/crashReporting';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { isCodeRefusal, type OnCodeRefused } from '@/shared/verification/proof';
+import type { VerifyOtpContainerProps } from '@/shared/verification/VerifyOtpContainer';
 import { useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { isCodeRefusal, type OnCodeRefused } from '@/shared/verification/proof';
-import type { VerifyOtpContainerProps } from '@/shared/verification/VerifyOtpContainer';
 
 import { useBiometricForWithdrawal } from './useBiometricForWithdrawal';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import type { WithdrawalBanner } from '@/funding/withdrawals/withdrawalReasons';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
+import type { WithdrawalBanner } from '@/funding/withdrawals/withdrawalReasons';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -1,9 +1,9 @@
-import { useParams } from '@/app/navigation/useParams';
 import { getPortfolioLabels } from '@/app/init/store/selectors';
+import { useParams } from '@/app/navigation/useParams';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useTranslations } from '@/localisation/context';
+import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';

@@ -1,8 +1,8 @@
 import { createDrawing } from '@/assets/vectors/createDrawing';
 import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
+import { regular as binoculars } from '@/forms-charts/icons/phosphor/binoculars';
 import { regular as house } from '@/forms-charts/icons/phosphor/house-line';
 import { regular as island } from '@/forms-charts/icons/phosphor/island';
-import { regular as binoculars } from '@/forms-charts/icons/phosphor/binoculars';
 import { regular as target } from '@/forms-charts/icons/phosphor/target';
 import type { GoalType } from '@/goals-kids/store/goalSlice';
 

@@ -9,7 +9,6 @@ import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { AllFilterEnum, type ExchangeEnum } from '@/constants/trade';
 import { LINKED_INVESTMENTS_TAB_EVENTS as EVENTS } from '@/goals-kids/goals/goalEvents';
-import { RecurringBuyCard } from '@/trade/orders/card/RecurringBuyCard';
 import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
 import {
   selectGoalLinkedHoldingsData,
@@ -29,10 +28,11 @@ import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { HoldingsCard } from '@/trade/holdings-watch/holdings/HoldingsCard';
 import { HoldingsHeading } from '@/trade/holdings-watch/holdings/HoldingsHeading';
 import { useOpenHolding } from '@/trade/holdings-watch/holdings/useOpenHolding';
+import { RecurringBuyCard } from '@/trade/orders/card/RecurringBuyCard';
 import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
-import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -4,8 +4,8 @@ import { CombinedGraph } from '@/forms-charts/graph/CombinedGraph';
 import type { GoalProjection } from '@/goals-kids/store/goalSlice';
 import { useActTranslations } from '@/localisation/context';
 import { getDateInMonthYear } from '@/localisation/dates';
-import dayjs from '@/utils/dayjs';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import dayjs from '@/utils/dayjs';
 
 import { LegendView } from './LegendView';
 import { PlainIndicator } from './PlainIndicator';

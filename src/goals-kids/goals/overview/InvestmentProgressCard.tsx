@@ -1,7 +1,7 @@
-import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
-import { goalTrackingDetails } from '@/goals-kids/store/goalSelectors';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/plant';
+import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
+import { goalTrackingDetails } from '@/goals-kids/store/goalSelectors';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { LinkCard } from '@/ui/surfaces/LinkCard';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ChildPicture } from '@/goals-kids/kids/ChildPicture';
 import { useTranslations } from '@/localisation/context';
 import { PermissionError } from '@/shared/documents/PermissionError';
 import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
 import { UPLOAD_STATES } from '@/shared/documents/uploadBox';
 import { useDocUpload } from '@/shared/documents/useDocUpload';
 import { useOptionSheet } from '@/shared/documents/useOptionSheet';
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { Spinner } from '@/ui/surfaces/Spinner';
 import { darkTheme, makeStyles } from '@/ui/theme/useTheme';
-import { ChildPicture } from '@/goals-kids/kids/ChildPicture';
-import { Announced } from '@/ui/feedback/Announced';
 
 const testIDs = {
   CONTAINER: 'KIDS_IMAGE_CONTAINER',

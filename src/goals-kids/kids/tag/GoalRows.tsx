@@ -1,11 +1,11 @@
 import { useTranslations } from '@/localisation/context';
+import { getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 import type { ChildTag } from '@/store/portfolio/records';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
-import { getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
-import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 import { testIDs } from './testIds';
 

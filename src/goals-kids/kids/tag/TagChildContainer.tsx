@@ -13,6 +13,7 @@ import { ChildCard } from '@/goals-kids/kids/family/ChildCard';
 import type { TagChildParams } from '@/goals-kids/kids/params';
 import { useTranslations } from '@/localisation/context';
 import { convertBackendDateToInput } from '@/localisation/dates';
+import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -23,7 +24,6 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
-import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 
 import { GoalRows } from './GoalRows';
 import { MoreDetailsModal } from './MoreDetailsModal';

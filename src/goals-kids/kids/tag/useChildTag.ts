@@ -12,12 +12,12 @@ import { selectKidsData, selectSelectedKid } from '@/goals-kids/store/kidsSelect
 import { type KidRecord, setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { useTranslations } from '@/localisation/context';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { editKidsPortfolioTag } from '@/store/portfolio/kidsThunks';
 import type { ChildTag } from '@/store/portfolio/records';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
-import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 import type { ChosenPortfolio } from '@/wealth/create/confirm/params';
 
 type Goal = ChildTag['childPortfolioGoal'];

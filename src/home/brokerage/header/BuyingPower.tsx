@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { Plus } from '@/forms-charts/icons/Plus';
-import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectBuyingPowerData } from '@/store/trade-account/selectors';
-import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';

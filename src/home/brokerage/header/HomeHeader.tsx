@@ -2,9 +2,10 @@ import { memo } from 'react';
 
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import type { Load } from '@/app/request/useLoad';
-import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
+import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import { useAppSelector } from '@/store/hooks';
+import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -14,7 +15,6 @@ import { AddFundsBanner } from './AddFundsBanner';
 import { FundingNudge } from './FundingNudge';
 import { HomeNotifications } from './HomeNotifications';
 import { PortfolioCard } from './PortfolioCard';
-import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 
 /** The upper end of the brokerage's home: the account, and what its owner should know or do. */
 export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
-import { useOpenHoldings } from '@/trade/holdings-watch/holdings/useOpenHoldings';
-import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import type { NavPoint } from '@/store/trade-account/slice';
+import { useOpenHoldings } from '@/trade/holdings-watch/holdings/useOpenHoldings';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -2,10 +2,10 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { RecurringBuyTypeEnum } from '@/constants/money';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
-import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import {

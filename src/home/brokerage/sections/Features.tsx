@@ -9,17 +9,16 @@ import { regular as basket } from '@/forms-charts/icons/phosphor/basket';
 import { regular as people } from '@/forms-charts/icons/phosphor/users-three';
 import { GoalCard } from '@/goals-kids/goals/card/GoalCard';
 import { selectGoalData, selectGoalDataLoaded } from '@/goals-kids/store/goalSelectors';
-import { useIsCryptoEtfEnabled } from '@/shared/account/featureGates';
-import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
+import { useIsCryptoEtfEnabled } from '@/shared/account/featureGates';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsPeerPicksDataAvailable } from '@/store/trade-account/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
+import { CryptoEtfCard } from '@/trade/discover/home/CryptoEtfCard';
 import { LinkCard } from '@/ui/surfaces/LinkCard';
 import { useTheme } from '@/ui/theme/useTheme';
-
-import { CryptoEtfCard } from '@/trade/discover/home/CryptoEtfCard';
 
 const Basket = createIcon(basket, phosphor);
 const People = createIcon(people, phosphor);

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsRecurringBalanceInsufficient } from '@/trade/orders/store/selectors';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ActRoutes } from '@/constants/routes';
-import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppSelector } from '@/store/hooks';
 import { SimilarStocksSection } from '@/trade/security/components/SimilarStocksSection';
 import { selectHasSimilarStocks } from '@/trade/security/store/selectors';

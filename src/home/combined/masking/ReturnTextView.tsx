@@ -1,7 +1,7 @@
+import { writeAmount } from '@/localisation/formatValue';
 import { PNL_MASK_COUNT, PNL_VALUE_DP_COUNT } from '@/shared/bars/constants';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 
-import { writeAmount } from '@/localisation/formatValue';
 import { MaskedTextView, type MaskedTextViewProps } from './MaskedTextView';
 
 interface ReturnTextViewProps extends Omit<MaskedTextViewProps, 'children' | 'variant'> {

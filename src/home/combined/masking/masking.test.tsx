@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { formatValue } from '@/localisation/formatValue';
+
 import { hideAmounts } from './hideAmounts';
 import { MaskedContextProvider } from './MaskedContext';
 import { MaskedTextView } from './MaskedTextView';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import type { ProductEnum } from '@/constants/products';
-import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { BulletList } from '@/ui/text/BulletList';

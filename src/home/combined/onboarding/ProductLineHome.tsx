@@ -1,7 +1,6 @@
 import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
-
 import { ProductEnum } from '@/constants/products';
+import { Routes } from '@/constants/routes';
 import { ManagedPortfolioContainer } from '@/home/portfolios/ManagedPortfolioContainer';
 import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
 import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';

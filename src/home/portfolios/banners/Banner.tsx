@@ -1,8 +1,8 @@
 import { BannerScreensEnum } from '@/constants/account';
-import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
+import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
 import { useAppSelector } from '@/store/hooks';
 import type { Banner as BannerRecord } from '@/store/trade-user/slice';
 import { selectBanner } from '@/store/user/selectors';

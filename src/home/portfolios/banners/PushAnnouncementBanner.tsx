@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
-import type { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useMarketingCardClick } from '@/shared/banners/useMarketingCardClick';
+import type { XSellSourceScreensEnum } from '@/shared/banners/xSellSourceScreens';
 import type { Banner } from '@/store/trade-user/slice';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

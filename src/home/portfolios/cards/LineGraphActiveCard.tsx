@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { type GraphPeriod } from '@/forms-charts/graph/periods';
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
+import { type GraphPeriod } from '@/forms-charts/graph/periods';
 import { calculateMinMaxSmooth, getTickValues } from '@/forms-charts/graph/ticks';
-import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import type { Portfolio } from '@/store/portfolio/records';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface LineGraphActiveCardProps {
   portfolio: Portfolio;

@@ -2,17 +2,17 @@ import { View } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
-import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { logger } from '@/services/debugLogger';
 import type { Portfolio } from '@/store/portfolio/records';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { makeStyles } from '@/ui/theme/useTheme';
 import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 import { ReturnChangeComponent } from '@/ui/text/ReturnChangeComponent';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CardHead } from './CardHead';
 import { StatusBadge } from './StatusBadge';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
-import { CARD_WIDTH } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface ValueBlockProps {
   caption: string;

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { useTranslations } from '@/localisation/context';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface AddNewCardProps {
   navigateToAddPortfolio: () => void;

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface PromotionCardProps {
   /** Address of the portfolio's picture. */

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useAppSelector } from '@/store/hooks';
+import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 import { selectShowFirstPortfolioLive } from '@/store/user/selectors';
 import { useTimeout } from '@/ui/hooks/useTimeout';
-import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 
 /** Time for a sheet before it to close. */
 const DELAY = 600;

@@ -8,6 +8,7 @@ import { selectClientInfo } from '@/services/device/clientInfoSlice';
 import { networkStatus } from '@/services/network';
 import { openURL } from '@/services/openURL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { acceptContract } from '@/store/user/acceptContract';
 import { getAccessToken } from '@/store/user/selectors';
 import { setHasSeenContractPopup, updateUserInfoData } from '@/store/user/slice';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
@@ -18,7 +19,6 @@ import { UpdateContractPopUpTestIds as testIds } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { acceptContract } from '@/store/user/acceptContract';
 import { ReviewSheet } from './ReviewSheet';
 import { useAgreementDownload } from './useAgreementDownload';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
+import { fileSystem } from '@/platform/fileSystem';
 import { captureException, captureMessage } from '@/services/crashReporting';
 import { logger } from '@/services/debugLogger';
 import { requestDownloadPermissionAndroid } from '@/services/documents';
 import { downloadDirectoryPath, downloadFile } from '@/services/fileSystem';
-import { fileSystem } from '@/platform/fileSystem';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { deviceUtils } from '@/ui/theme/device';
 

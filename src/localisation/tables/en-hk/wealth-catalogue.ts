@@ -1,6 +1,6 @@
 import { TIER_MINIMUMS } from '@/constants/fees';
-import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCatalogue as singapore } from '@/localisation/tables/en-sg/wealth-catalogue';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { Changes } from '@/localisation/tables/texts';
 
 const [black, gold, platinum] = TIER_MINIMUMS;

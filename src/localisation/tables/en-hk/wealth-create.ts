@@ -1,5 +1,5 @@
-import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCreate as singapore } from '@/localisation/tables/en-sg/wealth-create';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { Changes } from '@/localisation/tables/texts';
 
 export const wealthCreate = {

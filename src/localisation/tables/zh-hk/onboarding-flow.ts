@@ -1,5 +1,5 @@
-import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { onboardingFlow as singapore } from '@/localisation/tables/en-sg/onboarding-flow';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { Changes } from '@/localisation/tables/texts';
 
 const residence = {

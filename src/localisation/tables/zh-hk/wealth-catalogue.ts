@@ -1,7 +1,7 @@
 import { TIER_MINIMUMS } from '@/constants/fees';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCatalogue as singapore } from '@/localisation/tables/en-sg/wealth-catalogue';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { Changes } from '@/localisation/tables/texts';
 
 const [black, gold, platinum] = TIER_MINIMUMS;

@@ -1,6 +1,6 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { wealthCreate as singapore } from '@/localisation/tables/en-sg/wealth-create';
+import { leastTransfer } from '@/localisation/tables/leastTransfer';
 import type { Changes } from '@/localisation/tables/texts';
 
 /** The levels of downside risk that a portfolio can have. */

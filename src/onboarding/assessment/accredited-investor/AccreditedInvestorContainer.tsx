@@ -7,7 +7,6 @@ import { FAQ_ACCREDITED_INVESTOR_ARTICLE } from '@/constants/links';
 import { Routes } from '@/constants/routes';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppSelector } from '@/store/hooks';
 import { selectCalendlyAIUpgradeLink } from '@/store/user/onboardingSelectors';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
@@ -17,6 +16,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { AccreditedCard } from './AccreditedCard';
 import { AccreditedCardSG } from './AccreditedCardSG';
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { AccreditedUSPCard } from './AccreditedUSPCard';
 import { ProtectionCard } from './ProtectionCard';
 import { useOptInPage } from './useOptInPage';

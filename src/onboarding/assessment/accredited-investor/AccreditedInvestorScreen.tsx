@@ -5,12 +5,12 @@ import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { getAccreditedInvestorStatus } from '@/store/user/onboardingSelectors';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { AccreditedInvestorContainer } from './AccreditedInvestorContainer';
 import { AccreditedInvestorStatusContainer } from './AccreditedInvestorStatusContainer';
 import { AccreditedPage } from './AccreditedPage';

@@ -10,7 +10,6 @@ import { InformationFilled } from '@/forms-charts/icons/InformationFilled';
 import { regular as whatsApp } from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { useAppDispatch } from '@/store/hooks';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZelCard } from '@/ui/surfaces/ZelCard';
@@ -19,6 +18,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { resetPortfolioContentData } from '@/wealth/catalogue/store/slice';
 import { AdvisorChat } from '@/wealth/information/advisor/AdvisorChat';
 
+import { ACCREDITED_EVENTS } from './accreditedEvents';
 import { AccreditedPage } from './AccreditedPage';
 import { AccreditedUSPCard } from './AccreditedUSPCard';
 import { Footer } from './Footer';

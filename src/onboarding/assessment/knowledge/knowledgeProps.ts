@@ -1,5 +1,5 @@
-import type { ApiOptions, Failure } from '@/app/request/apiAction';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
+import type { ApiOptions, Failure } from '@/app/request/apiAction';
 import type { ProductEnum } from '@/constants/products';
 import type { StepProps } from '@/onboarding/flow/step';
 import type { AppThunk } from '@/store/types';

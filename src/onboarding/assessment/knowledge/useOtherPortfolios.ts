@@ -1,9 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
-import { startTransaction } from '@/services/tracing';
 import { addPortfolioOptSpan } from '@/services/addPortfolioOptSpan';
+import { startTransaction } from '@/services/tracing';
+import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
 
 import type { SecondPageProps } from './knowledgeProps';
 

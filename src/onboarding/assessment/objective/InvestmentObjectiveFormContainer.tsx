@@ -2,9 +2,9 @@ import { FastField } from '@/forms-charts/form/FastField';
 import { useTranslations } from '@/localisation/context';
 import { TooltipModalBody } from '@/onboarding/declarations/regulatory/RegulatoryInfoTooltipModalBody';
 import type { StepProps } from '@/onboarding/flow/step';
+import type { ObjectiveParams } from '@/shared/onboarding/objectiveDefinition';
 
 import { FIELDS, INVESTMENT_OPTIONS } from './config';
-import type { ObjectiveParams } from '@/shared/onboarding/objectiveDefinition';
 import { ObjectiveForm } from './ObjectiveForm';
 import { OptionCard } from './OptionCard';
 

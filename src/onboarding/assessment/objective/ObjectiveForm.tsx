@@ -11,15 +11,7 @@ import {
 } from '@/onboarding/assessment/store/options';
 import type { StepProps } from '@/onboarding/flow/step';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { useAppSelector } from '@/store/hooks';
-import { getFinancialAssessmentData, getUserDetails } from '@/store/user/onboardingSelectors';
-import { useBooleanState } from '@/ui/hooks/useBooleanState';
-import { addPackage } from '@/ui/testIds';
-import { makeStyles } from '@/ui/theme/useTheme';
-
-import { getStartingValues, type ObjectiveValues, toAssessment } from './answers';
 import {
   type FieldTables,
   INITIAL_VALUES,
@@ -28,6 +20,14 @@ import {
   toObjectiveRegion,
   VALIDATIONS,
 } from '@/shared/onboarding/objectiveDefinition';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
+import { useAppSelector } from '@/store/hooks';
+import { getFinancialAssessmentData, getUserDetails } from '@/store/user/onboardingSelectors';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { addPackage } from '@/ui/testIds';
+import { makeStyles } from '@/ui/theme/useTheme';
+
+import { getStartingValues, type ObjectiveValues, toAssessment } from './answers';
 import { OBJECTIVE_EVENTS as EVENTS } from './events';
 import { useEventLabels } from './useEventLabels';
 

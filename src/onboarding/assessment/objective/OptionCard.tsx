@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
+import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 
 interface OptionCardProps {
   type: InvestmentObjective;

@@ -1,7 +1,12 @@
 import { COUNTRIES } from '@/constants/countries';
+import {
+  AMOUNT_BOUNDS,
+  type FieldTables,
+  getMenus,
+  optionsWith,
+} from '@/shared/onboarding/objectiveDefinition';
 import { addPackage } from '@/ui/testIds';
 
-import { AMOUNT_BOUNDS, type FieldTables, getMenus, optionsWith } from '@/shared/onboarding/objectiveDefinition';
 import { objectivePictures } from './objectiveIcons';
 import { SingleSelectDropdownWithDesc } from './SingleSelectDropdownWithDesc';
 import { TargetAmountSelector } from './TargetAmountSelector';

@@ -1,5 +1,5 @@
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { Announced } from '@/ui/feedback/Announced';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 
 export function AnswerError({ text }: { text?: string }) {
   if (!text) return null;

@@ -2,12 +2,9 @@ import { array, object } from 'yup';
 
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { requiredValidation } from '@/forms-charts/form/validators';
-import {
-  type LinkType,
-  NEWER_AGREEMENT_DOCUMENTS,
-} from '@/shared/documents/agreementDocuments';
 import { BulletPoint } from '@/onboarding/declarations/contracts/BulletPoint';
 import { getAgreementFields } from '@/onboarding/declarations/contracts/trade/agreementFields';
+import { type LinkType, NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 
 import { MARKET_SPECULATION, RiskToleranceFlowType } from './store/answers';
 

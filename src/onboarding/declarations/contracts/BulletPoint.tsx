@@ -1,13 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Interpolate } from '@/localisation/interpolate';
+import { LinkType } from '@/shared/documents/agreementDocuments';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import type { IconSource } from '@/ui/surfaces/ZUIIcon';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { LinkType } from '@/shared/documents/agreementDocuments';
 
 export interface BulletPointProps {
   /** Such as "1."; without it the line has a dot. */

@@ -2,9 +2,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { PdfPopup } from '@/ui/modals/PdfPopup';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { Announced } from '@/ui/feedback/Announced';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { addPackage } from '@/ui/testIds';
@@ -12,7 +13,6 @@ import type { KitTextProps } from '@/ui/text/useTextProps';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { StatusIcon } from './StatusIcon';
 import { usePdfPopup } from './usePdfPopup';
 

@@ -3,11 +3,11 @@ import { AU_CONTRACT_URLS } from '@/constants/links';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
 import { openURL } from '@/services/openURL';
+import { AGREEMENT_DOCUMENTS, LinkType } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
-import { AGREEMENT_DOCUMENTS, LinkType } from '@/shared/documents/agreementDocuments';
 import { usePdfPopup } from './usePdfPopup';
 
 /** Opens what the links in the brokerage's agreement lines stand for. `sheets` goes to `AgreementSheets`. */

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { getContractViewLinks } from '@/app/init/store/selectors';
 import { useTranslations } from '@/localisation/context';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
-
-import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 
 const HIDDEN = { isVisible: false, uri: '', title: '' };
 

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppSelector } from '@/store/hooks';
 import { getUserDetails, selectOnboardingFlowType } from '@/store/user/onboardingSelectors';
 import type { KycStepPatch } from '@/store/user/records';

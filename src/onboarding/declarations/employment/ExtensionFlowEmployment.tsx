@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { COUNTRIES } from '@/constants/countries';
 import { StepKeys } from '@/constants/stepKeys';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch } from '@/store/hooks';
 import type { UserDetails } from '@/store/user/records';
 import { updateUserProfile } from '@/store/user/slice';

@@ -1,6 +1,6 @@
 import { StepKeys } from '@/constants/stepKeys';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectDetailsOption } from '@/store/user/onboardingSelectors';
 import type { UserDetails } from '@/store/user/records';

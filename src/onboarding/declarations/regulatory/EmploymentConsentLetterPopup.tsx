@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { CopyText } from '@/ui/press/CopyText';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { ConfirmPopup } from '@/onboarding/identity/upload/ConfirmPopup';
 import { openURL } from '@/services/openURL';
 import { showToast } from '@/ui/feedback/showToast';
+import { CopyText } from '@/ui/press/CopyText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 

@@ -1,5 +1,5 @@
-import { formsCharts } from '@/localisation/tables/en-sg/forms-charts';
 import type { Translations } from '@/localisation/strings';
+import { formsCharts } from '@/localisation/tables/en-sg/forms-charts';
 import type { TaxEntry, UserDetails } from '@/store/user/records';
 
 import { type ResidencyFormEntry, type TaxSetting, type TaxValues } from './residencies';

@@ -9,9 +9,9 @@ import { StepKeys } from '@/constants/stepKeys';
 import { useLocale } from '@/localisation/context';
 import { getUnifiedLabel } from '@/localisation/text';
 import type { StepProps } from '@/onboarding/flow/step';
+import { logAnalytics } from '@/services/analytics/logEvent';
 import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
-import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import {

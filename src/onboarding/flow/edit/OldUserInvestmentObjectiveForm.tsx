@@ -10,8 +10,8 @@ import { ChooseInvestmentObjective } from '@/onboarding/assessment/objective/leg
 import { InvestmentObjectiveForm } from '@/onboarding/assessment/objective/legacy/InvestmentObjectiveForm';
 import { objectiveLabels } from '@/onboarding/assessment/store/events';
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
-import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
+import { SubmitFooter } from '@/onboarding/flow/SubmitFooter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
 import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LOADER_TAG } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
-import { testIDs } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from '@/onboarding/flow/step';
+import { testIDs } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppSelector } from '@/store/hooks';
 import { selectInlineLoaders } from '@/store/ui/selectors';
-import { ZUIButton } from '@/ui/press/ZUIButton';
 import { TextButton } from '@/ui/press/TextButton';
+import { ZUIButton } from '@/ui/press/ZUIButton';
 import { getColor, spacing } from '@/ui/theme/appTheme';
 import { lightColors } from '@/ui/theme/tokens';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { BackChevronIcon } from '@/forms-charts/icons/BackChevronIcon';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { useTranslations } from '@/localisation/context';
 import { testIDs } from '@/onboarding/flow/headerTestIds';
 import type { HeaderProps } from '@/onboarding/flow/OnboardingScreenHeader';
 import { useStepBackKey } from '@/onboarding/flow/useStepBackKey';
+import { HelpIconButton } from '@/shared/help/HelpIconButton';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { SignpassBanner } from '@/onboarding/identity/my-info/SignpassBanner';
 import { useAppSelector } from '@/store/hooks';
 import { selectMyInfoPersonalDetails } from '@/store/user/onboardingSelectors';
 
 import { DetailsStep, type PersonalDetailsProps } from './DetailsStep';
 import { unifiedDefinition } from './personalDetailsStepConfig';
-import { SignpassBanner } from '@/onboarding/identity/my-info/SignpassBanner';
 
 /** The personal details of the onboarding that all products share. */
 export function UnifiedPersonalDetails(props: PersonalDetailsProps) {

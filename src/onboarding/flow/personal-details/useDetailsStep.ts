@@ -8,10 +8,11 @@ import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
 import { useLocale } from '@/localisation/context';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { isForeigner } from '@/shared/onboarding/regions';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
@@ -24,7 +25,6 @@ import { showToast } from '@/ui/feedback/showToast';
 
 import type { DetailsValues, PersonalDetailsDefinition } from './definition';
 import type { FormControls } from './DetailsForm';
-import { isForeigner } from '@/shared/onboarding/regions';
 import { getIdentityNumberField } from './rules/submission';
 import { useHeldDetails } from './useHeldDetails';
 

@@ -1,5 +1,6 @@
 import { getAllOvraCountriesLocalized } from '@/app/init/store/countrySelectors';
 import { selectHkDistricts } from '@/app/init/store/selectors';
+import { HONG_KONG } from '@/shared/onboarding/regions';
 import { useAppSelector } from '@/store/hooks';
 import {
   getUserDetails,
@@ -8,8 +9,6 @@ import {
   selectUserResidentialInformation,
 } from '@/store/user/onboardingSelectors';
 import { getProfile } from '@/store/user/selectors';
-
-import { HONG_KONG } from '@/shared/onboarding/regions';
 
 /** What the account knows already, as the forms' fields hold it. */
 export function useHeldDetails() {

@@ -1,6 +1,6 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
-import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { whenEmpty, whenIn, whenNot } from '@/forms-charts/form/criteria';
+import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { DateInput } from '@/forms-charts/inputs/DateInput';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { DATE_FORMAT_INPUT } from '@/localisation/dates';

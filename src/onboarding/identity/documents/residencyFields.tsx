@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
+import { whenEmpty, whenNot } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
-import { whenEmpty, whenNot } from '@/forms-charts/form/criteria';
 import AddressAutocomplete from '@/forms-charts/inputs/AddressAutocomplete';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useLocale } from '@/localisation/context';

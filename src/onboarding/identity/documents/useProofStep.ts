@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectDocuments,

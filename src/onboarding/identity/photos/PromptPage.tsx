@@ -3,11 +3,11 @@ import { ScrollView, View } from 'react-native';
 
 import { StepKeys } from '@/constants/stepKeys';
 import { useTranslations } from '@/localisation/context';
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { ConfirmPopup } from '@/onboarding/identity/upload/ConfirmPopup';
 import { PopupQuestion } from '@/shared/documents/PopupQuestion';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { WithKycDetails } from '@/onboarding/flow/WithKycDetails';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { getColor } from '@/ui/theme/appTheme';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';

@@ -1,7 +1,7 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
 import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import type { NavigateToKYCScreen, StepProps } from '@/onboarding/flow/step';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useAppSelector } from '@/store/hooks';
 
 import { isLastPhoto, type PhotoFacts, POST_KYC_DASHBOARD_CONFIG } from './postKycDashboardConfig';

@@ -1,12 +1,12 @@
 import { useTranslations } from '@/localisation/context';
 import { openAppSettings } from '@/services/openURL';
+import type { PermissionErrorProps } from '@/shared/documents/PermissionError';
 import { Modal } from '@/ui/modals/Modal';
 import { AppButton } from '@/ui/press/AppButton';
 import { TextButton } from '@/ui/press/TextButton';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 
-import type { PermissionErrorProps } from '@/shared/documents/PermissionError';
 import { type DocTheme, uploadThemes } from './uploadThemes';
 
 /** `PermissionError` of the older design. */

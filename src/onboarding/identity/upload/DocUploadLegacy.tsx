@@ -1,5 +1,6 @@
-import UploadWidget, { type UploadWidgetProps } from './UploadWidget';
 import { type DocUploadControlProps, useDocUpload } from '@/shared/documents/useDocUpload';
+
+import UploadWidget, { type UploadWidgetProps } from './UploadWidget';
 
 /** Takes one document, in the older design. */
 export function DocUploadLegacy(props: DocUploadControlProps & UploadWidgetProps) {

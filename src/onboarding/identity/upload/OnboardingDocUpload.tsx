@@ -1,5 +1,6 @@
 import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
 import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
+
 import { type DocumentFieldProps, useDocumentField } from './useDocumentField';
 
 /** The form field of one document. */

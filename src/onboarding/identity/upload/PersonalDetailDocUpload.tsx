@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 
-import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
 import { DocUploadLegacy } from './DocUploadLegacy';
 import { uploadThemes } from './uploadThemes';
 import { type DocumentFieldProps, useDocumentField } from './useDocumentField';

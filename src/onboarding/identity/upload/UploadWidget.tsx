@@ -6,6 +6,10 @@ import { Cancel } from '@/forms-charts/icons/Cancel';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as upload } from '@/forms-charts/icons/phosphor/upload-simple';
 import { useLocale, useTranslations } from '@/localisation/context';
+import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
+import { DocumentIcon } from '@/shared/documents/sourceIcons';
+import { getSizeText, UPLOAD_STATES, type UploadBoxProps } from '@/shared/documents/uploadBox';
+import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
@@ -13,11 +17,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { CameraPermissionErrorPopup } from './CameraPermissionErrorPopup';
 import { ConfirmPopup } from './ConfirmPopup';
-import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
-import { DocumentIcon } from '@/shared/documents/sourceIcons';
-import { getSizeText, UPLOAD_STATES, type UploadBoxProps } from '@/shared/documents/uploadBox';
 import { uploadThemes } from './uploadThemes';
-import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 
 export interface UploadWidgetProps extends UploadBoxProps {
   style?: StyleProp<ViewStyle>;

@@ -3,10 +3,9 @@ import { Platform } from 'react-native';
 import { LocalizedStrings } from '@/localisation/strings';
 import { fileSystem } from '@/platform/fileSystem';
 import { type PickedFile, pickers } from '@/platform/pickers';
-import { aFile, pickFiles } from '@/testing/pickFiles';
-
 import { checkPhoto, PickDocument, PickMultipleDocuments } from '@/shared/documents/fileChecks';
 import { checkCameraPermission, imageGalleryLaunch } from '@/shared/documents/photoSources';
+import { aFile, pickFiles } from '@/testing/pickFiles';
 
 const { unsupportedTypeText, sizeTooLargeText, errorText } = LocalizedStrings.fileUploads;
 

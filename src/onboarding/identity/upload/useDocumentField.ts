@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { captureMessage } from '@/services/crashReporting';
+import type { DocUploadControlProps, DocUploadHandle } from '@/shared/documents/useDocUpload';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 
 import type { DocType, DocumentFieldValue, KycDocument } from './kycDocuments';
 import type { DocTheme } from './uploadThemes';
-import type { DocUploadControlProps, DocUploadHandle } from '@/shared/documents/useDocUpload';
 
 export interface DocumentFieldProps extends Pick<KycDocument, 'side' | 'type'> {
   label?: string;

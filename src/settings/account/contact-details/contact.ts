@@ -1,7 +1,7 @@
-import { cleanNumber, formatPhone, hasWrongZero } from '@/shared/account/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { Translations } from '@/localisation/strings';
+import { cleanNumber, formatPhone, hasWrongZero } from '@/shared/account/phone';
 
 /** How a customer can be reached. */
 export interface Contact {

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { useSubmit } from '@/app/product/useSubmit';
-import { withPlus } from '@/shared/account/phone';
 import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
 import { API_STATUS } from '@/constants/apiStatus';
 import { useLocale } from '@/localisation/context';
+import { withPlus } from '@/shared/account/phone';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getAccountInformation, selectUserEmail } from '@/store/user/selectors';
 

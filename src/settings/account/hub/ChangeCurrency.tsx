@@ -1,8 +1,8 @@
-import { addPackage } from '@/ui/testIds';
 import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

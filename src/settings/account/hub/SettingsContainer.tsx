@@ -8,7 +8,6 @@ import { useTranslations } from '@/localisation/context';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
 import { SETTINGS_EVENTS } from '@/settings/event-tables/settingsEvents';
-import { MenuItem, type MenuItemProps } from '@/ui/press/MenuItem';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
@@ -16,6 +15,7 @@ import { selectUserFlag } from '@/store/user/selectors';
 import { updateUserAccountMetadata } from '@/store/user/slice';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
 import { showToast } from '@/ui/feedback/showToast';
+import { MenuItem, type MenuItemProps } from '@/ui/press/MenuItem';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
 

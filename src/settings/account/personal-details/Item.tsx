@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy as ic_add } from '@/forms-charts/icons/PlusHeavy';
-import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';

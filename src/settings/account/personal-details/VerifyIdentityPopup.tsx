@@ -1,11 +1,11 @@
 import { AxiosError } from 'axios';
 
+import { useSubmit } from '@/app/product/useSubmit';
 import type { ApiOptions, Failure } from '@/app/request/apiAction';
 import { sendOnce } from '@/app/request/sendOnce';
-import { useSubmit } from '@/app/product/useSubmit';
 import { ApiUrls } from '@/constants/endpoints';
-import { useAppDispatch } from '@/store/hooks';
 import { VerifyOtpContainer } from '@/shared/verification/VerifyOtpContainer';
+import { useAppDispatch } from '@/store/hooks';
 
 /** Allows a change of the contact details, for a few minutes. */
 export interface IdentityProof {

@@ -1,5 +1,5 @@
-import { useAccountData } from '@/shared/account/useAccountData';
 import { useTranslations } from '@/localisation/context';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

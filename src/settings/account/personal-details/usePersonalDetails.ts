@@ -9,8 +9,8 @@ import {
   selectUserResidentialInformation,
 } from '@/store/user/onboardingSelectors';
 
-import type { PersonalDetails } from './fields/fields.types';
 import { FIELDS } from './fields/FIELDS';
+import type { PersonalDetails } from './fields/fields.types';
 
 /** All that the account holds about its customer, in one record. */
 export function useUserDetails(): PersonalDetails {

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Currency } from '@/constants/countries';
-import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
 import { useLocale } from '@/localisation/context';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateActReportingCurrency } from '@/store/trade-account/reportingCurrency';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextView } from '@/ui/text/ZUITextView';

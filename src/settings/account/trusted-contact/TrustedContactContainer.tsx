@@ -7,7 +7,6 @@ import { FormProvider } from '@/forms-charts/form/FormProvider';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
 import { useLocale } from '@/localisation/context';
-import { FormTestIDs as ids } from './testIDs';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateTrustedContactDetails } from '@/store/user/kycUpdateThunks';
 import { getTrustedContactDetails } from '@/store/user/selectors';
@@ -16,6 +15,7 @@ import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { FormTestIDs as ids } from './testIDs';
 import {
   getContact,
   getInitialValues,

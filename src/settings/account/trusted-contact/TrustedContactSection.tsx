@@ -6,7 +6,6 @@ import { ic_edit } from '@/forms-charts/icons/ic_edit';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
-import { FormTestIDs, TrustedContactSectionTestIDs } from './testIDs';
 import { TRUSTED_CONTACT_EVENTS } from '@/settings/event-tables/trustedContactEvents';
 import { useAppSelector } from '@/store/hooks';
 import { getTrustedContactDetails } from '@/store/user/selectors';
@@ -15,6 +14,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { FormTestIDs, TrustedContactSectionTestIDs } from './testIDs';
 import { writeAddress } from './writeAddress';
 
 /** Whom we may call about this customer, and the way to change that. */

@@ -1,15 +1,15 @@
 import { object, type Schema, string } from 'yup';
 
-import { cleanNumber } from '@/shared/account/phone';
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { ALPHABETS_SPACE_REGEX, EMAIL_FORMAT, NUMBERS_ONLY_REGEX } from '@/constants/patterns';
+import type { FormErrors } from '@/forms-charts/form/useForm';
 import {
   mergeSchemas,
   postalCodeValidation,
   stringValidation,
 } from '@/forms-charts/form/validators';
-import type { FormErrors } from '@/forms-charts/form/useForm';
 import type { Translations } from '@/localisation/strings';
+import { cleanNumber } from '@/shared/account/phone';
 import type { TrustedContact } from '@/store/user/records';
 
 const ADDRESS_FIELDS = ['streetAddress', 'city', 'state', 'postalCode', 'country'] as const;

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type Svg from 'react-native-svg';
 
-import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { Copy } from '@/forms-charts/icons/Copy';
+import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as download } from '@/forms-charts/icons/phosphor/download-simple';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
-import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
+import { productLineIcons } from '@/shared/portfolios/productLineIcons';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useLoad } from '@/app/request/useLoad';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
+import { useLoad } from '@/app/request/useLoad';
 import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { HelpFilled } from '@/forms-charts/icons/HelpFilled';
 import { useActTranslations } from '@/localisation/context';
-import { NavigationTile } from '@/ui/surfaces/trade/NavigationTile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type CommissionData, fetchCommissionData } from '@/store/trade-account/accountDataThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
@@ -15,6 +14,7 @@ import { showActErrorBanner } from '@/store/ui/slice';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { NavigationTile } from '@/ui/surfaces/trade/NavigationTile';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { CountryPricing } from './CountryPricing';

@@ -1,8 +1,8 @@
 import { useTranslations } from '@/localisation/context';
+import { empty_promo } from '@/settings/promotions/promoPictures';
 import { TertiaryEmptyView } from '@/ui/feedback/EmptyView';
 import { useTheme } from '@/ui/theme/useTheme';
 
-import { empty_promo } from '@/settings/promotions/promoPictures';
 import { NoHistory } from './NoHistory';
 import { testIDs } from './testIds';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { getUtcDate } from '@/localisation/dates';
 import { useActTranslations } from '@/localisation/context';
+import { getUtcDate } from '@/localisation/dates';
 import { Interpolate, interpolateOrPlain } from '@/localisation/interpolate';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Information } from '@/forms-charts/icons/Information';
-import { COMMON_FULL_DATE_FORMAT, getUtcDate } from '@/localisation/dates';
 import { useTranslations } from '@/localisation/context';
+import { COMMON_FULL_DATE_FORMAT, getUtcDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { AppText } from '@/ui/text/AppText';

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { empty_promo as noHistory } from '@/settings/promotions/promoPictures';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { empty_promo as noHistory } from '@/settings/promotions/promoPictures';
 
 /** Where managed portfolios have no code to show. */
 export function NoHistory({ testID }: { testID?: string }) {

@@ -1,23 +1,23 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { useTranslations } from '@/localisation/context';
 import { REFERRAL_HISTORY_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { empty_promo } from '@/settings/promotions/promoPictures';
 import { useAppSelector } from '@/store/hooks';
 import { getUserReferralHistory } from '@/store/user/selectors';
 import { TertiaryEmptyView } from '@/ui/feedback/EmptyView';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { useTheme } from '@/ui/theme/useTheme';
+import { LongList } from '@/ui/wrappers/LongList';
 
-import { HistoryRow } from './HistoryRow';
 import { historyLooks } from './historyLooks';
+import { HistoryRow } from './HistoryRow';
 import { describeStatus, type PromoHistoryRow, v3ToV2Transformer } from './historyRows';
 import { NoHistory } from './NoHistory';
-import { empty_promo } from '@/settings/promotions/promoPictures';
-import { LongList } from '@/ui/wrappers/LongList';
 
 /** A row whose state is put into words. */
 export type ExplainedRow = Omit<PromoHistoryRow, 'status'> & { status: string };

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
-import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import { useLocale } from '@/localisation/context';
+import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import { REFERRAL_HISTORY_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Promo } from '@/store/user/records';

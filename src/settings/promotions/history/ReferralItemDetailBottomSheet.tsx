@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
-import { getUtcDate } from '@/localisation/dates';
 import { useTranslations } from '@/localisation/context';
+import { getUtcDate } from '@/localisation/dates';
 import { Interpolate, interpolateOrPlain } from '@/localisation/interpolate';
 import type { Promo } from '@/store/user/records';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';

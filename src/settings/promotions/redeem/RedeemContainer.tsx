@@ -1,6 +1,6 @@
 import { useTranslations } from '@/localisation/context';
-import { addPackage } from '@/ui/testIds';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { addPackage } from '@/ui/testIds';
 
 import { RedeemPage } from './RedeemPage';
 import { useRedeem } from './useRedeem';

@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/localisation/context';
-import { useReferralHistory } from '@/settings/promotions/history/useReferralHistory';
 import { refreshReferralHistory } from '@/settings/promotions/history/refreshReferralHistory';
+import { useReferralHistory } from '@/settings/promotions/history/useReferralHistory';
 import { useAppDispatch } from '@/store/hooks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import { useLocale } from '@/localisation/context';
+import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import type { Promo } from '@/store/user/records';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUISurface } from '@/ui/surfaces/ZUISurface';

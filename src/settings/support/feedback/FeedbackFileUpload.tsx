@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
 import { useTranslations } from '@/localisation/context';
+import { captureMessage } from '@/services/crashReporting';
 import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
 import type { DocUploadHandle } from '@/shared/documents/useDocUpload';
-import { captureMessage } from '@/services/crashReporting';
 
 interface FeedbackFileUploadProps {
   onChange: (imageUrls: string[]) => void;

@@ -10,8 +10,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { setInert } from '@/ui/hooks/setInert';
+import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { useNoClickAfterDrag } from '@/ui/hooks/useNoClickAfterDrag';
 import { getColor } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openContentLink } from '@/app/links/openContentLink';
-import { PortfolioValue } from '@/trade/holdings-watch/PortfolioValue';
-import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
+import { PortfolioValue } from '@/trade/holdings-watch/PortfolioValue';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

@@ -4,12 +4,12 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { useTranslations } from '@/localisation/context';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
+import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 import { useNoClickAfterDrag } from '@/ui/hooks/useNoClickAfterDrag';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 
 import { swipeDirection } from './swipeDirection';
-import { useArrowKeys } from '@/ui/hooks/useArrowKeys';
 
 const testIds = addPackage({ LEFT_TOUCH: 'left_touch', RIGHT_TOUCH: 'right_touch' });
 

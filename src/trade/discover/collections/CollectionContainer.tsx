@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { ParamsOf } from '@/app/navigation/routeParams';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';

@@ -1,7 +1,7 @@
 import { ErrorDrawing } from '@/assets/vectors/ErrorDrawing';
 import { useActTranslations } from '@/localisation/context';
-import { EmptyView } from '@/ui/feedback/EmptyView';
 import { Announced } from '@/ui/feedback/Announced';
+import { EmptyView } from '@/ui/feedback/EmptyView';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 

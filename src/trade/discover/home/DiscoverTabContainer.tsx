@@ -7,13 +7,13 @@ import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { DISCOVER_TAB_HEADER_SCROLL_DISTANCE } from '@/constants/discover';
 import { ExchangeEnum } from '@/constants/trade';
-import { AccountGate } from '@/shared/account/AccountGate';
-import { HomeNavbar } from '@/shared/bars/HomeNavbar';
 import { TradeBannerScreenEnum } from '@/constants/tradeBanners';
 import { useActTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';
+import { AccountGate } from '@/shared/account/AccountGate';
+import { HomeNavbar } from '@/shared/bars/HomeNavbar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchTradeBannersData } from '@/store/trade-user/thunks';
 import {

@@ -7,11 +7,11 @@ import { BUNDLE_ROUTE_KEY, SMART_BASKETS_ROUTE_KEY } from '@/constants/discover'
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { ExchangeEnum } from '@/constants/trade';
-import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { selectPortfolioId } from '@/store/trade-account/selectors';

@@ -16,24 +16,24 @@ import {
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import type { ExchangeEnum } from '@/constants/trade';
-import { useIsCryptoEtfEnabled, useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
-import { ActMarketingBannerContainer } from '@/trade/discover/banner/ActMarketingBannerContainer';
-import { CryptoEtfCard } from './CryptoEtfCard';
 import { TradeBannerScreenEnum } from '@/constants/tradeBanners';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_WITH_LOGO_EVENTS } from '@/services/analytics/tradeDiscover';
+import { useIsCryptoEtfEnabled, useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
 import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { selectMarketingBannersData } from '@/store/trade-user/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { MostPopularBaskets } from '@/trade/baskets-stories/baskets/carousels/MostPopularBaskets';
 import { useGetPopularBaskets } from '@/trade/baskets-stories/baskets/carousels/useGetPopularBaskets';
+import { ActMarketingBannerContainer } from '@/trade/discover/banner/ActMarketingBannerContainer';
 import { getCollections } from '@/trade/discover/collections/getCollections';
 import type { DiscoverData } from '@/trade/discover/store/discoverSlice';
 import { TopMoversOverview } from '@/trade/discover/top-movers/TopMoversOverview';
 import { TopMoversSection } from '@/trade/discover/top-movers/TopMoversSection';
 
+import { CryptoEtfCard } from './CryptoEtfCard';
 import { DiscoverMarketViewSection } from './sections/DiscoverMarketViewSection';
 import { DiscoverPeerPicksBanner } from './sections/DiscoverPeerPicksBanner';
 import { DiscoverSectorSection } from './sections/DiscoverSectorSection';

@@ -10,11 +10,11 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { selectTrendingStocks } from '@/store/trade-user/selectors';
 import { fetchTrendingStocks } from '@/store/trade-user/thunks';
+import { SearchDiscoverSection } from '@/ui/fields/searchComponents';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { PeerPicksCard } from './PeerPicksCard';
 import { RecentSearchesContainer } from './RecentSearchesContainer';
-import { SearchDiscoverSection } from '@/ui/fields/searchComponents';
 import { SEARCH_EVENTS } from './searchEvents';
 import { SearchHeader } from './SearchHeader';
 import { SearchResults } from './SearchResults';

@@ -9,13 +9,12 @@ import { useTranslations } from '@/localisation/context';
 import { AnimatedPlaceholder } from '@/shared/bars/AnimatedPlaceholder';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { SearchIcon } from '@/ui/fields/searchComponents';
 import type { TextFieldProps } from '@/ui/fields/TextField';
 import { type StartFocus, useStartFocus } from '@/ui/fields/useStartFocus';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
-
-import { SearchIcon } from '@/ui/fields/searchComponents';
 
 const Clear = createIcon(fill, phosphor);
 

@@ -8,16 +8,16 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
 import { addRecentSearchStock } from '@/store/trade-user/slice';
-import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
 import type { Security } from '@/trade/security/store/records';
+import { ChipButtonGroup } from '@/ui/controls/ChipButtonGroup';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { NoStocksFiller } from '@/ui/fields/searchComponents';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { LongList } from '@/ui/wrappers/LongList';
 
 import { SearchCard, type SearchPurpose } from './SearchCard';
-import { NoStocksFiller } from '@/ui/fields/searchComponents';
 import { SEARCH_EVENTS } from './searchEvents';
 import { SearchHeading } from './SearchHeading';
 import { testIDs } from './testIds';

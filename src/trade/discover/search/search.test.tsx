@@ -9,9 +9,9 @@ import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { stockCardTestIDs } from '@/trade/security/components/StockCard';
+import { SearchTextInput } from '@/ui/fields/searchComponents';
 import { type Backend, createBackend } from '@backend/index';
 
-import { SearchTextInput } from '@/ui/fields/searchComponents';
 import { trendingSearchesTestIds } from './testIds';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { AllFilterEnum, DERIVATIVE, ExchangeEnum } from '@/constants/trade';
-import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
+import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { useMarkets } from '@/trade/discover/useMarkets';
 import { useOptionsEnabled } from '@/trade/holdings-watch/useOptionsEnabled';
 

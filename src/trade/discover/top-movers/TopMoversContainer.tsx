@@ -2,8 +2,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { ActRoutes } from '@/constants/routes';
 import { MoverCategories } from '@/constants/trade';
-import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
 import { useActTranslations } from '@/localisation/context';
+import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
 import { useMarkets } from '@/trade/discover/useMarkets';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 

@@ -10,13 +10,10 @@ import {
   moverCategorySortOrder,
   SortOrderEnum,
 } from '@/constants/trade';
-import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
-import { SectionTabs } from '@/ui/tabs/SectionTabs';
-import { SectionTitle } from '@/ui/text/SectionTitle';
-import { DAILY_TOP_MOVERS_EVENTS as EVENTS } from '@/services/analytics/tradeHomeAnalytics';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DAILY_TOP_MOVERS_EVENTS as EVENTS } from '@/services/analytics/tradeHomeAnalytics';
+import { useIsMoverCategoriesEnabled } from '@/shared/account/featureGates';
 import { useAppSelector } from '@/store/hooks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import {
@@ -26,12 +23,15 @@ import {
 } from '@/store/trade-home/selectors';
 import { SortedStocksList } from '@/trade/security/components/SortedStocksList';
 import { Loader } from '@/ui/feedback/Loader';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 import { addPackage } from '@/ui/testIds';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { type Mover, MoverCard } from './MoverCard';
 import { MoverCategory } from './MoverCategory';

@@ -6,7 +6,6 @@ import { ParsedOrderTypeEnum } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
@@ -18,11 +17,12 @@ import {
   UCITS_DURATION,
   UCITS_SLIDER_VALUES,
 } from '@/trade/security/chart/constants';
-import { InfoModal } from '@/ui/modals/InfoModal';
 import { ucitsCalculatorTestIDs as ids } from '@/trade/security/testIds';
 import { ZUISlider } from '@/ui/controls/ZUISlider';
 import { Announced } from '@/ui/feedback/Announced';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

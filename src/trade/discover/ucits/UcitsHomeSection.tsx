@@ -3,8 +3,8 @@ import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { ExchangeEnum } from '@/constants/trade';
-import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { useUcitsEnabled } from '@/shared/account/featureGates';
 import { fetchUcitsListData } from '@/store/trade-account/accountDataThunks';
 import { useTheme } from '@/ui/theme/useTheme';
 

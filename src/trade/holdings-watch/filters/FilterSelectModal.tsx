@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
+import { type FilterItem, Filters } from '@/ui/controls/Filters';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { type FilterItem, Filters } from '@/ui/controls/Filters';
 
 const testIDs = addPackage({
   FILTER_BY_HEADER_TEXT: 'filter_by_header_text',

@@ -7,12 +7,11 @@ import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import type { ExchangeEnum } from '@/constants/trade';
-import { useOpenHoldings } from './useOpenHoldings';
 import { useActTranslations } from '@/localisation/context';
 import type { Holding } from '@/store/trade-account/slice';
-import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { SortedStocksList } from '@/trade/security/components/SortedStocksList';
 import type { SortedStock } from '@/trade/security/components/sortStocks';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -25,6 +24,7 @@ import { NoHoldings } from './NoHoldings';
 import { HoldingTopMoversContainerTestIDs as ids } from './testIds';
 import { useHoldings } from './useHoldings';
 import { useOpenHolding } from './useOpenHolding';
+import { useOpenHoldings } from './useOpenHoldings';
 
 const SHOWN = 20;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { useActTranslations } from '@/localisation/context';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 
 /** The titles of the columns of holdings cards. */
 export function HoldingsHeading({ testID }: { testID?: string }) {

@@ -4,12 +4,12 @@ import { ActRoutes } from '@/constants/routes';
 import { AllFilterEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectTotalCashBalance,
   selectTotalCashBalanceData,
 } from '@/store/trade-account/selectors';
-import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
 
 import { HOLDINGS_EVENTS } from './holdingsEvents';

@@ -1,7 +1,7 @@
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectHoldings, selectIsHoldingsLoaded } from '@/store/trade-account/selectors';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 
 /** The holdings without the options, loaded anew whenever their screen comes to the front. */
 export function useHoldings() {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import type { Load } from '@/app/request/useLoad';
-import { SectionTabs } from '@/ui/tabs/SectionTabs';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
 import { ZUITabBar } from '@/ui/tabs/ZUITabBar';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -3,10 +3,9 @@ import { Fragment } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
-import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import {
@@ -22,14 +21,15 @@ import { HoldingsCard } from '@/trade/holdings-watch/holdings/HoldingsCard';
 import { HoldingsHeading } from '@/trade/holdings-watch/holdings/HoldingsHeading';
 import { OptionsPreview } from '@/trade/holdings-watch/holdings/options/OptionsPreview';
 import { useOpenHolding } from '@/trade/holdings-watch/holdings/useOpenHolding';
+import { useOpenHoldings } from '@/trade/holdings-watch/holdings/useOpenHoldings';
 import { getPositions } from '@/trade/holdings-watch/portfolio/list/positions';
 import { useReportingCurrency } from '@/trade/holdings-watch/portfolio/useReportingCurrency';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { RowsSkeleton } from '@/ui/feedback/RowsSkeleton';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 
 import { EmptyList } from './EmptyList';
-import { RowsSkeleton } from '@/ui/feedback/RowsSkeleton';
-import { useOpenHoldings } from '@/trade/holdings-watch/holdings/useOpenHoldings';
 
 /** How many the home shows. */
 const SHOWN = 3;

@@ -3,20 +3,20 @@ import { Fragment } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { Load } from '@/app/request/useLoad';
 import { ActRoutes } from '@/constants/routes';
-import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { OrderCard } from '@/trade/orders/card/OrderCard';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { RowsSkeleton } from '@/ui/feedback/RowsSkeleton';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { ListHeading } from '@/ui/text/ListHeading';
 
 import { EmptyList } from './EmptyList';
-import { ListHeading } from '@/ui/text/ListHeading';
-import { RowsSkeleton } from '@/ui/feedback/RowsSkeleton';
 
 const SHOWN = 3;
 

@@ -13,8 +13,8 @@ import {
   selectHoldings,
   selectOptionHoldings,
 } from '@/store/trade-account/selectors';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { useEnterAnimation } from '@/ui/wrappers/enterAnimation';
 import { RefreshableList } from '@/ui/wrappers/RefreshableList';

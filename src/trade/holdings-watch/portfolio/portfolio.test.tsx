@@ -2,16 +2,16 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { portfolioValueTestIds as homeIds } from '@/trade/holdings-watch/PortfolioValue';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { formatCurrencyAmount } from '@/localisation/amounts';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { updateTickerPrice } from '@/store/actions';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
+import { portfolioValueTestIds as homeIds } from '@/trade/holdings-watch/PortfolioValue';
 import type { Backend } from '@backend/index';
 
 import { aggregatedHoldingsCardTestIds as card, nestedHoldingsCardTestIds } from './list/testIds';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { SentryTransaction } from '@/constants/names';
 import { endTransaction } from '@/services/tracing';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
@@ -12,7 +13,6 @@ import {
 } from '@/store/trade-account/holdingsThunks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 
 import { useReportingCurrency } from './useReportingCurrency';
 

@@ -1,9 +1,9 @@
 import { useActTranslations } from '@/localisation/context';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { BRAccountStatementsContainer } from '@/shared/documents/BRAccountStatementsContainer';
 import { useAppSelector } from '@/store/hooks';
 import { fetchMonthlyStatements } from '@/store/trade-account/accountDataThunks';
 import { selectMonthlyStatements } from '@/store/trade-account/selectors';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 

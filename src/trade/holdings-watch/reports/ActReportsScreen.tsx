@@ -6,12 +6,12 @@ import { ActRoutes } from '@/constants/routes';
 import { STATEMENT_TYPE } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { REPORTS_EVENTS } from './reportsEvents';
 import { NavigationTile } from '@/ui/surfaces/trade/NavigationTile';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
 import { ic_monthy_trade_statement, ic_tax_statements, ic_trade_confirmation } from './reportIcons';
+import { REPORTS_EVENTS } from './reportsEvents';
 
 export function ActReportsScreen() {
   const { caption } = useActTranslations().reports_screen;

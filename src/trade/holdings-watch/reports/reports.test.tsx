@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ActRoutes } from '@/constants/routes';
 import { viewPdf } from '@/services/documents';
-import { DayTradesStepperTestIDs } from '@/trade/holdings-watch/testIDs';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { DayTradesStepperTestIDs } from '@/trade/holdings-watch/testIDs';
 
 jest.mock('@/services/documents');
 const viewer = jest.mocked(viewPdf);

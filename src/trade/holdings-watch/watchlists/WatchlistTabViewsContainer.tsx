@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { MAX_WATCHLISTS_LIMIT } from '@/constants/limits';
 import { AllFilterEnum, SortOrderEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { getEnabledExchanges } from '@/store/user/selectors';
-import type { FilterItem } from '@/ui/controls/Filters';
 import { FilterSelectModal } from '@/trade/holdings-watch/filters/FilterSelectModal';
 import { selectWatchlists } from '@/trade/holdings-watch/store/selectors';
 import { fetchWatchlists } from '@/trade/holdings-watch/store/thunks';
+import type { FilterItem } from '@/ui/controls/Filters';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';

@@ -14,9 +14,9 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { OrderCardTag } from './OrderCardTag';
-import { checkIfMarketValueOrder, getOrderStatusInfo } from './statusInfo';
 import { OrderStatus } from './OrderStatus';
 import { OrderType } from './OrderType';
+import { checkIfMarketValueOrder, getOrderStatusInfo } from './statusInfo';
 import { useOrderData } from './useOrderData';
 import { useOrdersMetaText } from './useOrdersMetaText';
 

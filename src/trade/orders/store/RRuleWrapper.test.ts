@@ -1,7 +1,7 @@
 import { daysData } from '@/constants/money';
 
-import { getRecurrenceRule, type RecurringFrequency, RRuleWrapper } from './RRuleWrapper';
 import { type ReceivedOrder, recurringListTransformer } from './recurringOrders';
+import { getRecurrenceRule, type RecurringFrequency, RRuleWrapper } from './RRuleWrapper';
 
 const [monday, tuesday, , , friday] = daysData;
 

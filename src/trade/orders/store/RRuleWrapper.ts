@@ -1,7 +1,7 @@
 import { type Options, RRule } from 'rrule';
 
-import { DAYS_BASED_ON_MONTH_SELECTION } from '@/constants/trade';
 import { RecurringBuyTypeEnum, type RecurringDay } from '@/constants/money';
+import { DAYS_BASED_ON_MONTH_SELECTION } from '@/constants/trade';
 
 /**
  * A recurrence rule after RFC 5545. For screens alone: the library behind it is large, so what the start needs of a

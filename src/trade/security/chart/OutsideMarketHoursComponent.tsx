@@ -5,8 +5,8 @@ import { CaretDownFilled } from '@/forms-charts/icons/CaretDownFilled';
 import { CaretUpFilled } from '@/forms-charts/icons/CaretUpFilled';
 import { useActTranslations } from '@/localisation/context';
 import { StockPriceChangeComponent } from '@/trade/security/components/StockPriceChangeComponent';
-import { outsideMarketHoursText } from '@/trade/security/outsideMarketHoursText';
 import { ChangeArrow } from '@/trade/security/components/tradeArrows';
+import { outsideMarketHoursText } from '@/trade/security/outsideMarketHoursText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 

@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { SortOrderEnum } from '@/constants/trade';
-import { updatePrice } from '@/store/prices/slice';
 import { makeStore } from '@/store/makeStore';
+import { updatePrice } from '@/store/prices/slice';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { SortedStocksList } from './SortedStocksList';

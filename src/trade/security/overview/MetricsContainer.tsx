@@ -8,10 +8,10 @@ import { useFiscalYear } from '@/trade/security/analysis/useFiscalYear';
 import { useIsKycBlurred } from '@/trade/security/analysis/useIsKycBlurred';
 import { YearStepper } from '@/trade/security/analysis/YearStepper';
 import { selectStockOverviewData } from '@/trade/security/store/selectors';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { formatLargeNumber } from './formatLargeNumber';
 import { KeyStatisticsData } from './KeyStatisticsData';

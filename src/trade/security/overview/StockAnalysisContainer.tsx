@@ -14,11 +14,11 @@ import { KycBlurView } from '@/trade/security/analysis/KycBlurView';
 import { selectAnalysisData, selectStockOverviewData } from '@/trade/security/store/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { AnalystRatingCard } from './AnalystRatingCard';
 import { getConsensus } from './consensus';

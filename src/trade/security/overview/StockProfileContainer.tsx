@@ -7,10 +7,10 @@ import { STOCK_PROFILE_EVENTS } from '@/services/analytics/tradeSecurity';
 import { useAppSelector } from '@/store/hooks';
 import { StockCard } from '@/trade/security/components/StockCard';
 import { selectProfileText, selectStockOverviewData } from '@/trade/security/store/selectors';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 const testIds = addPackage({
   CONTAINER: 'stock_profile_container',

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import type { NewPortfolioData } from '@/constants/portfolios';
 import type { CatalogueEntry, PortfolioContent } from '@/wealth/catalogue/store/records';
+import type { PopupTheme } from '@/wealth/information/popup-legacy/popupThemes';
+import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import { PortfolioPopUp } from '@/wealth/information/popup/PortfolioPopUp';
 import { TemplatePortfolioPopup } from '@/wealth/information/popup/template/TemplatePortfolioPopup';
 import { getHasPopupTabs } from '@/wealth/information/popup/useSelectPopupData';
-import type { PopupTheme } from '@/wealth/information/popup-legacy/popupThemes';
-import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import { SCOPES } from '@/wealth/information/scopes';
 
 type ForecastInputs = Partial<NewPortfolioData>;

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as pulse from '@/forms-charts/icons/phosphor/chart-line-up';
 import { useTranslations } from '@/localisation/context';
+import { getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { SelectPortfolioCardOverlay } from '@/wealth/catalogue/select-portfolio/card/SelectPortfolioCardOverlay';
 import { Figure, useFigures } from '@/wealth/catalogue/select-portfolio/Figure';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
-import { getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 
 import { getGoalId } from './getGoalId';
 import { getGoalKey } from './kidsPortfolios';

@@ -4,11 +4,10 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/headset';
 import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
+import { REM } from '@/ui/surfaces/OverviewCardWrapper';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { HELP_BTN_TEST_ID } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { REM } from '@/ui/surfaces/OverviewCardWrapper';
 
 interface FloatingHelpButtonProps {
   /** Of the ripple. */

@@ -1,18 +1,18 @@
-import { useParams } from '@/app/navigation/useParams';
-import { WealthProductTypes } from '@/constants/portfolios';
-import { Routes } from '@/constants/routes';
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 
-import { KidsCard } from '@/wealth/catalogue/kids/KidsCard';
+import { useParams } from '@/app/navigation/useParams';
+import { WealthProductTypes } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { IncomeDetailsLink } from '@/wealth/catalogue/choice/income/IncomeDetailsLink';
+import { KidsCard } from '@/wealth/catalogue/kids/KidsCard';
 import { SRSCard } from '@/wealth/catalogue/landing/srs/SRSCard';
 import type { Category } from '@/wealth/catalogue/store/records';
 import { RecommenderCard } from '@/wealth/create/recommender/RecommenderCard';

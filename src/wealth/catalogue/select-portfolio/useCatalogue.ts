@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import {
   type NewPortfolioData,
   PORTFOLIO_CATEGORY_TYPES,
   type WealthProductTypes,
   WealthProductTypes as Lines,
 } from '@/constants/portfolios';
-import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { GroupedPortfoliosTabCategories as Tabs } from '@/constants/wealth';
 import { endTransaction } from '@/services/tracing';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';

@@ -1,4 +1,5 @@
 import type { BasketChange, RecommendationBasketRequest } from '@/store/portfolio/records';
+
 import type { RecommendedAllocation, RecommendedPortfolio } from './records';
 
 type Categories = readonly RecommendedAllocation[];

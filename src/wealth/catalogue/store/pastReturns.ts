@@ -1,6 +1,6 @@
-import { client } from '@/app/request/client';
-import { apiActionHandler } from '@/app/request/apiActionHandler';
 import type { Failure } from '@/app/request/apiAction';
+import { apiActionHandler } from '@/app/request/apiActionHandler';
+import { client } from '@/app/request/client';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
 import { bearer } from '@/constants/headers';

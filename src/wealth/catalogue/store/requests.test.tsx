@@ -4,12 +4,11 @@ import {
   type PortfolioType,
   WealthProductTypes,
 } from '@/constants/portfolios';
-import { setAccountConfig } from '@/store/user/slice';
 import type { AppThunk } from '@/store/types';
+import { setAccountConfig } from '@/store/user/slice';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
-import type { PastValues } from './records';
 import {
   fetchCustomPortfolioData,
   fetchPortfolioContentData,
@@ -24,6 +23,7 @@ import {
   selectWpCarouselFetchMeta,
   selectWpCarouselItems,
 } from '.';
+import type { PastValues } from './records';
 
 async function open(features: Partial<Record<MetaFlags, boolean>> = {}) {
   const backend = createBackend();

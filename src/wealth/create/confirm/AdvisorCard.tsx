@@ -4,6 +4,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
+import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -11,8 +13,6 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsAIPortfolio } from '@/utils/portfolios';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
-import { WhatsappConfirmationPopup } from '@/shared/help/WhatsappConfirmationPopup';
 
 import { logAdvisoryClick } from './confirmationEvents';
 import { Panel } from './Panel';

@@ -9,12 +9,12 @@ import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { testIDs as buttonIds } from '@/ui/press/FilterButton';
 import { getSelectedETFs } from '@/wealth/catalogue/store/selectors';
 import { testIDs as cardIds } from '@/wealth/information/composition/etfCardTestIds';
 
 import { TopList } from './details/TopList';
 import { testIds as filterIds } from './filter/testIds';
-import { testIDs as buttonIds } from '@/ui/press/FilterButton';
 
 const route = () => navigationRef.getCurrentRoute();
 const boxes = () => screen.getAllByRole('checkbox');

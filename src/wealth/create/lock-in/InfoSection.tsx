@@ -3,6 +3,7 @@ import { regular } from '@/forms-charts/icons/phosphor/info';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { useMoney } from '@/localisation/useMoney';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
@@ -13,7 +14,6 @@ import { Panel } from '@/wealth/create/confirm/Panel';
 import { TermPopup } from '@/wealth/create/confirm/TermPopup';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
-import { useMoney } from '@/localisation/useMoney';
 
 import { LOCK_IN_EVENTS } from './events';
 

@@ -1,6 +1,6 @@
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { getApiUrl } from '@/app/request/urls/selectors';
 import { step, useSubmit } from '@/app/product/useSubmit';
+import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
 import { LOADER_TAG } from '@/constants/names';
 import { MaturityOptionsEnum } from '@/constants/portfolios';

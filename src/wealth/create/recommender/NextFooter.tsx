@@ -1,6 +1,6 @@
 import { useTranslations } from '@/localisation/context';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepFooterProps } from '@/onboarding/flow/step';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 
 /** The footer of questions that are asked on the main stack. */
 export function NextFooter(request: StepFooterProps) {

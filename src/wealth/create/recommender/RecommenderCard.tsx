@@ -7,7 +7,6 @@ import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { LinkCard } from '@/ui/surfaces/LinkCard';
-
 import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Leads from the catalogue to the quiz, or to the basket that came of it. The onboarding has a quiz of its own. */

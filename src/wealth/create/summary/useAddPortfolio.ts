@@ -7,8 +7,8 @@ import {
   type PortfolioType,
 } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { getIsSelectedRiskLow, selectOnboardingInfo } from '@/store/user/onboardingSelectors';

@@ -31,4 +31,3 @@ export const cmEmptyViewTestIds = addPackage({
 });
 
 export const cardsTabSectionTestIDs = { SRS_CTA: 'srs_cta' };
-

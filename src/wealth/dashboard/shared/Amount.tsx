@@ -1,7 +1,7 @@
 import { formatFigure } from '@/localisation/amounts';
 import { getCurrencySign } from '@/localisation/currencySigns';
-import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 import { ReturnChangeComponent } from '@/ui/text/ReturnChangeComponent';
+import type { ColorName, TypescaleKey } from '@/ui/theme/tokens';
 
 import { getChangeType } from './getChangeType';
 import { testIds } from './valueTestIds';

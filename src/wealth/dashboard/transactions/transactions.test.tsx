@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
-import { getPortfolio } from '@/store/portfolio/selectors';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { setPortfolioDetails } from '@/store/portfolio/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';

@@ -7,12 +7,12 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 
 import { BANK_EVENTS } from './events';
-import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { useBankScreens } from './useBankScreens';
 
 interface PayoutBankCardProps {

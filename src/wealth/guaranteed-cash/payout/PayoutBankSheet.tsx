@@ -1,13 +1,12 @@
 import { useSubmit } from '@/app/product/useSubmit';
 import { useTranslations } from '@/localisation/context';
+import { describeBank } from '@/shared/funding/describeBank';
+import { asPayoutBank, holderOf } from '@/shared/funding/payoutBank';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
-import { describeBank } from '@/shared/funding/describeBank';
 import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
-
-import { asPayoutBank, holderOf } from '@/shared/funding/payoutBank';
 
 /** Outside Singapore, the payout bank is chosen without leaving the portfolio. */
 export function PayoutBankSheet({

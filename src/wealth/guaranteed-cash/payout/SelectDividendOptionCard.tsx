@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { DIVIDEND_OPTIONS, type DividendOption } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
 import { Choices } from '@/ui/controls/Choices';
+import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
 
 const { REINVEST, PAYOUT } = DIVIDEND_OPTIONS;
 

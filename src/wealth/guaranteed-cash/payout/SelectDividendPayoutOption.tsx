@@ -2,10 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { DIVIDEND_OPTIONS, type DividendOption } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useLocale } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { selectPayoutBank } from '@/shared/funding/payoutBank';
+import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 import { getStore } from '@/store/access';
 import { fetchBankDetail, retrieveBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,12 +18,9 @@ import { addPackage } from '@/ui/testIds';
 import { getIsIncomePortfolio } from '@/utils/portfolios';
 import type { ChangingSectionProps } from '@/wealth/dashboard/portfolio-details/screen/sectionProps';
 import { PREFERENCE_EVENTS } from '@/wealth/dashboard/portfolio-screens/composition/events';
-import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
-import { useOnFocus } from '@/app/navigation/useOnFocus';
 
 import { ConfirmationPopup } from './ConfirmationPopup';
 import { PAYOUT_EVENTS } from './events';
-import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { PayoutBankCard } from './PayoutBankCard';
 import { PayoutBankSheet } from './PayoutBankSheet';
 import { PayoutPopup } from './PayoutPopup';

@@ -1,8 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import { useAppSelector } from '@/store/hooks';
-
 import { selectHasBanks } from '@/shared/funding/payoutBank';
+import { useAppSelector } from '@/store/hooks';
 
 /** The way to the screen on which a payout bank is chosen, or a first account added. */
 export function useBankScreens(portfolioId: number) {

@@ -7,6 +7,7 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { growText } from '@/platform/textSize';
 import { type AnalyticsLabel, logAnalytics } from '@/services/analytics/logEvent';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayFirstName } from '@/store/user/selectors';
 import { AppImage } from '@/ui/images/AppImage';
@@ -18,7 +19,6 @@ import { AppText, textStyles } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { getChatLink } from './getChatLink';
 import { whatsapp_background as Wallpaper } from './whatsapp_background';

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { TabView } from '@/ui/tabs/TabView';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -11,7 +12,6 @@ import {
   getAssetComposition,
   getCompositionData,
 } from '@/wealth/catalogue/store/compositionSelectors';
-import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { ClassTab, CompanyTab, CountryTab, SectorTab } from './BRCompositionTabs';
 import {

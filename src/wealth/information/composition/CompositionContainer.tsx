@@ -1,10 +1,10 @@
 import { useTranslations } from '@/localisation/context';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { makeStyles } from '@/ui/theme/useTheme';
+import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { ClassTab, CompanyTab, CountryTab, SectorTab, SecuritiesTab } from './BRCompositionTabs';
 import { CompositionTabContainer } from './CompositionTabContainer';
-import type { PortfolioDataParams } from '@/wealth/information/params';
 import { RouteObject } from './RouteObject';
 import { useComposition } from './useComposition';
 

@@ -12,9 +12,9 @@ import {
   getCompositionData,
 } from '@/wealth/catalogue/store/compositionSelectors';
 import { getPlaceholderRisk, getTypeRecord } from '@/wealth/catalogue/store/selectors';
+import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { sortCountries, sortHoldings, sortSectors, sortSecurities } from './compositionLists';
-import type { PortfolioDataParams } from '@/wealth/information/params';
 import { RouteObject } from './RouteObject';
 
 const REIT_TYPES = new Set<string>([PORTFOLIO_TYPES.REITS, PORTFOLIO_TYPES.REITS100]);

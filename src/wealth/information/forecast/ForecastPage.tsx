@@ -7,6 +7,7 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { useAppSelector } from '@/store/hooks';
 import { ZelSegmentedControl } from '@/ui/controls/ZelSegmentedControl';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -19,7 +20,6 @@ import { usePortfolioDataParams } from '@/wealth/information/usePortfolioDataPar
 
 import { getForecastDetails, getForecastPoints } from './forecastDetails';
 import { ForecastFrame } from './ForecastFrame';
-import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { TabCompare } from './TabCompare';
 import { TabRange } from './TabRange';
 import { TabViewForecast } from './TabViewForecast';

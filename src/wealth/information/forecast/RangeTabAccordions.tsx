@@ -4,13 +4,13 @@ import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { CaretUp } from '@/forms-charts/icons/CaretUp';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { CollapsibleAccordion } from '@/ui/surfaces/CollapsibleAccordion';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { type ForecastPoint, getSelectedPoint, type Outcome } from './forecastDetails';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface Selection {
   chartData: readonly ForecastPoint[];

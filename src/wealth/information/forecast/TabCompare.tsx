@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { InfoCard } from '@/wealth/information/InfoCard';
 
 import type { ForecastDetails } from './forecastDetails';
 import { ForecastPageTestIDs } from './testIds';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface TabCompareProps {
   foreCastDetails: ForecastDetails;

@@ -7,6 +7,8 @@ import { Routes } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -16,8 +18,6 @@ import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPort
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
 
 import type { ForecastDetails } from './forecastDetails';
-import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 const testIds = addPackage({ EDIT_FORECAST: 'edit_forecast' });
 

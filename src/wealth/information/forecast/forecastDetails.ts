@@ -1,14 +1,13 @@
 import { formatNumberWithCommas } from '@/localisation/amounts';
 import { getDateInMonthYear } from '@/localisation/dates';
-import type { ForecastKind, ForecastRateTable } from '@/wealth/catalogue/store/records';
-import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
-
 import {
   calculateForecastAmount,
   calculateForecastAmountFirstYear,
   calculateLikelyForecastAmount,
   FIRST_YEAR_STEPS,
 } from '@/shared/forecast/formulas';
+import type { ForecastKind, ForecastRateTable } from '@/wealth/catalogue/store/records';
+import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 
 type Rates = ForecastRateTable | undefined;
 

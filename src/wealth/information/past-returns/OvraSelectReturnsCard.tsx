@@ -5,13 +5,13 @@ import { defaultPortfolioData, PORTFOLIO_CUSTOM_DETAILS_TYPE } from '@/constants
 import { useLocale, useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { TabView } from '@/ui/tabs/TabView';
+import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { PastPerformance, PastValue } from '@/wealth/catalogue/store/records';
 import { getPortfolioLastUpdatedDate, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
-import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
 
 import { ChartRoute } from './ChartRoute';
 import { getBenchmarkName } from './getBenchmarkName';

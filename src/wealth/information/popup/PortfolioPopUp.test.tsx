@@ -7,8 +7,8 @@ import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { settle } from '@/testing/settle';
 import { showPopup } from '@/testing/showPopup';
-import type { Backend } from '@backend/index';
 import type { PortfolioDataParams } from '@/wealth/information/params';
+import type { Backend } from '@backend/index';
 
 import { PortfolioPopUp, type PortfolioPopUpProps, testIds } from './PortfolioPopUp';
 import { testIds as returnsTestIds } from './PortfolioReturns';

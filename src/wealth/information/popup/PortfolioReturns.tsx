@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CutoffDateWidget } from '@/wealth/information/template-widgets/CutoffDateWidget';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -19,6 +18,7 @@ import {
   useFigures,
 } from '@/wealth/catalogue/select-portfolio/Figure';
 import type { CatalogueEntry, RiskRatingData } from '@/wealth/catalogue/store/records';
+import { CutoffDateWidget } from '@/wealth/information/template-widgets/CutoffDateWidget';
 
 import { VideoSection } from './VideoSection';
 

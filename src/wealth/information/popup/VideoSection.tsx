@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as playCircle from '@/forms-charts/icons/phosphor/play-circle';
 import { useTranslations } from '@/localisation/context';
+import { YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { ic_close } from '@/ui/modals/ic_close';
 import { Sheet } from '@/ui/modals/Sheet';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy } from '@/forms-charts/icons/PlusHeavy';
+import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/faqTestIds';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -10,7 +11,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { trackAccordionExpandClick } from './templateEvents';
-import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/faqTestIds';
 import type { KeyValueEntry, TemplateWidgetProps } from './widget.types';
 
 /** Questions that show their answers when pressed. */

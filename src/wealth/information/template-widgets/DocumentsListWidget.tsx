@@ -1,16 +1,16 @@
 import { useTranslations } from '@/localisation/context';
 import { viewPdf } from '@/services/documents';
+import { DocumentsListWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import { useAppDispatch } from '@/store/hooks';
 import { addLoaderID, removeLoaderID } from '@/store/ui/slice';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { DocumentDownFilled } from '@/ui/surfaces/templateIcons';
 import { Tile } from '@/ui/surfaces/Tile';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
-import { DocumentDownFilled } from '@/ui/surfaces/templateIcons';
 import { trackDocumentViewClick } from './templateEvents';
-import { DocumentsListWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import type { DocumentLink, TemplateWidgetProps } from './widget.types';
 
 const LOADER = 'portfolio-document';

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { saveFile } from '@/services/documents';
+import { DownloadWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { AppImage } from '@/ui/images/AppImage';
 import { useAspectRatio } from '@/ui/images/useAspectRatio';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { Download } from '@/ui/surfaces/templateIcons';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { Download } from '@/ui/surfaces/templateIcons';
-import { DownloadWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** A chart or another picture, which customers can keep. */

@@ -8,15 +8,15 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { TabBarComponentTestIds } from '@/shared/help/faqTestIds';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { arrowKeys } from '@/ui/press/arrowKeys';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { highlighterAt, offsetOfTab, type TabPlace } from './tabPlaces';
-import { TabBarComponentTestIds } from '@/shared/help/faqTestIds';
-import { arrowKeys } from '@/ui/press/arrowKeys';
 
 /** Milliseconds after a change of the tab: its label is drawn anew first. */
 const SCROLL_DELAY = 50;

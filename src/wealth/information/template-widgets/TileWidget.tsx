@@ -2,9 +2,9 @@ import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { CopyFilled } from '@/ui/surfaces/templateIcons';
 import { Tile } from '@/ui/surfaces/Tile';
 
-import { CopyFilled } from '@/ui/surfaces/templateIcons';
 import { Fact } from './KeyValueWidget';
 import type { TemplateWidgetProps } from './widget.types';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { OVERVIEW_TILE_TEST_ID as ids } from '@/shared/help/faqTestIds';
 import { Tile } from '@/ui/surfaces/Tile';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { HelpButton } from './HelpButton';
 import { Fact } from './KeyValueWidget';
-import { OVERVIEW_TILE_TEST_ID as ids } from '@/shared/help/faqTestIds';
 import { TooltipSheet } from './TooltipSheet';
 import type { TemplateWidgetProps, WidgetTooltip } from './widget.types';
 

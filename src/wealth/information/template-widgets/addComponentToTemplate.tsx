@@ -1,5 +1,7 @@
 import { type ComponentType, useState } from 'react';
 
+import { LeaveOutBroken } from '@/app/errors/LeaveOutBroken';
+
 import { AccordionWidget } from './AccordionWidget';
 import { BadgeListWidget } from './BadgeListWidget';
 import { BulletPointsWidget } from './BulletPointsWidget';
@@ -23,8 +25,6 @@ import type {
   TemplateWidgetProps,
   WidgetConfig,
 } from './widget.types';
-
-import { LeaveOutBroken } from '@/app/errors/LeaveOutBroken';
 
 export const widgets = {
   TOP_SECTION_WIDGET: TopSectionWidget,

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import {
-  getSuitabilityReasons,
-  type SuitabilityReason,
-} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import {
+  getSuitabilityReasons,
+  type SuitabilityReason,
+} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 
 const testIds = addPackage({ UNSUITABLE_REASONS_ICON: 'unsuitable_reasons_icon' });
 

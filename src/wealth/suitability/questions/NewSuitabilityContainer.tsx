@@ -8,8 +8,6 @@ import { COUNTRIES } from '@/constants/countries';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
-import { getFields as getRiskLevels } from '@/wealth/suitability/risk/fields';
-import { RiskInfoPopup } from '@/wealth/suitability/risk/RiskInfoPopup';
 import type { StepFooterProps } from '@/onboarding/flow/step';
 import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,6 +18,8 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { spacing } from '@/ui/theme/tokens';
 import { DashboardPage } from '@/wealth/create/recommender/DashboardPage';
 import type { Look } from '@/wealth/create/recommender/look';
+import { getFields as getRiskLevels } from '@/wealth/suitability/risk/fields';
+import { RiskInfoPopup } from '@/wealth/suitability/risk/RiskInfoPopup';
 
 import { describeStrayAnswers, type SuitabilityAnswers, toUpdate } from './answers';
 import { FIELDS, INITIAL_VALUES, VALIDATIONS } from './config';

@@ -3,7 +3,6 @@ import { boolean, object, string } from 'yup';
 import { COUNTRIES } from '@/constants/countries';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { Translations } from '@/localisation/strings';
-import { getMenus } from '@/shared/onboarding/objectiveDefinition';
 import {
   ANNUAL_INCOME,
   NET_LIQUID_ASSETS,
@@ -12,8 +11,9 @@ import {
   SAVINGS_VALUE,
   TIME_HORIZON,
 } from '@/onboarding/assessment/store/options';
-import { getFields as getRiskLevels } from '@/wealth/suitability/risk/fields';
+import { getMenus } from '@/shared/onboarding/objectiveDefinition';
 import type { FinancialAssessment, UserDetails } from '@/store/user/records';
+import { getFields as getRiskLevels } from '@/wealth/suitability/risk/fields';
 
 import type { SuitabilityAnswers } from './answers';
 import { RecommenderRadioComponent } from './RecommenderRadioComponent';

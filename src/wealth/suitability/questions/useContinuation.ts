@@ -1,5 +1,5 @@
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 
 export interface QuestionsParams {
   /** What comes next is the caller's business. */

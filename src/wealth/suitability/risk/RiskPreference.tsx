@@ -7,8 +7,8 @@ import { useTranslations } from '@/localisation/context';
 import { RISK_TYPES, type RiskType } from '@/onboarding/assessment/store/options';
 import type { StepProps } from '@/onboarding/flow/step';
 import { StepKeys } from '@/onboarding/flow/store/steps';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppSelector } from '@/store/hooks';
 import {
   getFinancialAssessmentData,

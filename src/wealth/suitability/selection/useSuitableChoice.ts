@@ -22,6 +22,7 @@ import {
 } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
 import { setUserOnboardingPortfolio } from '@/store/user/slice';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { getPortfolioDetails, getThemePortfolioDetails } from '@/utils/portfolioDetails';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 import {
@@ -31,7 +32,6 @@ import {
 } from '@/wealth/catalogue/choice/chosenPortfolio';
 import type { FundingOption } from '@/wealth/catalogue/choice/params';
 import { saveSuitabilityStep } from '@/wealth/catalogue/choice/suitability/saveSuitabilityStep';
-import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { useIsCkaTestRequired } from '@/wealth/catalogue/choice/useIsCkaTestRequired';
 import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
 import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboarding';

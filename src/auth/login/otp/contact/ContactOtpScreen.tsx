@@ -1,8 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
-
 import type { OtpScreenType } from '@/constants/auth';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { useTheme } from '@/ui/theme/useTheme';

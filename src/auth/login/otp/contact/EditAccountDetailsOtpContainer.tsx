@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { OtpComponent } from '@/shared/verification/OtpComponent';
 import { useTranslations } from '@/localisation/context';
 import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { OtpComponent } from '@/shared/verification/OtpComponent';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { updateMobileDetailsInStore, updateUserProfile } from '@/store/user/slice';

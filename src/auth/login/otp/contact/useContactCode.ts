@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Vibration } from 'react-native';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
-import type { Failure } from '@/app/request/apiAction';
 import { useSubmit } from '@/app/product/useSubmit';
-import { useCode } from '@/shared/verification/useCode';
+import type { Failure } from '@/app/request/apiAction';
 import { updateDetailsGenerateOtps, updateDetailsValidateOtps } from '@/auth/store/contactRequests';
 import { API_STATUS } from '@/constants/apiStatus';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ERROR_VIBRATION_TIME } from '@/constants/limits';
+import { useCode } from '@/shared/verification/useCode';
 import { useAppDispatch } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 

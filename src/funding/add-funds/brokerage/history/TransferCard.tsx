@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
-import { LightningFilled } from '@/forms-charts/icons/LightningFilled';
 import { TransferTypeEnum } from '@/constants/transfers';
+import { LightningFilled } from '@/forms-charts/icons/LightningFilled';
 import { currencySign, formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';

@@ -21,9 +21,9 @@ import { getAtPortfolioId } from '@/store/user/selectors';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { FilterButton } from '@/ui/press/FilterButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { FilterButton } from '@/ui/press/FilterButton';
 import { SectionListPage } from '@/ui/wrappers/SectionListPage';
 
 import { testIds } from './testIds';

@@ -1,5 +1,5 @@
-import type { ValueOf } from '@/constants/valueOf';
 import { TransferTypeEnum } from '@/constants/transfers';
+import type { ValueOf } from '@/constants/valueOf';
 import type { Transfer } from '@/store/trade-account/slice';
 
 export type TransferHistoryEntry = Transfer;

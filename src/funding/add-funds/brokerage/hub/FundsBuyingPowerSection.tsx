@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
-import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import { currencySign, formatCurrencyWithNegative } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
+import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
+import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import type { CashBalance } from '@/store/trade-account/slice';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useInterestIncomeEnabled } from '@/shared/account/useInterestIncomeEnabled';
 
 import { InterestIncomeRow } from './InterestIncomeRow';
 import { testIds } from './testIds';

@@ -7,10 +7,10 @@ import { REGIONS } from '@/constants/regions';
 import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { crossTransferStep } from '@/funding/add-funds/crossTransferStep';
 import { ADD_FUNDS_ENTRY_EVENTS as EVENTS } from '@/funding/add-funds/entry/events';
-import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import type { AccordionItem, InstructionItem } from '@/funding/add-funds/legacy/tables/records';
-import { CopyText } from '@/ui/press/CopyText';
 import { AccountDetailsAccordion } from '@/funding/add-funds/method/rows/AccountDetailsAccordion';
 import { useTranslations } from '@/localisation/context';
+import { CopyText } from '@/ui/press/CopyText';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import type { MethodTab } from '@/funding/add-funds/legacy/tables/records';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { TabView } from '@/ui/tabs/TabView';
-import { makeStyles } from '@/ui/theme/useTheme';
 import { TopMoversTabBar } from '@/ui/tabs/TopMoversTabBar';
+import { makeStyles } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
 

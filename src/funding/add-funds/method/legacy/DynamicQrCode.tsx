@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { DownloadIcon } from '@/funding/add-funds/method/rows/icons';
 import type { QrPayment } from '@/funding/add-funds/method/qr/qrAddress';
 import { QrPicture, testIds } from '@/funding/add-funds/method/qr/QrPicture';
 import { usePaymentQr } from '@/funding/add-funds/method/qr/usePaymentQr';
+import { DownloadIcon } from '@/funding/add-funds/method/rows/icons';
 import { useTranslations } from '@/localisation/context';
 import { ADD_FUNDS_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';

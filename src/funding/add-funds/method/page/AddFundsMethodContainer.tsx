@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { CURRENCIES } from '@/constants/countries';
 import {
   currencyFor,
@@ -8,6 +7,7 @@ import {
   getAddFundsMethodData,
 } from '@/funding/add-funds/method/tables/methods';
 import { useLocale, useTranslations } from '@/localisation/context';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { FundMethodTab } from './FundMethodTab';

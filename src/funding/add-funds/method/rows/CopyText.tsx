@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { REACH, testIds } from '@/ui/press/CopyText';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { REACH, testIds } from '@/ui/press/CopyText';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -4,13 +4,13 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { ADD_FUNDS_SUCCESS_EVENTS } from '@/funding/add-funds/method/tables/events';
+import { SRSSuccess } from '@/funding/recurring/srs/SRSSuccess';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
+import { FundSource } from '@/store/portfolio/constants';
 import { reloadPlace } from '@/store/reloadPlace';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { SRSSuccess } from '@/funding/recurring/srs/SRSSuccess';
-import { FundSource } from '@/store/portfolio/constants';
 
 import { AddFundSuccessContainer } from './AddFundSuccessContainer';
 

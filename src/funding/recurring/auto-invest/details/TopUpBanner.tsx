@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { ZelButton } from '@/ui/press/ZelButton';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
+import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { MAX_SLIDER_POSITION } from '@/utils/amountScale';
-import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 interface AmountSliderProps {
   label: string;

@@ -4,13 +4,13 @@ import type { PortfolioType } from '@/constants/portfolios';
 import { autoInvestExploreTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { useAppSelector } from '@/store/hooks';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getForecastRateTable, getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
-import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
-import { getForecastStart } from '@/shared/forecast/getForecastStart';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 import { getSavingByItself } from './getSavingByItself';
 

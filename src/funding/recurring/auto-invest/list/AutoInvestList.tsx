@@ -6,8 +6,8 @@ import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
 import { autoInvestListTestIDs as ids } from '@/funding/recurring/auto-invest/introTestIds';
+import { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
 import { useAllPortfolios } from '@/funding/recurring/instructions/useAllPortfolios';
 import {
   getActiveRecurringTransferList,

@@ -9,8 +9,8 @@ import { bankLogo } from '@/funding/recurring/egiro/bankLogo';
 import { getEgiroLinkingAndLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 

@@ -9,10 +9,10 @@ import {
   findOption,
   type PortfolioOption,
 } from '@/funding/recurring/instructions/portfolioOptions';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppSelector } from '@/store/hooks';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useTimeout } from '@/ui/hooks/useTimeout';

@@ -13,8 +13,8 @@ import { useAppSelector } from '@/store/hooks';
 import { getDrawalablePlovaPortfolio, getPortfolios } from '@/store/portfolio/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 
-import { getPaymentMethods } from './source/getPaymentMethods';
 import type { Offer } from './setupChoice';
+import { getPaymentMethods } from './source/getPaymentMethods';
 
 /** The payment methods, bank accounts and portfolios that an instruction can be made of. */
 export function useOffer(): Offer & { methods: ReturnType<typeof getPaymentMethods> } {

@@ -3,8 +3,8 @@ import { object, string } from 'yup';
 import { SRS_ACCOUNT_NUMBER_REGEX } from '@/constants/patterns';
 import type { FieldCriterion } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
-import { srsAddFundsTestIDs as ids } from '@/shared/portfolios/srsTestIds';
 import type { Translations } from '@/localisation/strings';
+import { srsAddFundsTestIDs as ids } from '@/shared/portfolios/srsTestIds';
 
 type Texts = Translations['srs_add_funds_screen'];
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { AnswerButtons } from '@/forms-charts/form/adapters/AnswerButtons';
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/ui/text/BulletList';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

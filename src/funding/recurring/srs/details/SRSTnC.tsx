@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { getContractViewLinks } from '@/app/init/store/selectors';
 import type { SRS_ADDITIONAL_EVENTS } from '@/funding/recurring/srs/events';
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/ui/text/BulletList';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

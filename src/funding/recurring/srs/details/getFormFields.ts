@@ -1,7 +1,7 @@
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
-import { srsDetailsTestIDs } from '@/shared/portfolios/srsTestIds';
 import type { Translations } from '@/localisation/strings';
+import { srsDetailsTestIDs } from '@/shared/portfolios/srsTestIds';
 import type { Option } from '@/ui/fields/options';
 
 import { APPLIES, type FieldName, type ShownFields } from './detailFields';

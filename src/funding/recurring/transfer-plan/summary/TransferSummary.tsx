@@ -19,11 +19,11 @@ import {
 } from '@/store/user/transferPlanThunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { addPackage } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
 import { Screen } from '@/ui/wrappers/Screen';
-import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 
 const testIds = addPackage({ CONTAINER: 'SUMMARY_CONTAINER' });
 

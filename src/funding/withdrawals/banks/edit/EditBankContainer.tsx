@@ -5,11 +5,11 @@ import { ConfirmPayoutBankDeletePopup } from '@/funding/withdrawals/banks/list/C
 import { DeleteBankPopup } from '@/funding/withdrawals/banks/list/DeleteBankPopup';
 import type { EditBankParams } from '@/funding/withdrawals/banks/params';
 import { useTranslations } from '@/localisation/context';
+import { getBankTitle } from '@/shared/funding/describeBank';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
-import { getBankTitle } from '@/shared/funding/describeBank';
 
 import { useEditBank } from './useEditBank';
 

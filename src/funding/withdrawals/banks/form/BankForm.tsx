@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type TextStyle, View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
+import { whenFilled } from '@/forms-charts/form/criteria';
 import { FastField, type FieldConfig } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
-import { whenFilled } from '@/forms-charts/form/criteria';
 import type { FormSetters } from '@/forms-charts/form/useForm';
 import { useLocale } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';

@@ -3,9 +3,9 @@ import type { Bank } from '@/app/init/store/slice';
 import type { FormChange } from '@/forms-charts/form/FormProvider';
 import { formatAccountNumber } from '@/forms-charts/form/validators';
 import { useTranslations } from '@/localisation/context';
+import { isOtherBank } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import type { Option } from '@/ui/fields/options';
-import { isOtherBank } from '@/shared/funding/describeBank';
 
 /** By the bank's name. Lists add to it and take nothing away: a form outlives the list that it began with. */
 const swiftCodes = new Map<string, string>();

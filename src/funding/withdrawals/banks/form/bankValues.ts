@@ -1,7 +1,7 @@
+import { isOtherBank, OTHER_BANK } from '@/shared/funding/describeBank';
 import type { BankDetailRequest } from '@/store/account/bankThunks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { BankAccount } from '@/store/user/records';
-import { isOtherBank, OTHER_BANK } from '@/shared/funding/describeBank';
 
 export interface BankFormValues {
   /** The record's `accountName`. */

@@ -2,9 +2,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ShieldCheckFilled } from '@/forms-charts/icons/ShieldCheckFilled';
 import { BankImage } from '@/funding/add-funds/method/BankImage';
-import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { ZUIRadioButton } from '@/ui/controls/ZUIRadioButton';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { BankChoiceParams } from '@/funding/withdrawals/banks/params';
 import { useTranslations } from '@/localisation/context';
+import { asPayoutBank } from '@/shared/funding/payoutBank';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { BankAccount } from '@/store/user/records';
@@ -11,7 +12,6 @@ import { selectMaturityWithdrawalBankId } from '@/store/user/selectors';
 import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { asPayoutBank } from '@/shared/funding/payoutBank';
 
 /** Time to read that the choice is saved. */
 const TOAST_TIME = 1000;

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { TradeSuccessDrawing } from '@/assets/vectors/TradeSuccessDrawing';
 import type { Currency } from '@/constants/countries';
-import { writeRate } from '@/localisation/writeRate';
 import { formatCurrency } from '@/localisation/amounts';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { writeRate } from '@/localisation/writeRate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { Announced } from '@/ui/feedback/Announced';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { ConvertCurrencyParams } from '@/funding/withdrawals/brokerage/params';
 import { fetchWithdrawableBalance } from '@/store/trade-account/cashThunks';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 
 import { ConversionForm } from './ConversionForm';
 import { convertCurrencyContainerTestIDs as testIds } from './testIds';

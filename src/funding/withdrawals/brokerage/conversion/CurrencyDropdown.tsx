@@ -1,8 +1,8 @@
 import type { Currency } from '@/constants/countries';
-import { RadioRow } from '@/ui/controls/RadioRow';
 import { useLocale } from '@/localisation/context';
 import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 
 import { CurrencyDropdownEnum } from './constants';

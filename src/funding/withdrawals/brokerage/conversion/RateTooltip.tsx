@@ -1,6 +1,6 @@
 import { RatePanel } from '@/funding/withdrawals/brokerage/RatePanel';
-import { writeRate } from '@/localisation/writeRate';
 import { useActTranslations } from '@/localisation/context';
+import { writeRate } from '@/localisation/writeRate';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 
 import { rateTooltipTestIDs } from './testIds';

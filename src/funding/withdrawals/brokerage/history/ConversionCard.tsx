@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { writeRate } from '@/localisation/writeRate';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { getDate } from '@/localisation/dates';
+import { writeRate } from '@/localisation/writeRate';
 import type { Conversion } from '@/store/trade-account/slice';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

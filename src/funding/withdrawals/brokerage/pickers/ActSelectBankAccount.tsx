@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 
-import { RadioRow } from '@/ui/controls/RadioRow';
 import { AddNewButton } from '@/funding/withdrawals/shared/AddNewButton';
 import { useActTranslations } from '@/localisation/context';
+import { getBankTitle } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetailsByAccountId } from '@/store/user/selectors';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { ScrollWithIndicator } from '@/ui/modals/ScrollWithIndicator';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-import { getBankTitle } from '@/shared/funding/describeBank';
-import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 import { getReceivingBanks } from './receivingBanks';
 

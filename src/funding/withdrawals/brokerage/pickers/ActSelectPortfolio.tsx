@@ -5,19 +5,19 @@ import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import { ProductPageType } from '@/constants/products';
 import type { DestinationPortfolio } from '@/funding/withdrawals/brokerage/params';
-import { RadioRow } from '@/ui/controls/RadioRow';
 import { useActTranslations } from '@/localisation/context';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { selectWealthTransferablePortfolios } from '@/store/trade-user/selectors';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 import { loadPortfolios } from '@/store/user/accountThunks';
+import { RadioGroup } from '@/ui/controls/RadioGroup';
+import { RadioRow } from '@/ui/controls/RadioRow';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
-import { RadioGroup } from '@/ui/controls/RadioGroup';
 
 /** Milliseconds: the popup keeps its content while it leaves, and the list comes back after it has left. */
 const CLOSING_TIME = 100;

@@ -1,8 +1,7 @@
 import type { WalletCurrencyEnum } from '@/constants/trade';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
-import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
-
 import { ReportingCurrencyOption } from '@/ui/controls/ReportingCurrencyOption';
+import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 
 interface SelectCurrencyModalProps {
   title: string;

@@ -6,10 +6,10 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { ActRoutes } from '@/constants/routes';
-import { Receipt } from '@/ui/surfaces/Receipt';
 import { useTranslations } from '@/localisation/context';
 import { SuccessMessage } from '@/ui/feedback/SuccessMessage';
 import { useTimeout } from '@/ui/hooks/useTimeout';
+import { Receipt } from '@/ui/surfaces/Receipt';
 import { addPackage } from '@/ui/testIds';
 
 const testIds = addPackage({

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import type { WalletCurrencyEnum } from '@/constants/trade';
 import { NO_OF_DECIMAL } from '@/constants/money';
+import type { WalletCurrencyEnum } from '@/constants/trade';
 import { formatCurrencyAmount, truncateDecimals } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';

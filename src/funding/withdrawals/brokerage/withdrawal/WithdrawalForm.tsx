@@ -14,6 +14,7 @@ import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValid
 import { formatNumberInputWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations, useLocale } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { getBankTitle } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
@@ -22,7 +23,6 @@ import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { getBankTitle } from '@/shared/funding/describeBank';
 
 import { ActFundWithdrawReviewModal } from './ActFundWithdrawReviewModal';
 import { Balance } from './Balance';

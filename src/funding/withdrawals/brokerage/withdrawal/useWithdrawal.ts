@@ -1,17 +1,17 @@
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLoader } from '@/app/product/useLoader';
 import { useSubmit } from '@/app/product/useSubmit';
 import { ActRoutes } from '@/constants/routes';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActFundsWithdrawalOtp } from '@/funding/withdrawals/proof/ActFundsWithdrawalOtp';
 import { useProvenSubmit } from '@/funding/withdrawals/proof/useProvenSubmit';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { addBreadcrumb } from '@/services/crashReporting';
+import { describeBank } from '@/shared/funding/describeBank';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadPlace } from '@/store/reloadPlace';
 import { withdrawFundsV2, withdrawFundsV3 } from '@/store/trade-account/transferThunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { describeBank } from '@/shared/funding/describeBank';
 
 import { toRequestBody, type WithdrawalValues } from './requestBody';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { ConfirmationPopupTestIDs as testIds } from '@/funding/withdrawals/shared/testIds';
 import { Cancel } from '@/forms-charts/icons/Cancel';
+import { ConfirmationPopupTestIDs as testIds } from '@/funding/withdrawals/shared/testIds';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { ActionBar } from '@/ui/bars/ActionBar';

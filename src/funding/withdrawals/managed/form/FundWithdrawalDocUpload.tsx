@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { logAnalytics } from '@/services/analytics/logEvent';
+import { bytesToSize } from '@/services/files';
 import { DeleteDocumentPopup } from '@/shared/documents/DeleteDocumentPopup';
 import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
 import type { DocUploadHandle, UploadedFile } from '@/shared/documents/useDocUpload';
-import { logAnalytics } from '@/services/analytics/logEvent';
-import { bytesToSize } from '@/services/files';
 import type { UploadedDocument } from '@/store/user/records';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

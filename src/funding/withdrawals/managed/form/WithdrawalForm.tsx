@@ -4,8 +4,6 @@ import { Keyboard } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
-import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
@@ -18,9 +16,11 @@ import {
   getCurrencySymbol,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
+import { useRunningUploads } from '@/shared/documents/useRunningUploads';
+import { describeBank } from '@/shared/funding/describeBank';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
@@ -33,16 +33,16 @@ import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { ZUISingleSelectDropdown } from '@/ui/fields/ZUISingleSelectDropdown';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { describeBank } from '@/shared/funding/describeBank';
 
 import { ConfirmationPopup } from './ConfirmationPopup';
 import { FundWithdrawalDocUpload } from './FundWithdrawalDocUpload';
 import { useWithdrawal } from './useWithdrawal';
 import { useWithdrawalForm } from './useWithdrawalForm';
-import { WithdrawFrom } from './WithdrawFrom';
 import { getWithdrawalType } from './withdrawalRequest';
+import { WithdrawFrom } from './WithdrawFrom';
 
 /** Time for the keyboard to leave before the next layer comes. */
 const KEYBOARD_DELAY = 200;

@@ -1,10 +1,10 @@
 import { CURRENCIES } from '@/constants/countries';
 import { FUNDS } from '@/constants/portfolios';
 import { getCommaRemovedNumber } from '@/localisation/amounts';
+import { isOtherBank } from '@/shared/funding/describeBank';
 import type { WithdrawalRequest } from '@/store/portfolio/records';
 import type { WithdrawalReason } from '@/store/portfolio/slice';
 import type { BankAccount, UploadedDocument } from '@/store/user/records';
-import { isOtherBank } from '@/shared/funding/describeBank';
 
 export interface WithdrawalValues {
   currency: string;

@@ -10,6 +10,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { endTransaction } from '@/services/tracing';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getIsLockedIn } from '@/store/portfolio/selectors';
@@ -24,7 +25,6 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { AdditionalReasons, type SelectedReasons } from './AdditionalReasons';
 import { AdvisorySection } from './AdvisorySection';

@@ -1,6 +1,6 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { TRANSLATIONS } from '@/localisation/tables/en-sg';
 import { quickTransferDay } from '@/funding/withdrawals/transfers/arrival';
+import { TRANSLATIONS } from '@/localisation/tables/en-sg';
 
 import { type Destination, toTransferRequest } from './transferRequest';
 import { checkValues, validationSchema } from './validationSchema';

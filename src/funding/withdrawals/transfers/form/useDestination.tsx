@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { GuaranteedPortfolioFundingVariant } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
-import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 
 import { CreatePlovaPopup } from './CreatePlovaPopup';
 import type { Destination, Target } from './transferRequest';

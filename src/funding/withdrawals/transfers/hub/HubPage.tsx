@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { getPortfolioLabel } from '@/app/init/store/selectors';
 import type { FeatureKey } from '@/constants/flags';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
+import { useMoney } from '@/localisation/useMoney';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -13,7 +14,6 @@ import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { PortfolioScreenWrapper } from '@/ui/wrappers/wealth/PortfolioScreenWrapper';
-import { useMoney } from '@/localisation/useMoney';
 
 import { OPTION_ICONS } from './icons';
 import { ManageFundOptionItem } from './ManageFundOptionItem';

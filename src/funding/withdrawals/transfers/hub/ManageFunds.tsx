@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { type RouteName, Routes } from '@/constants/routes';
-import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
 import { SHEET_TIME } from '@/funding/withdrawals/transfers/form/useDestination';
-import { useFunding } from '@/shared/funding/useFunding';
 import { useTranslations } from '@/localisation/context';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
+import { useFunding } from '@/shared/funding/useFunding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';

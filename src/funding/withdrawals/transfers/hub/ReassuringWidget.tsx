@@ -15,6 +15,7 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 import { useAppSelector } from '@/store/hooks';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -23,7 +24,6 @@ import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { REASSURANCE_EVENTS as EVENTS } from './hubEvents';
 import { ReassuringGraph } from './ReassuringGraph';

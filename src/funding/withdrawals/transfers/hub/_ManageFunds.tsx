@@ -5,14 +5,14 @@ import { type FeatureKey, MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS as TRACES } from '@/constants/names';
 import { ProductVertical } from '@/constants/products';
 import { type RouteName, Routes } from '@/constants/routes';
-import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
-import { useFunding } from '@/shared/funding/useFunding';
 import { useTranslations } from '@/localisation/context';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { startTransaction } from '@/services/tracing';
+import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
+import { useFunding } from '@/shared/funding/useFunding';
 import { useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -24,8 +24,8 @@ import {
   selectIsTradeBlocked,
 } from '@/store/user/selectors';
 
-import { HubPage } from './HubPage';
 import { optionClick } from './hubEvents';
+import { HubPage } from './HubPage';
 import { type FundsOptionKey, getPortfolioHubOptions } from './options';
 import { usePlovaYield } from './usePlovaYield';
 

@@ -1,11 +1,10 @@
 import { createIcon, type IconComponent, phosphor } from '@/forms-charts/icons/createIcon';
-import * as plus from '@/forms-charts/icons/phosphor/plus-circle';
 import * as transfer from '@/forms-charts/icons/phosphor/arrows-left-right';
-import * as cash from '@/forms-charts/icons/phosphor/coins';
 import * as recurring from '@/forms-charts/icons/phosphor/calendar-check';
 import * as trade from '@/forms-charts/icons/phosphor/chart-line-up';
+import * as cash from '@/forms-charts/icons/phosphor/coins';
+import * as plus from '@/forms-charts/icons/phosphor/plus-circle';
 import * as guide from '@/forms-charts/icons/phosphor/signpost';
-
 import { ic_withdraw_funds } from '@/funding/add-funds/brokerage/hub/icons';
 
 import type { FundsOptionKey } from './options';

@@ -1,5 +1,5 @@
-import type { Portfolio } from '@/store/portfolio/records';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import type { Portfolio } from '@/store/portfolio/records';
 import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { getIsPlovaPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
 

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import { AccreditedPage } from '@/onboarding/assessment/accredited-investor/AccreditedPage';
 import { Footer } from '@/onboarding/assessment/accredited-investor/Footer';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import { Choices } from '@/ui/controls/Choices';
 
 import { type DocCategory, getDocUploadOptions } from './categories';

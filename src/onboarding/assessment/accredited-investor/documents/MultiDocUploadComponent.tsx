@@ -4,14 +4,14 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { toSizeText } from '@/onboarding/identity/upload/kycDocuments';
+import type { PhotoPickResult, PickedFile } from '@/platform/pickers';
 import { DocUploadComponent } from '@/shared/documents/DocUploadComponent';
 import {
   PickMultipleDocuments,
   SelectMultipleDocumentsUpload,
 } from '@/shared/documents/fileChecks';
-import { toSizeText } from '@/onboarding/identity/upload/kycDocuments';
 import type { UploadedFile } from '@/shared/documents/useDocUpload';
-import type { PhotoPickResult, PickedFile } from '@/platform/pickers';
 import type { UploadedDocument } from '@/store/user/records';
 import { showToast } from '@/ui/feedback/showToast';
 import { TextView } from '@/ui/text/TextView';

@@ -1,11 +1,11 @@
 import { useTranslations } from '@/localisation/context';
-import { PermissionError } from '@/shared/documents/PermissionError';
-import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
+import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
-import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 import type { PhotoPickResult } from '@/platform/pickers';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
+import { PermissionError } from '@/shared/documents/PermissionError';
+import { SelectDocumentUpload } from '@/shared/documents/SelectDocumentUpload';
+import { useOptionSheet } from '@/shared/documents/useOptionSheet';
 
 import { BrowseComponent } from './BrowseComponent';
 

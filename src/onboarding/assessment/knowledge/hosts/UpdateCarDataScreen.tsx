@@ -4,8 +4,8 @@ import { Routes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { InvestmentKnowledgeForAt } from '@/onboarding/assessment/knowledge/legacy/InvestmentKnowledgeForAt';
 import { useAppDispatch } from '@/store/hooks';
-import { ActHeader } from '@/ui/bars/ActHeader';
 import { fetchSecurityMetaData } from '@/trade/security/store/thunks';
+import { ActHeader } from '@/ui/bars/ActHeader';
 import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
 /** Lifts the restriction of a security for somebody who has taken the tutorial since. */

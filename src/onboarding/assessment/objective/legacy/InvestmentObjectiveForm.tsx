@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { InformationSection } from '@/ui/text/InformationSection';
 import { FastField } from '@/forms-charts/form/FastField';
 import { useTranslations } from '@/localisation/context';
 import {
@@ -10,6 +9,7 @@ import {
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { AppText } from '@/ui/text/AppText';
+import { InformationSection } from '@/ui/text/InformationSection';
 import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
+import type { ObjectiveOption } from '@/shared/onboarding/objectiveDefinition';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { AppText } from '@/ui/text/AppText';

@@ -1,12 +1,6 @@
 import { COUNTRIES } from '@/constants/countries';
 import { RadioWithTooltip } from '@/forms-charts/form/RadioWithTooltip';
 import {
-  AMOUNT_BOUNDS,
-  type FieldTables,
-  getMenus,
-  optionsWith,
-} from '@/shared/onboarding/objectiveDefinition';
-import {
   ic_buy_home,
   ic_grow_wealth,
   ic_prepare_retirement,
@@ -14,6 +8,12 @@ import {
   ic_something_else,
 } from '@/onboarding/assessment/objective/objectiveIcons';
 import { PillInput } from '@/onboarding/assessment/objective/PillInput';
+import {
+  AMOUNT_BOUNDS,
+  type FieldTables,
+  getMenus,
+  optionsWith,
+} from '@/shared/onboarding/objectiveDefinition';
 import { getColor } from '@/ui/theme/appTheme';
 
 import { TargetAmountSelector } from './TargetAmountSelector';

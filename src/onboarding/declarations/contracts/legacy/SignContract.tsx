@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractList } from '@/onboarding/declarations/contracts/ContractList';
 import { ContractPage } from '@/onboarding/declarations/contracts/ContractPage';
 import { getManagedContracts } from '@/onboarding/declarations/contracts/managed/getManagedContracts';
 import { getSignature } from '@/onboarding/declarations/contracts/signing';
 import { useSignContract } from '@/onboarding/declarations/contracts/useSignContract';
 import type { StepProps } from '@/onboarding/flow/step';
+import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useTheme } from '@/ui/theme/useTheme';

@@ -3,7 +3,6 @@ import { MetaFlags } from '@/constants/flags';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { useLocale } from '@/localisation/context';
-import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractPage } from '@/onboarding/declarations/contracts/ContractPage';
 import {
@@ -15,6 +14,7 @@ import {
 import { useTradeContract } from '@/onboarding/declarations/contracts/trade/useTradeContract';
 import { useAgreementLinks } from '@/onboarding/declarations/contracts/useAgreementLinks';
 import type { StepProps } from '@/onboarding/flow/step';
+import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 

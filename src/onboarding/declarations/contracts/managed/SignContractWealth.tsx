@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { SignContractSuccess } from '@/onboarding/declarations/contracts/SignContractSuccess';
 import { getSignature } from '@/onboarding/declarations/contracts/signing';
 import { useSignContract } from '@/onboarding/declarations/contracts/useSignContract';
 import type { StepProps } from '@/onboarding/flow/step';
+import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { addPackage } from '@/ui/testIds';
 

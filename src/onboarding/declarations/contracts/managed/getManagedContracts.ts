@@ -1,5 +1,5 @@
-import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { isUsPerson } from '@/onboarding/declarations/contracts/signing';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import type { UserDetails } from '@/store/user/records';
 
 type Documents = Record<'CUSTOMER_AGREEMENT' | 'W_9' | 'W8_BEN', AgreementDocument>;

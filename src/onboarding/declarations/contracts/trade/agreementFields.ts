@@ -1,11 +1,11 @@
 import type { FunctionComponent } from 'react';
 
 import type { FieldConfig } from '@/forms-charts/form/FastField';
-import { LinkType } from '@/shared/documents/agreementDocuments';
 import {
   BulletPoint,
   type BulletPointProps,
 } from '@/onboarding/declarations/contracts/BulletPoint';
+import { LinkType } from '@/shared/documents/agreementDocuments';
 
 interface AgreementFieldsInput {
   /** The four statements. */

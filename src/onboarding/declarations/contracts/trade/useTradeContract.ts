@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { AddFundTransferType } from '@/constants/money';
 import { useLocale } from '@/localisation/context';
-import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import {
   CONTRACT_EVENTS,
   DOCUMENT_NAMES,
@@ -11,9 +10,10 @@ import {
 } from '@/onboarding/declarations/contracts/events';
 import { TRADE_SIGNATURE } from '@/onboarding/declarations/contracts/signing';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch } from '@/store/hooks';
 import { updateUserProfile } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';

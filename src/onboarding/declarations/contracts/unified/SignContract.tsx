@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
-import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { CONTRACT_EVENTS } from '@/onboarding/declarations/contracts/events';
 import { getManagedContracts } from '@/onboarding/declarations/contracts/managed/getManagedContracts';
@@ -14,6 +13,7 @@ import { useSignContract } from '@/onboarding/declarations/contracts/useSignCont
 import { SupportText } from '@/onboarding/declarations/tax/SupportText';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
 import { getFinancialAssessmentData } from '@/store/user/onboardingSelectors';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';

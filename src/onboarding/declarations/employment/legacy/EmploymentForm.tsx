@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { InformationSection } from '@/ui/text/InformationSection';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
 import {
@@ -14,6 +13,7 @@ import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { TextButton } from '@/ui/press/TextButton';
 import { AppText } from '@/ui/text/AppText';
+import { InformationSection } from '@/ui/text/InformationSection';
 import { spacing } from '@/ui/theme/appTheme';
 
 import { usePalette } from './usePalette';

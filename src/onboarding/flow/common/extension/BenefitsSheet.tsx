@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { MetaFlags } from '@/constants/flags';
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/ui/text/BulletList';
 import { PRODUCT_LINES, type ProductLine } from '@/onboarding/flow/common/productLines';
 import { useAppSelector } from '@/store/hooks';
 import { getFeatures } from '@/store/user/selectors';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { BulletList } from '@/ui/text/BulletList';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 interface BenefitsSheetProps {

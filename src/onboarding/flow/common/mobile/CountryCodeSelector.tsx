@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
-import { labelOf } from '@/shared/account/phone';
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { SearchHeavy } from '@/forms-charts/icons/SearchHeavy';
 import { useTranslations } from '@/localisation/context';
+import { labelOf } from '@/shared/account/phone';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';

@@ -2,16 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { cleanNumber, findCountries } from '@/shared/account/phone';
-import type { MobileParams } from './legacy/SelectMobileNumberView';
-import { useNumberEntry } from './legacy/useNumberEntry';
-import { useNumberFacts } from './legacy/useNumberFacts';
 import { LOADER_TAG } from '@/constants/names';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';
 import { useFlowTypeLabel } from '@/onboarding/flow/common/useFlowTypeLabel';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { cleanNumber, findCountries } from '@/shared/account/phone';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
@@ -22,6 +19,9 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { type CountryCodeEntry, CountryCodeSelector } from './CountryCodeSelector';
 import { MOBILE_EVENTS as EVENTS } from './events';
+import type { MobileParams } from './legacy/SelectMobileNumberView';
+import { useNumberEntry } from './legacy/useNumberEntry';
+import { useNumberFacts } from './legacy/useNumberFacts';
 import { selectNumberTestIDs as ids } from './testIds';
 import { validateNumber } from './validateNumber';
 

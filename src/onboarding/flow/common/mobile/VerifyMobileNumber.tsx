@@ -1,19 +1,19 @@
 import { View } from 'react-native';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
-import { CodeEntry } from '@/shared/verification/CodeEntry';
-import { useEnteredPhone } from './legacy/useEnteredPhone';
-import { type MobileCodeProps, useMobileCode } from './legacy/useMobileCode';
 import { OTP_TYPES } from '@/constants/auth';
 import { OTP_LENGTH } from '@/constants/limits';
 import { LOADER_TAG } from '@/constants/names';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { CodeEntry } from '@/shared/verification/CodeEntry';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { useEnteredPhone } from './legacy/useEnteredPhone';
+import { type MobileCodeProps, useMobileCode } from './legacy/useMobileCode';
 import { MobileSuccessModal } from './MobileSuccessModal';
 import { verifyNumberTestIDs as testIds } from './testIds';
 

@@ -1,7 +1,8 @@
-import { mobileAnalytics } from './legacy/analytics';
 import { getUnifiedLabel } from '@/localisation/text';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
+
+import { mobileAnalytics } from './legacy/analytics';
 
 const withFlowType =
   ([category, action, labels, ...texts]: AnalyticsEventTuple) =>

@@ -4,8 +4,8 @@ import type { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
 import { PRODUCT_LINES } from '@/onboarding/flow/common/productLines';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
 
 import { BROKERAGE, MANAGED } from './offers';
 import { ProductFeatures } from './ProductFeatures';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { BulletList } from '@/ui/text/BulletList';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { BulletList } from '@/ui/text/BulletList';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

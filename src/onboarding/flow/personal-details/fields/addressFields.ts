@@ -1,5 +1,5 @@
-import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { whenIn, whenNot } from '@/forms-charts/form/criteria';
+import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { AUSTRALIA, AUSTRALIAN_STATES, HONG_KONG } from '@/shared/onboarding/regions';
 import { getColor } from '@/ui/theme/appTheme';

@@ -1,14 +1,14 @@
+import { MIN_ALLOWED_DOB } from '@/constants/limits';
 import { type FieldCriterion, whenNot } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import AddressAutocomplete from '@/forms-charts/inputs/AddressAutocomplete';
 import { CountryInputWithLabel } from '@/forms-charts/inputs/CountryInputWithLabels';
 import { DateInput } from '@/forms-charts/inputs/DateInput';
 import { readDay } from '@/forms-charts/inputs/dateText';
-import { DateInput as OlderDateInput } from '@/forms-charts/inputs/legacy/DateInput';
 import { HKIDNumberInput } from '@/forms-charts/inputs/HKIDNumberInput';
+import { DateInput as OlderDateInput } from '@/forms-charts/inputs/legacy/DateInput';
 import { MenuWithSubChild } from '@/forms-charts/inputs/MenuWithSubChild';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
-import { MIN_ALLOWED_DOB } from '@/constants/limits';
 import { maxDobDate } from '@/localisation/dates';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { AliasNameInput } from '@/onboarding/flow/personal-details/inputs/AliasNameInput';

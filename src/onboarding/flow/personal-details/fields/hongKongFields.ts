@@ -1,6 +1,6 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
-import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { whenIn } from '@/forms-charts/form/criteria';
+import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { FieldSources } from '@/onboarding/flow/personal-details/definition';
 import { FOREIGNERS } from '@/shared/onboarding/regions';
 

@@ -14,9 +14,9 @@ import type {
   HeldDetails,
   Place,
 } from '@/onboarding/flow/personal-details/definition';
+import { AUSTRALIA, AUSTRALIAN_STATES } from '@/shared/onboarding/regions';
 
 import { depending, is } from './fieldRules';
-import { AUSTRALIA, AUSTRALIAN_STATES } from '@/shared/onboarding/regions';
 
 type Errors = Translations['errors'];
 

@@ -13,10 +13,10 @@ import type {
   HeldDetails,
   RuleSources,
 } from '@/onboarding/flow/personal-details/definition';
+import { HONG_KONG, isForeigner } from '@/shared/onboarding/regions';
 
 import { depending, getFieldRules, is } from './fieldRules';
 import { toPerson } from './payloadParts';
-import { HONG_KONG, isForeigner } from '@/shared/onboarding/regions';
 
 const { PERMANENT_RESIDENT } = RESIDENTIAL_STATUS;
 

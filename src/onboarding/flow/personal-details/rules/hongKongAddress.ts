@@ -10,10 +10,10 @@ import {
 } from '@/forms-charts/form/validators';
 import type { Translations } from '@/localisation/strings';
 import type { DetailsValues, HeldDetails } from '@/onboarding/flow/personal-details/definition';
+import { HONG_KONG } from '@/shared/onboarding/regions';
 
 import { depending, getFieldRules, is, isNot } from './fieldRules';
 import { trimmed } from './payloadParts';
-import { HONG_KONG } from '@/shared/onboarding/regions';
 
 const { PERMANENT_RESIDENT, FOREIGN_RESIDENT } = RESIDENTIAL_STATUS;
 

@@ -10,10 +10,10 @@ import type {
   Place,
   RuleSources,
 } from '@/onboarding/flow/personal-details/definition';
+import { HONG_KONG, isForeigner, SINGAPORE } from '@/shared/onboarding/regions';
 
 import { depending, getFieldRules, is, isNot } from './fieldRules';
 import { toPerson, trimmed } from './payloadParts';
-import { HONG_KONG, isForeigner, SINGAPORE } from '@/shared/onboarding/regions';
 
 const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
 

@@ -1,7 +1,6 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
 import { AU_ID_TYPE, RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import type { DetailsValues } from '@/onboarding/flow/personal-details/definition';
-
 import { isForeigner } from '@/shared/onboarding/regions';
 
 /** What the button waits for besides the fields' own rules. */

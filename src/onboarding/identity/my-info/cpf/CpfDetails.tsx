@@ -3,10 +3,10 @@ import { ScrollView } from 'react-native';
 import { StepKeys } from '@/constants/stepKeys';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
-import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { ViewPersonalDetailCpf as OlderView } from '@/onboarding/identity/my-info/legacy/ViewPersonalDetailCpf';
 import { SignpassBanner } from '@/onboarding/identity/my-info/SignpassBanner';
+import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

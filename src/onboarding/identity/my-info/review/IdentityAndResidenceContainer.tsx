@@ -11,12 +11,12 @@ import { SectionHeader } from '@/onboarding/identity/my-info/SectionHeader';
 import { SingpassBanner } from '@/onboarding/identity/my-info/SignpassBanner';
 import { useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import { getNameError, NameSection } from './NameSection';
-import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useDetailTexts } from './useDetailTexts';
 import { useReview } from './useReview';
 

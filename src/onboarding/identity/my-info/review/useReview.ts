@@ -5,9 +5,9 @@ import { getOvraCountryCodes } from '@/app/init/store/countrySelectors';
 import { DetailsOption } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
-import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { REVIEW_EVENTS } from '@/onboarding/identity/my-info/events';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import {

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import type { MaskProps } from './masks';
-import { Announced } from '@/ui/feedback/Announced';
 
 export interface ScannerTexts {
   caption: string;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { checkCameraPermission } from '@/shared/documents/photoSources';
 import { pickers } from '@/platform/pickers';
 import { captureException } from '@/services/crashReporting';
+import { checkCameraPermission } from '@/shared/documents/photoSources';
 
 /** Asks once, and notices when the camera has been allowed in the phone's settings. Undefined while it asks. */
 export function useCameraPermission() {

@@ -1,9 +1,9 @@
+import type { MenuItem } from '@/app/init/initPayload';
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import type { Currency } from '@/constants/countries';
 import type { Translations } from '@/localisation/strings';
-import type { MenuItem } from '@/app/init/initPayload';
-import type { IdentityInformation, ResidentialInformation } from '@/store/user/transforms';
 import type { UserDetails } from '@/store/user/records';
+import type { IdentityInformation, ResidentialInformation } from '@/store/user/transforms';
 
 export interface Cell {
   label: string;

@@ -4,11 +4,11 @@ import {
   UNABLE_TO_OBTAIN_TIN_VALUES as SUB_REASONS,
 } from '@/constants/onboarding';
 import { useTranslations } from '@/localisation/context';
-import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { labelOf } from '@/ui/fields/options';
+import { RowWrapper } from '@/ui/surfaces/RowWrapper';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { getTaxAnswers, getTaxQuestions, type TaxAnswerRow } from './taxAnswers';

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -6,7 +7,6 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { CustomBundleIntroSheet } from '@/trade/baskets-stories/bundles/CustomBundleIntroSheet';
-import { useIsFocused } from '@react-navigation/native';
 
 const SEEN = STORAGE_KEYS.HAS_SEEN_CUSTOM_BUNDLE_INTRO_SHEET;
 

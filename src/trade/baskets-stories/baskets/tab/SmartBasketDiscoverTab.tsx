@@ -2,8 +2,6 @@ import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { BUNDLE_TYPE } from '@/constants/discover';
-import { SectionTitle } from '@/ui/text/SectionTitle';
-import { SectionTabs } from '@/ui/tabs/SectionTabs';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -15,8 +13,10 @@ import { useCustomBundlesEnabled } from '@/trade/baskets-stories/bundles/useCust
 import { type CashbackPercentage, hasCashback } from '@/trade/baskets-stories/store/cashback';
 import type { SmartBasket } from '@/trade/discover/store/discoverSlice';
 import { Loader } from '@/ui/feedback/Loader';
+import { SectionTabs } from '@/ui/tabs/SectionTabs';
 import { SegmentTabBar } from '@/ui/tabs/SegmentTabBar';
 import { addPackage } from '@/ui/testIds';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { BasketList } from './BasketList';

@@ -21,9 +21,9 @@ import {
   setHasEditedData,
 } from '@/trade/baskets-stories/store/bundlesSlice';
 import { getAvgDividendYield } from '@/trade/baskets-stories/store/bundleStats';
-import { InfoModal } from '@/ui/modals/InfoModal';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
+import { InfoModal } from '@/ui/modals/InfoModal';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { useSplit } from '@/ui/surfaces/useSplit';

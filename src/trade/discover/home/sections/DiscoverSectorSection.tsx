@@ -4,15 +4,15 @@ import { View } from 'react-native';
 
 import { CollectionTypeEnum } from '@/constants/discover';
 import { getStockId } from '@/constants/security';
-import { SectionTitle } from '@/ui/text/SectionTitle';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_SECTOR_SECTION_EVENTS as EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { StockCardContainer } from '@/trade/security/components/StockCardContainer';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { arrowKeys } from '@/ui/press/arrowKeys';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { SectionTitle } from '@/ui/text/SectionTitle';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { RenderLeftCol } from './RenderLeftCol';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
 import { usePushPermission } from '@/shared/account/usePushPermission';
+import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
 
 import { tpaInputAnalytics } from './tpaInputAnalytics';
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { getStockId } from '@/constants/security';
 import { AlertType } from '@/constants/trade';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { fetchTargetPriceAlerts } from '@/store/trade-account/alertThunks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';

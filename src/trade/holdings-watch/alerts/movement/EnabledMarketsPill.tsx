@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { useActTranslations } from '@/localisation/context';
+import { EnabledMarketsSelectorTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -10,7 +11,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { MarketFlag } from './MarketFlag';
 import { MarketSelectorSheet, type MarketSelectorSheetProps } from './MarketSelectorSheet';
-import { EnabledMarketsSelectorTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 
 type EnabledMarketsPillProps = Pick<
   MarketSelectorSheetProps,

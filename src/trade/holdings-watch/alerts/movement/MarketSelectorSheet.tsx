@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { ExchangeOption } from '@/constants/money';
 import { AllFilterEnum, type ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
+import { MarketSelectorSheetTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 import { ZelCheckbox } from '@/ui/controls/ZelCheckbox';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
@@ -13,7 +14,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { MarketFlag } from './MarketFlag';
-import { MarketSelectorSheetTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 
 export interface MarketSelectorSheetProps {
   isVisible: boolean;

@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { AlertTypesEnum, ExchangeEnum, MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { useAppSelector } from '@/store/hooks';
 import { fetchAlertPreferences } from '@/store/trade-account/alertThunks';
 import { selectAlertPreferences } from '@/store/trade-account/selectors';
 import { getEnabledExchanges } from '@/store/user/selectors';
 import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
+import { StockMovementAlertContainerTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -21,7 +22,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { EnabledMarketsPill } from './EnabledMarketsPill';
-import { StockMovementAlertContainerTestIDs as testIDs } from '@/trade/holdings-watch/testIDs';
 import { useMovementSettings } from './useMovementSettings';
 import { useTopMoversNotificationEnabled } from './useTopMoversNotificationEnabled';
 

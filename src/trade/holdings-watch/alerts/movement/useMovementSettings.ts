@@ -4,13 +4,13 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { AlertTypesEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { usePushPermission } from '@/shared/account/usePushPermission';
 import { useAppDispatch } from '@/store/hooks';
 import { updateAlertPreferences } from '@/store/trade-account/alertThunks';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
 import type { AlertPopupProps } from '@/trade/holdings-watch/alerts/AlertPopup';
-import { usePushPermission } from '@/shared/account/usePushPermission';
 import { showToast } from '@/ui/feedback/showToast';
 
 type Value = AlertPreferences[AlertTypesEnum];

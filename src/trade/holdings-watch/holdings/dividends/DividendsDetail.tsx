@@ -6,14 +6,14 @@ import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { splitStockId } from '@/constants/security';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { AmountList } from '@/trade/holdings-watch/holdings/AmountList';
-import { formatCurrencyAmount } from '@/localisation/amounts';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import type { StockDividends } from '@/trade/holdings-watch/portfolio/totals';
-import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { SecondaryEmptyView } from '@/ui/feedback/SecondaryEmptyView';
+import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -1,6 +1,6 @@
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { fetchDividends } from '@/store/trade-account/holdingsThunks';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 
 /** The portfolio page has loaded the dividends, unless a link has led past it. */
 export function useDividends() {

@@ -4,13 +4,13 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
-import { regular as ascending } from '@/forms-charts/icons/phosphor/arrow-up';
 import { regular as descending } from '@/forms-charts/icons/phosphor/arrow-down';
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
+import { regular as ascending } from '@/forms-charts/icons/phosphor/arrow-up';
 import { useActTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

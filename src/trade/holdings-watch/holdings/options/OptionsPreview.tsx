@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
-import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { useActTranslations } from '@/localisation/context';
 import type { Holding } from '@/store/trade-account/slice';
+import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
+import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -1,5 +1,5 @@
-import { type SecurityAmount, SecurityRow } from '@/trade/holdings-watch/holdings/SecurityRow';
 import { formatCurrencyAmount } from '@/localisation/amounts';
+import { type SecurityAmount, SecurityRow } from '@/trade/holdings-watch/holdings/SecurityRow';
 import { REAlIZED_RETURNS_TEST_IDS as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 

@@ -2,10 +2,10 @@ import { useParams } from '@/app/navigation/useParams';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { fetchPortfolioHoldings } from '@/store/trade-account/holdingsThunks';
 import { MarketTabs } from '@/trade/holdings-watch/holdings/MarketTabs';
 import { usePnlData } from '@/trade/holdings-watch/portfolio/usePnlData';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 

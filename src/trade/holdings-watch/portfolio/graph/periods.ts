@@ -1,6 +1,6 @@
 import { findPortfolioSpan } from '@/forms-charts/graph/periods';
-import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import { numbered } from '@/services/analytics/eventTable';
+import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import type { NavPoint } from '@/store/trade-account/slice';
 
 const PERIODS = ['1W', '1M', '3M', '1Y', 'ALL'] as const;

@@ -1,10 +1,10 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import type { Dividend } from '@/store/trade-account/slice';
-import { formatCurrencyAmount } from '@/localisation/amounts';
 import { DIVIDENDS_SHEET_TEST_ID as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
 import { useReportingCurrency } from '@/trade/holdings-watch/portfolio/useReportingCurrency';

@@ -1,10 +1,10 @@
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectIsDividendsLoaded,
   selectTopCardData,
   selectTotalCashBalance,
 } from '@/store/trade-account/selectors';
-import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useBrokerageDividends } from '@/trade/holdings-watch/portfolio/useBrokerageDividends';
 import { usePnlData } from '@/trade/holdings-watch/portfolio/usePnlData';
 import { type Numeric, sum } from '@/utils/decimal';

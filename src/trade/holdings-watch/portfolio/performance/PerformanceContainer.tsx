@@ -9,8 +9,8 @@ import {
 } from '@/store/trade-account/selectors';
 import { usePortfolioLoad } from '@/trade/holdings-watch/portfolio/usePortfolioLoad';
 import { useReportingCurrency } from '@/trade/holdings-watch/portfolio/useReportingCurrency';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { useFrame } from '@/ui/theme/device';
 import { useTheme } from '@/ui/theme/useTheme';

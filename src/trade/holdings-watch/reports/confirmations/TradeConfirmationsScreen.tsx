@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { ProductEnum } from '@/constants/products';
 import { useTranslations } from '@/localisation/context';
+import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { NoStatements, PasswordNote } from '@/shared/documents/StatementForm';
 import { useOpenPdf } from '@/shared/documents/useOpenPdf';
 import { useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { fetchTradeConfirms } from '@/store/trade-account/accountDataThunks';
 import { selectTradeConfirms } from '@/store/trade-account/selectors';
-import { useAccountLoad } from '@/shared/account/useAccountLoad';
 import { WhenLoaded } from '@/ui/feedback/WhenLoaded';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';

@@ -1,9 +1,9 @@
-import { ChipSelection } from '@/ui/controls/ChipSelection';
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
 import type { OrderForm } from '@/trade/orders/entry/form/orderForm';
+import { ChipSelection } from '@/ui/controls/ChipSelection';
 import { type Numeric, toDecimal } from '@/utils/decimal';
 
 import type { BasketOrder } from './basketOrder';

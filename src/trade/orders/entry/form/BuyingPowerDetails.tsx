@@ -7,8 +7,10 @@ import { ActRoutes } from '@/constants/routes';
 import { URLS_KEYS } from '@/constants/urlKeys';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/arrow-right';
-import { BalanceBreakup } from '@/shared/cash/BalanceBreakup';
 import { useActTranslations } from '@/localisation/context';
+import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
+import { writeRate } from '@/localisation/writeRate';
+import { BalanceBreakup } from '@/shared/cash/BalanceBreakup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import type { ConversionRates } from '@/store/trade-account/fxRates';
@@ -21,8 +23,6 @@ import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
-import { writeRate } from '@/localisation/writeRate';
 
 import {
   type BuyingPowerOrder,

@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
 import type { ParsedOrderTypeEnum } from '@/constants/money';
-import { useAccountData } from '@/shared/account/useAccountData';
 import { useActTranslations } from '@/localisation/context';
+import { useAccountData } from '@/shared/account/useAccountData';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { selectUserFlag } from '@/store/user/selectors';

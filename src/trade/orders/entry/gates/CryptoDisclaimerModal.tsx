@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
-import { URLS_KEYS } from '@/constants/urlKeys';
 import { ExchangeEnum } from '@/constants/trade';
+import { URLS_KEYS } from '@/constants/urlKeys';
 import { useActTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { openURL } from '@/services/openURL';
+import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
 import { BulletPoint } from '@/trade/orders/BulletPoint';
 import { PdfPopup } from '@/ui/modals/PdfPopup';

@@ -8,13 +8,10 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/file-text';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import {
-  AGREEMENT_DOCUMENTS,
-  type AgreementDocument,
-} from '@/shared/documents/agreementDocuments';
+import { AGREEMENT_DOCUMENTS, type AgreementDocument } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
-import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
+import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIButton } from '@/ui/press/ZUIButton';

@@ -1,7 +1,7 @@
+import { splitStockId } from '@/constants/security';
 import { SecurityTypeEnum } from '@/constants/trade';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_SUCCESS_EVENTS as EVENTS } from '@/services/analytics/tradeOrders';
-import { splitStockId } from '@/constants/security';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 
 export type SuccessVariant = 'single' | 'basket' | 'recurring' | 'recurringEdit';

@@ -14,8 +14,8 @@ import {
   TRADE_SUCCESS_EVENTS as EVENTS,
 } from '@/services/analytics/tradeOrders';
 import { startTransaction } from '@/services/tracing';
-import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
+import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 
 /** The ways on from a placed order. */
 export function useSuccessActions(order: TradeSuccessParams) {

@@ -7,8 +7,8 @@ import { ActRoutes } from '@/constants/routes';
 import { useOptionsApplication } from '@/onboarding/assessment/options/store/useOptionsApplication';
 import { useAppSelector } from '@/store/hooks';
 import { getIsAtOnboardingCompleted } from '@/store/user/selectors';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ScreenWrapper } from '@/ui/wrappers/ScreenWrapper';
 
 import { OptionsListContainer } from './OptionsListContainer';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes } from '@/constants/routes';
 import { OptionStatusEnum } from '@/constants/trade';
 import { HoldingChangeText } from '@/forms-charts/graph/HoldingChangeText';
@@ -13,7 +14,6 @@ import {
 import { useActTranslations } from '@/localisation/context';
 import { format, OPTION_EXPIRY_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
-import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { calculateBreakeven } from '@/trade/orders/options/payoff';
 import { useUnderlyingPrice } from '@/trade/orders/options/useLivePrices';
 import { fetchSecurityDetailsData } from '@/trade/security/store/thunks';

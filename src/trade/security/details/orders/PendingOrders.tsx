@@ -2,8 +2,8 @@ import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectSecurityPendingOrders } from '@/store/trade-account/selectors';
 import { MoreButton } from '@/trade/security/details/MoreButton';
-import { addPackage } from '@/ui/testIds';
 import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
+import { addPackage } from '@/ui/testIds';
 
 import { OrderRows } from './OrderRows';
 import { useOrderHistory } from './useOrderHistory';

@@ -11,9 +11,9 @@ import type { Order } from '@/store/trade-account/slice';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { MoreButton } from '@/trade/security/details/MoreButton';
 import { ucitsOrderContainerTestIDs } from '@/trade/security/testIds';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 import { OrderRows } from './OrderRows';
 import { useOrderHistory } from './useOrderHistory';

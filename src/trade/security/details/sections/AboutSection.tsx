@@ -4,10 +4,10 @@ import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectProfileText, selectStockOverviewData } from '@/trade/security/store/selectors';
 import { ucitsInfoBannerTestIDs } from '@/trade/security/testIds';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 /** A fund's description, which is always open. */
 export function AboutSection({ stockId }: { stockId: string }) {

@@ -18,9 +18,9 @@ import type { Holding } from '@/store/trade-account/slice';
 import { MoreButton } from '@/trade/security/details/MoreButton';
 import { useOrderHistory } from '@/trade/security/details/orders/useOrderHistory';
 import { Row } from '@/trade/security/overview/Row';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { toDecimal } from '@/utils/decimal';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 /** On a narrow screen a long change takes a line of its own. */
 const CHANGE_ROW = { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 0 } as const;

@@ -1,5 +1,5 @@
-import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
+import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { addFigures } from '@/store/portfolio/normalisers';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';

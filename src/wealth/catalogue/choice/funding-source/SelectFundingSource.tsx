@@ -4,13 +4,12 @@ import { ScrollView, View } from 'react-native';
 import { getPortfolioNameAndIconByType } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { FUNDING_SOURCE_EVENTS } from './fundingSourceEvents';
-import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
+import { selectFundSourceTestIDs as testIds } from '@/shared/portfolios/srsTestIds';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -23,6 +22,7 @@ import type { FundingSourceParams } from '@/wealth/catalogue/choice/params';
 
 import { ExistingPortfolioPopup } from './ExistingPortfolioPopup';
 import { FundingOptionCard } from './FundingOptionCard';
+import { FUNDING_SOURCE_EVENTS } from './fundingSourceEvents';
 import { useFundedChoice } from './useFundedChoice';
 
 type Step = StepProps<FundingSourceParams>;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { INCOME_DETAILS_URL } from '@/constants/links';
-import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { useTranslations } from '@/localisation/context';
+import { WebViewWrapper } from '@/shared/webviews/WebViewWrapper';
 import { Loader } from '@/ui/feedback/Loader';
 
 const testIDs = {

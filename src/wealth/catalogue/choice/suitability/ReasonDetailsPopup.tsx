@@ -1,11 +1,11 @@
 import { useTranslations } from '@/localisation/context';
+import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { spacing } from '@/ui/theme/tokens';
 import {
   getSuitabilityReasons,
   type SuitabilityReason,
 } from '@/wealth/suitability/reasons/getSuitabilityReasons';
-import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
-import { ZUITextView } from '@/ui/text/ZUITextView';
-import { spacing } from '@/ui/theme/tokens';
 
 interface ReasonDetailsPopupProps {
   isVisible: boolean;

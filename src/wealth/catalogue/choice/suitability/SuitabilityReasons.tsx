@@ -7,10 +7,6 @@ import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy } from '@/forms-charts/icons/PlusHeavy';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import {
-  getSuitabilityReasons,
-  type SuitabilityReason,
-} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
@@ -19,6 +15,10 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import {
+  getSuitabilityReasons,
+  type SuitabilityReason,
+} from '@/wealth/suitability/reasons/getSuitabilityReasons';
 
 const testIds = addPackage({
   SUITABILITY_REASONS: 'suitability_reasons',

@@ -2,7 +2,6 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { portfolioSuitableReasonKeys } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
 import { useAppSelector } from '@/store/hooks';
 import { selectSuitabilityDetails } from '@/store/user/onboardingSelectors';
@@ -13,6 +12,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { spacing } from '@/ui/theme/tokens';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
+import { portfolioSuitableReasonKeys } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 
 import { ReasonDetailsPopup } from './ReasonDetailsPopup';
 import { type Proceeding, useProceed } from './useProceed';

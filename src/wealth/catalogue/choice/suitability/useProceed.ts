@@ -8,12 +8,12 @@ import {
   selectIsManagedOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
+import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { getIsAIPortfolio, getIsProtectedPortfolio } from '@/utils/portfolios';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 
 import { saveSuitabilityStep } from './saveSuitabilityStep';
 import { useNextScreen } from './useNextScreen';
-import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 
 /** In what the designs differ. */
 export interface Proceeding {

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import type { SuitabilityReason } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -11,6 +10,7 @@ import {
 } from '@/store/user/onboardingSelectors';
 import { useDelay } from '@/ui/hooks/useDelay';
 import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
+import type { SuitabilityReason } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 
 import { SUITABILITY_EVENTS as EVENTS } from './events';
 

@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { PortfolioType } from '@/constants/portfolios';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
-import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { AppImage } from '@/ui/images/AppImage';
+import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';

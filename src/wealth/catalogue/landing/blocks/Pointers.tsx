@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import type { PortfolioType } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { AppText } from '@/ui/text/AppText';
 import { radius, spacing, theme } from '@/ui/theme/appTheme';

@@ -1,5 +1,5 @@
-import { REVIEWS_URL } from '@/constants/links';
 import { LANGUAGES } from '@/constants/countries';
+import { REVIEWS_URL } from '@/constants/links';
 import type { PortfolioType } from '@/constants/portfolios';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { useLocale, useTranslations } from '@/localisation/context';

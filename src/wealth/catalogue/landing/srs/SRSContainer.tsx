@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { createDrawing } from '@/assets/vectors/createDrawing';
 import { PlusIcon } from '@/forms-charts/icons/PlusIcon';
-import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

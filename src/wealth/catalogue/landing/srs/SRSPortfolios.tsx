@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
-import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useTranslations } from '@/localisation/context';
-import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
+import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useAppSelector } from '@/store/hooks';
 import { Tags } from '@/store/portfolio/constants';
 import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';

@@ -1,6 +1,6 @@
 import { DeepLinkService } from '@/app/links/deepLinkService';
-import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppSelector } from '@/store/hooks';
 import { getIsKycFlowCompleted, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { AppImage } from '@/ui/images/AppImage';
@@ -10,8 +10,8 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { getAllUrlParams } from '@/utils/url';
 import type { CarouselItem } from '@/wealth/catalogue/store/records';
 
-import { CarouselItemHeight, CarouselItemWidth } from './CarouselItem';
 import { CAROUSEL_EVENTS } from './carouselEvents';
+import { CarouselItemHeight, CarouselItemWidth } from './CarouselItem';
 
 const testIds = addPackage({
   CONTAINER: 'CAROUSEL_ITEM_CONTAINER',

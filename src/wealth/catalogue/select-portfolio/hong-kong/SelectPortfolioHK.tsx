@@ -1,8 +1,8 @@
-import { useParams } from '@/app/navigation/useParams';
-import { Routes } from '@/constants/routes';
 import { View } from 'react-native';
 
+import { useParams } from '@/app/navigation/useParams';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AppSupportedThemes } from '@/ui/theme/useAppTheme';

@@ -1,11 +1,11 @@
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
+import { Options } from '@/ui/controls/Options';
+import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getPlovaGuaranteedReturn } from '@/wealth/catalogue/store/contentSelectors';
-import { Options } from '@/ui/controls/Options';
 import { Panel } from '@/wealth/create/confirm/Panel';
-import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
 
 const testIds = addPackage({ TENURES: 'tenures' });
 

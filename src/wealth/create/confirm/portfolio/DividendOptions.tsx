@@ -1,8 +1,8 @@
 import { DIVIDEND_OPTIONS, type DividendOption } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { Options } from '@/ui/controls/Options';
 import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
+import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { Section } from '@/wealth/create/confirm/Section';
 
 interface DividendOptionsProps {

@@ -1,8 +1,8 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { Options } from '@/ui/controls/Options';
 import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { Section } from '@/wealth/create/confirm/Section';
 
 import { RiskWarningPopupReskin } from './RiskWarningPopupReskin';

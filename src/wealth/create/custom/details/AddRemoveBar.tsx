@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import type { EtfDetailsParams } from '@/wealth/create/custom/params';
 import { useSelection } from '@/wealth/create/custom/useSelection';
 

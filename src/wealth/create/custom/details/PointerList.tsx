@@ -1,13 +1,13 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { Information } from '@/forms-charts/icons/Information';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { formatFmsNumber } from '@/localisation/amounts';
+import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 
 interface TopEntry {
   name: string;

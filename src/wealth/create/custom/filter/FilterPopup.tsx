@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { ZUIButton } from '@/ui/press/ZUIButton';
 import { arrowKeys } from '@/ui/press/arrowKeys';
+import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -7,10 +7,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { FilterButton } from '@/ui/press/FilterButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { motion } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
-import { FilterButton } from '@/ui/press/FilterButton';
 
 interface HeaderBarProps {
   /** How far the list has scrolled. */

@@ -9,10 +9,9 @@ import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { spacing } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
+import { WHOLE } from '@/wealth/catalogue/store/basketEntries';
 import type { RecommendedPortfolio } from '@/wealth/catalogue/store/records';
 import { RecText } from '@/wealth/create/recommender/RecText';
-
-import { WHOLE } from '@/wealth/catalogue/store/basketEntries';
 
 interface ShareInputProps {
   entry: RecommendedPortfolio;

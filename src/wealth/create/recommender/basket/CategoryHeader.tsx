@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { spacing } from '@/ui/theme/tokens';
+import type { BasketCategory } from '@/wealth/catalogue/store/basketSelectors';
 import { RecText } from '@/wealth/create/recommender/RecText';
 import { basketTestIds as testIds } from '@/wealth/create/recommender/testIds';
 
 import { Chip } from './Chip';
-import type { BasketCategory } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Only the first that applies is shown. */
 const tagTexts = [

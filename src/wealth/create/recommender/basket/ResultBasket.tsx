@@ -11,6 +11,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { spacing } from '@/ui/theme/tokens';
 import { Satellite } from '@/wealth/catalogue/select-portfolio/flowTypes';
+import { entriesOf, keyOf, mixOf, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
+import type { RecommenderData } from '@/wealth/catalogue/store/basketSelectors';
 import type { RecommendedPortfolio } from '@/wealth/catalogue/store/records';
 import { updateRecommenderData } from '@/wealth/catalogue/store/requests';
 import { setRecommenderAllocations, updateRecAllocation } from '@/wealth/catalogue/store/slice';
@@ -24,9 +26,7 @@ import { AddThemeBanner } from './AddThemeBanner';
 import { AllocationSheet } from './AllocationSheet';
 import { BasketEntry } from './BasketEntry';
 import { CategoryHeader } from './CategoryHeader';
-import { entriesOf, keyOf, mixOf, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
 import { QuestionSheet } from './QuestionSheet';
-import type { RecommenderData } from '@/wealth/catalogue/store/basketSelectors';
 import { showBasketBanner } from './showBasketBanner';
 
 interface ResultBasketProps {

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useOwnChoice } from '@/shared/onboarding/useOwnChoice';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';

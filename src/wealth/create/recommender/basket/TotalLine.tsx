@@ -4,9 +4,8 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { Announced } from '@/ui/feedback/Announced';
 import { spacing } from '@/ui/theme/tokens';
-import { RecText } from '@/wealth/create/recommender/RecText';
-
 import { WHOLE } from '@/wealth/catalogue/store/basketEntries';
+import { RecText } from '@/wealth/create/recommender/RecText';
 
 /** Says what keeps the main button switched off. */
 export function TotalLine({ total }: { total: number }) {

@@ -1,6 +1,11 @@
+import {
+  entriesOf,
+  toBasketItems,
+  toPortfolioDetails,
+  toRecommenderChange,
+} from '@/wealth/catalogue/store/basketEntries';
 import type { RecommendedPortfolio } from '@/wealth/catalogue/store/records';
 
-import { entriesOf, toBasketItems, toPortfolioDetails, toRecommenderChange } from '@/wealth/catalogue/store/basketEntries';
 import { withThemes } from './withThemes';
 
 const entry = (portfolioType: string, share: number, more?: Partial<RecommendedPortfolio>) => ({

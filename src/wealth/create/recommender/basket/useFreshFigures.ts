@@ -4,11 +4,16 @@ import { useLoad } from '@/app/request/useLoad';
 import { useTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
+import {
+  entriesOf,
+  mixOf,
+  toRecommenderChange,
+  totalOf,
+  WHOLE,
+} from '@/wealth/catalogue/store/basketEntries';
+import { selectBasketFigures } from '@/wealth/catalogue/store/basketSelectors';
 import type { RecommendedAllocation } from '@/wealth/catalogue/store/records';
 import { updateRecommenderData } from '@/wealth/catalogue/store/requests';
-
-import { entriesOf, mixOf, toRecommenderChange, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
-import { selectBasketFigures } from '@/wealth/catalogue/store/basketSelectors';
 
 /** Sends changed shares to the recommender as soon as they add up, for their figures and its warning. */
 export function useFreshFigures(

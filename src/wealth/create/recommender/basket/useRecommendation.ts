@@ -5,11 +5,13 @@ import type { AppThunk } from '@/store/types';
 import { fetchAccountInfo } from '@/store/user/accountThunks';
 import { fetchWealthKycDetails } from '@/store/user/kycThunks';
 import { getKycDetails } from '@/store/user/onboardingSelectors';
+import { toRecommenderChange } from '@/wealth/catalogue/store/basketEntries';
+import {
+  selectBasketId,
+  selectIsAccountInfoLoaded,
+} from '@/wealth/catalogue/store/basketSelectors';
 import { getRecommenderData } from '@/wealth/catalogue/store/compositionSelectors';
 import { updateRecommenderData } from '@/wealth/catalogue/store/requests';
-
-import { toRecommenderChange } from '@/wealth/catalogue/store/basketEntries';
-import { selectBasketId, selectIsAccountInfoLoaded } from '@/wealth/catalogue/store/basketSelectors';
 
 /** The record of the onboarding comes first: it has what was recommended, and what the customer made of it. */
 const fetchRecommendation = (): AppThunk => (dispatch, getState) => {

@@ -9,9 +9,8 @@ import { createBasket, openBasket, updateCreatedBasket } from '@/store/portfolio
 import type { PortfolioBasket } from '@/store/portfolio/records';
 import { getKycDetails, selectCkaStatus } from '@/store/user/onboardingSelectors';
 import { getIsSGIncomePortfolio } from '@/utils/portfolios';
-import type { RecommendedAllocation } from '@/wealth/catalogue/store/records';
-
 import { toBasketItems, toPortfolioDetails } from '@/wealth/catalogue/store/basketEntries';
+import type { RecommendedAllocation } from '@/wealth/catalogue/store/records';
 
 type Categories = readonly RecommendedAllocation[];
 

@@ -4,8 +4,8 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { Routes } from '@/constants/routes';
-import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
+import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppSelector } from '@/store/hooks';
 import { fetchAccountInfo } from '@/store/user/accountThunks';
 import {

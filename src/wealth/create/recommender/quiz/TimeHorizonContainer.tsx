@@ -5,8 +5,8 @@ import { TIME_HORIZON, TIME_HORIZON_TEXTS } from '@/onboarding/assessment/store/
 import { StepKeys } from '@/onboarding/flow/store/steps';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
-import { spacing } from '@/ui/theme/tokens';
 import { addPackage } from '@/ui/testIds';
+import { spacing } from '@/ui/theme/tokens';
 import { TimeHorizonDrawing } from '@/wealth/create/recommender/drawings';
 import { RECOMMENDER_EVENTS } from '@/wealth/create/recommender/events';
 

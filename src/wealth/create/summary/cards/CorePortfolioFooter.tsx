@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { REVIEW_BADGE_URL } from '@/constants/links';
 import { useTranslations } from '@/localisation/context';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AppImage } from '@/ui/images/AppImage';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { lightTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
 import { ic_free_quick_withdrawal } from '@/wealth/catalogue/landing/cashIcons';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 import { useAppSelector } from '@/store/hooks';
 import { getAdvisorsMetaData } from '@/store/user/selectors';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -10,7 +11,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
 
 import { CardContainer } from './CardContainer';
 import { Person } from './Person';

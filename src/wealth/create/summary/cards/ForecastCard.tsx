@@ -6,14 +6,14 @@ import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { Interpolate } from '@/localisation/interpolate';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { useAppSelector } from '@/store/hooks';
 import { spacing } from '@/ui/theme/tokens';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
-import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
-import { getForecastStart } from '@/shared/forecast/getForecastStart';
-import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 

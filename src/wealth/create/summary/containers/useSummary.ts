@@ -3,10 +3,10 @@ import { use } from 'react';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { defaultPortfolioData } from '@/constants/portfolios';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { useAppSelector } from '@/store/hooks';
 import { getForecastInputs, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import type { SummaryCardProps } from '@/wealth/create/summary/cards/SummaryCardProps';
-import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState';
 import { getIsScopeDark } from '@/wealth/information/scopes';
 

@@ -6,6 +6,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
+import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 import { FundSource } from '@/store/portfolio/constants';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -23,7 +24,6 @@ import { MenuCoachMark } from './menu/MenuCoachMark';
 import { PortfolioCardMenu } from './menu/PortfolioCardMenu';
 import { PortfolioCardBackground } from './PortfolioCardBackground';
 import { PortfolioCodeRow } from './PortfolioCode';
-import { RateConfirmPopup } from '@/shared/common-wallet/RateConfirmPopup';
 import { SRSDepositPopup } from './SRSDepositPopup';
 
 interface CardFrameProps extends PortfolioCardProps {

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { getPortfolioLabel } from '@/app/init/store/selectors';
 import type { FeatureKey } from '@/constants/flags';
-import { SRSTag } from '@/shared/portfolios/SRSTag';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
+import { SRSTag } from '@/shared/portfolios/SRSTag';
 import { useAppSelector } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { canLockIn } from '@/shared/portfolios/LockInButton';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
+import { canLockIn } from '@/shared/portfolios/LockInButton';
 
 import type { PortfolioCardProps } from './cardProps';
 import { GuaranteedCard } from './guaranteed/GuaranteedCard';

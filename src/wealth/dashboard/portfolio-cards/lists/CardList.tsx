@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
+import { useListAnimation } from '@/ui/hooks/useListAnimation';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
@@ -18,7 +19,6 @@ import { GuaranteedPortfolioCard } from '@/wealth/dashboard/portfolio-cards/card
 import { GuaranteedPortfolioCardLegacy } from '@/wealth/dashboard/portfolio-cards/cards/GuaranteedPortfolioCardLegacy';
 import { PortfolioAIBanner } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioAIBanner';
 import { PortfolioCard } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCard';
-import { useListAnimation } from '@/ui/hooks/useListAnimation';
 
 import type { Section } from './sections';
 import { useIsReskin } from './useIsReskin';

@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import type { PortfolioGroup } from '@/store/portfolio/records';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-import type { PortfolioGroup } from '@/store/portfolio/records';
 
 import { getEmptyContent } from './empty/getEmptyContent';
 import { getInitialTab, type Tab } from './tabs';

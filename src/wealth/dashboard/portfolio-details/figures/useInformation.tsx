@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import type { Portfolio } from '@/store/portfolio/records';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 
 import { FIGURE_EVENTS } from './events';
 import { type Information, type InformationKey, tooltipsDataMap } from './tooltipsDataMap';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { VIDEO_PLAYER_HEIGHT, YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
+import { VIDEO_PLAYER_HEIGHT, YoutubePlayer } from '@/ui/images/YoutubePlayer';
 import { useFrame } from '@/ui/theme/device';
 
 /** The player reads a video's page; nudges may name the embedded player instead. */

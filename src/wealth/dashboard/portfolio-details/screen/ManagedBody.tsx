@@ -9,8 +9,8 @@ import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio } from '@/utils/portfolios';
 import { PerformanceBlock } from '@/wealth/dashboard/portfolio-details/graph/PerformanceBlock';
 import { PortfolioNativeNudge } from '@/wealth/dashboard/portfolio-details/nudges/PortfolioNativeNudge';
-import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 import { PortfolioSections } from '@/wealth/dashboard/portfolio-details/sections/PortfolioSections';
+import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 import { ManageCompositions } from '@/wealth/dashboard/portfolio-screens/composition/ManageCompositions';
 
 import { DadoriVadiDividendCard } from './DadoriVadiDividendCard';

@@ -1,9 +1,9 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { logEvent } from '@/services/analytics/logEvent';
 import { formatFigure } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
+import { logEvent } from '@/services/analytics/logEvent';
 import { getIsDadoriVadiPortfolio } from '@/utils/portfolios';
 import { SectionCard, SectionRow } from '@/wealth/dashboard/shared/SectionCard';
 

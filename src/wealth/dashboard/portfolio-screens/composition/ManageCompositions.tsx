@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ArrowRight } from '@/forms-charts/icons/ArrowRight';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { PortfolioChange } from '@/store/portfolio/records';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -12,7 +13,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { ChangingSectionProps } from '@/wealth/dashboard/portfolio-details/screen/sectionProps';
 import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
-import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 
 import { ChangePortfolioPopup } from './ChangePortfolioPopup';
 import { PREFERENCE_EVENTS } from './events';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { client } from '@/app/request/client';
 import { LOGIN_METHOD, type LoginMethod } from '@/constants/auth';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
@@ -12,7 +13,6 @@ import { updateUserProfile } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
-import { client } from '@/app/request/client';
 import type { Backend } from '@backend/index';
 
 const REIT = 100303;

@@ -5,6 +5,7 @@ import { defaultPortfolioData, type PortfolioType } from '@/constants/portfolios
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getUserRiskScore } from '@/store/user/onboardingSelectors';
@@ -19,7 +20,6 @@ import { EditPortfolioGlobalContainer } from '@/wealth/create/summary/containers
 import { EditPortfolioReitContainer } from '@/wealth/create/summary/containers/Reit';
 import { EditPortfolioThemeContainer } from '@/wealth/create/summary/containers/ThemePortfolioData';
 import { EditPortfolioVuzozi100Container } from '@/wealth/create/summary/containers/Vuzozi100';
-import { PlanCurrency } from '@/shared/forecast/PlanCurrency';
 import { PortfolioDataGate } from '@/wealth/information/popup/shared/PortfolioDataGate';
 
 import { PlainEdit } from './EditActivePortfolioNew';

@@ -20,10 +20,11 @@ import Animation from '@/platform/Animation';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { firstPortfolioLiveEvents as EVENTS } from '@/services/analytics/portfolios';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 import { setFirstPortfolioVideoSeen } from '@/store/user/settingThunks';
 import { setShowFirstPortfolioLive } from '@/store/user/slice';
-import { ZUIButton } from '@/ui/press/ZUIButton';
 import { PageCross } from '@/ui/press/PageCross';
+import { ZUIButton } from '@/ui/press/ZUIButton';
 import { AnimatedBox } from '@/ui/surfaces/AnimatedBox';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -32,7 +33,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { SafeAreaViewFixed } from '@/ui/wrappers/SafeAreaViewFixed';
 
 import { FirstPortfolioVideo } from './FirstPortfolioVideo';
-import { selectFirstLivePortfolio } from '@/store/portfolio/selectFirstLivePortfolio';
 
 const testIds = addPackage({
   CONTAINER: 'first_portfolio_container',

@@ -5,6 +5,7 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { getDate, getDateInMonthYear } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { useMoney } from '@/localisation/useMoney';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalyticsScreenView, logEvent } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
@@ -12,7 +13,6 @@ import { getPortfolio } from '@/store/portfolio/selectors';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from '@/localisation/useMoney';
 
 /** The rebates credited to a portfolio. The first is of the month that is still running. */
 export function CashRebatesScreen() {

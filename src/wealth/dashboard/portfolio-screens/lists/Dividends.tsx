@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
+import { useMoney } from '@/localisation/useMoney';
 import { logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { rawDateToRequiredDateWith } from '@/services/rawDates';
 import { addPackage } from '@/ui/testIds';
@@ -10,7 +11,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from '@/localisation/useMoney';
 
 const testIds = addPackage({
   CONTAINER: 'container',

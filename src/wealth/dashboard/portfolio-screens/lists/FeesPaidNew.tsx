@@ -4,6 +4,7 @@ import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { getDateInMonthYear } from '@/localisation/dates';
+import { useMoney } from '@/localisation/useMoney';
 import { logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -11,7 +12,6 @@ import { sum } from '@/utils/decimal';
 
 import { MoneyList } from './MoneyList';
 import { MoneyTile } from './MoneyTile';
-import { useMoney } from '@/localisation/useMoney';
 
 /** The management fees of a portfolio, month by month. */
 export function FeesPaidNew() {

@@ -13,6 +13,7 @@ import type { TransactionItem } from '@/store/portfolio/records';
 import { Divider } from '@/ui/surfaces/Divider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { SectionListPage } from '@/ui/wrappers/SectionListPage';
 import { TransactionStatusEnum } from '@/wealth/dashboard/transactions/constants';
 import { DETAILS_LOG_EVENTS } from '@/wealth/dashboard/transactions/events';
 import {
@@ -21,7 +22,6 @@ import {
   type TransactionSection,
 } from '@/wealth/dashboard/transactions/model';
 import type { TransactionParams } from '@/wealth/dashboard/transactions/params';
-import { SectionListPage } from '@/ui/wrappers/SectionListPage';
 import { StatusPill } from '@/wealth/dashboard/transactions/StatusPill';
 import { useTransaction } from '@/wealth/dashboard/transactions/useTransaction';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
-import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { useTranslations } from '@/localisation/context';
+import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { useIsReskin } from '@/wealth/dashboard/portfolio-cards/lists/useIsReskin';
 import { useMaturitySheet } from '@/wealth/guaranteed-cash/guaranteed/maturity/MaturitySheetContext';

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { useMoney } from '@/localisation/useMoney';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { DetailsModal } from '@/wealth/dashboard/portfolio-details/explanations/DetailsModal';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { useMoney } from '@/localisation/useMoney';
 import { getStage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 /** What the portfolio is worth, what went into it, and when its term ends. */

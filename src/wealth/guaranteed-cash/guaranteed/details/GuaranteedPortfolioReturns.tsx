@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
+import { useMoney } from '@/localisation/useMoney';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { useMoney } from '@/localisation/useMoney';
 import { getStage, type Stage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { PortfolioValue } from './PortfolioValue';

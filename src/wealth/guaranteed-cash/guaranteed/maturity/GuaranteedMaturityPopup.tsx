@@ -6,11 +6,11 @@ import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import type { SheetProps } from '@/ui/sheets/SelectionSheet';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
-import type { SheetProps } from '@/ui/sheets/SelectionSheet';
 
 const testIds = addPackage({
   DESCRIPTION_TEXT: 'maturity_popup_description_text',

@@ -1,8 +1,8 @@
-import { useTranslations } from '@/localisation/context';
 import { formatFigure } from '@/localisation/amounts';
+import { useTranslations } from '@/localisation/context';
 import type { Portfolio } from '@/store/portfolio/records';
-import { addPackage } from '@/ui/testIds';
 import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
+import { addPackage } from '@/ui/testIds';
 
 const testIds = addPackage({
   SAVE_BTN: 'save_btn',

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { MaturityOptionsEnum } from '@/constants/portfolios';
-import { wasMaturityTold } from '@/shared/portfolios/viewedMaturities';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { useMoney } from '@/localisation/useMoney';
+import { wasMaturityTold } from '@/shared/portfolios/viewedMaturities';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
+import { SelectionSheet } from '@/ui/sheets/SelectionSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';
-import { useMoney } from '@/localisation/useMoney';
 import { GuaranteedIdleFundsMaturityPopup } from '@/wealth/guaranteed-cash/guaranteed/reinvest/GuaranteedIdleFundsMaturityPopup';
 import { getStage, isIdle } from '@/wealth/guaranteed-cash/guaranteed/term';
-import { SelectionSheet } from '@/ui/sheets/SelectionSheet';
 
 import { GuaranteedMaturityPopup } from './GuaranteedMaturityPopup';
 import { GuaranteedSelectTransferPortfolio } from './GuaranteedSelectTransferPortfolio';

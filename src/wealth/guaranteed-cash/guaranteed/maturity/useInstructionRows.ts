@@ -1,9 +1,9 @@
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { describeBank } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { describeBank } from '@/shared/funding/describeBank';
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
 
 import { useMaturitySheet } from './MaturitySheetContext';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
@@ -20,7 +21,6 @@ import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-detai
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
-import { useOnFocus } from '@/app/navigation/useOnFocus';
 
 import { useMaturitySheet } from './MaturitySheetContext';
 import { getPayload, getTransferPayload } from './requests';

@@ -6,11 +6,11 @@ import { isStatus } from '@/constants/apiStatus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
+import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
-import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { useMaturitySheet } from './MaturitySheetContext';

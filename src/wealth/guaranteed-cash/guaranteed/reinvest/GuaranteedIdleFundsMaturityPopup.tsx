@@ -5,19 +5,19 @@ import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { useMoney } from '@/localisation/useMoney';
+import { Choices } from '@/ui/controls/Choices';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
+import type { SheetProps } from '@/ui/sheets/SelectionSheet';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
-import { useMoney } from '@/localisation/useMoney';
-import { Choices } from '@/ui/controls/Choices';
-import { SheetBody } from '@/ui/sheets/SheetBody';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
-import type { SheetProps } from '@/ui/sheets/SelectionSheet';
 
 import { ReinvestTenures } from './ReinvestTenures';
 

@@ -1,6 +1,6 @@
 import { useTranslations } from '@/localisation/context';
-import { listTenures, type TenureDetails } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { SelectionSheet, type SheetProps } from '@/ui/sheets/SelectionSheet';
+import { listTenures, type TenureDetails } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 export interface TenorProps {
   tenureDetails: TenureDetails;

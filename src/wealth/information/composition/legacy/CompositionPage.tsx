@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslations } from '@/localisation/context';
 import { Header } from '@/ui/bars/Header';
 import { TabView } from '@/ui/tabs/TabView';
-import type { PortfolioDataParams } from '@/wealth/information/params';
 import { PortfolioCardTabBar } from '@/wealth/information/composition/PortfolioCardTabBar';
 import { useComposition } from '@/wealth/information/composition/useComposition';
+import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { BondsTab, CountryTab, ETFsTab, REITsTab, SectorTab, Top10Tab } from './CompositionTabs';
 

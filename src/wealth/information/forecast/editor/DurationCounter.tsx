@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { ic_minus, ic_plus } from '@/forms-charts/icons/counterIcons';
 import { useTranslations } from '@/localisation/context';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { EditForecastTestIDs } from '@/wealth/information/forecast/testIds';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 
 const MIN_YEARS = 1;
 /** As far as the rates reach. */

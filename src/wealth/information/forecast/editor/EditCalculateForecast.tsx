@@ -12,14 +12,15 @@ import { regular as hourglass } from '@/forms-charts/icons/phosphor/hourglass';
 import { regular as wallet } from '@/forms-charts/icons/phosphor/wallet';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
+import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
+import { getForecastStart } from '@/shared/forecast/getForecastStart';
+import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { useAppSelector } from '@/store/hooks';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import { ForecastFrame } from '@/wealth/information/forecast/ForecastFrame';
-import { calculateLikelyForecastAmount } from '@/shared/forecast/formulas';
-import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { EditForecastTestIDs as testIds } from '@/wealth/information/forecast/testIds';
-import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import type { EditForecastParams } from '@/wealth/information/params';
 import { logPortfolioDataEvent } from '@/wealth/information/popup/shared/logPortfolioDataEvent';
 import { PortfolioDataPage } from '@/wealth/information/PortfolioDataPage';
@@ -27,7 +28,6 @@ import { PortfolioDataPage } from '@/wealth/information/PortfolioDataPage';
 import { DownSideRiskSlider } from './DownSideRiskSlider';
 import { DurationCounter } from './DurationCounter';
 import { EditorSection } from './EditorSection';
-import { ForecastSlider } from '@/shared/forecast/ForecastSlider';
 import { InputInfoSheet, type InputKey } from './InputInfoSheet';
 
 const ICONS = {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
@@ -10,7 +11,6 @@ import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCard
 import { ic_info_speech_bubble as Info } from './cardIcons';
 import { CARD_THEMES, cardStyles } from './cardThemes';
 import { Dividend } from './Dividend';
-import { Announced } from '@/ui/feedback/Announced';
 
 const testIds = addPackage({
   CONTAINER: 'monthlyPayoutContainer',

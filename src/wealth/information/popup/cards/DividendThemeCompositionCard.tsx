@@ -1,5 +1,5 @@
-import { useAppSelector } from '@/store/hooks';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
 import { useTheme } from '@/ui/theme/useTheme';
 import { getPlaceholderRisk } from '@/wealth/catalogue/store/selectors';
 

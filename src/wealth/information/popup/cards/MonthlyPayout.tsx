@@ -1,10 +1,10 @@
+import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 
 import { CardBody } from './CardBody';
 import { Dividend } from './Dividend';
 import { useMonthlyPayout } from './shared/useMonthlyPayout';
-import { Announced } from '@/ui/feedback/Announced';
 
 /** What an income portfolio aims to pay out. */
 export function MonthlyPayout({ portfolioType }: PopupCardProps) {

@@ -8,11 +8,11 @@ import { getStore } from '@/store/access';
 import { settle } from '@/testing/settle';
 import { showPopup } from '@/testing/showPopup';
 import { fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
+import { FundDescriptionText } from '@/wealth/information/popup-legacy/cards/FundDescriptionText';
 import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import { PortfolioPopUp } from '@/wealth/information/popup/PortfolioPopUp';
-import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
 import { tabsTestIds } from '@/wealth/information/popup/shared/popupTestIds';
-import { FundDescriptionText } from '@/wealth/information/popup-legacy/cards/FundDescriptionText';
+import { type PortfolioDataScope, SCOPES } from '@/wealth/information/scopes';
 
 import { writeShare } from './shared/compositionRows';
 import { UsdPotCalc } from './UsdPotCalc';

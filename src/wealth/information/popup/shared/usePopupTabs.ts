@@ -12,8 +12,8 @@ import { usePortfolioState } from '@/wealth/information/popup/usePortfolioState'
 import type { PortfolioDataScope } from '@/wealth/information/scopes';
 import { useIsInsideDashboard } from '@/wealth/information/useIsInsideDashboard';
 
-import { POPUP_TABS_EVENTS } from './popupTabsEvents';
 import type { PopupCardProps } from './PopupCardProps';
+import { POPUP_TABS_EVENTS } from './popupTabsEvents';
 import { getGoalPeriod, type PopupTab, type TabDetail } from './tabTable';
 import { useTabBar } from './useTabBar';
 

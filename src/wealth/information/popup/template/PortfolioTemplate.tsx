@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { makeStyles } from '@/ui/theme/useTheme';
 import { addComponentToTemplate } from '@/wealth/information/template-widgets/addComponentToTemplate';
 import { TabBarWidget } from '@/wealth/information/template-widgets/TabBarWidget';
 import type { WidgetConfig } from '@/wealth/information/template-widgets/widget.types';
-import { makeStyles } from '@/ui/theme/useTheme';
 
 import { tabAt } from './tabAt';
 

@@ -10,12 +10,11 @@ import Animated, {
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { PortfolioType } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { trackScheduleCallClick } from '@/wealth/information/template-widgets/templateEvents';
-import type { WidgetConfig } from '@/wealth/information/template-widgets/widget.types';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as whatsapp from '@/forms-charts/icons/phosphor/whatsapp-logo';
 import { useTranslations } from '@/localisation/context';
 import { numbered } from '@/services/analytics/eventTable';
+import { useAdvisorData } from '@/shared/help/useAdvisorData';
 import { useAppSelector } from '@/store/hooks';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
@@ -29,7 +28,8 @@ import { AdvisorChat } from '@/wealth/information/advisor/AdvisorChat';
 import type { PopupProps, Shown } from '@/wealth/information/popup/shared/PopupProps';
 import { popupTestIds } from '@/wealth/information/popup/shared/popupTestIds';
 import { PortfolioDataGate } from '@/wealth/information/popup/shared/PortfolioDataGate';
-import { useAdvisorData } from '@/shared/help/useAdvisorData';
+import { trackScheduleCallClick } from '@/wealth/information/template-widgets/templateEvents';
+import type { WidgetConfig } from '@/wealth/information/template-widgets/widget.types';
 
 import { PortfolioTemplate } from './PortfolioTemplate';
 import { templatePortfolioPopupTestIds as testIds } from './testIds';

@@ -6,7 +6,6 @@ import { SelectedRow } from '@/funding/recurring/auto-invest/setup/SelectedRow';
 import { fromPortfolioTestIDs as ids } from '@/funding/recurring/auto-invest/setup/testIds';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
-import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import {
   formatCurrencyAmount,
   formatNumberWithCommas,
@@ -14,6 +13,7 @@ import {
 } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
 import { useAppSelector } from '@/store/hooks';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { Check } from '@/forms-charts/icons/Check';
 import { useTranslations } from '@/localisation/context';
+import { findCountries, labelOf } from '@/shared/account/phone';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -13,7 +14,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { LongList } from '@/ui/wrappers/LongList';
 
-import { findCountries, labelOf } from '@/shared/account/phone';
 import { SelectMobileNumberTestIds as ids } from './testIds';
 
 interface CountryCodePickerProps {

@@ -5,6 +5,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
+import { cleanNumber, isMobileNumber } from '@/shared/account/phone';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
@@ -14,7 +15,6 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { mobileAnalytics } from './analytics';
 import { CountryCodePicker } from './CountryCodePicker';
-import { cleanNumber, isMobileNumber } from '@/shared/account/phone';
 import { SelectMobileNumberTestIds as ids } from './testIds';
 import { useNumberEntry } from './useNumberEntry';
 import type { NumberFacts } from './useNumberFacts';

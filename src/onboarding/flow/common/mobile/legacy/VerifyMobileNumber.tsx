@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CodeEntry } from '@/shared/verification/CodeEntry';
-import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { CodeEntry } from '@/shared/verification/CodeEntry';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { VerifyMobileNumberTestIds as testIds } from './testIds';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
-
 import { formatPhone } from '@/shared/account/phone';
+import { useAppSelector } from '@/store/hooks';
 
 /** The number that a code went to last. It stays when the account is read back without one. */
 export function useEnteredPhone() {

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import { useMessages } from '@/shared/verification/useMessages';
-import { useCode } from '@/shared/verification/useCode';
 import { showSuccess } from '@/auth/signup/showSuccess';
 import { signUpApi } from '@/auth/store/signUpApi';
 import { GA_STATUS_CODES } from '@/constants/analytics';
@@ -11,6 +9,8 @@ import { ProductEnum } from '@/constants/products';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException } from '@/services/crashReporting';
+import { useCode } from '@/shared/verification/useCode';
+import { useMessages } from '@/shared/verification/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { fetchAtKycDetails, fetchWealthKycDetails } from '@/store/user/kycThunks';

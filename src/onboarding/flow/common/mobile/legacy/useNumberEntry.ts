@@ -4,10 +4,10 @@ import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { signUpApi } from '@/auth/store/signUpApi';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
+import { cleanNumber, divideCountries, formatPhone, withPlus } from '@/shared/account/phone';
 import { useAppDispatch } from '@/store/hooks';
 import { updateMobileDetailsInStore } from '@/store/user/slice';
 
-import { cleanNumber, divideCountries, formatPhone, withPlus } from '@/shared/account/phone';
 import type { NumberFacts } from './useNumberFacts';
 
 interface Outcomes {

@@ -4,6 +4,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import * as user from '@/forms-charts/icons/phosphor/user';
 import { useTranslations } from '@/localisation/context';
+import { getOwnGoal, getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 import type { ChildData } from '@/store/portfolio/records';
 import { ImageLoader } from '@/ui/images/ImageLoader';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -11,8 +12,6 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-
-import { getOwnGoal, getReasonConfig } from '@/shared/portfolios/childPortfolioGoals';
 
 const testIds = addPackage({
   CONTAINER: 'container',

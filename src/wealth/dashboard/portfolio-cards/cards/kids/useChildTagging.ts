@@ -2,10 +2,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
 import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
+import { getOwnGoal } from '@/shared/portfolios/childPortfolioGoals';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-
-import { getOwnGoal } from '@/shared/portfolios/childPortfolioGoals';
 
 /** The ways from a card to saying which child its portfolio is for. */
 export function useChildTagging(portfolio: Portfolio) {

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { getPortfolioLabel } from '@/app/init/store/selectors';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { selectDeletionObstacle } from '@/wealth/dashboard/portfolio-cards/deletion/deletionObstacle';
-import { DepositObstaclePopups } from '@/wealth/dashboard/portfolio-cards/deletion/DepositObstaclePopups';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analytics/portfolios';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { deletePortfolio } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
+import { selectDeletionObstacle } from '@/wealth/dashboard/portfolio-cards/deletion/deletionObstacle';
+import { DepositObstaclePopups } from '@/wealth/dashboard/portfolio-cards/deletion/DepositObstaclePopups';
 
 import { DeleteNotAllowPopup } from './DeleteNotAllowPopup';
 import { DeletePopup } from './DeletePopup';

@@ -16,6 +16,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { OptionCard, type OptionRow } from '@/ui/surfaces/OptionCard';
 import { addPackage } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/useTheme';
 import { getIsGuaranteedPortfolio, getIsPlovaPortfolio } from '@/utils/portfolios';
@@ -28,8 +29,6 @@ import {
 import { useChildTagging } from '@/wealth/dashboard/portfolio-cards/cards/kids/useChildTagging';
 import { PortfolioCode } from '@/wealth/dashboard/portfolio-cards/cards/PortfolioCode';
 import { useEditPortfolio } from '@/wealth/dashboard/portfolio-screens/edit/useEditPortfolio';
-
-import { OptionCard, type OptionRow } from '@/ui/surfaces/OptionCard';
 
 const testIds = addPackage({
   PORTFOLIO_CARD_MENU: 'portfolio_card_menu',

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { selectPortfolioSettlementDuration } from '@/app/init/store/selectors';
 import { useTranslations } from '@/localisation/context';
-import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 import { useAppSelector } from '@/store/hooks';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { tooltipsDataMap } from '@/wealth/dashboard/portfolio-details/figures/tooltipsDataMap';
 import type { CompositionSectionProps } from '@/wealth/dashboard/portfolio-details/sections/sectionProps';
 import { CashCompositionTestIDs } from '@/wealth/dashboard/portfolio-details/sections/testIds';
+import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 
 import { CompositionCash } from './CompositionCash';
 import { useOpenComposition } from './useOpenComposition';

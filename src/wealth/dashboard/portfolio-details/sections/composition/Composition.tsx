@@ -1,17 +1,17 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { logEvent } from '@/services/analytics/logEvent';
 import { RebalanceStatus } from '@/constants/wealth';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
+import { logEvent } from '@/services/analytics/logEvent';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { sectionClick } from '@/wealth/dashboard/portfolio-details/sections/events';
 import type { CompositionSectionProps } from '@/wealth/dashboard/portfolio-details/sections/sectionProps';
+import { useTypeSwitch } from '@/wealth/dashboard/portfolio-details/sections/useTypeSwitch';
 import { SectionCard } from '@/wealth/dashboard/shared/SectionCard';
 
 import { Allocations } from './Allocations';

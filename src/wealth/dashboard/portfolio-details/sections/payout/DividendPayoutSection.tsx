@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
 import { logEvent } from '@/services/analytics/logEvent';
-import { MetaFlags } from '@/constants/flags';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio, getIsIncomePortfolio } from '@/utils/portfolios';

@@ -3,8 +3,8 @@ import type { TextProps } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
-import { URLS_KEYS } from '@/constants/urlKeys';
 import { Routes } from '@/constants/routes';
+import { URLS_KEYS } from '@/constants/urlKeys';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';

@@ -1,12 +1,12 @@
 import { defaultPortfolioData } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { useAppSelector } from '@/store/hooks';
-import type { ForecastKind } from '@/wealth/catalogue/store/records';
-import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import { calculateForecastAmount } from '@/shared/forecast/formulas';
 import { getForecastStart } from '@/shared/forecast/getForecastStart';
 import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
+import { useAppSelector } from '@/store/hooks';
+import type { ForecastKind } from '@/wealth/catalogue/store/records';
+import { getForecastRateTable } from '@/wealth/catalogue/store/selectors';
 import type { PopupCardProps } from '@/wealth/information/popup/shared/PopupCardProps';
 import { getGoalPeriod } from '@/wealth/information/popup/shared/tabTable';
 
