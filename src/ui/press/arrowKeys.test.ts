@@ -22,7 +22,7 @@ test('a group within a group moves the focus by one', () => {
     },
   };
   // On its way down it passes both.
-  for (const { onKeyDownCapture } of [arrowKeys('radio'), arrowKeys('radio')])
-    onKeyDownCapture(event as unknown as KeyboardEvent<HTMLElement>);
+  for (const group of [arrowKeys('radio'), arrowKeys('radio')])
+    group.onKeyDownCapture(event as unknown as KeyboardEvent<HTMLElement>);
   expect(page.activeElement).toMatchObject({ name: 'second' });
 });
