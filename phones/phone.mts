@@ -129,7 +129,7 @@ export function startPhone({
       return scope.__r(numbers[file]) as Module;
     },
     back: () => emit('hardwareBackPress'),
-    /** "background" or "active" */
+    /** "background", "inactive" or "active" */
     turn: (state: string) => emit('appStateDidChange', { app_state: state }),
     /** What a module of Expo tells the app */
     tell: (module: string, event: string, body: object) =>

@@ -3,9 +3,7 @@ import { compileFunction } from 'node:vm';
 
 import { transformSync } from 'esbuild';
 
-import type { startPhone } from './phone.mts';
-
-type Phone = ReturnType<typeof startPhone>;
+import type { Phone } from './app.mts';
 
 /** The table of every route with fitting parameters. What it imports comes from the running app. */
 export function readRows({ module }: Phone) {

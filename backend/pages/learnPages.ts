@@ -5,6 +5,7 @@ import { ProductEnum } from '@/constants/products';
 import { REGIONS } from '@/constants/regions';
 import { fundFees } from '@backend/fixtures/catalogue/fundProfiles';
 import { pricing } from '@backend/fixtures/pricing';
+import { currencySigns } from '@backend/world/core/money';
 
 import type { PageText } from './portfolioPages';
 
@@ -30,10 +31,9 @@ function tiersPage(currency: 'SGD' | 'HKD'): PageText {
       zh: '客戶級別按你在本公司的全部資產釐定。現金管理不收取管理費。',
     },
   }[currency];
-  const sign = currency === 'SGD' ? 'S$' : 'HK$';
   const tiers = [{ tier: TierEnum.BLUE, SGD: 0, HKD: 0 }, ...TIER_MINIMUMS].map((one) => ({
     tier: one.tier,
-    from: one[currency] ? sign + one[currency].toLocaleString('en') : '',
+    from: one[currency] ? currencySigns[currency] + one[currency].toLocaleString('en') : '',
     fee: MANAGEMENT_FEES[one.tier].managed,
   }));
   return {

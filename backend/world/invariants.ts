@@ -1,5 +1,4 @@
-import { accountOf } from './brokerage/accounts';
-import { positionsPot } from './brokerage/accounts';
+import { accountOf, positionsPot } from './brokerage/accounts';
 import { positionsOf } from './brokerage/positions';
 import { freeCash, sellableUnits } from './brokerage/reserve';
 import { mustHold } from './core/check';

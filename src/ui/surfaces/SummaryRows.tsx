@@ -2,11 +2,12 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useLargeText } from '@/ui/hooks/useLargeText';
-import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { addPackage, addPrefixToID } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { ZUIDivider } from './ZUIDivider';
 
 export const testIds = addPackage({ ROW_KEY: 'row_key', ROW_VALUE: 'row_value' });
 

@@ -100,9 +100,6 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
       setError(message ?? errors.unknown_error_text);
     } else if (code === API_STATUS.TOKEN_VALIDATION_FAILED) {
       redirectOnSessionExpiration();
-    } else if (code === API_STATUS.OTP_WAIT_TIME) {
-      setError(message ?? '');
-      lockResend(details?.waitTime ?? 0);
     } else {
       lockResend(details?.waitTime ?? OTP_RESEND_SECONDS);
       if (code !== API_STATUS.OTP_INVALID) setError(message ?? '');

@@ -112,9 +112,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
       </View>
       {isNoticeShown && sessionExpired && (
         <Announced>
-          <View>
-            <ZUIBanner type="warning" showInfoIcon text={texts.session_expired_text} />
-          </View>
+          <ZUIBanner type="warning" showInfoIcon text={texts.session_expired_text} />
         </Announced>
       )}
       {/* Nothing in the form can be touched while a login is under way. */}

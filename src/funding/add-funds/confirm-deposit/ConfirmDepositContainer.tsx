@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import { ProductEnum } from '@/constants/products';
-import { formatFigure, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { bytesToSize } from '@/services/files';
@@ -91,7 +91,7 @@ export function ConfirmDepositContainer(props: ConfirmDepositContainerProps) {
           props.navigateToSuccessScreen({
             previousScreen,
             sourceScreen,
-            amount: getCurrencySymbol(currency) + formatFigure(amount),
+            amount: formatCurrencyAmount(amount, currency),
             to: isAt ? receipt.brokerage_text : portfolio?.name,
           }),
       },

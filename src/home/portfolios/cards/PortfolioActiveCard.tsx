@@ -7,7 +7,7 @@ import type { FeatureKey } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { filterData, findPortfolioSpan, type GraphPeriod } from '@/forms-charts/graph/periods';
-import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { formatFigure, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
@@ -76,7 +76,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const renderCurrentValue = (caption: string) => (
     <ValueBlock
       caption={caption}
-      value={sign + formatFmsNumber(item.nav)}
+      value={sign + formatFigure(item.nav)}
       style={!isTextLarge && styles.half}
       captionTestID={ids.CURRENT_VALUE_TEXT}
       valueTestID={ids.CURRENT_VALUE}
@@ -90,7 +90,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
       value={
         <ReturnChangeComponent
           value={get2PlaceDecimalNumber(item.pnlInception)}
-          displayValue={sign + formatFmsNumber(String(Math.abs(item.pnlInception)))}
+          displayValue={sign + formatFigure(Math.abs(item.pnlInception))}
           textVariant={FIGURE_VARIANT}
           testID={ids.PORTFOLIO_RETURN_VALUE}
         />
@@ -107,7 +107,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
           value={
             <ReturnChangeComponent
               value={get2PlaceDecimalNumber(item.twrPercent)}
-              displayValue={formatFmsNumber(String(Math.abs(item.twrPercent)))}
+              displayValue={formatFigure(Math.abs(item.twrPercent))}
               textVariant={FIGURE_VARIANT}
               testID={ids.TW_RETURN_VALUE}
             />
@@ -127,7 +127,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
       {...(alignRight && atEnd)}
       captionTestID={ids.INVESTED_AMT}
       valueTestID={ids.INVESTED_AMT_VALUE}
-      value={showDash && !amount ? '-' : sign + formatFmsNumber(amount)}
+      value={showDash && !amount ? '-' : sign + formatFigure(amount)}
     />
   );
 

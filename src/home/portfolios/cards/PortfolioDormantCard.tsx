@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
-import { formatFmsNumber, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
+import { formatFigure, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -38,7 +38,7 @@ export function PortfolioDormantCard({ item }: { item: Portfolio }) {
       <View style={styles.figures}>
         <ValueBlock
           caption={texts.closing_value_text}
-          value={sign + formatFmsNumber(item.closingValue)}
+          value={sign + formatFigure(item.closingValue)}
         />
         <ValueBlock
           align="right"
@@ -46,7 +46,7 @@ export function PortfolioDormantCard({ item }: { item: Portfolio }) {
           value={
             <ReturnChangeComponent
               value={get2PlaceDecimalNumber(item.pnlInception)}
-              displayValue={sign + formatFmsNumber(String(Math.abs(item.pnlInception)))}
+              displayValue={sign + formatFigure(Math.abs(item.pnlInception))}
               textVariant="Sub3-Semi"
             />
           }

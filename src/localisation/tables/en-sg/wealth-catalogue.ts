@@ -42,7 +42,7 @@ const usp = {
   capital_guaranteed: 'Capital and returns guaranteed',
   rate_optimised: 'Optimised rates, always',
   mas_regulated_text: 'MAS-regulated banks in Singapore',
-  no_min_amount: 'Zero fees, no minimum amount',
+  no_min_amount: 'Zero fees, no minimum balance',
   attractive_stable_return_text: 'Attractive, stable returns',
   low_risk_investment_text: 'Low-risk investment',
   withdraw_anytime_text: 'Withdraw anytime',
@@ -134,7 +134,7 @@ export const wealthCatalogue = {
       'Capital and returns guaranteed in USD',
       usp.rate_optimised,
       usp.mas_regulated_text,
-      'Zero management fees, no minimum amount',
+      'Zero management fees, no minimum balance',
     ],
     [PORTFOLIO_TYPES.BUFFER_PROTECTED]: [
       usp.portfolio_with_buffer,

@@ -39,7 +39,7 @@ const usp = {
   capital_guaranteed: '本金及回報獲保證',
   rate_optimised: '時刻為你爭取更佳收益率',
   mas_regulated_text: '受新加坡金融管理局監管的新加坡銀行',
-  no_min_amount: '零收費，不設最低金額',
+  no_min_amount: '零收費，不設最低餘額',
   attractive_stable_return_text: '吸引而穩定的回報',
   low_risk_investment_text: '低風險投資',
   withdraw_anytime_text: '隨時提款',
@@ -143,7 +143,7 @@ export const wealthCatalogue = {
       '美元本金及回報獲保證',
       usp.rate_optimised,
       usp.mas_regulated_text,
-      '零管理費，不設最低金額',
+      '零管理費，不設最低餘額',
     ],
     [PORTFOLIO_TYPES.BUFFER_PROTECTED]: [
       usp.portfolio_with_buffer,

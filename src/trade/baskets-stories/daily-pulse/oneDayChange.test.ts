@@ -2,6 +2,7 @@ import { describeOneDayChange } from './oneDayChange';
 
 test.each([
   [0, '0.00', 'BT.6'],
+  [-0.004, '0.00', 'BT.6'],
   [1.239, '+1.24', 'GT.6'],
   [-0.5, '-0.50', 'R.5'],
   [1234.999, '+1,235.00', 'GT.6'],

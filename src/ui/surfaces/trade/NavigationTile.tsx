@@ -18,7 +18,7 @@ interface NavigationTileProps {
   testID?: string;
 }
 
-/** Leads from a page of the brokerage's settings to another. */
+/** Leads from one of the brokerage's pages to another. */
 export function NavigationTile({
   title,
   description,

@@ -12,7 +12,7 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { ADD_FUNDS_METHOD_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { FundMethodTabRoute } from '@/funding/add-funds/method/tables/methods';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
-import { formatFigure, getCurrencySymbol } from '@/localisation/amounts';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
@@ -175,9 +175,7 @@ export function MethodPage({
         isVisible={transfer.isSuccessShown}
         caption={strings.confirm_deposit_success_screen.success_caption}
         message={strings.confirm_deposit_success_screen.success_text}
-        amount={
-          params.amount ? getCurrencySymbol(currency) + formatFigure(params.amount) : undefined
-        }
+        amount={params.amount ? formatCurrencyAmount(params.amount, currency) : undefined}
         to={account.isTrade ? strings.receipt.brokerage_text : account.portfolio?.name}
         onDone={finish}
       />

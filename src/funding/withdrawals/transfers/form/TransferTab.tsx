@@ -99,6 +99,7 @@ export function TransferTab({
           onBlur={() => setTouched(true)}
         />
         <AmountNotes
+          isLockedIn={isLockedIn}
           available={getCurrencySymbol(currency) + available}
           from={currency}
           to={targetCurrency}

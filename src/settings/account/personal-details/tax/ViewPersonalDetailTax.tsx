@@ -46,7 +46,7 @@ function TaxAnswer({ row, nameOf }: TaxAnswerProps) {
   const lines = [
     row.questionText && {
       label: row.questionText,
-      data: row.availability === 'yes' ? 'Yes' : 'No',
+      data: row.availability === 'yes' ? texts.yes : texts.no,
     },
     isTin &&
       row.availability === 'yes' && { label: texts.taxIdentificationNumber, data: row.value },

@@ -1,7 +1,6 @@
-import { formatCurrencyAmount } from '@/localisation/amounts';
 import { type SecurityAmount, SecurityRow } from '@/trade/holdings-watch/holdings/SecurityRow';
+import { MovementFigure } from '@/trade/holdings-watch/portfolio/overview/MovementFigure';
 import { REAlIZED_RETURNS_TEST_IDS as ids } from '@/trade/holdings-watch/portfolio/testIds';
-import { ZUIMovement } from '@/ui/surfaces/ZUIMovement';
 
 const rowIds = {
   row: ids.RETURN_LIST_ROW,
@@ -17,15 +16,7 @@ export function RealizedReturnRow({
 }: SecurityAmount & { disabled: boolean }) {
   return (
     <SecurityRow {...security} ids={rowIds}>
-      <ZUIMovement
-        showIndicator
-        value={value}
-        displayValue={formatCurrencyAmount(Math.abs(value), currency)}
-        size="medium"
-        variant="plain"
-        weight="bold"
-        testID={ids.RETURN_LIST_ROW_VALUE}
-      />
+      <MovementFigure value={value} currency={currency} testID={ids.RETURN_LIST_ROW_VALUE} />
     </SecurityRow>
   );
 }

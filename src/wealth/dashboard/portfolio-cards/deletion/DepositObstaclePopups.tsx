@@ -1,9 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
-import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getUserTransferPlanById } from '@/store/user/selectors';
 
 import { DeletePortfolioPopup } from './DeletePortfolioPopup';
 import { type DeletionObstacle, getReceivedDeposit } from './deletionObstacle';
@@ -17,7 +15,6 @@ interface DepositObstaclePopupsProps {
 /** Says that money is on its way into the portfolio that was to be deleted. */
 export function DepositObstaclePopups({ portfolio, shown, onClose }: DepositObstaclePopupsProps) {
   const { navigate } = useAppNavigation();
-  const plan = useAppSelector(getUserTransferPlanById);
   const deposit = getReceivedDeposit(portfolio);
   return (
     <>
@@ -25,9 +22,9 @@ export function DepositObstaclePopups({ portfolio, shown, onClose }: DepositObst
         type="RECIEVED"
         visible={shown === 'received'}
         values={{
-          currency: getCurrencySymbol(plan.currency ?? deposit?.currency),
-          totalAmount: formatAmountValue(plan.totalAmount ?? deposit?.amount),
-          method: plan.method ?? deposit?.from,
+          currency: getCurrencySymbol(deposit?.currency),
+          totalAmount: formatAmountValue(deposit?.amount),
+          method: deposit?.from,
         }}
         onSubmit={onClose}
         onDismiss={onClose}
