@@ -44,13 +44,15 @@ export function ProductLineSelectionPopup() {
   const hasStartedTrade = useAppSelector((state) =>
     selectUserFlag(state, UserFlags.HAS_STARTED_TRADE_ONBOARDING),
   );
+  const areFlagsKnown = useAppSelector((state) => state.userReducer.isAccountMetadataFetched);
   const [isVisible, setVisible] = useState(false);
   // After a login the onboarding may open above the home, and the sheet would cover it.
   const isFocused = useIsFocused();
 
   // It looks again when one of these changes, and never hides by itself.
   const [known, setKnown] = useState<[typeof onboarding, boolean]>([undefined, false]);
-  if (known[0] !== onboarding || known[1] !== isUnified) {
+  // The flags may come last, and whoever trades already isn't new.
+  if (areFlagsKnown && (known[0] !== onboarding || known[1] !== isUnified)) {
     setKnown([onboarding, isUnified]);
     const isNew =
       onboarding?.cashOnboardingCompleted === null &&
