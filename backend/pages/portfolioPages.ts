@@ -92,12 +92,15 @@ const WHOLE_YEAR = p(
 );
 
 /** The law of each region has its own name for them. */
-const qualifiedInvestors = (english: string, chinese: string) =>
+const qualifiedInvestors = (
+  [english, chinese]: readonly [string, string],
+  [wealth, wealthInChinese]: readonly [string, string],
+) =>
   pageOf(
     [`${english} investors`, `${chinese}投資者`],
     p(
-      `People with a high income or large assets can ask to be treated as ${english.toLowerCase()} investors. They may then invest in funds that aren’t offered to the public. We ask for documents that show that you qualify.`,
-      `高收入或擁有大量資產的人士可申請成為${chinese}投資者，從而投資於不向公眾發售的基金。我們會要求你提供證明文件。`,
+      `People with ${wealth} can ask to be treated as ${english.toLowerCase()} investors. They may then invest in funds that aren’t offered to the public. We ask for documents that show that you qualify.`,
+      `${wealthInChinese}的人士可申請成為${chinese}投資者，從而投資於不向公眾發售的基金。我們會要求你提供證明文件。`,
     ),
     p(
       'You give up some of the protection that the law gives other investors. Such funds tell you less, and can be harder to leave.',
@@ -330,8 +333,14 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ),
     WHOLE_YEAR,
   ),
-  'accredited-investor': qualifiedInvestors('Accredited', '認可'),
-  'accredited-investor-hk': qualifiedInvestors('Professional', '專業'),
+  'accredited-investor': qualifiedInvestors(
+    ['Accredited', '認可'],
+    ['a high income or large assets', '高收入或擁有大量資產'],
+  ),
+  'accredited-investor-hk': qualifiedInvestors(
+    ['Professional', '專業'],
+    ['a portfolio of HK$8 million or more', '持有 800 萬港元或以上投資組合'],
+  ),
   reviews: pageOf(
     ['About the reviews', '關於評價'],
     p(

@@ -129,7 +129,7 @@ get(
       ...barredCountries,
       geoSpecificData: { sfcApprovedCountries, medianNetLiquidAsset: 'IS_BETWEEN_50000_TO_100000' },
       accreditedInvestor: {
-        ...(isChinese ? accreditedInvestorInChinese : accreditedInvestor),
+        ...(isChinese ? accreditedInvestorInChinese : accreditedInvestor(region)),
         tncLink: web('/documents/accredited.pdf'),
       },
       advisoryWidget: { data: { footer: say(advisoryHours) } },

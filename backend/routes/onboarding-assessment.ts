@@ -1,3 +1,4 @@
+import { getQualifyingGrounds } from '@/constants/accreditation';
 import { ProductEnum } from '@/constants/products';
 import type { KycAnswer } from '@/store/user/records';
 import { flag, listOf, oneOf, optional, read, record, text } from '@backend/http/read';
@@ -29,7 +30,7 @@ const UNREADABLE = /unreadable/i;
 post('ACCREDITED_INVESTOR_REQUEST', ({ world, customer, body }) => {
   const { optedIn, documents } = read(body, {
     optedIn: optional(flag),
-    reason: optional(oneOf(['FINANCIAL_ASSET', 'ANNUAL_INCOME', 'PERSONAL_ASSET'])),
+    reason: optional(oneOf(getQualifyingGrounds(customer.region))),
     documents: optional(record),
   });
   const { files } = read(

@@ -296,6 +296,7 @@ test.each([
   ['siti', proving(), undefined],
   ['siti', proving(file('payslip.pdf')), 'APPROVED'],
   ['siti', proving(file('unreadable.pdf')), 'REJECTED'],
+  ['chloe', proving(file('payslip.pdf')), undefined],
 ])('%s applies as an accredited investor with %j: %s', async (id, request, verdict) => {
   const { backend, app } = await start(id);
   expect((await app('ACCREDITED_INVESTOR_REQUEST', request)).status).toBe(verdict ? 200 : 400);

@@ -1,13 +1,13 @@
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { NO_SWIPE_BACK, FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
+import type { DocCategory } from '@/constants/accreditation';
 import type { ProductEnum } from '@/constants/products';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
 import type { UserInfo } from '@/store/user/records';
 import type { QuestionsParams } from '@/wealth/suitability/questions/useContinuation';
 import type { SelectionParams } from '@/wealth/suitability/selection/selection.types';
 
-import type { DocCategory } from './assessment/accredited-investor/documents/categories';
 import type { KnowledgeParams } from './assessment/knowledge/knowledgeProps';
 import type { OptionsAnswers } from './assessment/options/store/answers';
 import type { SingPassParams } from './identity/my-info/authorisation/SingPass';

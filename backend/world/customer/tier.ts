@@ -1,5 +1,5 @@
 import { TierEnum } from '@/constants/account';
-import { CURRENCIES, type Currency } from '@/constants/countries';
+import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
 import { TIER_MINIMUMS } from '@/constants/fees';
 import type { World } from '@backend/world';
 import { accountOf } from '@backend/world/brokerage/accounts';
@@ -20,12 +20,14 @@ const assetsOf = (world: World, customer: Customer, currency: Currency) =>
     customer.brokeragePortfolioId ? worthOf(world, accountOf(world, customer), currency).total : 0,
   ]);
 
-/** More financial assets than this make an accredited investor, in Singapore dollars. */
-const ACCREDITED_ABOVE = 1_000_000;
-
-/** Their account alone shows that they qualify as an accredited investor: they need only ask. */
+/**
+ * Their account alone shows that they qualify as an accredited investor: they need only ask. Singapore wants more than
+ * a million in financial assets, Hong Kong a portfolio of eight million or more, each in its own dollars.
+ */
 export const isPreQualified = (world: World, customer: Customer) =>
-  assetsOf(world, customer, CURRENCIES.SGD).gt(ACCREDITED_ABOVE);
+  customer.region === COUNTRIES.HK
+    ? assetsOf(world, customer, CURRENCIES.HKD).gte(8_000_000)
+    : assetsOf(world, customer, CURRENCIES.SGD).gt(1_000_000);
 
 /** It goes by everything that they have, unless they were given one. */
 export function tierOf(world: World, customer: Customer): TierEnum {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
+import { useTranslations } from '@/localisation/context';
 import { CopyText } from '@/ui/press/CopyText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { lightColors } from '@/ui/theme/tokens';
@@ -19,6 +20,7 @@ const FADE = { colors: [`${WHITE}33`, WHITE, WHITE], locations: [0, 0.9, 1] } as
 
 export function ReferralLinkView({ link, onCopy }: ReferralLinkViewProps) {
   const styles = useStyles();
+  const { general } = useTranslations();
   return (
     <View testID={testIds.LINK_CONTAINER} style={styles.row}>
       <ZUITextView
@@ -31,7 +33,13 @@ export function ReferralLinkView({ link, onCopy }: ReferralLinkViewProps) {
       </ZUITextView>
       <LinearGradient {...FADE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fade} />
       <View testID={testIds.LINK_ICON}>
-        <CopyText value={link} textLabel="" theme="light" onCopy={onCopy} />
+        <CopyText
+          value={link}
+          textLabel=""
+          aria-label={`${general.copy_cta} ${link}`}
+          theme="light"
+          onCopy={onCopy}
+        />
       </View>
     </View>
   );

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 
+import { LANGUAGES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { changeLocale } from '@/localisation/store/thunks';
 import * as clipboard from '@/platform/clipboard';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -31,6 +33,12 @@ test.each([
   await openScreen(id, route, {}, (backend) => backend.situation('referral earned', id));
   expect(screen.getByText('You’ve earned')).toBeOnTheScreen();
   expect(screen.getByText(amount)).toBeOnTheScreen();
+});
+
+test('in Chinese the icon that copies the link is named in Chinese', async () => {
+  const { store } = await openScreen('chloe', Routes.WEALTH_INVITE, {});
+  act(() => store.dispatch(changeLocale({ languageCode: LANGUAGES.CHINESE })));
+  expect(await screen.findByRole('button', { name: /^複製 http/ })).toBeOnTheScreen();
 });
 
 test('an invitation that can’t be loaded is asked for again', async () => {

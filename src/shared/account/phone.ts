@@ -24,9 +24,13 @@ export function cleanNumber(countryCode: string, number: string): string {
 export const formatPhone = ({ mobileCountryCode = '', mobileNumber = '' }: MobileDetails) =>
   `${withPlus(mobileCountryCode)}-${mobileNumber}`;
 
-/** Whether a clean number begins with a 0 where no mobile number does. */
-export const hasWrongZero = (countryCode: string, number: string) =>
-  number.startsWith('0') && !MOBILES_WITH_ZERO.includes(withPlus(countryCode));
+/** Whether a clean number begins with a 0 where no mobile number does, nor, if it may be one, a landline. */
+export const hasWrongZero = (countryCode: string, number: string, mayBeLandline = false) => {
+  const code = withPlus(countryCode);
+  const isRight =
+    MOBILES_WITH_ZERO.includes(code) || (mayBeLandline && LANDLINES_WITH_ZERO.includes(code));
+  return number.startsWith('0') && !isRight;
+};
 
 /** Of a clean number. */
 export const isMobileNumber = (countryCode: string, number: string) =>

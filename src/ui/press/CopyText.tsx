@@ -26,6 +26,8 @@ interface CopyTextProps {
   value: string;
   theme?: AppSupportedThemes;
   textLabel?: string;
+  /** For screen readers, where an empty `textLabel` leaves the icon alone. */
+  'aria-label'?: string;
   textVariant?: ComponentProps<typeof AppText>['variant'];
   textColor?: string;
   icon?: IconSource;
@@ -42,6 +44,7 @@ export function CopyText({
   value,
   theme = 'dark',
   textLabel,
+  'aria-label': name,
   textVariant = 'caption1',
   textColor,
   icon = Copy,
@@ -60,7 +63,7 @@ export function CopyText({
   return (
     <AnimatedRipple
       role="button"
-      aria-label={`${label || general.copy_cta} ${value}`}
+      aria-label={name ?? `${label} ${value}`}
       hitSlop={REACH}
       showRipple={false}
       testID={testIds.COPY}

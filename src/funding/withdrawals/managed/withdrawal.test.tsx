@@ -178,6 +178,8 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
   await enterCode();
   await screen.findByText(REQUESTED);
+  // The rate is that of the day on which it is sold.
+  expect(screen.getByText('About S$55,417.63 at today’s rate')).toBeOnTheScreen();
   expect(sent).toEqual([
     expect.objectContaining({ type: 'FULL', amount: 0, bankName: 'OCBC Bank' }),
   ]);

@@ -11,6 +11,8 @@ import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { testIds as rowIds } from '@/ui/surfaces/SummaryRows';
+import { logIn } from '@backend/testing';
 
 import { testIds } from './hub/testIds';
 
@@ -155,6 +157,24 @@ test('a portfolio that was just made for the money is its destination', async ()
   expect(screen.getByRole('button', { name: /^Kyoto/ })).toBeOnTheScreen();
   await press(/^back$/i);
   expect(route()).not.toBe(Routes.INTERNAL_TRANSFER);
+});
+
+test('a portfolio that no list has yet is named on the receipt', async () => {
+  const { backend } = await openHub('mei', RETIREMENT);
+  const made = { type: PORTFOLIO_TYPES.CORE_BALANCED, name: 'Boat' };
+  const { body } = await (await logIn(backend, 'mei'))('PORTFOLIO_URL', made);
+  backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500, times: 9 });
+  act(() =>
+    navigation.navigate(Routes.INTERNAL_TRANSFER, {
+      portfolioId: RETIREMENT,
+      crossTransferPortfolio: { id: String(body.id), ...made },
+    }),
+  );
+  await settle();
+  fireEvent.press(await review('200'));
+  await screen.findByText('Transfer requested');
+  const facts = screen.getAllByTestId(rowIds.ROW_VALUE);
+  expect(facts[1]).toHaveTextContent('Boat');
 });
 
 test.each([

@@ -16,9 +16,9 @@ import { addBreadcrumb } from '@/services/crashReporting';
 import { endTransaction } from '@/services/tracing';
 import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { withdrawFunds } from '@/store/account/transferThunks';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
+import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshData } from '@/store/trade-account/refreshData';
 import { refreshAfterChange } from '@/store/user/accountThunks';
@@ -81,7 +81,6 @@ export function useTransfer(
     leave,
   );
   const [receipt, setReceipt] = useState<ReceiptFacts & { message: string }>();
-  const portfolios = useAppSelector(getPortfolios);
 
   const describeArrival = (isQuick: boolean) => {
     if (getIsLockedIn(portfolio))
@@ -94,7 +93,11 @@ export function useTransfer(
     return interpolate(texts.acknowledge_quick_text, { duration, day });
   };
 
-  const transfer = (requestData: TransferFundsRequest, hideReview: () => void) => {
+  const transfer = (
+    requestData: TransferFundsRequest,
+    to: string | undefined,
+    hideReview: () => void,
+  ) => {
     addBreadcrumb(`Transfer submitting: ${kind}`, { portfolioId: id, portfolioType: type });
     submit<boolean>(
       (done, failed) =>
@@ -117,14 +120,10 @@ export function useTransfer(
           dispatch(catchUp(loadPortfolio(id)));
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
           if (requestData.transferToTrade) dispatch(catchUp(refreshData));
-          const { transferToPortfolioId, portfolioName } = requestData;
-          const target = portfolios.find((one) => one.id === transferToPortfolioId)?.name;
           setReceipt({
             message: describeArrival(requestData.isQuickTransfer ?? false),
             amount: formatCurrencyAmount(requestData.amount, currency),
-            to: requestData.transferToTrade
-              ? strings.receipt.brokerage_text
-              : (portfolioName ?? target),
+            to: requestData.transferToTrade ? strings.receipt.brokerage_text : to,
           });
           showSuccess();
         },

@@ -9,6 +9,12 @@ export const onboardingAssessment = {
       title_text: 'Professional investor',
       status_page: { doc_approved_description: 'You’re a professional investor now.' },
       document_category_screen: {
+        header: 'Do you qualify?',
+        description: 'This is what it takes. You’ll upload proof next.',
+        financial_asset: {
+          description: 'At least HK$8 million in cash and securities',
+          points: ['Bank or brokerage statements from the past 12 months'],
+        },
         disclaimer: 'Professional investors have <link>less protection</link> under the law.',
       },
     },

@@ -405,7 +405,7 @@ export const onboardingAssessment = {
         confirm_text: 'I accept less protection and agree to the <link>terms</link>.',
       },
       non_pre_qualified_flow: {
-        description: 'Show us that you meet one of the criteria and get access to more.',
+        description: 'Show us that you qualify and get access to more.',
         cta: 'Apply',
         confirm_text: 'By applying, you agree to the <link>terms</link>.',
       },

@@ -372,7 +372,7 @@ export const onboardingAssessment = {
         confirm_text: '本人接受較少的保障，並同意<link>條款</link>。',
       },
       non_pre_qualified_flow: {
-        description: '證明你符合其中一項條件，即可投資更多產品。',
+        description: '證明你符合資格，即可投資更多產品。',
         cta: '申請',
         confirm_text: '提交申請即表示你同意<link>條款</link>。',
       },
@@ -397,15 +397,15 @@ export const onboardingAssessment = {
         explore_cta: '探索投資組合',
       },
       document_category_screen: {
-        description: '符合其中一項即可。下一步請上傳證明。',
+        description: '你須符合以下條件。下一步請上傳證明。',
         protection_title: '保障較少',
         protection_text:
           '法律假定你能自行判斷風險。向你提供的產品可能沒有招股章程，部分有關建議及披露的規定亦不再適用。你可隨時聯絡我們退出。',
-        header: '你符合哪項資格？',
+        header: '你是否符合資格？',
         financial_asset: {
           title: '金融資產',
-          description: '扣除負債後超過 100 萬新加坡元',
-          points: ['最近 3 個月的銀行或證券結單'],
+          description: '現金及證券不少於 800 萬港元',
+          points: ['過去 12 個月內發出的銀行或證券結單'],
         },
         annual_income: {
           title: '年收入',

@@ -9,7 +9,7 @@ import {
   stringValidation,
 } from '@/forms-charts/form/validators';
 import type { Translations } from '@/localisation/strings';
-import { cleanNumber } from '@/shared/account/phone';
+import { cleanNumber, hasWrongZero } from '@/shared/account/phone';
 import type { TrustedContact } from '@/store/user/records';
 
 const ADDRESS_FIELDS = ['streetAddress', 'city', 'state', 'postalCode', 'country'] as const;
@@ -61,7 +61,13 @@ export function getValidations(errors: Translations['errors']) {
       .matches(EMAIL_FORMAT, errors.create_account.invalid_email_text),
     phone: string()
       .when('countryCode', ([countryCode = ''], rule) =>
-        rule.transform((phone = '') => cleanNumber(countryCode, phone)),
+        rule
+          .transform((phone = '') => cleanNumber(countryCode, phone))
+          .test(
+            'zero',
+            errors.mobile.begins_with_zero_text,
+            (phone = '') => !hasWrongZero(countryCode, phone, true),
+          ),
       )
       .required(required.mobile_text)
       .matches(NUMBERS_ONLY_REGEX, errors.invalid_characters_text)

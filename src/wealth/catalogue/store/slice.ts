@@ -64,19 +64,24 @@ export interface PortfolioDataState {
 
 const ID = 'portfolioDataReducer';
 
-export const initialState: PortfolioDataState = {
+/** What the server writes, in the language of the app. */
+const noAnswers = {
   portfolioContentData: {},
   typeRecords: {},
   fetchedFor: {},
   typeRecordsErrors: {},
   pastValues: null,
   monthlyPastValues: null,
-  customMixes: {},
-  selectedEtfs: {},
   zuraredeMetaData: null,
   recommenderData: null,
-  forecastInputs: null,
   carousel: { items: [], meta: { screen: null, isLoading: false, error: null } },
+};
+
+export const initialState: PortfolioDataState = {
+  ...noAnswers,
+  customMixes: {},
+  selectedEtfs: {},
+  forecastInputs: null,
 };
 
 interface ForType {
@@ -222,8 +227,8 @@ const slice = createSlice({
       .addCase(portfolioContentDataFetched, (state, { payload }) => {
         state.portfolioContentData[getCatalogueKey(payload.metaData?.wealthProductType)] = payload;
       })
-      // The server has written all of it in the old language.
-      .addCase(updateUserLocalePreferences, () => initialState),
+      // What the customer has ticked or typed stays.
+      .addCase(updateUserLocalePreferences, (state) => ({ ...state, ...noAnswers })),
 });
 
 export const {

@@ -1,11 +1,13 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { LANGUAGES } from '@/constants/countries';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { changeLocale } from '@/localisation/store/thunks';
 import { primaryAnalytics } from '@/platform/marketing';
 import { makeStore } from '@/store/makeStore';
 import { getPortfolio } from '@/store/portfolio/selectors';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -193,6 +195,19 @@ describe('the cart of a new portfolio', () => {
       },
     });
   });
+});
+
+test('a change of language keeps what was ticked and typed, under its new names', async () => {
+  const { store } = await openScreen('chloe', Routes.ADD_ETF, {});
+  await press('Commodities');
+  await tick('Silver');
+  await tick('Gold');
+  await press(/^view portfolio$/i);
+  await setShare(0, '12.5');
+  await openInstead(Routes.LANGUAGE_PREFERENCE);
+  act(() => store.dispatch(changeLocale({ languageCode: LANGUAGES.CHINESE })));
+  await openInstead(Routes.CUSTOM_PORTFOLIO_DATA);
+  screen.getByRole('button', { name: '更改白銀的比重，現為 12.5%' });
 });
 
 describe('the cart of a live portfolio', () => {

@@ -19,8 +19,8 @@ interface ConfirmationPopupProps {
   from: string;
   to: string;
   isWhole: boolean;
-  /** The amount depends on the exchange rate of the day. */
-  isEstimate: boolean;
+  /** Says so where the amount depends on an exchange rate to come. */
+  estimate?: string;
   onConfirm: () => void;
   onDismiss: () => void;
 }
@@ -32,7 +32,7 @@ export function ConfirmationPopup({
   from,
   to,
   isWhole,
-  isEstimate,
+  estimate,
   onConfirm,
   onDismiss,
 }: ConfirmationPopupProps) {
@@ -70,14 +70,14 @@ export function ConfirmationPopup({
             { label: texts.withdraw_to_caption, value: to },
           ]}
         />
-        {isEstimate && (
+        {estimate && (
           <ZUITextView
             testID={testIds.FX_ESTIMATE_TEXT}
             variant="Caption1-Reg"
             color="B03"
             style={styles.estimate}
           >
-            {interpolate(popup.fx_estimate_text, { amount })}
+            {estimate}
           </ZUITextView>
         )}
       </View>

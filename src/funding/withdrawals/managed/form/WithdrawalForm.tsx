@@ -16,6 +16,7 @@ import {
   getCurrencySymbol,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
@@ -90,9 +91,14 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
     amount: getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount)),
     to: bank ? describeBank(bank) : '',
   };
+  // A whole portfolio is converted at the rate of the day on which it is sold.
+  const estimate =
+    isPartial || currency === ownCurrency
+      ? undefined
+      : interpolate(texts.confirm_popup.fx_estimate_text, order);
   const confirm = () => {
     setConfirming(false);
-    setSent(order);
+    setSent({ ...order, amount: estimate ?? order.amount });
     submit(form);
   };
   const addBank = () =>
@@ -206,7 +212,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         {...order}
         from={portfolio.name}
         isWhole={!isPartial}
-        isEstimate={!isPartial && currency !== ownCurrency}
+        estimate={estimate}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}
       />

@@ -31,7 +31,12 @@ interface TransferFundsFormProps extends DestinationOptions {
   portfolioLabels: Readonly<Record<string, string>>;
   showLoader: boolean;
   onBackPress: () => void;
-  onFormSubmit: (request: TransferFundsRequest, hideReview: () => void) => void;
+  /** `to` is the portfolio that gets the money, by its name. */
+  onFormSubmit: (
+    request: TransferFundsRequest,
+    to: string | undefined,
+    hideReview: () => void,
+  ) => void;
 }
 
 /** Moves a part or all of a portfolio to somewhere else in the customer's accounts. */
@@ -81,6 +86,7 @@ export function TransferFundsForm({
     const isPartial = tab === PARTIAL;
     onFormSubmit(
       toTransferRequest({ amount, isPartial, destination, supportsQuickTransfer }),
+      to.name,
       closeSheet,
     );
   };

@@ -1,21 +1,24 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { type DocCategory, getQualifyingGrounds } from '@/constants/accreditation';
 import { Routes } from '@/constants/routes';
-import { useTranslations } from '@/localisation/context';
+import { useLocale } from '@/localisation/context';
 import { ACCREDITED_EVENTS } from '@/onboarding/assessment/accredited-investor/accreditedEvents';
 import { AccreditedPage } from '@/onboarding/assessment/accredited-investor/AccreditedPage';
 import { Footer } from '@/onboarding/assessment/accredited-investor/Footer';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { Choices } from '@/ui/controls/Choices';
 
-import { type DocCategory, getDocUploadOptions } from './categories';
+import { getDocUploadOptions } from './categories';
 import { Disclaimer } from './Disclaimer';
 
 /** Asks on which ground the customer qualifies. */
 export function AINonPreCategoryDocScreen() {
   const { navigate } = useAppNavigation();
-  const texts = useTranslations().brand_refresh.accredited_screen.document_category_screen;
+  const { appCountry, strings } = useLocale();
+  const texts = strings.brand_refresh.accredited_screen.document_category_screen;
+  const grounds = getQualifyingGrounds(appCountry);
   const [category, setCategory] = useState<DocCategory>();
 
   const choose = (chosen: DocCategory) => {
@@ -36,11 +39,13 @@ export function AINonPreCategoryDocScreen() {
     >
       <Choices
         label={texts.header}
-        choices={getDocUploadOptions(texts).map(({ value, title, description }) => ({
-          value,
-          label: title,
-          subText: description,
-        }))}
+        choices={getDocUploadOptions(texts)
+          .filter(({ value }) => grounds.includes(value))
+          .map(({ value, title, description }) => ({
+            value,
+            label: title,
+            subText: description,
+          }))}
         value={category}
         onChange={choose}
       />

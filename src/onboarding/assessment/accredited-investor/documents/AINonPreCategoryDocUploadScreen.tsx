@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { selectAIOnboardingInfo } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { DOC_UPLOAD_OPTIONS } from '@/constants/accreditation';
 import { Routes } from '@/constants/routes';
 import { selectNetWorthData } from '@/home/store/selectors';
 import { getCurrencySymbol } from '@/localisation/amounts';
@@ -20,7 +21,7 @@ import { useAppSelector } from '@/store/hooks';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { DOC_UPLOAD_OPTIONS, getDocUploadOptions } from './categories';
+import { getDocUploadOptions } from './categories';
 import { Disclaimer } from './Disclaimer';
 import {
   MAX_DOCUMENTS,

@@ -1,13 +1,5 @@
-import type { ValueOf } from '@/constants/valueOf';
+import { DOC_UPLOAD_OPTIONS } from '@/constants/accreditation';
 import type { AccreditedTexts } from '@/onboarding/assessment/accredited-investor/status';
-
-/** The grounds on which somebody can qualify. */
-export const DOC_UPLOAD_OPTIONS = {
-  FINANCIAL_ASSET: 'FINANCIAL_ASSET',
-  ANNUAL_INCOME: 'ANNUAL_INCOME',
-  PERSONAL_ASSET: 'PERSONAL_ASSET',
-} as const;
-export type DocCategory = ValueOf<typeof DOC_UPLOAD_OPTIONS>;
 
 export const getDocUploadOptions = (texts: AccreditedTexts['document_category_screen']) => [
   { ...texts.financial_asset, value: DOC_UPLOAD_OPTIONS.FINANCIAL_ASSET },

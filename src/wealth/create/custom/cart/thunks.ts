@@ -23,7 +23,10 @@ import {
   selectIsCartEdited,
 } from './selectors';
 
-/** Puts the ticked ETFs into the cart. A live portfolio or a theme may hold one that isn't on offer. */
+/**
+ * Puts the ticked ETFs into the cart, with the names that they have by now. A live portfolio or a theme may hold one
+ * that isn't on offer.
+ */
 export const fillCart = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { portfolioId } = selectEditMeta(state);
@@ -34,15 +37,6 @@ export const fillCart = (): AppThunk => (dispatch, getState) => {
     selectIsCartEdited(state) ? selectCart(state) : undefined,
   );
   dispatch(setSelectedEtfs({ ...CART, etfs }));
-};
-
-/** Takes up what was ticked or unticked while the cart was out of sight. */
-const followSelection = (): AppThunk => (dispatch, getState) => {
-  const selection = getSelectedETFs(getState());
-  const cart = selectCart(getState());
-  const isInStep =
-    cart.length === Object.keys(selection).length && cart.every(({ symbol }) => selection[symbol]);
-  if (!isInStep) dispatch(fillCart());
 };
 
 /** Ticks exactly what the cart holds. */
@@ -75,7 +69,7 @@ export const showCart =
     const { portfolioId } = meta;
     const isNewEdit =
       portfolioId !== undefined && portfolioId !== selectEditMeta(getState()).portfolioId;
-    dispatch(isNewEdit ? beginEdit(meta) : followSelection());
+    dispatch(isNewEdit ? beginEdit(meta) : fillCart());
   };
 
 /** Fills the cart with a theme's ETFs, at the theme's shares. */

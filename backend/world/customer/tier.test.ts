@@ -1,0 +1,22 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { defaults } from '@backend/settings';
+import { createWorld } from '@backend/world';
+import { playPortfolio } from '@backend/world/managed/fixture';
+
+import { type Customer, findCustomer } from './customers';
+import { isPreQualified } from './tier';
+
+const { CASH, PLOVA_HK_HKD } = PORTFOLIO_TYPES;
+
+test.each([
+  ['victor', CASH, 900_000, false],
+  ['victor', CASH, 1_100_000, true],
+  ['yuki', PLOVA_HK_HKD, 7_900_000, false],
+  ['yuki', PLOVA_HK_HKD, 8_000_000, true],
+])('whether %s qualifies by %s of %i: %s', (id, type, deposit, isEnough) => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, id) as Customer;
+  playPortfolio(world, customer, { id: 190_003, type, name: 'First', daysAgo: 9, deposit });
+  world.jobs.runDue();
+  expect(isPreQualified(world, customer)).toBe(isEnough);
+});
