@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { chartShapes, typescale } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -17,7 +18,6 @@ import { getTooltipPosition, LABEL_HEIGHT } from './selection';
 import { getTextWidth } from './textWidth';
 import { type DataConfig, type GraphPoint, readNumber } from './types';
 import { useGoalCurrencySymbol } from './useGoalCurrencySymbol';
-import { useSharedState } from './useSharedState';
 
 const VARIANT = 'Caption1-Reg';
 

@@ -1,12 +1,11 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { scalingOf } from '@/ui/theme/tokens';
 import { useTheme } from '@/ui/theme/useTheme';
-
-import { useSharedState } from './useSharedState';
 
 const testIds = addPackage({ SKIA_TEXT: 'skia_text' });
 

@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useSharedState } from '@/ui/hooks/useSharedState';
+
 import { createGraphPath, createGraphPathWithGradient } from './graphPath';
 import type { AnimatedLineGraphProps } from './lineGraph.types';
 import { getGraphPathRange, getPointsInRange } from './range';
 import type { GraphPoint } from './types';
 import { useCanvas } from './useCanvas';
-import { useSharedState } from './useSharedState';
 
 type PlotInput<Point extends GraphPoint> = Pick<
   AnimatedLineGraphProps<Point>,

@@ -4,6 +4,7 @@ import Animated, {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -31,6 +32,7 @@ import {
   selectUserEmail,
 } from '@/store/user/selectors';
 import { setInert } from '@/ui/hooks/setInert';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -85,13 +87,7 @@ export function UserCard({ offsetY, onMeasure }: UserCardProps) {
       if (isFolding) scheduleOnRN(hideTooltip);
     },
   );
-  const [isLowerHidden, setLowerHidden] = useState(false);
-  useAnimatedReaction(
-    () => isFolded(offsetY.get()),
-    (now, before) => {
-      if (now !== (before ?? false)) scheduleOnRN(setLowerHidden, now);
-    },
-  );
+  const isLowerHidden = useSharedState(useDerivedValue(() => isFolded(offsetY.get())));
   const card = useAnimatedStyle(() => {
     const { cardShift, cardHeight } = getFolding(offsetY.get(), width, lowerHeight);
     const entry = entryShift.get();

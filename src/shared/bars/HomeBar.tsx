@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, {
   FadeIn,
   interpolateColor,
   type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { UserFlags } from '@/constants/flags';
@@ -26,6 +25,7 @@ import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -72,14 +72,8 @@ export function HomeBar({
   const styles = useStyles();
   const navigation = useNavigation();
   const backLabel = useBackLabel();
-  const [isScrolled, setScrolled] = useState(false);
+  const isScrolled = useSharedState(useDerivedValue(() => isScrolledAt(offsetY.get())));
   const scrolled = useScrolled(offsetY);
-  useAnimatedReaction(
-    () => isScrolledAt(offsetY.get()),
-    (now, before) => {
-      if (now !== (before ?? false)) scheduleOnRN(setScrolled, now);
-    },
-  );
   const [top, below] = [colors.G01, colors.header];
   const ground = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrolled.get(), [0, 1], [top, below]),

@@ -1,17 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import Animated, {
   interpolateColor,
   type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { ActNavBarContent } from './ActNavBar';
@@ -29,14 +27,8 @@ export function HomeNavbar({ title, offsetY, ...testIDs }: HomeNavbarProps) {
   const { colors, isDark } = useTheme();
   const paddingTop = useTopInset();
   const isFocused = useIsFocused();
-  const [isScrolled, setScrolled] = useState(false);
+  const isScrolled = useSharedState(useDerivedValue(() => offsetY.get() > 0));
   const scrolled = useDerivedValue<number>(() => withTiming(offsetY.get() > 0 ? 1 : 0));
-  useAnimatedReaction(
-    () => offsetY.get() > 0,
-    (now, before) => {
-      if (now !== (before ?? false)) scheduleOnRN(setScrolled, now);
-    },
-  );
   const [top, below] = [colors.G01, colors.header];
   const ground = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrolled.get(), [0, 1], [top, below]),

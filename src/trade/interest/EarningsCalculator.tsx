@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectIncomeInterestRate } from '@/store/trade-account/selectors';
 import { BaseSlider } from '@/ui/controls/BaseSlider';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { TextView } from '@/ui/text/TextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 

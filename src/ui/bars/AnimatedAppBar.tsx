@@ -3,14 +3,13 @@ import { type ComponentType, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
@@ -44,16 +43,9 @@ interface AnimatedAppBarProps {
 
 /** A bar whose large title moves into it while the content scrolls. */
 export function AnimatedAppBar({ transitionOffset, ...props }: AnimatedAppBarProps) {
-  const [isScrolled, setScrolled] = useState(false);
   const { offsetY } = props;
   const threshold = transitionOffset ?? TITLE_HEIGHT;
-  useAnimatedReaction(
-    () => offsetY.get() >= threshold,
-    (now, before) => {
-      if (now !== (before ?? false)) scheduleOnRN(setScrolled, now);
-    },
-    [threshold],
-  );
+  const isScrolled = useSharedState(useDerivedValue(() => offsetY.get() >= threshold));
   return (
     <ThemeScope isDark={transitionOffset !== undefined && isScrolled}>
       <Bar {...props} isScrolled={isScrolled} />

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
 import { CountDot } from '@/ui/feedback/CountDot';
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -44,12 +43,8 @@ export function ZUITabBar<Route extends ZUITabRoute>({
   ...props
 }: ZUITabBarProps<Route>) {
   const { colors } = useTheme();
-  const [isHeaderDark, setHeaderDark] = useState(false);
-  useAnimatedReaction(
-    () => isDarkThemeAnimated !== false && isDarkThemeAnimated.get(),
-    (now, before) => {
-      if (now !== (before ?? false)) scheduleOnRN(setHeaderDark, now);
-    },
+  const isHeaderDark = useSharedState(
+    useDerivedValue(() => isDarkThemeAnimated !== false && isDarkThemeAnimated.get()),
   );
   if (!showTabBar) return null;
   const isDark = isHeaderDark || isDarkTheme;

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated from 'react-native-reanimated';
 
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -17,6 +15,7 @@ import { childPortfolioGoals } from '@/shared/portfolios/childPortfolioGoals';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useIsScrolled } from '@/ui/hooks/useIsScrolled';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -44,14 +43,7 @@ export function TagChildContainer(params: TagChildParams) {
   const { onBack, question } = useLeaveQuestion(Boolean(params.showBackModal));
   const [areDetailsShown, showDetails, hideDetails] = useBooleanState();
   const [isAsking, askToUntag, stopAsking] = useBooleanState();
-  const [isScrolled, setScrolled] = useState(false);
-  const wasScrolled = useSharedValue(false);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    const isNow = contentOffset.y > SCROLLED;
-    if (isNow === wasScrolled.get()) return;
-    wasScrolled.set(isNow);
-    scheduleOnRN(setScrolled, isNow);
-  });
+  const { isScrolled, onScroll } = useIsScrolled(SCROLLED);
   // The family page may lie further down, where the way to this one began.
   const chooseChild = () =>
     push(Routes.MANAGE_FAMILY_SCREEN, { onSelect: toRouteCallback(tag.setChild) });

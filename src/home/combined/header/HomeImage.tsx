@@ -5,16 +5,15 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as eye from '@/forms-charts/icons/phosphor/eye';
 import * as eyeSlash from '@/forms-charts/icons/phosphor/eye-slash';
 import * as sparkle from '@/forms-charts/icons/phosphor/sparkle';
+import { PNL_MASK_COUNT, WORTH_MASK_COUNT } from '@/home/combined/masking/constants';
 import { useMaskedContext } from '@/home/combined/masking/MaskedContext';
 import { MaskedTextView } from '@/home/combined/masking/MaskedTextView';
 import { useRoom } from '@/home/useRoom';
-import { getCurrencySymbol } from '@/localisation/amounts';
+import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { writeAmount } from '@/localisation/formatValue';
 import { interpolate } from '@/localisation/interpolate';
 import { COMMON_HOME_EVENTS } from '@/services/analytics/commonHomeEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { PNL_MASK_COUNT, PNL_VALUE_DP_COUNT, WORTH_MASK_COUNT } from '@/shared/bars/constants';
 import { useAppSelector } from '@/store/hooks';
 import { getUserPlan } from '@/store/user/selectors';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -120,7 +119,7 @@ function Worth() {
   const isUnknown = useAppSelector(selectIsWorthUnknown);
   const dividends = useAppSelector((state) => selectDividendTotal(state, currency));
   const sign = getCurrencySymbol(currency);
-  const [whole, cents] = writeAmount(value, PNL_VALUE_DP_COUNT).split('.');
+  const [whole, cents] = formatAmountValue(value).split('.');
   if (isUnknown) return <ZUITextView variant="Price1-Reg">-</ZUITextView>;
   return (
     <>
@@ -148,7 +147,7 @@ function Worth() {
           <ZUITextView variant="Caption1-Semi" testID={HomePageCardTestIDs.TOTAL_DIVIDEND_YIELD}>
             {texts.dividends_text}
             <MaskedTextView variant="Caption1-Semi" maskLength={PNL_MASK_COUNT}>
-              {sign + writeAmount(dividends ?? 0, PNL_VALUE_DP_COUNT)}
+              {sign + formatAmountValue(dividends)}
             </MaskedTextView>
           </ZUITextView>
         </View>

@@ -1,7 +1,7 @@
-import { writeAmount } from '@/localisation/formatValue';
-import { PNL_MASK_COUNT, PNL_VALUE_DP_COUNT } from '@/shared/bars/constants';
+import { formatAmountValue } from '@/localisation/amounts';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 
+import { PNL_MASK_COUNT } from './constants';
 import { MaskedTextView, type MaskedTextViewProps } from './MaskedTextView';
 
 interface ReturnTextViewProps extends Omit<MaskedTextViewProps, 'children' | 'variant'> {
@@ -25,7 +25,7 @@ export function ReturnTextView({
       maskLength={PNL_MASK_COUNT}
       {...text}
     >
-      {sign + currencySymbol + writeAmount(Math.abs(value), PNL_VALUE_DP_COUNT)}
+      {sign + currencySymbol + formatAmountValue(Math.abs(value))}
     </MaskedTextView>
   );
 }

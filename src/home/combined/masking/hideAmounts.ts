@@ -1,5 +1,6 @@
 import { CURRENCIES } from '@/constants/countries';
-import { PNL_MASK_COUNT } from '@/shared/bars/constants';
+
+import { PNL_MASK_COUNT } from './constants';
 
 const amounts = new RegExp(
   `(\\$|${Object.values(CURRENCIES).join('|')})\\s?\\d+(?:[.,]\\d+)*`,

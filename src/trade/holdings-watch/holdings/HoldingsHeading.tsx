@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
+
+import { joinLabels, ListHeading } from './ListHeading';
 
 /** The titles of the columns of holdings cards. */
 export function HoldingsHeading({ testID }: { testID?: string }) {

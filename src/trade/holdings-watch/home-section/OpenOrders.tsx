@@ -8,13 +8,13 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
+import { ListHeading } from '@/trade/holdings-watch/holdings/ListHeading';
 import { OrderCard } from '@/trade/orders/card/OrderCard';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { RowsSkeleton } from '@/ui/feedback/RowsSkeleton';
 import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
-import { ListHeading } from '@/ui/text/ListHeading';
 
 import { EmptyList } from './EmptyList';
 

@@ -1,6 +1,6 @@
 import { addPackage, addPrefixToID } from '@/ui/testIds';
 
-export { OVERVIEW_TILE_TEST_ID } from '@/shared/help/faqTestIds';
+export { OVERVIEW_TILE_TEST_ID } from '@/shared/help/testIds';
 
 export const OVERVIEW_SECTION_TEST_ID = addPackage({
   NET_INVESTED: 'net_invested',

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import type { ExchangeEnum } from '@/constants/trade';
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { useActTranslations, useTranslations } from '@/localisation/context';
 import type { StockDetailsPrice } from '@/store/prices/StockDetailsLiveData';
 import { StockPriceChangeComponent } from '@/trade/security/components/StockPriceChangeComponent';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -3,12 +3,12 @@ import type { ComponentType } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useAppSelector } from '@/store/hooks';
 import { type StockChange, StockLiveData } from '@/store/prices/StockLiveData';
 import { selectStockOverviewData } from '@/trade/security/store/selectors';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';

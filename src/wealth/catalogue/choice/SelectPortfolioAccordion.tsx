@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 
 import type { StepProps } from '@/onboarding/flow/step';
-import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { AccordionHeader } from '@/wealth/catalogue/select-portfolio/accordion/AccordionHeader';
@@ -12,6 +11,7 @@ import {
   type CatalogueParams,
   useCatalogue,
 } from '@/wealth/catalogue/select-portfolio/useCatalogue';
+import { useIsNewSelectPortfolioCategorisation } from '@/wealth/catalogue/select-portfolio/useIsNewSelectPortfolioCategorisation';
 import type { CatalogueEntry, Category } from '@/wealth/catalogue/store/records';
 
 import { logViewPortfolio } from './choiceEvents';

@@ -7,7 +7,6 @@ import { useParams } from '@/app/navigation/useParams';
 import { WealthProductTypes } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -27,6 +26,7 @@ import { NewCategoryCoachMark } from './categories/NewCategoryCoachMark';
 import { PortfolioStrip } from './PortfolioStrip';
 import { useCatalogue } from './useCatalogue';
 import { useChoosePortfolio } from './useChoosePortfolio';
+import { useIsNewSelectPortfolioCategorisation } from './useIsNewSelectPortfolioCategorisation';
 
 export interface SelectPortfolioProps {
   /** Of the page that it stands in */

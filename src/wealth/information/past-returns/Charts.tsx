@@ -5,7 +5,6 @@ import { CombinedGraph } from '@/forms-charts/graph/CombinedGraph';
 import type { GraphSeries } from '@/forms-charts/graph/combinedGraph.types';
 import type { SelectionPointProps } from '@/forms-charts/graph/PlainSelectionPoint';
 import { getRoundTicks } from '@/forms-charts/graph/ticks';
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { GRAPH_MARGIN, ValueAxis } from '@/forms-charts/graph/ValueAxis';
 import { formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
@@ -13,6 +12,7 @@ import { getDate, getDateInMonthYear } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { numbered } from '@/services/analytics/eventTable';
 import { logEvent } from '@/services/analytics/logEvent';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import type { SelectionPointProps } from '@/forms-charts/graph/PlainSelectionPoint';
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 const RADIUS = 6;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { MinusHeavy } from '@/forms-charts/icons/MinusHeavy';
 import { PlusHeavy } from '@/forms-charts/icons/PlusHeavy';
-import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/faqTestIds';
+import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/testIds';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUICollapsibleView } from '@/ui/surfaces/ZUICollapsibleView';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { BadgeListWidgetTestIds } from '@/shared/help/faqTestIds';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { BadgeListWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 export function BadgeListWidget({ data, style }: TemplateWidgetProps) {

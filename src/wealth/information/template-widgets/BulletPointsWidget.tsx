@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { BulletPointsWidgetTestIds } from '@/shared/help/faqTestIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { BulletPointsWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 export function BulletPointsWidget({ data, header, style }: TemplateWidgetProps) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { CutoffDateWidgetTestIds } from '@/shared/help/faqTestIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { CutoffDateWidgetTestIds } from './testIds';
 import type { WidgetConfig } from './widget.types';
 
 interface CutoffDateWidgetProps extends Pick<WidgetConfig, 'data'> {

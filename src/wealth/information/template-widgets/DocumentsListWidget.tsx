@@ -1,17 +1,21 @@
+import { createIcon } from '@/forms-charts/icons/createIcon';
 import { useTranslations } from '@/localisation/context';
 import { viewPdf } from '@/services/documents';
-import { DocumentsListWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import { useAppDispatch } from '@/store/hooks';
 import { addLoaderID, removeLoaderID } from '@/store/ui/slice';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { DocumentDownFilled } from '@/ui/surfaces/templateIcons';
 import { Tile } from '@/ui/surfaces/Tile';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { trackDocumentViewClick } from './templateEvents';
+import { DocumentsListWidgetTestIds as ids } from './testIds';
 import type { DocumentLink, TemplateWidgetProps } from './widget.types';
+
+const DocumentDownFilled = createIcon(
+  'M6 2H14L20 8V20A2 2 0 0 1 18 22H6A2 2 0 0 1 4 20V4A2 2 0 0 1 6 2ZM11 9V14.2L9.1 12.3 7.7 13.7 12 18 16.3 13.7 14.9 12.3 13 14.2V9Z',
+);
 
 const LOADER = 'portfolio-document';
 const TOAST_OFFSET = 80;

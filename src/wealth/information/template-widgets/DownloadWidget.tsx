@@ -1,18 +1,22 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { createIcon } from '@/forms-charts/icons/createIcon';
 import { useTranslations } from '@/localisation/context';
 import { saveFile } from '@/services/documents';
-import { DownloadWidgetTestIds as ids } from '@/shared/help/faqTestIds';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { AppImage } from '@/ui/images/AppImage';
 import { useAspectRatio } from '@/ui/images/useAspectRatio';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { Download } from '@/ui/surfaces/templateIcons';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { DownloadWidgetTestIds as ids } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
+
+const Download = createIcon(
+  'M11 2H13V12.2L16.3 8.9 17.7 10.3 12 16 6.3 10.3 7.7 8.9 11 12.2ZM2 14H4V20H20V14H22V22H2Z',
+);
 
 /** A chart or another picture, which customers can keep. */
 export function DownloadWidget({ data, header, style }: TemplateWidgetProps) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { HeaderWidgetTestIds } from '@/shared/help/faqTestIds';
 import { AppImage } from '@/ui/images/AppImage';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
+import { HeaderWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** Who manages the portfolio, and its name. */

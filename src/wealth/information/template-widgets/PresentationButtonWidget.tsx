@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { PresentationButtonWidgetTestIds } from '@/shared/help/faqTestIds';
 import { ZelButton } from '@/ui/press/ZelButton';
 
+import { PresentationButtonWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** Opens the presentation of the portfolio in place of its page. */

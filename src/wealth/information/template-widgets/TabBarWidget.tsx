@@ -8,7 +8,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { TabBarComponentTestIds } from '@/shared/help/faqTestIds';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { arrowKeys } from '@/ui/press/arrowKeys';
@@ -17,6 +16,7 @@ import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { highlighterAt, offsetOfTab, type TabPlace } from './tabPlaces';
+import { TabBarComponentTestIds } from './testIds';
 
 /** Milliseconds after a change of the tab: its label is drawn anew first. */
 const SCROLL_DELAY = 50;

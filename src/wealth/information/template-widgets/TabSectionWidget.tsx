@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { TabSectionWidgetTestIds } from '@/shared/help/faqTestIds';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { HelpButton } from './HelpButton';
+import { TabSectionWidgetTestIds } from './testIds';
 import { TooltipSheet } from './TooltipSheet';
 import type { TemplateWidgetProps } from './widget.types';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { TabsWidgetTestIds } from '@/shared/help/faqTestIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { TabsWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** The sections behind the tabs, one below the other. */

@@ -1,6 +1,6 @@
-import { TextWidgetTestIds } from '@/shared/help/faqTestIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
+import { TextWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 export function TextWidget({ data }: TemplateWidgetProps) {

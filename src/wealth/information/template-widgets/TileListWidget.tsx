@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { TileListWidgetTestIds } from '@/shared/help/faqTestIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { TileListWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** Tiles two by two. A last one alone keeps its width beside an invisible copy. */

@@ -1,8 +1,8 @@
+import { CopyFilled } from '@/forms-charts/icons/CopyFilled';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { CopyFilled } from '@/ui/surfaces/templateIcons';
 import { Tile } from '@/ui/surfaces/Tile';
 
 import { Fact } from './KeyValueWidget';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { OVERVIEW_TILE_TEST_ID as ids } from '@/shared/help/faqTestIds';
+import { OVERVIEW_TILE_TEST_ID as ids } from '@/shared/help/testIds';
 import { Tile } from '@/ui/surfaces/Tile';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { TopSectionWidgetTestIds } from '@/shared/help/faqTestIds';
 import { useTheme } from '@/ui/theme/useTheme';
 
+import { TopSectionWidgetTestIds } from './testIds';
 import type { TemplateWidgetProps } from './widget.types';
 
 /** The head of the page. */

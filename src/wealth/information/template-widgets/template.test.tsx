@@ -5,13 +5,13 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { crashReporter } from '@/platform/crashReporter';
 import { eventRecord } from '@/platform/marketing';
-import { HeaderWidgetTestIds } from '@/shared/help/faqTestIds';
 import { makeStore } from '@/store/makeStore';
 import { renderScreen } from '@/testing/renderScreen';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
 import { addComponentToTemplate, widgets } from './addComponentToTemplate';
+import { HeaderWidgetTestIds } from './testIds';
 import type { WidgetConfig } from './widget.types';
 
 const fact = (label: string, value: string) => ({ label, value });

@@ -1,7 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated from 'react-native-reanimated';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import { COUNTRIES } from '@/constants/countries';
@@ -13,6 +12,7 @@ import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
 import { getFinancialAssessmentData, getUserDetails } from '@/store/user/onboardingSelectors';
+import { useIsScrolled } from '@/ui/hooks/useIsScrolled';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { spacing } from '@/ui/theme/tokens';
@@ -45,7 +45,7 @@ export function NewSuitabilityContainer({
   const stored = useAppSelector(getFinancialAssessmentData);
   const initialValues = INITIAL_VALUES[COUNTRIES.SG](stored, useAppSelector(getUserDetails));
   const { submit } = useSubmit();
-  const { isScrolled, onScroll } = useIsScrolled();
+  const { isScrolled, onScroll } = useIsScrolled(SCROLL_DISTANCE);
   /** The name of the field whose explanation is open. */
   const [explained, setExplained] = useState<string>();
   const stopExplaining = () => setExplained(undefined);
@@ -114,19 +114,6 @@ export function NewSuitabilityContainer({
       </ZUIBottomSheetModal>
     </DashboardPage>
   );
-}
-
-/** Follows the scrolling on the UI thread; only crossing the distance leaves it. */
-function useIsScrolled() {
-  const [isScrolled, setScrolled] = useState(false);
-  const wasScrolled = useSharedValue(false);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    const now = contentOffset.y > SCROLL_DISTANCE;
-    if (now === wasScrolled.get()) return;
-    wasScrolled.set(now);
-    scheduleOnRN(setScrolled, now);
-  });
-  return { isScrolled, onScroll };
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { AUTO_INVEST_INTRO_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/faqTestIds';
+import { ACCORDIAN_WIDGET_TESTID as ids } from '@/shared/help/testIds';
 import { ZelAppBar } from '@/ui/bars/ZelAppBar';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { CopyFilled } from '@/forms-charts/icons/CopyFilled';
 import { transferPlanAccDetailsTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { useTranslations } from '@/localisation/context';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/ui/feedback/showToast';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
-import { CopyFilled } from '@/ui/surfaces/templateIcons';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { TextView } from '@/ui/text/TextView';
 

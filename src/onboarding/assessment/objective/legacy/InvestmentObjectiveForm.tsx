@@ -7,9 +7,9 @@ import {
   type ObjectiveFormProps,
 } from '@/onboarding/assessment/objective/ObjectiveForm';
 import type { InvestmentObjective } from '@/onboarding/assessment/store/options';
+import { InformationSection } from '@/onboarding/flow/common/InformationSection';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { AppText } from '@/ui/text/AppText';
-import { InformationSection } from '@/ui/text/InformationSection';
 import { spacing } from '@/ui/theme/appTheme';
 import { useTheme } from '@/ui/theme/useTheme';
 

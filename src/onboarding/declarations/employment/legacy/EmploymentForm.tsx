@@ -7,13 +7,13 @@ import {
   EmploymentFrame,
 } from '@/onboarding/declarations/employment/EmploymentFrame';
 import { getSections } from '@/onboarding/declarations/employment/sections';
+import { InformationSection } from '@/onboarding/flow/common/InformationSection';
 import { type AnalyticsEventTuple, logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { InfoPopup } from '@/ui/modals/InfoPopup';
 import { TextButton } from '@/ui/press/TextButton';
 import { AppText } from '@/ui/text/AppText';
-import { InformationSection } from '@/ui/text/InformationSection';
 import { spacing } from '@/ui/theme/appTheme';
 
 import { usePalette } from './usePalette';

@@ -12,7 +12,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { mobileAnalytics } from './legacy/analytics';
+import { mobileAnalytics } from './analytics';
 
 interface MobileVerificationSuccessProps extends StepProps {
   /** Logged once, when it opens. */

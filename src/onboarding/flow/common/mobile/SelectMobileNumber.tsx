@@ -19,10 +19,9 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import { type CountryCodeEntry, CountryCodeSelector } from './CountryCodeSelector';
 import { MOBILE_EVENTS as EVENTS } from './events';
-import type { MobileParams } from './legacy/SelectMobileNumberView';
-import { useNumberEntry } from './legacy/useNumberEntry';
-import { useNumberFacts } from './legacy/useNumberFacts';
 import { selectNumberTestIDs as ids } from './testIds';
+import { type MobileParams, useNumberEntry } from './useNumberEntry';
+import { useNumberFacts } from './useNumberFacts';
 import { validateNumber } from './validateNumber';
 
 /** Asks for the mobile number, or for a corrected one, and sends a code to it. */

@@ -12,10 +12,10 @@ import { showToast } from '@/ui/feedback/showToast';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { useEnteredPhone } from './legacy/useEnteredPhone';
-import { type MobileCodeProps, useMobileCode } from './legacy/useMobileCode';
 import { MobileSuccessModal } from './MobileSuccessModal';
 import { verifyNumberTestIDs as testIds } from './testIds';
+import { useEnteredPhone } from './useEnteredPhone';
+import { type MobileCodeProps, useMobileCode } from './useMobileCode';
 
 const ids = {
   CONTAINER: testIds.CONTAINER,

@@ -2,7 +2,7 @@ import { getUnifiedLabel } from '@/localisation/text';
 import { type EventTable, numbered } from '@/services/analytics/eventTable';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 
-import { mobileAnalytics } from './legacy/analytics';
+import { mobileAnalytics } from './analytics';
 
 const withFlowType =
   ([category, action, labels, ...texts]: AnalyticsEventTuple) =>

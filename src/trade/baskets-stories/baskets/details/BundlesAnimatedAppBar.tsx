@@ -7,11 +7,11 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { TITLE_TRANSLATE_Y } from '@/ui/tabs/BrandTabWrapper';
 import { addPackage } from '@/ui/testIds';

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getStockId } from '@/constants/security';
 import { getNumberWithPercentSign, truncateExactDecimals } from '@/localisation/amounts';
-import { showSectionStatusTag } from '@/localisation/sectionTag';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { AppImage } from '@/ui/images/AppImage';
@@ -14,6 +13,8 @@ import { colorWithOpacity } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+
+import { showSectionStatusTag } from './sectionTag';
 
 const LOGOS = 3;
 const LOGO_SIZE = 22;

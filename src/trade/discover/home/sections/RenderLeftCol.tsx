@@ -1,10 +1,11 @@
-import { showSectionStatusTag } from '@/localisation/sectionTag';
 import { Status } from '@/trade/discover/store/discoverContent';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+
+import { showSectionStatusTag } from './sectionTag';
 
 const testIDs = addPackage({ LEFT_COLUMN_ITEM: 'left_column_item' });
 

@@ -7,10 +7,10 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as descending } from '@/forms-charts/icons/phosphor/arrow-down';
 import { regular as ascending } from '@/forms-charts/icons/phosphor/arrow-up';
 import { useActTranslations } from '@/localisation/context';
+import { joinLabels, ListHeading } from '@/trade/holdings-watch/holdings/ListHeading';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import type { Holding } from '@/store/trade-account/slice';
+import { joinLabels, ListHeading } from '@/trade/holdings-watch/holdings/ListHeading';
 import { ViewAllCta } from '@/ui/press/ViewAllCta';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
-import { joinLabels, ListHeading } from '@/ui/text/ListHeading';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 

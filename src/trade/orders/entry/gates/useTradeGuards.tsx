@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import type { ExchangeEnum } from '@/constants/trade';
-import { OnboardingReminderModal } from '@/shared/onboarding/OnboardingReminderModal';
 import { useAppSelector } from '@/store/hooks';
 import { KycReminderModal } from '@/trade/security/components/KycReminderModal';
 
 import { CryptoDisclaimerModal } from './CryptoDisclaimerModal';
 import { FundingNudgeModal } from './FundingNudgeModal';
 import { LowBalanceModal } from './LowBalanceModal';
+import { OnboardingReminderModal } from './OnboardingReminderModal';
 import { selectTradeGate, type TradeGate } from './selectTradeGate';
 import { SignContractModal } from './SignContractModal';
 import { TradeBlockedModal } from './TradeBlockedModal';

@@ -4,7 +4,6 @@ import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
 import { srsScreenTestIDs } from '@/shared/portfolios/srsTestIds';
 import { useAppSelector } from '@/store/hooks';
 import { Tags } from '@/store/portfolio/constants';
@@ -12,6 +11,7 @@ import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelect
 import { usePortfolioPopup } from '@/wealth/catalogue/choice/usePortfolioPopup';
 import { SelectPortfolioCardReskin } from '@/wealth/catalogue/select-portfolio/card/SelectPortfolioCardReskin';
 import { useChoosePortfolio } from '@/wealth/catalogue/select-portfolio/useChoosePortfolio';
+import { useIsNewSelectPortfolioCategorisation } from '@/wealth/catalogue/select-portfolio/useIsNewSelectPortfolioCategorisation';
 import type { CatalogueEntry, PortfolioContent } from '@/wealth/catalogue/store/records';
 
 import { SRS_SCREEN_EVENTS } from './events';

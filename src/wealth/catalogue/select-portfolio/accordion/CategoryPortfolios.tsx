@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { useIsNewSelectPortfolioCategorisation } from '@/shared/onboarding/useIsNewSelectPortfolioCategorisation';
+import { useIsNewSelectPortfolioCategorisation } from '@/wealth/catalogue/select-portfolio/useIsNewSelectPortfolioCategorisation';
 import type { CatalogueEntry, Category, PortfolioContent } from '@/wealth/catalogue/store/records';
 
 import { AccordionPortfolios } from './AccordionPortfolios';

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
 import { useTopInset } from '@/ui/bars/useTopInset';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { FilterButton } from '@/ui/press/FilterButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { motion } from '@/ui/theme/tokens';
@@ -38,14 +38,7 @@ export function HeaderBar({
   const paddingTop = useTopInset();
   const backLabel = useBackLabel();
   const isFocused = useIsFocused();
-  const [scrolled, setScrolled] = useState(false);
-  useAnimatedReaction(
-    () => offsetY.get() >= adjustedTransitionOffset,
-    (isPast, wasPast) => {
-      if (isPast !== Boolean(wasPast)) scheduleOnRN(setScrolled, isPast);
-    },
-    [adjustedTransitionOffset],
-  );
+  const scrolled = useSharedState(useDerivedValue(() => offsetY.get() >= adjustedTransitionOffset));
   return (
     <Animated.View
       style={{

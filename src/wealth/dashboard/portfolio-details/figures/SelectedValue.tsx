@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { useTranslations } from '@/localisation/context';
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

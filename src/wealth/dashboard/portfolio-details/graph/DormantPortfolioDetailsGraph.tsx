@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { useSharedState } from '@/forms-charts/graph/useSharedState';
 import { formatFigure, get2PlaceDecimalNumber } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { ZUISlider } from '@/ui/controls/ZUISlider';
+import { useSharedState } from '@/ui/hooks/useSharedState';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { FAINT_GRADIENT } from './faintGradient';

@@ -1,9 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { MobileParams } from '@/onboarding/flow/common/mobile/useNumberEntry';
+import { useNumberFacts } from '@/onboarding/flow/common/mobile/useNumberFacts';
 import type { StepProps } from '@/onboarding/flow/step';
 
-import { type MobileParams, SelectMobileNumberView } from './SelectMobileNumberView';
-import { useNumberFacts } from './useNumberFacts';
+import { SelectMobileNumberView } from './SelectMobileNumberView';
 
 /** The entry of the mobile number, at first with the dialling code of the customer's country. */
 export function SelectMobileNumber(props: StepProps<MobileParams>) {

@@ -3,6 +3,9 @@ import { View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/localisation/context';
+import { mobileAnalytics } from '@/onboarding/flow/common/mobile/analytics';
+import { type MobileParams, useNumberEntry } from '@/onboarding/flow/common/mobile/useNumberEntry';
+import type { NumberFacts } from '@/onboarding/flow/common/mobile/useNumberFacts';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { cleanNumber, isMobileNumber } from '@/shared/account/phone';
@@ -13,16 +16,8 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
-import { mobileAnalytics } from './analytics';
 import { CountryCodePicker } from './CountryCodePicker';
 import { SelectMobileNumberTestIds as ids } from './testIds';
-import { useNumberEntry } from './useNumberEntry';
-import type { NumberFacts } from './useNumberFacts';
-
-export interface MobileParams {
-  /** The number is corrected, not entered for the first time. */
-  isEditNumber: boolean;
-}
 
 interface SelectMobileNumberViewProps extends StepProps<MobileParams>, NumberFacts {
   insets: EdgeInsets;

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
+import { useEnteredPhone } from '@/onboarding/flow/common/mobile/useEnteredPhone';
+import { type MobileCodeProps, useMobileCode } from '@/onboarding/flow/common/mobile/useMobileCode';
 import type { StepProps } from '@/onboarding/flow/step';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { CodeEntry } from '@/shared/verification/CodeEntry';
@@ -13,8 +15,6 @@ import { InformationPopup } from '@/ui/sheets/InformationPopup';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { VerifyMobileNumberTestIds as testIds } from './testIds';
-import { useEnteredPhone } from './useEnteredPhone';
-import { type MobileCodeProps, useMobileCode } from './useMobileCode';
 
 const NOTICE_TIME = 4000;
 

@@ -1,8 +1,8 @@
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import dayjs from '@/utils/dayjs';
 
-import { DATE_FORMAT_BACKEND } from './dates';
 import { showSectionStatusTag } from './sectionTag';
 
 const inDays = (days: number) => dayjs().add(days, 'day').format(DATE_FORMAT_BACKEND);

@@ -1,7 +1,6 @@
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { getNow } from '@/localisation/dates';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-
-import { getNow } from './dates';
 
 export interface SectionTag {
   id?: string;

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
+import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
-
-import { ZUITextView } from './ZUITextView';
 
 interface ListHeadingProps {
   left: string;

@@ -1,13 +1,5 @@
 import { addPackage } from '@/ui/testIds';
 
-export const ACCORDIAN_WIDGET_TESTID = addPackage({
-  CONTAINER: 'accordion_container',
-  BUTTON: 'accordion_button',
-  LABEL: 'accordion_label',
-  DATA: 'accordion_data',
-  ICON: 'accordion_icon',
-  MORE_DATA: 'accordion_more_data',
-});
 export const BadgeListWidgetTestIds = addPackage({
   CONTAINER: 'badge_container',
   BADGE: 'badge_label',
@@ -60,10 +52,3 @@ export const TileListWidgetTestIds = addPackage({
   ITEM: 'tile_list_item',
 });
 export const TopSectionWidgetTestIds = addPackage({ CONTAINER: 'top_section_widget_container' });
-
-/** The brokerage's overview tiles carry the same. */
-export const OVERVIEW_TILE_TEST_ID = addPackage({
-  LABEL: 'label',
-  VALUE: 'value',
-  HELP_ICON: 'help_icon',
-});

@@ -10,6 +10,11 @@ import { updateMobileDetailsInStore } from '@/store/user/slice';
 
 import type { NumberFacts } from './useNumberFacts';
 
+export interface MobileParams {
+  /** The number is corrected, not entered for the first time. */
+  isEditNumber: boolean;
+}
+
 interface Outcomes {
   onSent: () => void;
   /** The server has answered, but sends no code yet. */

@@ -4,9 +4,8 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as question } from '@/forms-charts/icons/phosphor/chat-teardrop-text';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 import { darkTheme, makeStyles, ThemeProvider } from '@/ui/theme/useTheme';
-
-import { ZUITextView } from './ZUITextView';
 
 const testIds = addPackage({
   CONTAINER: 'container',
