@@ -29,7 +29,20 @@ const clientHeaders = {
 /** For requests that don't go through the client. */
 export const getClientHeaders = () => clientHeaders;
 
+const network = axios.getAdapter(axios.defaults.adapter);
+let turn: Promise<void> | undefined;
+
+/** Answers that come while the app is busy drawing are handed over in one go, and cause one redraw instead of many. */
+const nextTurn = () =>
+  (turn ??= new Promise((resolve) => {
+    setTimeout(() => {
+      turn = undefined;
+      resolve();
+    });
+  }));
+
 export const client = axios.create({
+  adapter: (config) => network(config).finally(nextTurn),
   headers: { 'Content-Type': 'application/json', ...clientHeaders },
   timeout: API_REQUEST_TIMEOUT,
   // No service uses one, and a browser would look for it before each request leaves.
