@@ -26,6 +26,9 @@ interface IconOptions {
 /** Options for the outlines in `phosphor/`. */
 export const phosphor: IconOptions = { box: 256, size: 24 };
 
+/** An outline stays within its box. Browsers would cut it to that all the same, which long lists feel. */
+const UNCUT = { overflow: 'visible' } as const;
+
 /**
  * An icon from one outline, holes by the even-odd rule. Each icon has a file of its own, so that a
  * screen loads only those that it shows.
@@ -34,10 +37,16 @@ export function createIcon(
   outline: string,
   { box = 24, size = box, color: role = 'materialOnSurface' }: IconOptions = {},
 ): IconComponent {
-  return function Icon({ color, width = size, height = width, ...rest }) {
+  return function Icon({ color, width = size, height = width, style, ...rest }) {
     const { colors } = useTheme();
     return (
-      <SVGExt width={width} height={height} viewBox={`0 0 ${box} ${box}`} {...rest}>
+      <SVGExt
+        width={width}
+        height={height}
+        viewBox={`0 0 ${box} ${box}`}
+        {...rest}
+        style={[UNCUT, style]}
+      >
         <Path d={outline} fill={color || colors[role]} fillRule="evenodd" />
       </SVGExt>
     );

@@ -25,6 +25,13 @@ const getObserver = () =>
     for (const { target } of entries) listeners.get(target)?.();
   }));
 
+/** Tells now, and whenever the box changes its size. */
+function watchSize(box: HTMLElement, tell: () => void) {
+  listeners.set(box, tell);
+  getObserver().observe(box);
+  return () => getObserver().unobserve(box);
+}
+
 /**
  * The box around a row, whose place the list asks for. A plain view would find it out by walking up the whole page,
  * twice, for each row that scrolls into sight.
@@ -33,13 +40,11 @@ export function ListCell({ cellKey, style, onFocusCapture, onLayout, children }:
   const cell = useRef<View>(null);
   useLayoutEffect(() => {
     const element = cell.current as unknown as HTMLElement | null;
-    if (!element || !onLayout) return;
-    listeners.set(element, () => {
+    if (!element || !onLayout) return undefined;
+    return watchSize(element, () => {
       const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
       onLayout({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
     });
-    getObserver().observe(element);
-    return () => getObserver().unobserve(element);
   }, [onLayout]);
   return (
     <View
@@ -53,13 +58,30 @@ export function ListCell({ cellKey, style, onFocusCapture, onLayout, children }:
   );
 }
 
+/** Stands among the rows, and tells how large all of them are together. */
+function ContentSize({ onChange }: { onChange: (width: number, height: number) => void }) {
+  const place = useRef<View>(null);
+  useLayoutEffect(() => {
+    const content = (place.current as unknown as HTMLElement | null)?.parentElement;
+    if (!content) return undefined;
+    return watchSize(content, () => onChange(content.offsetWidth, content.offsetHeight));
+  }, [onChange]);
+  return <View ref={place} style={styles.unseen} />;
+}
+
 interface AroundRowsProps extends ScrollViewProps {
   /** By a row's key. */
   getSection?: (key: string) => string;
 }
 
 /** The library draws headers, rows and footers side by side. Only the rows are lists, one for each section. */
-function AroundRows({ children, getSection = () => 'rows', ...rest }: AroundRowsProps) {
+function AroundRows({
+  children,
+  getSection = () => 'rows',
+  onContentSizeChange,
+  ...rest
+}: AroundRowsProps) {
+  const { gap } = StyleSheet.flatten(rest.contentContainerStyle) ?? {};
   const parts: { key: string; rows?: ReactElement[]; cell?: ReactElement }[] = [];
   for (const cell of children as ReactElement[]) {
     const key = cell.key ?? '';
@@ -76,11 +98,12 @@ function AroundRows({ children, getSection = () => 'rows', ...rest }: AroundRows
       {parts.map(
         ({ key, rows, cell }) =>
           cell ?? (
-            <View key={key} role="list" style={styles.rows}>
+            <View key={key} role="list" style={gap === undefined ? styles.rows : styles.spaced}>
               {rows}
             </View>
           ),
       )}
+      {onContentSizeChange && <ContentSize onChange={onContentSizeChange} />}
     </ScrollView>
   );
 }
@@ -92,4 +115,9 @@ export const renderAroundSections = (props: ScrollViewProps) => (
 );
 
 /** The rows' places are measured from the top of the header. */
-const styles = StyleSheet.create({ rows: { display: 'contents', position: 'static' } });
+const styles = StyleSheet.create({
+  // A browser places another row among blocks in a third of the time that it takes in a column.
+  rows: { display: 'block' as 'flex', position: 'static' },
+  spaced: { display: 'contents', position: 'static' },
+  unseen: { display: 'none' },
+});

@@ -1,7 +1,15 @@
 import { memo, type ReactNode } from 'react';
+import { Platform } from 'react-native';
 
-/** Every row that is kept listens to the store, and each that is added holds the scrolling up. */
-export const SMOOTH_LIST = { windowSize: 5, maxToRenderPerBatch: 3, scrollEventThrottle: 16 };
+/**
+ * Every row that is kept listens to the store, and each that is added holds the scrolling up. Browsers also put all of
+ * them together anew for each, and are no slower than phones to draw the next.
+ */
+export const SMOOTH_LIST = {
+  windowSize: Platform.OS === 'web' ? 3 : 5,
+  maxToRenderPerBatch: 3,
+  scrollEventThrottle: 16,
+};
 
 type RowProps<Info> = Info & { render: (info: Info) => ReactNode };
 

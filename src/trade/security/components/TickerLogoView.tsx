@@ -43,12 +43,12 @@ export const TickerLogoView = memo(function TickerLogoView({
       style={[
         styles.logo,
         { width: size, height: size },
-        !isLoaded && styles.waiting,
+        isLoaded ? styles.picture : styles.waiting,
         containerStyle,
       ]}
     >
       {!isLoaded && (
-        <ZUITextView variant="Hline2-Wide" numberOfLines={1} adjustsFontSizeToFit>
+        <ZUITextView variant="Hline2-Wide" maxFontSizeMultiplier={1}>
           {ticker.charAt(0)}
         </ZUITextView>
       )}
@@ -70,8 +70,9 @@ const useStyles = makeStyles(({ colors, radius }) => ({
   logo: {
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: radius.m,
   },
+  /** Cut to shape only where there is something to cut: browsers feel it in long lists. */
+  picture: { overflow: 'hidden' },
   waiting: { borderWidth: 1, borderColor: colors.B06, backgroundColor: colors.W02 },
 }));
