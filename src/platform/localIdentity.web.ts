@@ -24,7 +24,12 @@ export function askForIdentity(provider: 'google' | 'apple'): Promise<GoogleAcco
     const listen = ({ source, origin, data }: MessageEvent<GoogleAccount>) => {
       if (source === popup && origin === new URL(address).origin) finish(data);
     };
-    const watch = setInterval(() => popup.closed && finish(), 500);
+    let wasClosed = false;
+    const watch = setInterval(() => {
+      // The page closes itself right after it has answered, and the answer may still be on its way.
+      if (wasClosed) finish();
+      wasClosed = popup.closed;
+    }, 500);
     window.addEventListener('message', listen);
   });
 }
