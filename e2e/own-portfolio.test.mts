@@ -46,3 +46,22 @@ void test('a portfolio of seven equal parts adds up, and is created with them', 
   );
   await close();
 });
+
+void test('the wheel reaches the end of a long list without a rest', async () => {
+  const { page, close } = await app.open({}, { asksAxe: false });
+  await logIn(page, 'mei');
+  await atHome(page, 'Mei');
+  await button(page, 'A mix of your own').click();
+  await button(page, 'Invest: Custom').click();
+  await button(page, /^continue$/i).click();
+  await button(page, /^All$/).click();
+
+  const last = page.getByRole('checkbox', { name: 'Battery metals' });
+  await page.getByRole('checkbox').first().hover();
+  for (let turn = 0; turn < 60 && (await last.count()) === 0; turn += 1) {
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(100);
+  }
+  assert.equal(await last.count(), 1);
+  await close();
+});

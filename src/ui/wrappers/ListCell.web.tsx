@@ -1,5 +1,6 @@
 import { type FocusEventHandler, type ReactElement, useLayoutEffect, useRef } from 'react';
 import {
+  InteractionManager,
   type LayoutChangeEvent,
   ScrollView,
   type ScrollViewProps,
@@ -7,6 +8,9 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+
+// By itself, a list waits until the browser is idle to draw more rows. While somebody turns the wheel, it never is.
+InteractionManager.setDeadline(16);
 
 interface ListCellProps extends ViewProps {
   cellKey: string;
