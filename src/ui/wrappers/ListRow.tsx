@@ -2,8 +2,8 @@ import { memo, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 /**
- * Every row that is kept listens to the store, and each that is added holds the scrolling up. Browsers also put all of
- * them together anew for each, and are no slower than phones to draw the next.
+ * Every row that is kept listens to the store, and each that is added holds the scrolling up. For each of those, a
+ * browser lays out and paints the others again, so it keeps fewer.
  */
 export const SMOOTH_LIST = {
   windowSize: Platform.OS === 'web' ? 3 : 5,
