@@ -1,9 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { startTransition, useEffect, useEffectEvent } from 'react';
 
 /** Runs each time that the customer comes back to the screen. Unlike a focus effect, not when the handler changes. */
 export function useOnFocus(handler: () => void) {
   const navigation = useNavigation();
   const onFocus = useEffectEvent(handler);
-  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+  // The screen itself comes first.
+  useEffect(
+    () => navigation.addListener('focus', () => startTransition(() => onFocus())),
+    [navigation],
+  );
 }

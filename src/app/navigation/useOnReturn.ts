@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { startTransition, use, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 /** Runs whenever the customer comes back to the screen that this stands in, from another one or from outside the app. */
@@ -17,7 +17,8 @@ export function useOnReturn(handler: () => void, isEnabled = true) {
     const arrive = () => {
       if (!wasAway || !isInFront()) return;
       wasAway = false;
-      onReturn();
+      // The screen itself comes first.
+      startTransition(onReturn);
     };
     const removers = [
       navigation?.addListener('blur', leave),

@@ -131,6 +131,25 @@ test('behind another screen prices stand still, and are up to date as soon as it
   expect(screen.getByText('Details 104.00 2')).toBeOnTheScreen();
 });
 
+test('a row that turns to another security shows its latest price', async () => {
+  const { wrapper, tick } = open();
+  const rowOf = (ticker: string) => (
+    <StockLiveData
+      ticker={ticker}
+      country="US"
+      currency="USD"
+      initialPrice="1"
+      lastClosingPrice="1"
+      render={({ currentPrice }) => <Text>{currentPrice}</Text>}
+    />
+  );
+  render(rowOf('AAPL'), { wrapper });
+  tick({ AAPL: 101, MSFT: 200 });
+  tick({ MSFT: 210 });
+  screen.rerender(rowOf('MSFT'));
+  expect(await screen.findByText('210.00')).toBeOnTheScreen();
+});
+
 const config = {
   spreadPercentages: { US: { USD: 1 } },
   pendingBuyOrderAmount: '20.5',

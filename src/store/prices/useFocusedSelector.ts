@@ -1,25 +1,82 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { Store } from '@reduxjs/toolkit';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 
-import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 
+type Navigation = NavigationProp<ParamListBase>;
+type Follower = (state: RootState) => void;
+
+interface Watch {
+  followers: Set<Follower>;
+  end: () => void;
+}
+
+/** One for each screen. A long list has hundreds of followers, of which the store and the navigator needn't know. */
+const watches = new WeakMap<Navigation, Watch>();
+
+/** Tells of changes while the screen is in front. What has changed behind another one waits until this one is there. */
+function watch(store: Store<RootState>, navigation: Navigation): Watch {
+  const followers = new Set<Follower>();
+  let isReturning = false;
+  const tell = () => {
+    if (!navigation.isFocused()) return;
+    const state = store.getState();
+    const tellAll = () => followers.forEach((follow) => follow(state));
+    if (isReturning) startTransition(tellAll);
+    else tellAll();
+  };
+  const removers = [
+    store.subscribe(tell),
+    navigation.addListener('blur', () => {
+      isReturning = true;
+    }),
+    navigation.addListener('focus', () => {
+      tell();
+      setTimeout(() => {
+        isReturning = false;
+      });
+    }),
+  ];
+  return { followers, end: () => removers.forEach((remove) => remove()) };
+}
+
+function followInFront(store: Store<RootState>, navigation: Navigation, follower: Follower) {
+  const { followers, end } = watches.get(navigation) ?? watch(store, navigation);
+  watches.set(navigation, { followers, end });
+  followers.add(follower);
+  return () => {
+    followers.delete(follower);
+    if (followers.size > 0) return;
+    watches.delete(navigation);
+    end();
+  };
+}
+
 /**
- * Reads the store while the screen is in front. Behind another one it keeps the last value, and the store's changes
- * cost nothing. A component that starts behind another screen gets nothing until its own comes to the front.
+ * Reads the store, and follows its changes while the screen is in front: behind another one they cost nothing. What
+ * changed meanwhile is drawn right after the screen itself is back.
  */
 export function useFocusedSelector<Selected>(
   selector: (state: RootState) => Selected,
-  isEqual?: (a: Selected | undefined, b: Selected | undefined) => boolean,
-): Selected | undefined {
-  const isFocused = useIsFocused();
-  const kept = useRef<Selected>(undefined);
-  const selected = useAppSelector(
-    isFocused ? selector : (): Selected | undefined => kept.current,
-    isEqual,
-  );
+  isEqual: (a: Selected, b: Selected) => boolean = Object.is,
+): Selected {
+  const store = useStore<RootState>();
+  const navigation = useNavigation<Navigation>();
+  const [state, setState] = useState(() => store.getState());
+  const selected = selector(state);
+
+  const drawn = useRef({ selector, selected, isEqual });
   useEffect(() => {
-    kept.current = selected;
-  });
+    drawn.current = { selector, selected, isEqual };
+  }, [selector, selected, isEqual]);
+  const follow = useCallback((current: RootState) => {
+    const last = drawn.current;
+    if (!last.isEqual(last.selected, last.selector(current))) setState(current);
+  }, []);
+  useEffect(() => followInFront(store, navigation, follow), [store, navigation, follow]);
+  // The state may be older than what is asked for now.
+  useEffect(() => follow(store.getState()), [selector, store, follow]);
   return selected;
 }
