@@ -136,6 +136,13 @@ function readFont(face: Face) {
 const fonts: Partial<Record<Face, ReturnType<typeof readFont>>> = {};
 const fontOf = (face: Face) => (fonts[face] ??= readFont(face));
 
+/** A letter as an SVG path in the font's units, which stands on the baseline and grows upwards. */
+export function outlineOf(letter: string, face: Face) {
+  const font = fontOf(face);
+  const { width = 0, contours = [] } = font.glyphOf(letter) ?? {};
+  return { unitsPerEm: font.unitsPerEm, width, path: contours.map(trace).join('') };
+}
+
 const charactersOf = (text: string) => text.match(/./gu) ?? [];
 
 /** What the font lacks is taken to be square, as Chinese characters are. */

@@ -95,7 +95,7 @@ service('web').get(
     // The app doesn't ask again for what is forbidden.
     if (!security) throw refuse(0, 'It has no logo.', { status: 403 });
     return new Response(drawTickerLogo(security.ticker), {
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' },
+      headers: { 'content-type': 'image/png', 'cache-control': 'max-age=86400' },
     });
   },
   { open: true },
