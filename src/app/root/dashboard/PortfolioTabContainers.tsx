@@ -1,5 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ParamListBase } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 
 import { Routes } from '@/constants/routes';
@@ -7,6 +5,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { fromHome } from './home';
+import { createTabNavigator } from './TabNavigator';
 
 const Overview = fromHome((home) => home.ProductLineHome);
 const Portfolios = fromHome((home) => home.PortfolioOverview);
@@ -15,16 +14,14 @@ const Knowledge = lazy(async () => ({
   default: (await import('@/content/area')).Education,
 }));
 
-const Pages = createBottomTabNavigator<ParamListBase>();
+const Pages = createTabNavigator();
 
 /** The pages of a product line. They bring the tabs with which one changes between them. */
 const pagesOf = (type: GroupedPortfolioTypeEnum) =>
   function PortfolioPages() {
     return (
       <Pages.Navigator
-        tabBar={() => null}
         backBehavior="firstRoute"
-        screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
       >
         <Pages.Screen
