@@ -10,6 +10,9 @@ interface Part {
   height: number;
 }
 
+/** In ms. Until then the page that covers another has the browser to itself. */
+const OPENING_TIME = 1000;
+
 /** What begins below the edge of each covered page. */
 const lowerParts = new WeakMap<HTMLElement, Part[]>();
 
@@ -39,15 +42,20 @@ function cover(page: HTMLElement, isCovered: boolean) {
     page.inert = isCovered;
     return;
   }
+  page.style.contentVisibility = isCovered ? 'hidden' : 'visible';
+  if (isCovered) {
+    setTimeout(() => {
+      if (page.style.contentVisibility === 'hidden')
+        lowerParts.set(page, findLower(page, page.getBoundingClientRect().bottom));
+    }, OPENING_TIME);
+    return;
+  }
   const parts = lowerParts.get(page) ?? [];
   lowerParts.delete(page);
-  if (!isCovered) for (const part of parts) setLeftOut(part, true);
-  page.style.contentVisibility = isCovered ? 'hidden' : 'visible';
+  for (const part of parts) setLeftOut(part, true);
   requestAnimationFrame(() =>
     setTimeout(() => {
       for (const part of parts) setLeftOut(part, false);
-      if (page.style.contentVisibility === 'hidden')
-        lowerParts.set(page, findLower(page, page.getBoundingClientRect().bottom));
     }),
   );
 }
