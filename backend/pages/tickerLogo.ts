@@ -1,10 +1,18 @@
-import { crc32, deflateSync } from 'node:zlib';
-
 import { random } from '@backend/world/core/random';
 
 import { outlineOf } from './lettering';
+import { writePng } from './png';
 
-const grounds = [0x1d3557, 0x8c3b2a, 0x5b4bc4, 0x1f6f68, 0x80591f, 0x2352d1, 0x42344c];
+/** Red, green and blue. */
+const grounds = [
+  [29, 53, 87],
+  [140, 59, 42],
+  [91, 75, 196],
+  [31, 111, 104],
+  [128, 89, 31],
+  [35, 82, 209],
+  [66, 52, 76],
+];
 
 /** In pixels. */
 const [SIDE, LETTER] = [96, 46];
@@ -65,15 +73,6 @@ function fillLetter(letter: string): Float64Array {
   return covered;
 }
 
-function chunk(name: string, data: Buffer): Buffer {
-  const body = Buffer.concat([Buffer.from(name), data]);
-  const frame = Buffer.alloc(body.length + 8);
-  frame.writeUInt32BE(data.length);
-  body.copy(frame, 4);
-  frame.writeUInt32BE(crc32(body), body.length + 4);
-  return frame;
-}
-
 /** Steps between the ground and white. */
 const SHADES = 16;
 
@@ -81,28 +80,16 @@ const SHADES = 16;
  * Companies' own logos belong to them: each security gets its first letter on a colour of its own. It is a bitmap, since
  * lists are full of logos, and browsers take much longer over a drawing.
  */
-export function drawTickerLogo(ticker: string): Uint8Array<ArrayBuffer> {
-  const ground = grounds[Math.floor(random(1, ticker, 'logo') * grounds.length)] ?? 0;
-  const shades = Array.from({ length: SHADES + 1 }, (_, shade) =>
-    [16, 8, 0].map((bits) => {
-      const part = (ground >> bits) & 255;
-      return part + ((255 - part) * shade) / SHADES;
-    }),
+export function drawTickerLogo(ticker: string) {
+  const ground = grounds[Math.floor(random(1, ticker, 'logo') * grounds.length)] ?? [0, 0, 0];
+  const palette = Array.from({ length: SHADES + 1 }, (_, shade) =>
+    ground.map((part) => part + ((255 - part) * shade) / SHADES),
+  ).flat();
+  const shades = Uint8Array.from(fillLetter(ticker.charAt(0)), (share) =>
+    Math.round(share * SHADES),
   );
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(SIDE);
-  header.writeUInt32BE(SIDE, 4);
-  // Eight bits a pixel, which number a colour of the palette.
-  header.set([8, 3], 8);
-  // Each row begins with a byte that says how it is packed: not at all.
-  const rows = Buffer.alloc(SIDE * (SIDE + 1));
-  for (const [pixel, share] of fillLetter(ticker.charAt(0)).entries())
-    rows[pixel + Math.floor(pixel / SIDE) + 1] = Math.round(share * SHADES);
-  return Buffer.concat([
-    Buffer.from('\x89PNG\r\n\x1A\n', 'latin1'),
-    chunk('IHDR', header),
-    chunk('PLTE', Buffer.from(shades.flat())),
-    chunk('IDAT', deflateSync(rows)),
-    chunk('IEND', Buffer.alloc(0)),
-  ]);
+  const lines = Array.from({ length: SIDE }, (_, row) =>
+    shades.subarray(row * SIDE, (row + 1) * SIDE),
+  );
+  return writePng({ side: SIDE, bitsPerPixel: 8, lines, palette });
 }
