@@ -46,5 +46,9 @@ void test('a new page is announced and has the focus, which Back gives back', as
   await isAt('Notifications');
   await button(page, 'Back').click();
   await isAt('Hello, Mei', bell);
+
+  // The heading of the other tab's page is still there, covered.
+  await page.getByRole('tab', { name: 'Trade' }).click();
+  await page.waitForFunction(() => document.title === 'Brokerage – Ovra');
   await close();
 });

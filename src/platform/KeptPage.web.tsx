@@ -18,7 +18,8 @@ const lowerParts = new WeakMap<HTMLElement, Part[]>();
 
 function findLower(element: Element, edge: number): Part[] {
   return [...element.children].flatMap((child) => {
-    if (!(child instanceof HTMLElement)) return [];
+    // A covered page within this one has parts of its own.
+    if (!(child instanceof HTMLElement) || child.style.contentVisibility === 'hidden') return [];
     if (child.getBoundingClientRect().top < edge) return findLower(child, edge);
     const { paddingTop, paddingBottom, borderTopWidth, borderBottomWidth } =
       getComputedStyle(child);
@@ -65,7 +66,7 @@ export function KeptPage({ isOpen, style, children }: KeptPageProps) {
   // Another screen may lie over all of them.
   const isInSight = useIsFocused() && isOpen;
   return (
-    <View style={[style, { zIndex: isOpen ? 0 : -1 }]}>
+    <View aria-hidden={!isOpen} style={[style, { zIndex: isOpen ? 0 : -1 }]}>
       <View
         ref={(view) => {
           if (view) cover(view as unknown as HTMLElement, !isInSight);

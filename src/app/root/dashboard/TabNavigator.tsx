@@ -22,7 +22,7 @@ type Navigation = NavigationProp<ParamListBase, string, Id, State>;
 
 type TabNavigatorProps = TabRouterOptions &
   DefaultNavigatorOptions<ParamListBase, Id, State, object, EventMapBase, Navigation> & {
-    /** Draws the bar beneath the pages. */
+    /** Draws the bar beneath the pages. A page that it opens keeps its parameters. */
     bar?: (openRoute: string, navigate: (route: string) => void) => ReactNode;
   };
 
@@ -56,7 +56,7 @@ function TabNavigator({ bar, ...options }: TabNavigatorProps) {
             ),
         )}
       </KeptPages>
-      {open && bar?.(open.name, (route) => navigation.navigate(route))}
+      {open && bar?.(open.name, (name) => navigation.navigate(name, undefined, { merge: true }))}
     </View>,
   );
 }
