@@ -29,6 +29,9 @@ void test('a new page is announced and has the focus, which Back gives back', as
     await page.waitForFunction((title) => document.title === title, `${name} – Ovra`);
     await control.waitFor();
     assert.ok(await hasFocus(control), `${name} hasn't the focus`);
+    // One that stays on a covered page slows every later change down.
+    const left = await page.evaluate(() => getSelection()?.type);
+    assert.equal(left, 'None', `${name} opened with a text cursor elsewhere`);
   };
 
   await logIn(page, 'mei', 'Wrong-password-1');

@@ -33,7 +33,10 @@ export function focusPages() {
     if (document.querySelector('dialog[open]')) return;
     changes.disconnect();
     const { activeElement: focused, body } = document;
-    if (focused && focused !== body && isInSight(focused)) return;
+    const staysFocused = focused && focused !== body && isInSight(focused);
+    // Browsers work out where a text cursor stands whenever the page changes: a long way from a covered one.
+    if (!staysFocused || !focused.matches('input, textarea')) getSelection()?.removeAllRanges();
+    if (staysFocused) return;
     const left = pressed.get(page ?? '');
     if (left && isInSight(left)) return left.focus({ preventScroll: true });
     name.tabIndex = -1;
