@@ -1,4 +1,10 @@
-import { type FocusEventHandler, type ReactElement, useLayoutEffect, useRef } from 'react';
+import {
+  type FocusEventHandler,
+  type ReactElement,
+  startTransition,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import {
   InteractionManager,
   type LayoutChangeEvent,
@@ -11,6 +17,11 @@ import {
 
 // By itself, a list waits until the browser is idle to draw more rows. While somebody turns the wheel, it never is.
 InteractionManager.setDeadline(16);
+
+// Only lists wait for interactions. React may draw their rows little by little, with frames in between.
+const runLater = InteractionManager.runAfterInteractions.bind(InteractionManager);
+InteractionManager.runAfterInteractions = (task) =>
+  runLater(() => startTransition(task as () => void));
 
 interface ListCellProps extends ViewProps {
   cellKey: string;
