@@ -30,8 +30,8 @@ const testIDs = addPackage({
   RECUR_OPTION: 'order_type_sheet_recur_option',
 });
 
-/** Lets the sheet leave before the next screen comes. */
-const SELECT_DELAY = 250;
+/** In ms: as long as the sheet takes to leave. The next screen comes right after it. */
+const SELECT_DELAY = 200;
 const SIDES = [OrderSideEnum.BUY, OrderSideEnum.SELL] as const;
 
 interface OrderTypeSheetProps {
