@@ -150,6 +150,27 @@ test('a row that turns to another security shows its latest price', async () => 
   expect(await screen.findByText('210.00')).toBeOnTheScreen();
 });
 
+test('a price that returns before its change is drawn is shown as it is now', () => {
+  const { wrapper, tick } = open();
+  render(
+    <StockLiveData
+      ticker="AAPL"
+      country="US"
+      currency="USD"
+      initialPrice="1"
+      lastClosingPrice="1"
+      render={({ currentPrice }) => <Text>{currentPrice}</Text>}
+    />,
+    { wrapper },
+  );
+  tick({ AAPL: 100 });
+  act(() => {
+    tick({ AAPL: 101 });
+    tick({ AAPL: 100 });
+  });
+  expect(screen.getByText('100.00')).toBeOnTheScreen();
+});
+
 const config = {
   spreadPercentages: { US: { USD: 1 } },
   pendingBuyOrderAmount: '20.5',

@@ -16,29 +16,18 @@ interface Watch {
 /** One for each screen. A long list has hundreds of followers, of which the store and the navigator needn't know. */
 const watches = new WeakMap<Navigation, Watch>();
 
-/** Tells of changes while the screen is in front. What has changed behind another one waits until this one is there. */
+/**
+ * Tells of changes while the screen is in front. What has changed behind another one waits until this one is there.
+ * Presses and scrolling go before prices.
+ */
 function watch(store: Store<RootState>, navigation: Navigation): Watch {
   const followers = new Set<Follower>();
-  let isReturning = false;
   const tell = () => {
     if (!navigation.isFocused()) return;
     const state = store.getState();
-    const tellAll = () => followers.forEach((follow) => follow(state));
-    if (isReturning) startTransition(tellAll);
-    else tellAll();
+    startTransition(() => followers.forEach((follow) => follow(state)));
   };
-  const removers = [
-    store.subscribe(tell),
-    navigation.addListener('blur', () => {
-      isReturning = true;
-    }),
-    navigation.addListener('focus', () => {
-      tell();
-      setTimeout(() => {
-        isReturning = false;
-      });
-    }),
-  ];
+  const removers = [store.subscribe(tell), navigation.addListener('focus', tell)];
   return { followers, end: () => removers.forEach((remove) => remove()) };
 }
 
@@ -76,7 +65,7 @@ export function useFocusedSelector<Selected>(
     if (!last.isEqual(last.selected, last.selector(current))) setState(current);
   }, []);
   useEffect(() => followInFront(store, navigation, follow), [store, navigation, follow]);
-  // The state may be older than what is asked for now.
-  useEffect(() => follow(store.getState()), [selector, store, follow]);
+  // The state may be older than what is asked for now, and a value may have gone back while its change was drawn.
+  useEffect(() => follow(store.getState()), [selector, selected, store, follow]);
   return selected;
 }
