@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppImage, useSource } from './AppImage';
@@ -10,9 +10,9 @@ const style = { position: 'absolute', inset: 0, width: '100%', height: '100%' } 
  * A small picture that covers its parent and that long lists can afford. The usual one draws itself several times to be
  * ready for a transition, which costs as much as the rest of a row.
  */
-export function FillingPicture({ uri, onLoad, onError }: FillingPictureProps) {
+export function FillingPicture(props: FillingPictureProps) {
+  const { uri, onLoad, onError } = props;
   const source = useSource({ uri });
-  const [missing, setMissing] = useState<string>();
   // Test environments ask for a header, which a plain picture can't send.
   if (typeof source === 'object' && source && 'headers' in source) {
     return (
@@ -24,19 +24,33 @@ export function FillingPicture({ uri, onLoad, onError }: FillingPictureProps) {
       />
     );
   }
-  // Browsers draw a broken picture in its place.
-  if (uri === missing) return null;
-  return (
-    <img
-      src={uri}
-      alt=""
-      draggable={false}
-      style={{ ...style, objectFit: 'cover' }}
-      onLoad={onLoad}
-      onError={() => {
-        setMissing(uri);
-        onError(uri);
-      }}
-    />
-  );
+  return <PlainPicture {...props} />;
+}
+
+/** Stands in the page only when it is ready: browsers lay out what is still missing, and draw what stays away. */
+function PlainPicture({ uri, onLoad, onError }: FillingPictureProps) {
+  const [ready, setReady] = useState<string>();
+  const tell = useEffectEvent((hasLoaded: boolean) => {
+    if (!hasLoaded) return onError(uri);
+    setReady(uri);
+    onLoad();
+  });
+  useEffect(() => {
+    let isWanted = true;
+    const picture = new Image();
+    picture.src = uri;
+    const settle = (hasLoaded: boolean) => {
+      if (isWanted) startTransition(() => tell(hasLoaded));
+    };
+    picture.decode().then(
+      () => settle(true),
+      // Some browsers can't decode every picture that they can draw.
+      () => settle(picture.naturalWidth > 0),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [uri]);
+  if (uri !== ready) return null;
+  return <img src={uri} alt="" draggable={false} style={{ ...style, objectFit: 'cover' }} />;
 }

@@ -34,8 +34,9 @@ export const TickerLogoView = memo(function TickerLogoView({
   testID,
 }: TickerLogoViewProps) {
   const styles = useStyles();
-  const [isLoaded, setLoaded] = useState(false);
+  const [loaded, setLoaded] = useState<string>();
   const address = logoOf(ticker, country);
+  const isLoaded = loaded !== undefined && loaded === address;
   return (
     <View
       testID={testID}
@@ -55,7 +56,7 @@ export const TickerLogoView = memo(function TickerLogoView({
       {address && !withoutLogo.has(address) && (
         <FillingPicture
           uri={address}
-          onLoad={() => setLoaded(true)}
+          onLoad={() => setLoaded(address)}
           onError={(message) => {
             // Any other failure may pass.
             if (/\b403\b/.test(message)) withoutLogo.add(address);
