@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
-import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { RootState } from '@/store/rootReducer';
@@ -56,16 +56,21 @@ export function useFocusedSelector<Selected>(
   const [state, setState] = useState(() => store.getState());
   const selected = selector(state);
 
-  const drawn = useRef({ selector, selected, isEqual });
-  useEffect(() => {
-    drawn.current = { selector, selected, isEqual };
-  }, [selector, selected, isEqual]);
+  // The newest that was asked for, which may not be drawn yet. A price can go back before that.
+  const asked = useRef({ selector, selected, isEqual });
   const follow = useCallback((current: RootState) => {
-    const last = drawn.current;
-    if (!last.isEqual(last.selected, last.selector(current))) setState(current);
+    const last = asked.current;
+    const next = last.selector(current);
+    if (last.isEqual(last.selected, next)) return;
+    asked.current = { ...last, selected: next };
+    setState(current);
   }, []);
   useEffect(() => followInFront(store, navigation, follow), [store, navigation, follow]);
-  // The state may be older than what is asked for now, and a value may have gone back while its change was drawn.
-  useEffect(() => follow(store.getState()), [selector, selected, store, follow]);
+  const ask = useEffectEvent(() => {
+    asked.current = { selector, selected, isEqual };
+    // The state may be older than what is asked for now.
+    follow(store.getState());
+  });
+  useEffect(() => ask(), [selector, store]);
   return selected;
 }
