@@ -7,9 +7,10 @@ import { Provider } from 'react-redux';
 
 import { updateTickerPrice } from '@/store/actions';
 import { makeStore } from '@/store/makeStore';
-import type { RootState } from '@/store/rootReducer';
+import { rootReducer, type RootState } from '@/store/rootReducer';
 import { fetchHoldingsAction, type Holding, setTavrelConfig } from '@/store/trade-account/slice';
 
+import { DRAWING_PAUSE, paceTicks } from './paceTicks';
 import { ScreenReduxDataProvider } from './screenData';
 import { StockDetailsLiveData, type StockDetailsPrice } from './StockDetailsLiveData';
 import { type StockChange, StockLiveData } from './StockLiveData';
@@ -20,8 +21,7 @@ const Stack = createNativeStackNavigator();
 const EmptyScreen = () => null;
 
 /** A store and a place to draw in: the first of two screens. */
-function open() {
-  const store = makeStore();
+function open(store = makeStore()) {
   const navigation = createNavigationContainerRef<{ Prices: undefined; Other: undefined }>();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -150,19 +150,34 @@ test('a row that turns to another security shows its latest price', async () => 
   expect(await screen.findByText('210.00')).toBeOnTheScreen();
 });
 
+const apple = (
+  <StockLiveData
+    ticker="AAPL"
+    country="US"
+    currency="USD"
+    initialPrice="1"
+    lastClosingPrice="1"
+    render={({ currentPrice }) => <Text>{currentPrice}</Text>}
+  />
+);
+
+test('a price that comes in the pause after another is not drawn before its end', () => {
+  const { wrapper, tick } = open(makeStore(rootReducer, paceTicks));
+  render(apple, { wrapper });
+  jest.useFakeTimers();
+  act(() => {
+    tick({ AAPL: 100 });
+    tick({ AAPL: 101 });
+  });
+  expect(screen.getByText('100.00')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(DRAWING_PAUSE));
+  expect(screen.getByText('101.00')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('a price that returns before its change is drawn is shown as it is now', () => {
   const { wrapper, tick } = open();
-  render(
-    <StockLiveData
-      ticker="AAPL"
-      country="US"
-      currency="USD"
-      initialPrice="1"
-      lastClosingPrice="1"
-      render={({ currentPrice }) => <Text>{currentPrice}</Text>}
-    />,
-    { wrapper },
-  );
+  render(apple, { wrapper });
   tick({ AAPL: 100 });
   act(() => {
     tick({ AAPL: 101 });
