@@ -43,22 +43,22 @@ void test('Back leads out, and a second start in the same process is like the fi
   };
   const answers = { DeviceEventManager: { invokeDefaultBackPressHandler: leave } };
   return onPhone({ answers }, async (phone) => {
-    /** One is held, the others are the top movers. */
-    const readAmericanShares = async () => {
+    /** Those that are held, the top movers, which change with the prices, and suggestions: each shows its market. */
+    const countSecurities = async () => {
       await phone.until('Top movers');
       await phone.until(/^Example Markets/);
       await phone.rest();
-      return phone.texts().filter((text) => text === 'US').length;
+      return phone.texts().filter((text) => /^(AU|CRYPTO|US)$/.test(text)).length;
     };
     await chooseRegion(phone, 'Australia');
     await logIn(phone, 'olivia', 'Brokerage');
-    const shares = await readAmericanShares();
+    const count = await countSecurities();
     phone.back();
     await phone.rest();
     assert.ok(hasLeft);
     phone.close();
     phone.open();
-    assert.equal(await readAmericanShares(), shares);
+    assert.equal(await countSecurities(), count);
   });
 });
 
