@@ -52,7 +52,9 @@ function lastingPartOf(copy: Copy): Copy {
 
 export const browserCopies = {
   setString(key: string, text: string) {
-    keyValueStorage.setString(TAB_STATE_KEY, text);
+    // Writing takes a browser far longer than reading.
+    if (text !== keyValueStorage.getString(TAB_STATE_KEY))
+      keyValueStorage.setString(TAB_STATE_KEY, text);
     const lasting = JSON.stringify(lastingPartOf(parse<Copy>(text)));
     if (lasting !== keyValueStorage.getString(key)) keyValueStorage.setString(key, lasting);
   },

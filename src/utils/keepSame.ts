@@ -7,14 +7,17 @@ const isWhole = (value: unknown): value is Parts => typeof value === 'object' &&
  * parts is drawn anew, and what a customer has chosen from them holds.
  */
 export function keepSame<Value>(last: unknown, next: Value): Value {
-  if (last === next) return next;
-  if (!isWhole(last) || !isWhole(next) || Array.isArray(last) !== Array.isArray(next)) return next;
-  const entries = Object.entries(next).map(([key, part]) => [key, keepSame(last[key], part)]);
+  if (last === next || !isWhole(last) || !isWhole(next)) return next;
+  if (Array.isArray(last) !== Array.isArray(next)) return next;
+  if (Array.isArray(next)) {
+    const parts = next.map((part, index) => keepSame(last[index], part));
+    const isSame = last.length === parts.length && parts.every((part, i) => part === last[i]);
+    return (isSame ? last : parts) as Value;
+  }
+  const keys = Object.keys(next);
+  const parts = keys.map((key) => keepSame(last[key], next[key]));
   const isSame =
-    entries.length === Object.keys(last).length &&
-    entries.every(([key, part]) => (key as string) in last && part === last[key as string]);
-  if (isSame) return last as Value;
-  return (
-    Array.isArray(next) ? entries.map(([, part]) => part) : Object.fromEntries(entries)
-  ) as Value;
+    keys.length === Object.keys(last).length &&
+    keys.every((key, index) => key in last && parts[index] === last[key]);
+  return (isSame ? last : Object.fromEntries(keys.map((key, i) => [key, parts[i]]))) as Value;
 }

@@ -111,6 +111,7 @@ test('new details reach the groups, and leave alone what is still the same', () 
   ]);
   expect(bucket(state, 'inactive')).toEqual([]);
   expect(state.portfolios[0]?.groupedTransactions).toBe(held.portfolios[0]?.groupedTransactions);
+  expect(detail(state, portfolio(2, { nav: 8 }))).toBe(state);
 });
 
 test('renaming and deleting reach the list and the groups', () => {

@@ -114,10 +114,11 @@ function renewInGroups(groups: PortfolioGroups, portfolio: Portfolio) {
       Object.entries(buckets).find(([, one]) => one?.portfolios.some(isIt)) ?? [];
     if (!bucket) continue;
     const index = bucket.portfolios.findIndex(isIt);
-    if (status === portfolio.status) bucket.portfolios[index] = addFigures(portfolio);
+    const [held, renewed] = [original(bucket.portfolios)?.[index], addFigures(portfolio)];
+    if (status === portfolio.status) bucket.portfolios[index] = keepSame(held, renewed);
     else {
       bucket.portfolios.splice(index, 1);
-      (buckets[portfolio.status] ??= { portfolios: [] }).portfolios.push(addFigures(portfolio));
+      (buckets[portfolio.status] ??= { portfolios: [] }).portfolios.push(renewed);
     }
   }
 }

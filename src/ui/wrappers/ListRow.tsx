@@ -1,13 +1,15 @@
 import { memo, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
+const isBrowser = Platform.OS === 'web';
+
 /**
  * Every row that is kept listens to the store, and each that is added holds the scrolling up. For each of those, a
- * browser lays out and paints the others again, so it keeps fewer.
+ * browser lays out and paints the others again, so it keeps fewer, and adds fewer at once.
  */
 export const SMOOTH_LIST = {
-  windowSize: Platform.OS === 'web' ? 3 : 5,
-  maxToRenderPerBatch: 3,
+  windowSize: isBrowser ? 3 : 5,
+  maxToRenderPerBatch: isBrowser ? 2 : 3,
   scrollEventThrottle: 16,
 };
 
