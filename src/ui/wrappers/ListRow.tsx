@@ -1,15 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
-const isBrowser = Platform.OS === 'web';
-
 /**
  * Every row that is kept listens to the store, and each that is added holds the scrolling up. For each of those, a
- * browser lays out and paints the others again, so it keeps fewer, and adds fewer at once.
+ * browser lays out and paints the others again, so it keeps fewer.
  */
 export const SMOOTH_LIST = {
-  windowSize: isBrowser ? 3 : 5,
-  maxToRenderPerBatch: isBrowser ? 2 : 3,
+  windowSize: Platform.OS === 'web' ? 3 : 5,
+  maxToRenderPerBatch: 3,
   scrollEventThrottle: 16,
 };
 
