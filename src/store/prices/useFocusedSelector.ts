@@ -25,7 +25,8 @@ function watch(store: Store<RootState>, navigation: Navigation): Watch {
   const tell = () => {
     if (!navigation.isFocused()) return;
     const state = store.getState();
-    startTransition(() => followers.forEach((follow) => follow(state)));
+    // React draws them together all the same. It warns of many updates in one transition.
+    for (const follow of followers) startTransition(() => follow(state));
   };
   const removers = [store.subscribe(tell), navigation.addListener('focus', tell)];
   return { followers, end: () => removers.forEach((remove) => remove()) };
