@@ -13,10 +13,10 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Funds/).click();
 
   await button(page, /^Convert currency/).click();
-  await page.getByLabel('Amount in SGD').fill('500');
+  await page.getByLabel('Amount in SGD').pressSequentially('1,000');
   await button(page, 'Review').click();
   await page.getByRole('button', { name: 'Convert', exact: true }).click();
-  await page.getByText(/^S\$500\.00 converted to US\$/).waitFor();
+  await page.getByText(/^S\$1,000\.00 converted to US\$/).waitFor();
   await button(page, 'See conversions').click();
   await page.getByText('SGD → USD').first().waitFor();
   await page.goBack();

@@ -22,7 +22,7 @@ void test('a share is bought with the keyboard alone', async () => {
 
   const zero = button(page, /^0$/);
   await zero.waitFor();
-  await page.keyboard.type('25');
+  await page.keyboard.type('1,00');
   await pressByKey(page, zero, ' ');
   const slide = button(page, 'Slide to review');
   await pressByKey(page, slide);
@@ -37,7 +37,7 @@ void test('a share is bought with the keyboard alone', async () => {
 
   await page.getByRole('heading', { name: /has been placed$/ }).waitFor();
   const { orders }: { orders: { value: string }[] } = await app.control('customers/mei');
-  assert.equal(orders.at(-1)?.value, '250');
+  assert.equal(orders.at(-1)?.value, '1000');
   await pressByKey(page, button(page, /^view orders$/i));
   await page.getByRole('heading', { name: 'Orders' }).waitFor();
   await close();

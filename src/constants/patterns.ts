@@ -90,9 +90,3 @@ export const SRS_ACCOUNT_NUMBER_REGEX = {
 export const ANDROID_OTP_FORMAT = /\bcode\b\D{0,20}(\d{4})\b/i;
 
 export const FILE_FORMATS = /\.(?:jpe?g|png|pdf|heic)$/i;
-
-/** With the flag g, like the next one: for `replace` and `matchAll`, never for `test`. */
-export const HTML_TAG = /<\/?[A-Za-z][^<>]*>/g;
-
-/** A placeholder in texts and paths. */
-export const TRANSLATION_REGEXP = /{{\s*(\w+)\s*}}/g;

@@ -3,7 +3,7 @@ import Big, { type RoundingMode } from 'big.js';
 import { CURRENCIES, type Currency } from '@/constants/countries';
 import { NO_OF_DECIMAL } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
-import { type Numeric, toDecimal } from '@/utils/decimal';
+import { type Numeric, toDecimal, toPlainText } from '@/utils/decimal';
 
 // Written out here for all platforms: the phones' engines lack parts of Intl.NumberFormat.
 
@@ -100,7 +100,7 @@ export const formatAmountValue = (value: Numeric) =>
 /** @alias */
 export const getCommaSeparatedNumberWith2DecimalNumber = formatAmountValue;
 
-export const getCommaRemovedNumber = (text: string) => text.replaceAll(',', '');
+export const getCommaRemovedNumber = toPlainText;
 
 /** For fields while somebody types: the commas move along, a last point stays. */
 export const formatNumberInputWithCommas = (text: string) =>
@@ -108,7 +108,7 @@ export const formatNumberInputWithCommas = (text: string) =>
 
 export function extractNumberFromString(text: string): number | undefined {
   const found = /-?\d[\d,]*(?:\.\d+)?/.exec(text)?.[0];
-  return found === undefined ? undefined : Number(getCommaRemovedNumber(found));
+  return found === undefined ? undefined : Number(found.replaceAll(',', ''));
 }
 
 /** The sign stands before the minus. `short` leaves the country out of the sign. */

@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 
-import { TRANSLATION_REGEXP } from '@/constants/patterns';
+import { TRANSLATION_REGEXP } from '@/constants/markup';
 
 export type Values = Readonly<Record<string, string | number | null | undefined>>;
 

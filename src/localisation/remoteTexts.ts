@@ -1,4 +1,4 @@
-import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/patterns';
+import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/markup';
 
 import type { Translations } from './strings';
 

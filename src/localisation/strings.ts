@@ -1,5 +1,5 @@
 import { type Country, DEFAULT_COUNTRY, type Language, LANGUAGES } from '@/constants/countries';
-import { TRANSLATION_REGEXP } from '@/constants/patterns';
+import { TRANSLATION_REGEXP } from '@/constants/markup';
 import type { RootState } from '@/store/rootReducer';
 
 import { getDefaultLanguageForRegion } from './catalogue';

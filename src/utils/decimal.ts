@@ -2,11 +2,33 @@ import Big from 'big.js';
 
 export type Numeric = Big | number | string | null | undefined;
 
+const WITH_OUR_SEPARATORS = /^-?(\d*|[1-9]\d{0,2}(,\d{3})+)(\.\d*)?$/;
+
+/**
+ * A number's text with commas between its thousands and a point for its decimals, as long as it was: "1.234,5" as
+ * "1,234.5" and "10,50" as "10.50". Nothing for what can't be read.
+ */
+export function withOurSeparators(text: string): string | undefined {
+  if (WITH_OUR_SEPARATORS.test(text)) return text;
+  const swapped = text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ','));
+  return WITH_OUR_SEPARATORS.test(swapped) ? swapped : undefined;
+}
+
+/**
+ * Whether a comma that was typed for the decimals stands between thousands after all. Money has no third decimal. Other
+ * separators may be blanks.
+ */
+export const hasThousandsBehindComma = (text: string) => /^[1-9][\d ]*,[\d ]{3,}$/.test(text);
+
+/** A number's text as requests carry it, however it was typed or pasted. Any other text stays. */
+export const toPlainText = (text: string) =>
+  withOurSeparators(text.trim())?.replaceAll(',', '') ?? text.trim();
+
 /** An exact number for sums and comparisons; nothing for what is missing or no number. */
 export function toDecimal(value: Numeric): Big | undefined {
   if (value === null || value === undefined) return undefined;
   try {
-    return new Big(typeof value === 'string' ? value.trim().replaceAll(',', '') : value);
+    return new Big(typeof value === 'string' ? toPlainText(value) : value);
   } catch {
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { TRANSLATION_REGEXP } from '@/constants/patterns';
+import { TRANSLATION_REGEXP } from '@/constants/markup';
 
 type Value = string | number | null | undefined;
 

@@ -3,9 +3,12 @@ import { type NumpadRules, typeKey } from './typeKey';
 
 const trade = { maxValue: 10_000_000, maxLength: 10 };
 
-/** Presses key after key; what is refused leaves the text as it was. */
+/** Presses key after key; what is refused leaves the text as it was. Answers what is reported last. */
 const write = (keys: string, rules: NumpadRules) =>
-  keys.split('').reduce((text, key) => typeKey(text, key, rules)?.text ?? text, '');
+  keys
+    .split('')
+    .reduce((last, key) => typeKey(last.text, key, rules) ?? last, { text: '', reported: '' })
+    .reported;
 
 test.each<[keys: string, rules: NumpadRules, text: string]>([
   ['100000000', trade, '10000000'],
@@ -18,8 +21,12 @@ test.each<[keys: string, rules: NumpadRules, text: string]>([
   ['1.5.', {}, '1.5.'],
   ['1.253', { maxDecimalPoints: 2 }, '1.25'],
   ['123', { maxDecimalPoints: 2 }, '123'],
-  ['1.5', { disableDecimal: true }, '15'],
+  ['2.5', { disableDecimal: true }, '2.'],
   ['.5', { avoidEmpty: true }, '0.5'],
+  ['10,50', trade, '10.50'],
+  ['5,000', trade, '5000'],
+  ['1,234,567', trade, '1234567'],
+  ['1,5,0', trade, '1.50'],
 ])('%s with %o gives %s', (keys, rules, text) => {
   expect(write(keys, rules)).toBe(text);
 });
@@ -30,7 +37,7 @@ test('a text beyond the limits can still be deleted', () => {
 });
 
 test('an emptied text is reported as it is, or as a zero where it may not be empty', () => {
-  expect(typeKey('', deleteStroke, trade)).toEqual({ text: '' });
+  expect(typeKey('', deleteStroke, trade)).toEqual({ text: '', reported: '' });
   expect(typeKey('5', deleteStroke, { ...trade, avoidEmpty: true })).toEqual({
     text: '',
     reported: '0',

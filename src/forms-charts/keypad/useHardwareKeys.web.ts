@@ -1,11 +1,21 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { getPhoneLocale } from '@/platform/phoneLocale';
 import { useIsOnScreen } from '@/ui/hooks/useIsOnScreen';
 
 import { deleteStroke, numpadValues } from './numpadKeys';
 
+const KEYS = [...numpadValues, ','];
 const EDITABLE = 'input, textarea, select, [contenteditable]';
+
+/** Quantities and prices have three decimals too, so a browser whose own numbers have a decimal comma keeps to it. */
+const hasDecimalComma = () => (0.5).toLocaleString(getPhoneLocale()).includes(',');
+
+function toKeypadKey(key: string) {
+  if (key === 'Backspace') return deleteStroke;
+  return key === ',' && hasDecimalComma() ? '.' : key;
+}
 
 /**
  * Lets a real keyboard press the keypad's keys, wherever the browser's focus is, unless it is in a
@@ -17,9 +27,9 @@ export function useHardwareKeys(onKey: (key: string) => void) {
 
   const press = useEffectEvent((event: KeyboardEvent) => {
     const { key, target, ctrlKey, metaKey, altKey } = event;
-    const value = key === 'Backspace' ? deleteStroke : key;
+    const value = toKeypadKey(key);
     if (event.defaultPrevented || ctrlKey || metaKey || altKey) return;
-    if (!numpadValues.includes(value) || (target as Element).closest(EDITABLE)) return;
+    if (!KEYS.includes(value) || (target as Element).closest(EDITABLE)) return;
     const dialog = [...document.querySelectorAll('dialog[open]')].at(-1);
     if (dialog && !dialog.contains(view.current as unknown as Node)) return;
     event.preventDefault();

@@ -47,6 +47,6 @@ export function useNumpadText(
     const typed = typeKey(text.current, key, rules);
     if (!typed) return;
     text.current = typed.text;
-    setValue(typed.reported ?? typed.text);
+    setValue(typed.reported);
   };
 }

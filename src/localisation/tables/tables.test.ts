@@ -1,4 +1,4 @@
-import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/patterns';
+import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/markup';
 
 import { changes as australian } from './en-au/index';
 import { changes as english } from './en-hk/index';

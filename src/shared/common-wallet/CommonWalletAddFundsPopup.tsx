@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { Currency } from '@/constants/countries';
+import { validateDecimalPlaces } from '@/forms-charts/form/validators';
 import { formatCurrency } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -59,7 +60,7 @@ function Choice({ availableCash, currency, portfolioName, onSubmit, onOtherMetho
   const check = () => {
     const amount = toDecimal(text);
     if (!amount?.gt(0)) return errors.add_funds.invalid_amount_text;
-    if (!amount.eq(amount.round(2))) return errors.add_funds.invalid_decimal_format_text;
+    if (!validateDecimalPlaces(text)) return errors.add_funds.invalid_decimal_format_text;
     return amount.gt(availableCash)
       ? interpolate(errors.withdraw_funds.withdrawal_limit_text, { amount: available })
       : '';

@@ -32,6 +32,7 @@ import { makeStyles, type PartialTheme, ThemeProvider, useTheme } from '@/ui/the
 import { type BoxPress, FieldBox } from './FieldBox';
 import { FieldInfo, type FieldState } from './FieldInfo';
 import { FieldLabel } from './FieldLabel';
+import { useTypedAmount } from './useTypedAmount';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   ref?: Ref<TextInput>;
@@ -44,6 +45,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'style
   infoMessage?: ReactNode;
   hideInfoMessage?: boolean;
   onChange?: (text: string) => void;
+  /** Hands on digits and a point, however the amount was typed. Every field with a keypad for decimals does. */
+  isAmount?: boolean;
   actionButtonIcon?: IconComponent;
   /** What the action button does, for screen readers: "Show password". */
   actionButtonLabel?: string;
@@ -111,6 +114,7 @@ function ThemedField({
   hideInfoMessage = false,
   onChange,
   onChangeText,
+  isAmount,
   actionButtonIcon,
   actionButtonLabel = label ?? '',
   onActionButtonPress,
@@ -152,6 +156,9 @@ function ThemedField({
   const [isFocused, setFocused] = useState(false);
   const [typed, setTyped] = useState(defaultValue);
   useImperativeHandle(ref, () => input.current as TextInput);
+  const readAmount = useTypedAmount(value);
+  const { inputMode, keyboardType } = inputProps;
+  const takesAmount = isAmount ?? (inputMode === 'decimal' || keyboardType === 'decimal-pad');
 
   // In a browser a field inside a sheet can't take the focus before the sheet is open.
   useEffect(() => {
@@ -227,7 +234,8 @@ function ThemedField({
             defaultValue={value === undefined ? defaultValue : undefined}
             autoFocus={autoFocus}
             editable={editable ?? state !== 'disabled'}
-            onChangeText={(text) => {
+            onChangeText={(entered) => {
+              const text = takesAmount ? readAmount(entered) : entered;
               setTyped(text);
               onChangeText?.(text);
               onChange?.(text);

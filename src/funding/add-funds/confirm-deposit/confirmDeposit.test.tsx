@@ -34,6 +34,8 @@ test.each([
   ['99.99', 'SGD', 'Enter at least S$100'],
   ['99.99', 'USD', 'Enter at least USD 100'],
   ['120.345', 'SGD', texts.invalid_decimal_format_text],
+  // A comma that was typed for thousands.
+  ['500.000', 'SGD', texts.invalid_decimal_format_text],
 ])('"%s" %s is refused', (amount, currency, message) => {
   const values = { amount, currency, paymentMethod: 'PAYNOW' };
   expect(() => validationSchema(texts, 'sg').validateSync(values)).toThrow(message);
@@ -81,9 +83,15 @@ test('a remittance waits for its proof', async () => {
   expect(route()).toBe(Routes.DASHBOARD_CONFIRM_DEPOSIT_SUCCESS);
 });
 
-test('a currency that PayNow can’t send changes the method', async () => {
-  await open();
+test('a currency that PayNow can’t send changes the method, and drops what was named for a basket', async () => {
+  await openScreen('mei', Routes.DASHBOARD_CONFIRM_DEPOSIT, {
+    currency: 'SGD',
+    paymentMethod: 'PAYNOW',
+    basketAmount: '200',
+  });
+  expect(screen.getByLabelText(/^Amount/)).toHaveDisplayValue('200');
   fireEvent.press(screen.getByText('SGD'));
   fireEvent.press(await screen.findByText('USD'));
   expect(await screen.findByText('Wire transfer')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Amount/)).toHaveDisplayValue('');
 });

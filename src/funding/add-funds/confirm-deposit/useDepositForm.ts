@@ -37,12 +37,13 @@ export function useDepositForm(
     paymentMethod:
       getPaymentMethodInfo(methodsFor(currency, transferTypeList), method)?.value ?? '',
   });
+  const named = String(initial.basketAmount ?? '');
   const [values, setValues] = useState<DepositValues>(() => ({
     ...withCurrency(
       currencies.find((one) => one === initial.currency) ?? currencies[0],
       initial.paymentMethod,
     ),
-    amount: String(initial.basketAmount ?? ''),
+    amount: named,
   }));
   const change = (fields: Partial<DepositValues>) => setValues((last) => ({ ...last, ...fields }));
 
@@ -53,6 +54,10 @@ export function useDepositForm(
     methods: methodsFor(values.currency, transferTypeList),
     change,
     handleCurrencyChange: (currency: Currency) =>
-      change(withCurrency(currency, values.paymentMethod)),
+      change({
+        ...withCurrency(currency, values.paymentMethod),
+        // What was named for the basket was so many of the other currency.
+        ...(values.amount === named && currency !== values.currency && { amount: '' }),
+      }),
   };
 }

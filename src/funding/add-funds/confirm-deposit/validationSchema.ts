@@ -49,8 +49,8 @@ export const validationSchema = (
         .typeError(texts.invalid_amount_text)
         .required(texts.required_text)
         .min(minimum, tooSmall(texts, currency, minimum))
-        .test('is-decimal', texts.invalid_decimal_format_text, (value) =>
-          validateDecimalPlaces(value),
+        .test('is-decimal', texts.invalid_decimal_format_text, (_, { originalValue }) =>
+          validateDecimalPlaces(originalValue as string),
         )
         .test('is-valid', texts.invalid_amount_text, (value) => AMOUNT_FORMAT.test(String(value))),
     });

@@ -30,7 +30,7 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
   const { portfolioId, previousScreen, sourceScreen, showProtectedRiskPopup = true } = params;
   const portfolioType = portfolio?.type ?? params.portfolioType;
   const { add_fund_screen_new: texts, add_funds_screen } = useTranslations();
-  const choice = useFundingChoice(portfolio);
+  const choice = useFundingChoice(portfolio, params.amount);
   const onGoBack = useFundingExit({ previousScreen, portfolioType });
   const [isAskingCurrency, setAskingCurrency] = useState(false);
   const [hasReadRisk, setReadRisk] = useState(false);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -13,6 +13,7 @@ import { settle } from '@/testing/settle';
 const RETIREMENT = 100101;
 const FIXED_TERM = 100109;
 const PENSION_INCOME = 100308;
+const FIRST_SAVINGS = 100401;
 const route = () => navigationRef.getCurrentRoute();
 const methodParams = () => route()?.params as AddFundsMethodParams;
 const arrivesAt = (name: string) => waitFor(() => expect(route()?.name).toBe(name));
@@ -68,6 +69,24 @@ test('a choice is dropped with its currency', async () => {
   await press('radio', /DBS/);
   fireEvent.press(screen.getByText('USD'));
   expect(screen.getByRole('button', { name: 'Select' })).toBeDisabled();
+});
+
+test('what was named for a basket in S$ isn’t paid as so many US$', async () => {
+  await openScreen('nora', Routes.ADD_FUNDS, { portfolioId: '', isAIflow: true, amount: 200 });
+  expect(screen.getByText('SGD')).toBeOnTheScreen();
+  expect(screen.queryByText('USD')).toBeNull();
+  await chooseMethod();
+  expect(methodParams()).toMatchObject({ amount: 200, selectedCurrency: 'SGD' });
+});
+
+test('what was meant for a basket goes nowhere near the portfolio that is funded next', async () => {
+  await openScreen('nora', Routes.ADD_FUNDS, { portfolioId: '', isAIflow: true, amount: 200 });
+  act(() => navigation.navigate(Routes.ADD_FUNDS, { portfolioId: FIRST_SAVINGS }));
+  await settle();
+  await chooseMethod();
+  expect(methodParams()).toMatchObject({ portfolioId: FIRST_SAVINGS });
+  expect(methodParams()).not.toMatchObject({ isAIFlow: true });
+  expect(methodParams()).not.toMatchObject({ amount: 200 });
 });
 
 test('after a creation there is a way out without a source screen', async () => {

@@ -9,11 +9,7 @@ import type { PortfolioOption } from '@/funding/recurring/instructions/portfolio
 import { describeTransfer } from '@/funding/recurring/instructions/transferDay';
 import { AmountField } from '@/funding/withdrawals/transfers/form/AmountField';
 import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton';
-import {
-  formatCurrencyAmount,
-  formatNumberInputWithCommas,
-  getCommaRemovedNumber,
-} from '@/localisation/amounts';
+import { formatCurrencyAmount, formatNumberInputWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -190,7 +186,7 @@ export function TransferForm({
           editable={!isSubmitting}
           error={describeAmountFault(form.fault, strings)}
           testID={ids.AMOUNT}
-          onChangeValue={(text) => form.change({ amount: getCommaRemovedNumber(text) })}
+          onChangeValue={(amount) => form.change({ amount })}
         >
           {Boolean(available) && (
             <ZUITextView variant="Caption1-Reg" color="B03">

@@ -87,8 +87,8 @@ export function getActValidationSchema(
       .typeError(texts.invalid_text)
       .required(texts.amount_required_text)
       .min(1, texts.min_withdraw_text)
-      .test('decimals', interpolate(texts.decimal_text, { count: WITHDRAW_AMOUNT }), (amount) =>
-        validateDecimalPlaces(amount, WITHDRAW_AMOUNT),
+      .test('decimals', interpolate(texts.decimal_text, { count: WITHDRAW_AMOUNT }), (_, typed) =>
+        validateDecimalPlaces(typed.originalValue as string, WITHDRAW_AMOUNT),
       )
       .when(['currency', 'portfolio'], ([currency, portfolio], rule) =>
         forCurrency(

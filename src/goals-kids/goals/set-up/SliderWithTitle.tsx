@@ -2,16 +2,13 @@ import { memo, useId, useState } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { useGoalCurrencySymbol } from '@/forms-charts/graph/useGoalCurrencySymbol';
-import {
-  formatNumberInputWithCommas,
-  formatNumberWithCommas,
-  getCommaRemovedNumber,
-} from '@/localisation/amounts';
+import { formatNumberInputWithCommas, formatNumberWithCommas } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { growText } from '@/platform/textSize';
 import { BaseSlider } from '@/ui/controls/BaseSlider';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
+import { useTypedAmount } from '@/ui/fields/useTypedAmount';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -74,14 +71,17 @@ export const SliderWithTitle = memo(function SliderWithTitle({
    */
   const [typed, setTyped] = useState({ text: '', value: error ? value : Number.NaN });
 
+  const shown = typed.value === value ? typed.text : formatNumberWithCommas(value);
+  const readAmount = useTypedAmount(shown);
+
   const type = (text: string) => {
-    const amount = getCommaRemovedNumber(text);
+    const amount = readAmount(text);
     const number = amount === '' && isOptional ? 0 : Number(amount);
     const isRight =
       (AMOUNT.test(amount) || (amount === '' && isOptional)) &&
       number >= minValue &&
       number <= maxValue;
-    setTyped({ text: formatNumberInputWithCommas(text), value: isRight ? number : value });
+    setTyped({ text: formatNumberInputWithCommas(amount), value: isRight ? number : value });
     if (isRight) setValue(number);
     setError?.(
       isRight
@@ -119,7 +119,7 @@ export const SliderWithTitle = memo(function SliderWithTitle({
         <View style={[styles.field, error !== '' && styles.wrong]}>
           <ZUITextView variant="Headline-Regular-Md">{symbol}</ZUITextView>
           <TextInput
-            value={typed.value === value ? typed.text : formatNumberWithCommas(value)}
+            value={shown}
             maxLength={MOST_CHARACTERS}
             inputMode="decimal"
             returnKeyType="done"

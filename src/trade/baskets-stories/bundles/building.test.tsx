@@ -107,6 +107,15 @@ test('the cart takes three to ten stocks, and none that can’t be bought in fra
   expect(await screen.findByRole('checkbox', { name: /^NIO/ })).toBeDisabled();
 });
 
+test('decimals that are typed don’t become more percent', async () => {
+  await compose();
+  fireEvent.changeText(share('AAPL'), '');
+  for (const key of '2,5') fireEvent.changeText(share('AAPL'), share('AAPL').props.value + key);
+  expect(share('AAPL')).toHaveDisplayValue('2.5');
+  fireEvent(share('AAPL'), 'blur');
+  expect(share('AAPL')).toHaveDisplayValue('2');
+});
+
 test('leaving asks at each step, but not on the way to more stocks and back', async () => {
   await compose();
   fireEvent.changeText(share('AAPL'), '50');

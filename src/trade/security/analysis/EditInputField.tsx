@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { HTML_TAG } from '@/constants/patterns';
+import { HTML_TAG } from '@/constants/markup';
 import type { ExchangeEnum, StockCurrencyEnum } from '@/constants/trade';
 import { TextInput } from '@/forms-charts/form/adapters/TextInputAdapter';
 import type { IconComponent, IconProps } from '@/forms-charts/icons/createIcon';

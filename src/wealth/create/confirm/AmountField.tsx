@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { NUMERIC_REGEX } from '@/constants/patterns';
 import { formatNumberWithCommas } from '@/localisation/amounts';
 import type { TextFieldProps } from '@/ui/fields/TextField';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
@@ -12,22 +15,37 @@ interface AmountFieldProps extends Omit<TextFieldProps, 'value' | 'onChange'> {
 }
 
 /** A planned deposit, in whole dollars. An empty field is 0. */
-export function AmountField({ amount, onChange, error, isLocked, ...field }: AmountFieldProps) {
+export function AmountField({
+  amount,
+  onChange,
+  error,
+  isLocked,
+  onBlur,
+  ...field
+}: AmountFieldProps) {
+  /** They count for nothing, but without their point they would be typed as dollars. */
+  const [cents, setCents] = useState('');
   const change = (text: string) => {
-    // Cents that are pasted in must not become dollars.
+    if (!NUMERIC_REGEX.test(text)) return;
     const [whole = ''] = text.split('.');
-    onChange(Number(whole.replace(/\D/g, '').slice(0, MAX_DIGITS)));
+    setCents(text.slice(whole.length));
+    onChange(Number(whole.slice(0, MAX_DIGITS)));
   };
   const state = error ? 'error' : 'default';
   return (
     <ZUITextInput
       {...field}
-      value={amount ? formatNumberWithCommas(amount) : ''}
+      value={(amount || cents ? formatNumberWithCommas(amount) : '') + cents}
       placeholder="0"
       inputMode="numeric"
+      isAmount
       state={isLocked ? 'disabled' : state}
       infoMessage={error}
       onChange={change}
+      onBlur={(event) => {
+        setCents('');
+        onBlur?.(event);
+      }}
     />
   );
 }

@@ -51,6 +51,8 @@ test.each([
   [undefined, 25, false],
   ['25.0', 25, false],
   ['30', 30, true],
+  ['2,5', 2.5, true],
+  ['33,333', 25, false],
   ['-1x2.', 12, true],
   ['0', 0, true],
   ['', 25, true],

@@ -6,6 +6,7 @@ import { Trash } from '@/forms-charts/icons/Trash';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import { useTypedAmount } from '@/ui/fields/useTypedAmount';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { SwipeRow, type SwipeRowHandle } from '@/ui/surfaces/SwipeRow';
@@ -17,7 +18,7 @@ import type { SelectedEtf } from '@/wealth/catalogue/store/records';
 
 import { BaseEtfCard } from './BaseEtfCard';
 import { testIDs } from './etfCardTestIds';
-import { keepDigitsAndPoints } from './useAllocationEditor';
+import { keepDigitsAndMarks } from './useAllocationEditor';
 import { useOpenEtf } from './useOpenEtf';
 
 interface EtfRowProps {
@@ -103,6 +104,7 @@ function Allocation({
 }: EtfRowProps) {
   const styles = useStyles();
   const texts = useTranslations().composition_screen.allocation_editor;
+  const readAmount = useTypedAmount(String(value ?? ''));
   const name = etf.displayName ?? etf.name;
   const share = getNumberWithPercentSign(Number(etf.allocation) ? etf.allocation : '0.00');
   const close = () => {
@@ -139,7 +141,11 @@ function Allocation({
         maxLength={'100.00'.length}
         maxFontSizeMultiplier={1}
         value={String(value)}
-        onChangeText={(text) => setValue(keepDigitsAndPoints(text))}
+        onChangeText={(text) => {
+          const typed = readAmount(keepDigitsAndMarks(text));
+          // Three decimals behind a comma would read as thousands.
+          if (!(Number(typed) >= 1000)) setValue(typed);
+        }}
         onSubmitEditing={Keyboard.dismiss}
         onBlur={close}
         style={styles.input}

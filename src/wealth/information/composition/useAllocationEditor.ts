@@ -17,7 +17,7 @@ interface Edit {
   value: number | string;
 }
 
-export const keepDigitsAndPoints = (text: string) => text.replaceAll(/[^\d.]/g, '');
+export const keepDigitsAndMarks = (text: string) => text.replaceAll(/[^\d.,]/g, '');
 
 const fireEventUpdateCancel = (symbol: string, isCancelled: boolean) =>
   logAnalytics(ETF_CARD_EVENTS.CLOSE_ALLOCATION(symbol, isCancelled ? 'Cancel' : 'Update'));
@@ -50,7 +50,7 @@ export function useAllocationEditor(portfolioType: string) {
     // On a phone the input before this one still has the focus.
     onUpdate();
     logAnalytics(ETF_CARD_EVENTS.EDIT_ALLOCATION(symbol));
-    setEdit({ symbol, value: Number(keepDigitsAndPoints(displayText)) });
+    setEdit({ symbol, value: Number(keepDigitsAndMarks(displayText)) });
   };
 
   const onDelete = (position: number) => {

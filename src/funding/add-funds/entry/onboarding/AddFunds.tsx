@@ -35,7 +35,7 @@ export function AddFunds({
     ? portfolios.findLast(({ type }) => !chosenType || type === chosenType)
     : undefined;
 
-  const choice = useFundingChoice(portfolio);
+  const choice = useFundingChoice(portfolio, route.params?.amount);
   const { navigateToAddFundsMethod } = useFundingRoads({
     choice,
     methodParams: {

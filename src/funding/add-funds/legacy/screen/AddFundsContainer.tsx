@@ -107,7 +107,8 @@ export function AddFundsContainer(props: AddFundsContainerProps) {
         paymentMethod: methodData.value,
         logCategory,
         isRegular,
-        basketAmount,
+        // It was named in this currency.
+        basketAmount: currency === CURRENCIES.SGD ? basketAmount : undefined,
       });
     };
     const askForHelp = () => {

@@ -77,7 +77,7 @@ function Allocation({
         maxLength={12}
         state={error ? 'error' : 'default'}
         infoMessage={error}
-        onChange={(text) => setBasketAmount(text.replaceAll(',', ''))}
+        onChange={setBasketAmount}
       />
       {shares.map(({ role, portfolio }, index) => (
         <Fragment key={portfolio.theme ?? portfolio.portfolioType}>

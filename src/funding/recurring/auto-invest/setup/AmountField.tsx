@@ -4,11 +4,7 @@ import {
   type AmountSource,
   describeAmountFault,
 } from '@/funding/recurring/instructions/amountRules';
-import {
-  formatNumberInputWithCommas,
-  getCommaRemovedNumber,
-  getCurrencySymbol,
-} from '@/localisation/amounts';
+import { formatNumberInputWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 import { TextView } from '@/ui/text/TextView';
@@ -49,7 +45,7 @@ export function AmountField({
       }
       editable={isEditable}
       testID={ids.AMOUNT_INPUT}
-      onChange={(text) => onChange(getCommaRemovedNumber(text))}
+      onChange={onChange}
     />
   );
 }

@@ -17,11 +17,15 @@ interface Chosen {
 
 export type FundingChoice = ReturnType<typeof useFundingChoice>;
 
-/** A currency, and in it either a way to transfer or a linked bank account. */
-export function useFundingChoice(portfolio?: Portfolio) {
+/**
+ * A currency, and in it either a way to transfer or a linked bank account. An amount that the customer has named for a
+ * basket is in the region's own, and is paid in that.
+ */
+export function useFundingChoice(portfolio?: Portfolio, namedAmount?: number) {
   // Cash is kept in its currency. Whatever is invested takes the region's own, and converts it.
   const preferredCurrency = getIsPlovaPortfolio(portfolio?.type) ? portfolio?.currency : undefined;
-  const currencies = REGIONS[useAppSelector(selectAppCountry)].currencies;
+  const taken = REGIONS[useAppSelector(selectAppCountry)].currencies;
+  const currencies = namedAmount ? ([taken[0]] as const) : taken;
   const [chosen, setChosen] = useState<Chosen>({});
   const currency =
     chosen.currency ?? currencies.find((one) => one === preferredCurrency) ?? currencies[0];

@@ -3,12 +3,12 @@ import { object, string } from 'yup';
 import { MAX_TRANSFER_AMOUNT, MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import { LITERAL_DATE_REGEX } from '@/constants/patterns';
 import type { MandateCreationRequest } from '@/funding/recurring/store/egiroThunks';
-import { getCommaRemovedNumber, formatNumberWithCommas } from '@/localisation/amounts';
+import { formatNumberWithCommas } from '@/localisation/amounts';
 import { DATE_FORMAT, DATE_FORMAT_BACKEND } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { Translations } from '@/localisation/strings';
 import dayjs from '@/utils/dayjs';
-import { toDecimal } from '@/utils/decimal';
+import { toDecimal, toPlainText } from '@/utils/decimal';
 
 /** Both as they stand in their fields, and both optional. */
 export interface MandateValues {
@@ -18,14 +18,12 @@ export interface MandateValues {
 
 /** Keeps digits and one point, so that nothing typed can pass for "no limit". */
 export function formatLimit(typed: string) {
-  const [whole = '', cents] = typed.replace(/[^\d.]/g, '').split('.');
+  const number = toPlainText(typed.replace(/[^\d.,]/g, ''));
+  const [whole = '', cents] = number.replaceAll(',', '').split('.');
   return cents === undefined
     ? formatNumberWithCommas(whole)
     : `${formatNumberWithCommas(whole || '0')}.${cents}`;
 }
-
-const readLimit = (text = '') =>
-  text ? toDecimal(getCommaRemovedNumber(text).replace(/\.$/, '')) : undefined;
 
 /** Takes "05 march 2027" too, but no day that the month doesn't have. */
 function readExpiry(text = '') {
@@ -45,13 +43,13 @@ export function getFormValidations({
   return object({
     maxAmount: string()
       .test('is-decimal', messages.invalid_decimal_format_text, (text) => {
-        const limit = readLimit(text);
+        const limit = toDecimal(text);
         return !limit || limit.eq(limit.round(2));
       })
-      .test('max', tooHigh, (text) => !readLimit(text)?.gt(MAX_TRANSFER_AMOUNT))
+      .test('max', tooHigh, (text) => !toDecimal(text)?.gt(MAX_TRANSFER_AMOUNT))
       // Lower than the smallest transfer, it would let none through. 0 is no limit.
       .test('min', tooLow, (text) => {
-        const limit = readLimit(text);
+        const limit = toDecimal(text);
         return !limit?.gt(0) || limit.gte(least);
       }),
     expiry: string()
@@ -71,5 +69,5 @@ export const toMandateRequest = (
 ): MandateCreationRequest => ({
   bankCode,
   expiry: expiry && readExpiry(expiry).format(DATE_FORMAT_BACKEND),
-  maxAmount: readLimit(maxAmount)?.toNumber(),
+  maxAmount: toDecimal(maxAmount)?.toNumber(),
 });

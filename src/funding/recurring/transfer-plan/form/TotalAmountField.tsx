@@ -2,11 +2,7 @@ import { useState } from 'react';
 
 import { FastField } from '@/forms-charts/form/FastField';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
-import {
-  currencySign,
-  getCommaRemovedNumber,
-  formatNumberWithCommas,
-} from '@/localisation/amounts';
+import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -33,6 +29,7 @@ export function TotalAmountField({ values, error, testID, onPress }: TotalAmount
       component="textZel"
       label={general.amount_text}
       keyboardType="number-pad"
+      isAmount
       // A phone would cut the amount with its separators to the same length.
       maxLength={isFocused ? 11 : undefined}
       // The separators go with the focus, and a selection would go with them.
@@ -47,7 +44,7 @@ export function TotalAmountField({ values, error, testID, onPress }: TotalAmount
         </ZUITextView>
       }
       memoDependancies={[currency, isFocused, error]}
-      onChange={(text: string) => setValues({ totalAmount: getCommaRemovedNumber(text) })}
+      onChange={(text: string) => setValues({ totalAmount: text })}
       onFocus={() => {
         setFocused(true);
         onPress?.();

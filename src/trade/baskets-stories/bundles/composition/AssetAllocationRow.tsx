@@ -19,6 +19,7 @@ interface AssetAllocationRowProps extends StockNames {
   returns?: number;
   allocatedPercentage: number | string;
   onAllocatedPercentageChange: (text: string) => void;
+  onBlur: () => void;
   error: string;
   onDelete: () => void;
 }
@@ -26,6 +27,7 @@ interface AssetAllocationRowProps extends StockNames {
 export function AssetAllocationRow({
   allocatedPercentage,
   onAllocatedPercentageChange,
+  onBlur,
   error,
   onDelete,
   ...stock
@@ -45,6 +47,7 @@ export function AssetAllocationRow({
         <ZelTextInput
           aria-label={interpolate(percentage_label, { ticker })}
           inputMode="numeric"
+          isAmount
           selectTextOnFocus
           placeholder="0"
           value={text}
@@ -59,6 +62,7 @@ export function AssetAllocationRow({
           inputStyle={styles.input}
           onFocus={logFocus}
           onChange={onAllocatedPercentageChange}
+          onBlur={onBlur}
         />
         <DeleteStockButton ticker={ticker} onPress={onDelete} />
       </View>

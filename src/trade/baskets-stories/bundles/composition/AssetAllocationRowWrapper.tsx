@@ -33,10 +33,13 @@ export function AssetAllocationRowWrapper({
   const security = useAppSelector((state) => getSecurityData(state, stockId));
   const isEditing = useAppSelector(selectIsEditingExistingBundle);
   const [isTooSmall, setTooSmall] = useState(false);
+  /** Decimals aren't taken, but without their point they would be typed as more percent. */
+  const [withDecimals, setWithDecimals] = useState<string>();
   if (!security) return null;
 
   const change = (text: string) => {
     setTooSmall(isBelowMinimum(text));
+    setWithDecimals(/^\d*\.\d*$/.test(text) ? text : undefined);
     if (isTypable(text)) dispatch(updateStockAllocation({ stockId, percentage: text }));
   };
   const remove = () => {
@@ -54,9 +57,10 @@ export function AssetAllocationRowWrapper({
         security.returns.find((one) => one.investmentPeriodInYears === selectedReturnDuration)
           ?.value
       }
-      allocatedPercentage={security.percentage}
+      allocatedPercentage={withDecimals ?? security.percentage}
       error={isTooSmall ? error : ''}
       onAllocatedPercentageChange={change}
+      onBlur={() => setWithDecimals(undefined)}
       onDelete={remove}
     />
   );

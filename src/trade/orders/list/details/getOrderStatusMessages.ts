@@ -1,5 +1,5 @@
 import type { Country } from '@/constants/countries';
-import { TRANSLATION_REGEXP } from '@/constants/patterns';
+import { TRANSLATION_REGEXP } from '@/constants/markup';
 import { OrderStatusMessageType } from '@/constants/trade';
 import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 

@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { NUMERIC_REGEX } from '@/constants/patterns';
 import { FastField } from '@/forms-charts/form/FastField';
 import { type FormChange, FormProvider } from '@/forms-charts/form/FormProvider';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -132,17 +133,20 @@ export function SRSCalculatorContainer() {
   );
 }
 
-/** Takes whole dollars. Cents that are pasted are cut off, not read as more dollars. */
+/** An estimate needs no cents, but without their point they would be typed as dollars. */
 function DollarInput({ onChange, ...props }: ComponentProps<typeof ZUIFormTextInput>) {
   const styles = useStyles();
   const change = (typed: string) => {
-    const digits = typed.replace(/\.\d*$|\D/g, '').slice(0, MAX_DIGITS);
-    onChange?.(digits && inWholeDollars(Number(digits)));
+    if (!NUMERIC_REGEX.test(typed)) return;
+    const [whole = ''] = typed.split('.');
+    const dollars = inWholeDollars(Number(whole.slice(0, MAX_DIGITS)));
+    onChange?.(typed && dollars + typed.slice(whole.length));
   };
   return (
     <ZUIFormTextInput
       {...props}
       inputMode="numeric"
+      isAmount
       LeftComponent={
         <ZUITextView color="B03" style={styles.sign}>
           {currencySign.SGD}
