@@ -33,6 +33,17 @@ test('each SRS portfolio can be held once, and the catalogue says which are take
   expect(await taken()).toContain(T.SRS_CASH);
 });
 
+test.each([
+  ['daniel', 'hasn’t been assessed', T.CORE_DEFENSIVE, 400],
+  ['daniel', 'hasn’t been assessed', T.CASH, 200],
+  ['victor', 'hasn’t passed the knowledge test', T.INCOME_PRESERVE, 400],
+  ['victor', 'hasn’t passed the knowledge test', T.SRS_INCOME_PRESERVE, 400],
+  ['victor', 'hasn’t passed the knowledge test', T.CORE_DEFENSIVE, 200],
+])('%s, who %s, asks for %s and gets %d', async (id, _why, type, status) => {
+  const { create } = await open(id);
+  expect((await create({ type })).status).toBe(status);
+});
+
 test('SRS money is shown on its way, and arrives by itself', async () => {
   const { app, backend } = await open('siti');
   const states = async () => {

@@ -25,6 +25,7 @@ import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
+import { checkAssessment } from '@backend/world/managed/assessment';
 import { basketRecord } from '@backend/world/managed/basketRecords';
 import {
   type BasketItem,
@@ -93,6 +94,7 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
     (one) => one.type === type && (one.theme ?? type) === (theme ?? type),
   );
   if (!offered) throw refuse(0, 'This portfolio isn’t available in your region.');
+  checkAssessment(world, customer, offered);
   const { minimum = 0, currency } = figuresOf(offered);
   if (draft.depositOneTime?.lt(minimum))
     throw refuse(

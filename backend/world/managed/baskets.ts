@@ -1,4 +1,4 @@
-import { INCOME_PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import type { PortfolioType } from '@/constants/portfolios';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
@@ -6,6 +6,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
+import { checkAssessment } from './assessment';
 import { planIncome } from './income';
 import { addPortfolio, findPortfolio } from './portfolios';
 import { statusOf } from './status';
@@ -76,12 +77,7 @@ function completed(
   held: Basket['items'] = [],
 ): Basket['items'] {
   checkShares(customer, items);
-  // Our own record counts, whatever the phone says.
-  const hasIncome = items.some(
-    (item) => getsMoney(item) && INCOME_PORTFOLIO_TYPES.includes(item.type),
-  );
-  if (hasIncome && !customer.isCkaPassed)
-    throw new Refusal(0, 'Income portfolios need a passed knowledge assessment.');
+  for (const item of items) if (getsMoney(item)) checkAssessment(world, customer, item);
   return items.flatMap((item) => {
     const own = held.find((one) => keyOf(one) === keyOf(item));
     if (own && !(getsMoney(item) && isDormant(world, own)))

@@ -22,7 +22,7 @@ import { navOf, portfolioDay } from './trading';
 /** In which group of the dashboard a portfolio stands. */
 type Group = 'investments' | 'plova' | 'income';
 
-export function groupOf(portfolio: ManagedPortfolio): Group {
+export function groupOf(portfolio: Pick<ManagedPortfolio, 'type' | 'theme'>): Group {
   if (/GUARANTEED|FLEXI|FIXED/.test(figuresOf(portfolio).category)) return 'plova';
   return INCOME_PORTFOLIO_TYPES_HK.includes(portfolio.type) ? 'income' : 'investments';
 }

@@ -44,6 +44,19 @@ const NEVER_MERGED: readonly string[] = [
   ActRoutes.TRADE_EXECUTION,
   // A new instruction would change the one that was open before.
   Routes.AUTO_INVEST,
+  // A basket's flag would send a portfolio's money there.
+  Routes.ADD_FUNDS,
+  Routes.ADD_FUNDS_METHOD,
+  // What was known of another portfolio (it suits, whose money funds it, which child it is for) would hold for this one.
+  Routes.ADD_CHILD_SCREEN,
+  Routes.ADD_PORTFOLIO,
+  Routes.CONFIRM_PORTFOLIO_NATIVE,
+  Routes.INTERNAL_TRANSFER,
+  Routes.PORTFOLIO_OVERVIEW,
+  Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD,
+  Routes.SELECT_FUND_SOURCE,
+  Routes.TAG_CHILD_SCREEN,
+  OnboardingRoutes.PORTFOLIO_SUITABILITY,
 ];
 
 /**
@@ -124,6 +137,5 @@ interface RouteOfStack {
 }
 export const getAreScreensInStack = (routes: readonly RouteOfStack[], names: string[]) =>
   routes.some(({ name }) => names.includes(name));
-/** @public */
 export const getScreenParams = (routes: readonly RouteOfStack[], screen: string) =>
   routes.find(({ name }) => name === screen)?.params;

@@ -1,6 +1,5 @@
 import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ActRoutes as A, OnboardingRoutes as O, Routes as R } from '@/constants/routes';
-import { setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openInstead } from '@/testing/openScreen';
 
 import { button, byId, enterCode, radio, slide, type } from './acts';
@@ -65,8 +64,9 @@ export const portfolios = {
     prepare: (backend) => backend.situation('suitable', 'yuki'),
     open: async (...rest) => {
       const app = await at(A.NOTIFICATIONS)(...rest);
-      app.store.dispatch(setUserOnboardingPortfolio({ type: T.THEME_DISRUPTIVE_TECHNOLOGY_HK }));
-      await openInstead(O.PORTFOLIO_SUITABILITY);
+      await openInstead(O.PORTFOLIO_SUITABILITY, {
+        portfolioType: T.THEME_DISRUPTIVE_TECHNOLOGY_HK,
+      });
       return app;
     },
     send: [button(/^continue$/i)],

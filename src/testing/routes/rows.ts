@@ -182,7 +182,7 @@ export const wealth = {
   [R.CHOOSE_PORTFOLIO_NEW]: {},
   [R.CHOOSE_CASH_PORTFOLIO]: {},
   [R.SELECT_FUND_SOURCE]: { config: [{ type: T.SRS_GLOBALE100, fundSource: 'SRS' }] },
-  [O.PORTFOLIO_SUITABILITY]: {},
+  [O.PORTFOLIO_SUITABILITY]: growth,
   [R.INCOME_DETAILS]: {},
   [R.COMPOSITION_PAGE]: growth,
   [R.DIVIDEND_THEME_COMPOSITION_PAGE]: { portfolioType: T.REITS },

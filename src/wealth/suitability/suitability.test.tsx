@@ -5,7 +5,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, Routes } from '@/constants/routes';
-import { setLastAvailableScreenProduct, setUserOnboardingPortfolio } from '@/store/user/slice';
+import { setLastAvailableScreenProduct } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
@@ -118,10 +118,8 @@ describe('on the dashboard', () => {
       backend.customer(account).assessment.riskPreference = 'BALANCED';
       backend.customer(account).isCkaPassed = isCkaPassed;
     });
-    act(() => {
-      opened.store.dispatch(setUserOnboardingPortfolio({ type }));
-      navigation.navigate(R.PORTFOLIO_SUITABILITY, { sourceScreen: 'Portfolios' });
-    });
+    const params = { portfolioType: type, sourceScreen: 'Portfolios' };
+    act(() => navigation.navigate(R.PORTFOLIO_SUITABILITY, params));
     await settle();
     await pressAndWait(/^see suitable portfolios$/i);
     return { ...opened, created: watchBodies(opened.backend, 'PORTFOLIO_URL', 'POST') };

@@ -9,7 +9,6 @@ import { selectSelectedKid } from '@/goals-kids/store/kidsSelectors';
 import { setKidsData } from '@/goals-kids/store/kidsSlice';
 import { primaryAnalytics } from '@/platform/marketing';
 import { fetchKycDetails, turnToOnboarding } from '@/store/user/kycThunks';
-import { setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -30,10 +29,7 @@ async function open(account: string, type: string, prepare?: (backend: Backend) 
 
 async function openOutcome(account: string, type: string, params: SuitabilityParams = {}) {
   const opened = await open(account, type, (backend) => backend.situation('suitable', account));
-  act(() => {
-    opened.store.dispatch(setUserOnboardingPortfolio({ type }));
-    navigation.navigate(SUITABILITY, params);
-  });
+  act(() => navigation.navigate(SUITABILITY, { ...params, portfolioType: type }));
   await settle();
   return opened;
 }
@@ -178,6 +174,16 @@ test('a portfolio that is known to suit goes from its funding source to the conf
   });
 });
 
+test('the funding source of another choice is asked for anew: nothing of the one before holds', async () => {
+  const { created } = await open('mei', T.CASH);
+  await press('Invest: Plova Flexi (SGD)');
+  await press(/learn more/i);
+  await press('Invest: Core Vuzozi100');
+  await press(/^confirm$/i);
+  expect(route()?.name).toBe(SUITABILITY);
+  expect(created).toEqual([]);
+});
+
 test('an SRS portfolio that is held already is funded instead', async () => {
   const { created } = await open('siti', T.GLOBALE100);
   await press('Invest: Core Vuzozi100');
@@ -222,6 +228,19 @@ test('a warning is explained, and leads to the portfolios that suit', async () =
     'not_suitable_portfolio_page_clicks',
     expect.objectContaining({ Label1: T.GLOBALE100, Label3: 'risk_appetite' }),
   );
+});
+
+test('a warning stays about its own portfolio when another one is taken', async () => {
+  await open('siti', T.GLOBALE100);
+  await press('Invest: Core Vuzozi100');
+  await press(/^confirm$/i);
+  await press(/^see suitable portfolios$/i);
+  await waitFor(() => expect(route()?.name).toBe(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO));
+  await settle();
+  await press('Choose: Core Defensive');
+  await goBack();
+  expect(route()?.name).toBe(SUITABILITY);
+  expect(screen.getByText('This portfolio may not suit you')).toBeOnTheScreen();
 });
 
 test('a check that fails gives no verdict, and is tried again', async () => {
@@ -295,6 +314,21 @@ describe('with transfer plans', () => {
     expect(created).toMatchObject([
       { theme: T.THEME_DISRUPTIVE_TECHNOLOGY_HK, suitabilityDataId: 'suitability-yuki' },
     ]);
+  });
+
+  test('money that was about to be withdrawn goes to the calmer portfolio', async () => {
+    const [portfolioId, type] = [100_205, T.CORE_DEFENSIVE_HK];
+    await openScreen('chloe', Routes.LOWER_RISK_PORTFOLIOS, {
+      portfolioId,
+      portfolioTypeList: [type],
+    });
+    await press('Invest: Core Defensive');
+    await proceed();
+    expect(route()).toMatchObject({
+      name: Routes.INTERNAL_TRANSFER,
+      params: { portfolioId, crossTransferPortfolio: { type } },
+    });
+    expect(screen.getByRole('button', { name: /^Core Defensive/ })).toBeOnTheScreen();
   });
 
   test('a mix of one’s own is created with its funds', async () => {

@@ -30,3 +30,9 @@ export interface SuitabilityParams extends Pick<
   etfList?: Share[];
   isThemeCustomization?: boolean;
 }
+
+/** Outside the onboarding, where the account doesn't remember the choice. */
+export interface SuitabilityDashboardParams extends SuitabilityParams {
+  /** What the verdict is about: a type, or a theme. */
+  portfolioType: string;
+}

@@ -4,13 +4,13 @@ import type { Screens } from '@/app/navigation/screens.types';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { loadWealth } from '@/wealth/load';
 
-import type { CashChoiceParams, FundingSourceParams, SuitabilityParams } from './params';
+import type { CashChoiceParams, FundingSourceParams, SuitabilityDashboardParams } from './params';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [Routes.CHOOSE_CASH_PORTFOLIO]: CashChoiceParams;
     [Routes.SELECT_FUND_SOURCE]: FundingSourceParams;
-    [OnboardingRoutes.PORTFOLIO_SUITABILITY]: SuitabilityParams;
+    [OnboardingRoutes.PORTFOLIO_SUITABILITY]: SuitabilityDashboardParams;
     [Routes.INCOME_DETAILS]: NoParams;
   }
 }

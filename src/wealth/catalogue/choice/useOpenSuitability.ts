@@ -1,7 +1,8 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes } from '@/constants/routes';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
+import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
 
 import { getIsThemed } from './chosenPortfolio';
 import type { SuitabilityParams } from './params';
@@ -10,11 +11,15 @@ import { useResumeOnboarding } from './useResumeOnboarding';
 
 /** To the verdict on a portfolio. Who is still to be assessed gets it in the onboarding, which takes over the choice. */
 export function useOpenSuitability() {
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
   return (type: string, params: SuitabilityParams, theme?: string | null) => {
-    if (isOnboarded) navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, params);
-    else updatePendingPortfolioData(type, getIsThemed(type), theme ?? undefined);
+    if (!isOnboarded)
+      return updatePendingPortfolioData(type, getIsThemed(type), theme ?? undefined);
+    dispatch(setUserOnboardingPortfolio({ type }));
+    dispatch(clearSuitabilityDetails());
+    navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...params, portfolioType: type });
   };
 }

@@ -36,7 +36,7 @@ export function useSuitabilityCheck(
         withdrawingPortfolioId: road.withdrawingPortfolioId,
         isKidsFlow: road.isKidsFlow,
       });
-    else open(OnboardingRoutes.PORTFOLIO_SUITABILITY, road);
+    else open(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...road, portfolioType });
   };
 
   return function checkIsOnboardingQuestionRequired(chosen: string) {

@@ -19,6 +19,8 @@ import {
 /** Which live portfolio a mix is for, and the screens that its change came through */
 export interface CustomEditMeta {
   portfolioId?: number | string;
+  /** The key of the screen on which the change was begun. */
+  screen?: string;
   sourceScreen?: string;
   previousScreen?: string;
 }

@@ -20,6 +20,7 @@ import { BuilderPage } from './BuilderPage';
 import { selectCustomType } from './cart/selectors';
 import { clearBuilder } from './cart/thunks';
 import { ConfirmButton } from './ConfirmButton';
+import { dropBuilder } from './dropBuilder';
 import { IconTile } from './IconTile';
 import { LeavePopup } from './LeavePopup';
 import { useSelection } from './useSelection';
@@ -78,14 +79,15 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
         <ConfirmButton
           scope={SCOPES.CONTINUE}
           portfolioType={portfolioType}
-          onButtonPress={() =>
+          onButtonPress={() => {
+            if (isNewPortfolio) navigation.dispatch(dropBuilder);
             navigation.navigate(Routes.ADD_ETF, {
               sourceScreen,
               checkSuitability,
               isKidsFlow,
               withdrawingPortfolioId,
-            })
-          }
+            });
+          }}
         />
       }
     >

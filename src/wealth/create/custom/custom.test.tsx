@@ -1,7 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { LANGUAGES } from '@/constants/countries';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { changeLocale } from '@/localisation/store/thunks';
 import { primaryAnalytics } from '@/platform/marketing';
@@ -20,7 +22,8 @@ import { testIds as filterIds } from './filter/testIds';
 
 const route = () => navigationRef.getCurrentRoute();
 const boxes = () => screen.getAllByRole('checkbox');
-const names = () => boxes().map(({ props }) => props.accessibilityLabel as string);
+const nameOf = ({ props }: { props: Record<string, unknown> }) => props.accessibilityLabel;
+const names = () => boxes().map(nameOf);
 
 async function tap(element: Parameters<typeof fireEvent.press>[0] | undefined) {
   if (!element) throw new Error('There is nothing to press.');
@@ -270,6 +273,47 @@ describe('the cart of a live portfolio', () => {
       name: Routes.EDIT_PORTFOLIO_CONFIRM,
       params: { portfolioId, editedPortfolio: { etfs: [{ value: 50 }, { value: 50 }] } },
     });
+  });
+
+  test('begins with what the portfolio holds, whatever became of an earlier change', async () => {
+    await openMix();
+    const shares = () => screen.getAllByRole('button', { name: /now \d+/ }).map(nameOf);
+    const held = shares();
+    await press(/^split evenly$/i);
+    expect(shares()).not.toEqual(held);
+    await openInstead(Routes.CUSTOM_PORTFOLIO_DATA, { portfolioId });
+    expect(shares()).toEqual(held);
+  });
+
+  test.each<[string, string, () => Promise<void>]>([
+    [
+      'a mix of one’s own',
+      T.CUSTOM_USD,
+      async () => {
+        await press(/^continue$/i);
+        await press('Commodities');
+        await tick('Gold');
+        await press(/^view portfolio$/i);
+      },
+    ],
+    [
+      'a changed theme',
+      T.THEME_DISRUPTIVE_TECHNOLOGY,
+      async () => {
+        await press(/^make it your own/i);
+        await press(/^confirm$/i);
+      },
+    ],
+  ])('isn’t where %s ends up that is begun meanwhile', async (_, portfolioType, build) => {
+    await openMix();
+    const next = { portfolioType, checkSuitability: true };
+    act(() => navigationRef.dispatch(StackActions.push(Routes.ADD_PORTFOLIO, next)));
+    await settle();
+    await build();
+    expect(route()?.name).toBe(Routes.CUSTOM_PORTFOLIO_DATA);
+    expect(route()?.params).not.toHaveProperty('portfolioId');
+    expect(screen.queryByRole('button', { name: /^update portfolio$/i })).toBeNull();
+    expect(screen.queryByText('US bonds')).toBeNull();
   });
 
   test('asks before changes are lost, and returns to where it came from', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import {
@@ -10,18 +10,12 @@ import { Routes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useUnifiedOnboarding } from '@/shared/onboarding/useUnifiedOnboarding';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { AppThunk } from '@/store/types';
 import { getIsSelectedRiskLow, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
-import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
-import {
-  getIsCustomPortfolio,
-  getIsGuaranteedPortfolio,
-  getIsPortfolioTheme,
-} from '@/utils/portfolios';
+import { getIsGuaranteedPortfolio, getIsPortfolioTheme } from '@/utils/portfolios';
 import { useNewcomersWay } from '@/wealth/catalogue/choice/useNewcomersWay';
 import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
-import { selectCustomType } from '@/wealth/create/custom/cart/selectors';
 import { startFromTheme } from '@/wealth/create/custom/cart/thunks';
+import { dropBuilder } from '@/wealth/create/custom/dropBuilder';
 
 import type { PortfolioRecord } from './containers/ContainerProps';
 import { ADD_PORTFOLIO_EVENTS } from './events';
@@ -35,26 +29,18 @@ const WITHOUT_BONDS: readonly string[] = [
   T.REITS100,
 ];
 
-/** The check reads its type from the store. A landing page doesn't put it there, and a summary can switch it. */
-const chooseForSuitability =
-  (type: string): AppThunk =>
-  (dispatch) => {
-    dispatch(setUserOnboardingPortfolio({ type }));
-    dispatch(clearSuitabilityDetails());
-  };
-
 /** The ways on from a summary: to the suitability check, back into the onboarding, or to the confirmation. */
 export function useAddPortfolio(params: AddPortfolioParams) {
   const { checkSuitability, sourceScreen, withdrawingPortfolioId, isKidsFlow } = params;
   const portfolioType = params.portfolioType as PortfolioType;
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
+  const { navigate } = navigation;
   const [isUnifiedOnboarding] = useUnifiedOnboarding();
   const isOnboarded = useAppSelector(selectOnboardingInfo)?.managedPortfolioOnboardingCompleted;
   const openSuitability = useOpenSuitability();
   const openAccount = useNewcomersWay();
   const isRiskLow = useAppSelector(getIsSelectedRiskLow);
-  const customType = useAppSelector(selectCustomType);
   const [warnedOf, setWarnedOf] = useState<PortfolioRecord>();
 
   const isTheme = getIsPortfolioTheme(portfolioType);
@@ -63,12 +49,6 @@ export function useAddPortfolio(params: AddPortfolioParams) {
       ? params.onSubmit
       : undefined;
   const road = { sourceScreen, withdrawingPortfolioId };
-
-  // The builder goes on to the check by itself.
-  useEffect(() => {
-    if (checkSuitability && getIsCustomPortfolio(portfolioType))
-      dispatch(chooseForSuitability(portfolioType));
-  }, [dispatch, checkSuitability, portfolioType]);
 
   const handleNext = (portfolio: PortfolioRecord) => {
     setWarnedOf(undefined);
@@ -84,7 +64,6 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     const portfolio = { ...defaultPortfolioData, ...values, type };
     if (checkSuitability) {
       logAnalytics(ADD_PORTFOLIO_EVENTS.SELECT_CLICK(portfolioType));
-      dispatch(chooseForSuitability(type ?? portfolioType));
       openSuitability(type ?? portfolioType, { ...road, isKidsFlow }, portfolio.theme);
     } else if (handBack) handBack.run(portfolio.theme || portfolioType, true);
     else if (isRiskLow && type && WITHOUT_BONDS.includes(type)) setWarnedOf(portfolio);
@@ -92,8 +71,8 @@ export function useAddPortfolio(params: AddPortfolioParams) {
   };
 
   const customiseTheme = () => {
-    if (checkSuitability) dispatch(chooseForSuitability(customType));
     dispatch(startFromTheme(portfolioType));
+    navigation.dispatch(dropBuilder);
     navigate(Routes.CUSTOM_PORTFOLIO_DATA, {
       sourceScreen,
       checkSuitability,

@@ -17,12 +17,14 @@ export function useHandBack(scope: PortfolioDataScope, insideDashboard: boolean)
       return;
     }
     // A portfolio is added from the catalogue and from pages above it. Going back to the catalogue would close those.
-    const opener = navigation.getState().routes.at(-2)?.name ?? Routes.DASHBOARD;
+    const { routes } = navigation.getState();
+    const opener = routes.at(-2)?.name ?? Routes.DASHBOARD;
     const screen =
       scope === SCOPES.ADD_PORTFOLIO && opener !== Routes.DASHBOARD
         ? opener
         : PortfolioDataRoutes[scope];
-    // Merged into the parameters that the page has, whichever those are.
-    if (screen) navigation.navigate<RouteName>(screen as RouteName, { updatedData });
+    // With the parameters that the page has, whichever those are.
+    const held = routes.findLast(({ name }) => name === screen)?.params;
+    if (screen) navigation.navigate<RouteName>(screen as RouteName, { ...held, updatedData });
   };
 }

@@ -36,7 +36,7 @@ export function useSuitablePortfolios() {
     isOnboarded ? undefined : WealthProductTypes.MANAGED_PORTFOLIOS,
     { showLoader: false, skipCarousel: true },
   );
-  const check = useLoad(
+  const check = useLoad<unknown>(
     (done, failed) =>
       dispatch(
         fetchSuitabilityDetailsFromDashboard(toPendingPortfolio(type, region), done, failed),

@@ -15,7 +15,10 @@ export function SuitabilityDashboardScreen() {
   return (
     <ZUIPageWrapper navigationBarProps={{ title: bar_title }}>
       <SuitabilityOutcomeScreen
+        // Opened anew for another portfolio, it starts afresh.
+        key={JSON.stringify([params.portfolioType, params.etfList])}
         route={{ params }}
+        subject={params.portfolioType}
         footer={OnboardingScreenFooter}
         navigateToKYCScreen={resumeOnboarding}
       />

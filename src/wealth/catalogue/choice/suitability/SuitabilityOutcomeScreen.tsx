@@ -7,6 +7,7 @@ import type { StepProps } from '@/onboarding/flow/step';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchSuitabilityDetailsFromDashboard } from '@/store/user/accountThunks';
 import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors';
+import type { SuitabilityDetails } from '@/store/user/records';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { toPendingPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
@@ -15,21 +16,29 @@ import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 import { Outcome } from './Outcome';
 import type { OutcomeProps } from './useOutcome';
 
+interface SuitabilityOutcomeProps extends StepProps<SuitabilityParams> {
+  /** The type or theme to check. Without it, the one that was chosen for the onboarding. */
+  subject?: string;
+  design?: ComponentType<OutcomeProps>;
+}
+
 /** Has the chosen portfolio checked. A stored verdict doesn't say what it is about, so none is taken on trust. */
 export function SuitabilityOutcomeScreen({
   route: { params = {} },
+  subject,
   design: Design = Outcome,
   ...step
-}: StepProps<SuitabilityParams> & { design?: ComponentType<OutcomeProps> }) {
+}: SuitabilityOutcomeProps) {
   const dispatch = useAppDispatch();
   const { checking_text } = useTranslations().suitability_screen;
-  const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
+  const onboardingType = useAppSelector(getUserOnboardingPortfolioType) ?? '';
+  const type = subject ?? onboardingType;
   const chosen = toPendingPortfolio(type, useAppSelector(selectAppCountry));
-  const check = useLoad(
+  const check = useLoad<SuitabilityDetails>(
     (done, failed) => dispatch(fetchSuitabilityDetailsFromDashboard(chosen, done, failed)),
     { key: type },
   );
   if (check.isLoading) return <Loader text={checking_text} />;
-  if (check.hasFailed) return <LoadFailed onRetry={check.retry} />;
-  return <Design chosen={chosen} params={params} {...step} />;
+  if (!check.data) return <LoadFailed onRetry={check.retry} />;
+  return <Design chosen={chosen} verdict={check.data} params={params} {...step} />;
 }

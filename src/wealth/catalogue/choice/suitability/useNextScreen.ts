@@ -14,6 +14,7 @@ import { useOpenKidsStep } from '@/wealth/catalogue/choice/useOpenKidsStep';
 import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
 import { prepareForm, toRequest } from '@/wealth/create/confirm/portfolio/form';
 import { useCreatePortfolio } from '@/wealth/create/confirm/useCreatePortfolio';
+import { useHandOver } from '@/wealth/create/confirm/useHandOver';
 import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboarding';
 
 /** Where the verdict leads a customer who is through the onboarding. */
@@ -28,17 +29,20 @@ export function useNextScreen(
   const suitabilityDataId = useAppSelector(selectSuitabilityDataId) ?? null;
   const openKidsStep = useOpenKidsStep();
   const refreshOnboarding = useRefreshOnboarding();
+  const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow } = params;
+  const handOver = useHandOver({ sourceScreen, withdrawingPortfolioId }, Routes.PRE_WITHDRAW_FUNDS);
   const { create, isCreating } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: (body) => {
       refreshOnboarding({ isManaged: true });
       logPortfolioCreated(body, params);
     },
-    goOn: (portfolioId) =>
-      navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen: Routes.DASHBOARD, portfolioId }),
+    goOn: (portfolioId, body) => {
+      if (!handOver(portfolioId, body))
+        navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen: Routes.DASHBOARD, portfolioId });
+    },
   });
 
   function navigateToNextScreen() {
-    const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow } = params;
     const portfolio = { ...toNewPortfolio(chosen, metadata), suitabilityDataId };
     const road = { portfolio, sourceScreen, withdrawingPortfolioId };
     const mix = { etfList: params.etfList, isThemeCustomization: params.isThemeCustomization };

@@ -3,9 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import type { NavigateToKYCScreen, StepFooterProps } from '@/onboarding/flow/step';
-import { useAppSelector } from '@/store/hooks';
-import { selectSuitabilityDetails } from '@/store/user/onboardingSelectors';
-import type { PendingPortfolio } from '@/store/user/records';
+import type { PendingPortfolio, SuitabilityDetails } from '@/store/user/records';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -20,6 +18,7 @@ import { useViewSuitablePortfolios } from './useViewSuitablePortfolios';
 
 export interface OutcomeProps {
   chosen: PendingPortfolio;
+  verdict: SuitabilityDetails;
   params: SuitabilityParams;
   navigateToKYCScreen: NavigateToKYCScreen;
   footer: ComponentType<StepFooterProps>;
@@ -28,11 +27,10 @@ export interface OutcomeProps {
 /** The verdict on a portfolio, for both designs. They draw `waysOn` at the bottom, and ask `question` in their way. */
 export function useOutcome({ footer: Footer, ...step }: OutcomeProps, proceeding?: Proceeding) {
   const texts = useTranslations().suitability_screen;
-  const { isSelectedPortfolioSuitable: isSuitable = false, reasons = [] } =
-    useAppSelector(selectSuitabilityDetails);
+  const { isSelectedPortfolioSuitable: isSuitable, reasons } = step.verdict;
   const catalogue = useCatalogueEntry(step.chosen.theme ?? step.chosen.type);
   const { onProceed, isSuccessShown, isBusy } = useProceed({ ...step, isSuitable }, proceeding);
-  const viewSuitablePortfolios = useViewSuitablePortfolios(step.params, step.navigateToKYCScreen);
+  const viewSuitablePortfolios = useViewSuitablePortfolios(step);
   const [detailedReason, setDetailedReason] = useState('');
   const [areDetailsShown, openDetails, closeDetails] = useBooleanState();
   const [isAsking, ask, stopAsking] = useBooleanState();

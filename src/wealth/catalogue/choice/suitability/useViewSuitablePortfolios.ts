@@ -1,30 +1,30 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
-import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import {
   getFinancialAssessmentData,
-  getUserOnboardingPortfolioType,
   selectIsManagedOnboardingCompleted,
 } from '@/store/user/onboardingSelectors';
 import { useDelay } from '@/ui/hooks/useDelay';
-import type { SuitabilityParams } from '@/wealth/catalogue/choice/params';
 import type { SuitabilityReason } from '@/wealth/suitability/reasons/getSuitabilityReasons';
 
 import { SUITABILITY_EVENTS as EVENTS } from './events';
+import type { OutcomeProps } from './useOutcome';
 
 /** Lets a pop-up begin to close before its screen is covered. */
 const CLOSING_TIME = 50;
 
 /** Leads from a warning to the portfolios that do suit. With a reason, from the pop-up about it. */
-export function useViewSuitablePortfolios(
-  { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow }: SuitabilityParams,
-  navigateToKYCScreen: NavigateToKYCScreen,
-) {
+export function useViewSuitablePortfolios({
+  chosen,
+  params,
+  navigateToKYCScreen,
+}: Pick<OutcomeProps, 'chosen' | 'params' | 'navigateToKYCScreen'>) {
+  const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow } = params;
   const { navigate } = useAppNavigation();
   const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
-  const type = useAppSelector(getUserOnboardingPortfolioType) ?? '';
+  const type = chosen.theme ?? chosen.type;
   const risk = useAppSelector(getFinancialAssessmentData)?.riskPreference ?? '';
   const after = useDelay();
 

@@ -25,6 +25,7 @@ export function useConfirmation(road: CreationRoad) {
       logPortfolioCreated(body, road);
     },
     goOn: (portfolioId, body) => {
+      if (handOver(portfolioId, body)) return;
       const funding = {
         portfolioId,
         previousScreen: Routes.CONFIRM_PORTFOLIO_NATIVE,
@@ -34,7 +35,6 @@ export function useConfirmation(road: CreationRoad) {
         const route = planId ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN;
         return navigate(route, { planId, ...funding });
       }
-      if (handOver(portfolioId, body)) return;
       const portfolioType = body.type;
       if (getIsSRSPortfolio(portfolioType))
         navigate(Routes.SRS_ADD_FUNDS, { ...funding, portfolioType });

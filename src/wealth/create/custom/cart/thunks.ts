@@ -49,6 +49,9 @@ export const splitCartEvenly = (): AppThunk => (dispatch, getState) => {
   dispatch(setEtfsEditStatus({ ...CART, status: false }));
 };
 
+export const isSameEdit = (one: CustomEditMeta, other: CustomEditMeta) =>
+  one.portfolioId === other.portfolioId && one.screen === other.screen;
+
 /** Fills the cart with a live portfolio's composition. Its shares are the customer's own, so they are kept. */
 const beginEdit =
   (meta: CustomEditMeta): AppThunk =>
@@ -62,14 +65,12 @@ const beginEdit =
     dispatch(saveSelectedETF());
   };
 
-/** The cart has come into sight. With a portfolio that isn't being changed yet, its change begins. */
+/** The cart has come into sight. A portfolio's change begins with the screen: what an earlier one left is given up. */
 export const showCart =
   (meta: CustomEditMeta): AppThunk =>
   (dispatch, getState) => {
-    const { portfolioId } = meta;
-    const isNewEdit =
-      portfolioId !== undefined && portfolioId !== selectEditMeta(getState()).portfolioId;
-    dispatch(isNewEdit ? beginEdit(meta) : fillCart());
+    const isBegun = isSameEdit(meta, selectEditMeta(getState()));
+    dispatch(meta.portfolioId === undefined || isBegun ? fillCart() : beginEdit(meta));
   };
 
 /** Fills the cart with a theme's ETFs, at the theme's shares. */

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useLoad } from '@/app/request/useLoad';
@@ -8,7 +8,7 @@ import type { CartParams } from '@/wealth/create/custom/params';
 import { useCustomCatalogue } from '@/wealth/create/custom/useCustomCatalogue';
 
 import { selectEditMeta } from './selectors';
-import { saveSelectedETF, showCart } from './thunks';
+import { isSameEdit, saveSelectedETF, showCart } from './thunks';
 
 /**
  * Loads what the cart starts from, and keeps it in step with the ticks of the other pages: it takes them up when it
@@ -16,12 +16,13 @@ import { saveSelectedETF, showCart } from './thunks';
  */
 export function useCartLoad({ portfolioId, sourceScreen, previousScreen }: CartParams) {
   const dispatch = useAppDispatch();
+  const { key: screen } = useRoute();
   const catalogue = useCustomCatalogue();
   const details = useLoad<unknown>(
     (done, failed) => dispatch(fetchPortfolioDetails(portfolioId ?? '', done, failed, false)),
     { key: portfolioId, isEnabled: portfolioId !== undefined },
   );
-  const editedId = useAppSelector(selectEditMeta).portfolioId;
+  const edited = useAppSelector(selectEditMeta);
   const hasFailed = catalogue.hasFailed || details.hasFailed;
   const isLoaded = !hasFailed && !catalogue.isLoading && !details.isLoading;
 
@@ -29,13 +30,13 @@ export function useCartLoad({ portfolioId, sourceScreen, previousScreen }: CartP
     // The effect runs again with each new function.
     useCallback(() => {
       if (!isLoaded) return;
-      dispatch(showCart({ portfolioId, sourceScreen, previousScreen }));
+      dispatch(showCart({ portfolioId, screen, sourceScreen, previousScreen }));
       return () => dispatch(saveSelectedETF());
-    }, [dispatch, isLoaded, portfolioId, sourceScreen, previousScreen]),
+    }, [dispatch, isLoaded, portfolioId, screen, sourceScreen, previousScreen]),
   );
 
   return {
-    isReady: isLoaded && (portfolioId === undefined || portfolioId === editedId),
+    isReady: isLoaded && (portfolioId === undefined || isSameEdit({ portfolioId, screen }, edited)),
     hasFailed,
     retry: () => {
       catalogue.retry();
