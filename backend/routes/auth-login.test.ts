@@ -86,8 +86,12 @@ test('a phone logs in with a signature, each counts once, and stands in for code
     signature: signed(payload),
   });
   const guest = appOf(backend);
+  const tomorrow = backend.clock.now() + 24 * 60 * 60_000;
+  // A wrong clock is no reason to enrol the phone anew, nor does it shut the phone out.
+  const early = await guest('VALIDATEDEVICE', proof(`mei@${tomorrow}`));
+  expect([early.status, early.body.code]).toEqual([400, undefined]);
   expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.user.id).toBe('mei');
-  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.code).toBe(62002);
+  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).status).toBe(400);
   expect((await guest('VALIDATEDEVICE', proof('wei@200'))).body.code).toBe(62002);
 
   const addBank = async (accountNumber: string, code = {}) => {

@@ -4,6 +4,7 @@ import { streaming } from '@/app/request/client';
 import { fileSystem } from '@/platform/fileSystem';
 
 import { saveFile, viewPdf } from './documents';
+import { deleteOpenedFiles } from './fileSystem';
 
 jest.mock('@/platform/fileSystem', () => ({
   fileSystem: { downloads: 'file:///downloads', documents: 'file:///documents' },
@@ -13,6 +14,7 @@ const files = {
   write: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
   open: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
   saveToPhotos: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
+  clear: jest.fn(),
 };
 Object.assign(fileSystem, files);
 
@@ -54,6 +56,15 @@ test.each([
 ])('%s is a failure, told once', async (_, prepare, address) => {
   prepare();
   expect(await view(address)).toEqual(['failure']);
+});
+
+test('a document that arrives after its customer has left is neither kept nor opened', async () => {
+  streaming.fetch = () => {
+    deleteOpenedFiles();
+    return Promise.resolve(new Response('%PDF-1.4'));
+  };
+  expect(await view(url)).toEqual(['failure']);
+  expect(files.write).not.toHaveBeenCalled();
 });
 
 test('pictures go where their owner looks for them', async () => {

@@ -8,8 +8,15 @@ const OK = 200;
 
 export const downloadDirectoryPath = fileSystem.downloads;
 
-/** Statements and the like don't outlast the customer's session. */
-export const deleteOpenedFiles = () => fileSystem.clear();
+/** Of the customer who is there: ends their downloads. */
+let customer = new AbortController();
+
+/** Statements and the like don't outlast the customer's session, nor do those that are on their way. */
+export function deleteOpenedFiles() {
+  customer.abort();
+  customer = new AbortController();
+  fileSystem.clear();
+}
 
 interface Download {
   fromUrl: string;
@@ -22,12 +29,14 @@ const report = (operation: string, error: unknown) =>
 
 /** Answers the status. Only an answer with status 200 is a file and gets written. */
 export async function downloadFile({ fromUrl, headers, toFile }: Download): Promise<number> {
+  const { signal } = customer;
   try {
     // Browsers refuse it as a method of another object.
     const { fetch } = streaming;
-    const answer = await fetch(fromUrl, { headers });
+    const answer = await fetch(fromUrl, { headers, signal });
     if (answer.status !== OK) return answer.status;
     const content = new Uint8Array(await answer.arrayBuffer());
+    if (signal.aborted) throw new Error('The customer has left');
     if (toFile.endsWith('.pdf') && !isPdf(content)) throw new Error('The answer is no PDF');
     await fileSystem.write(toFile, content);
     return OK;

@@ -1,4 +1,4 @@
-import { sendAppsFlyerId } from '@/app/init/requests';
+import { sendAppsFlyerId } from '@/app/init/accountRequests';
 import { attribution } from '@/platform/marketing';
 import type { AppStore } from '@/store/makeStore';
 

@@ -8,6 +8,7 @@ test('a logout leaves nothing but what belongs to the phone', () => {
     Object.entries(fresh).map(([key, slice]) => [key, { ...slice, planted: true }]),
   ) as unknown as RootState;
   used.atUserReducer.tradeBannerSegment = 'b';
+  used.deviceInfoReducer = { deviceInfo: { credentialId: 'planted', iosATTStatus: 'authorized' } };
 
   expect(rootReducer(used, logout())).toEqual({
     ...fresh,
@@ -16,7 +17,7 @@ test('a logout leaves nothing but what belongs to the phone', () => {
     urlReducer: used.urlReducer,
     uiReducer: used.uiReducer,
     clientInfoReducer: used.clientInfoReducer,
-    deviceInfoReducer: used.deviceInfoReducer,
+    deviceInfoReducer: { deviceInfo: { iosATTStatus: 'authorized' } },
     atUserReducer: { ...fresh.atUserReducer, tradeBannerSegment: 'b' },
     userReducer: { ...fresh.userReducer, profile: { isLoggedOut: true } },
   });

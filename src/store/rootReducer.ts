@@ -13,7 +13,7 @@ import { kidsReducer } from '@/goals-kids/store/kidsSlice';
 import { oneovraReducer } from '@/home/store/slice';
 import { appReducer } from '@/localisation/store/slice';
 import { clientInfoReducer } from '@/services/device/clientInfoSlice';
-import { deviceInfoReducer } from '@/services/device/deviceInfoSlice';
+import { deviceInfoReducer, getATTStatus } from '@/services/device/deviceInfoSlice';
 import { diyBundlesReducer } from '@/trade/baskets-stories/store/bundlesSlice';
 import { atStoriesReducer } from '@/trade/baskets-stories/store/storiesSlice';
 import { discoverReducer } from '@/trade/discover/store/discoverSlice';
@@ -108,6 +108,7 @@ function keptBy(action: UnknownAction, state: RootState): Partial<RootState> {
         'urlReducer',
         'uiReducer',
         'atUserReducer',
+        'egiroReducer',
       ),
       standingInstruction: {
         ...standingInstructionState,
@@ -117,8 +118,9 @@ function keptBy(action: UnknownAction, state: RootState): Partial<RootState> {
   if (resetAppWithUser.match(action)) return pick(state, ...ofThePhone);
   if (logout.match(action))
     return {
-      // A login that replaces an expired session still needs the device info; `logoutUser` empties it.
-      ...pick(state, ...ofThePhone, 'deviceInfoReducer'),
+      ...pick(state, ...ofThePhone),
+      // The phone keeps its consent to tracking, but not what the customer enrolled it with.
+      deviceInfoReducer: { deviceInfo: { iosATTStatus: getATTStatus(state) } },
       // The segment is the phone's part in an experiment, not the customer's.
       atUserReducer: {
         ...tradeUserState,

@@ -27,6 +27,8 @@ export const durations = {
   },
   /** For which a login proves enough to enrol the phone. */
   freshLogin: 10 * minute,
+  /** By how much a phone's clock may be ahead of ours when it signs. */
+  clockAhead: 5 * minute,
   /** From the transfer to its arrival. */
   deposit: { payNow: 10 * second, bank: 30 * second, abroad: minute, srs: 30 * second },
   /** Until the money of a withdrawal or transfer is on its way and can't be called back. */

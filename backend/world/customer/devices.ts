@@ -2,6 +2,7 @@ import { createPublicKey, randomUUID, verify } from 'node:crypto';
 
 import { API_STATUS } from '@/constants/apiStatus';
 import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
 import { Refusal } from '@backend/world/core/refusal';
 
 import { type Customer, customers } from './customers';
@@ -43,38 +44,41 @@ export const forgetDevices = (customer: Customer) => void (customer.devices = []
 
 type Signature = Record<'credentialId' | 'payload' | 'signature', string>;
 
-const notRecognised = () =>
-  new Refusal(
-    API_STATUS.TOKEN_VALIDATION_FAILED,
-    'We could not recognise this device. Please log in with your password.',
-  );
+const notRecognised = (code: number = API_STATUS.TOKEN_VALIDATION_FAILED) =>
+  new Refusal(code, 'We could not recognise this device. Please log in with your password.');
 
-/** Whoever signed "<user id>@<milliseconds>" with an enrolled phone. */
+/**
+ * Whoever signed "<user id>@<milliseconds>" with an enrolled phone. Each signature counts once, so a later one needs a
+ * later time: one from a clock that is far ahead would shut the phone out until then.
+ */
 function signerOf(world: World, { credentialId, payload, signature }: Signature) {
-  const [id, time] = payload.split('@');
+  const [id, stamp] = payload.split('@');
   const customer = customers(world).find((one) => one.id === id);
   const device = customer?.devices.find((one) => one.credentialId === credentialId);
-  const isNew = device !== undefined && Number(time) > device.lastUsed;
-  if (!customer || !isNew || !isSigned(device.publicKey, payload, signature)) return undefined;
-  return { customer, device, time: Number(time) };
+  if (!customer || !device || !isSigned(device.publicKey, payload, signature)) return undefined;
+  const time = Number(stamp);
+  const isTimely = time > device.lastUsed && time <= world.clock.now() + durations.clockAhead;
+  return { customer, device, time, isTimely };
 }
 
-/** Each signature counts once. */
+/** The code tells a phone that has to be enrolled anew from one whose clock is wrong. */
 export function customerOfSignature(world: World, signature: Signature): Customer {
   const signer = signerOf(world, signature);
   if (!signer) throw notRecognised();
+  if (!signer.isTimely) throw notRecognised(0);
   signer.device.lastUsed = signer.time;
   return signer.customer;
 }
 
 /** A phone that was enrolled with a password alone can't stand in for a code yet. */
 export function checkSignature(world: World, signature: Signature): void {
-  if (!signerOf(world, signature)?.device.isConfirmed) throw notRecognised();
-  customerOfSignature(world, signature);
+  const signer = signerOf(world, signature);
+  if (!signer?.isTimely || !signer.device.isConfirmed) throw notRecognised();
+  signer.device.lastUsed = signer.time;
 }
 
 /** For a signature that came along with a right code. */
 export function confirmDevice(world: World, signature: Signature): void {
   const signer = signerOf(world, signature);
-  if (signer) Object.assign(signer.device, { lastUsed: signer.time, isConfirmed: true });
+  if (signer?.isTimely) Object.assign(signer.device, { lastUsed: signer.time, isConfirmed: true });
 }

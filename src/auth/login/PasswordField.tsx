@@ -4,6 +4,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as eye } from '@/forms-charts/icons/phosphor/eye';
 import { regular as eyeSlash } from '@/forms-charts/icons/phosphor/eye-slash';
 import { useTranslations } from '@/localisation/context';
+import { passwordTyping } from '@/ui/fields/passwordTyping';
 import { ZelTextInput } from '@/ui/fields/ZelTextInput';
 
 import { loginTestIds } from './testIds';
@@ -28,9 +29,7 @@ export function PasswordField({ onToggle, ...props }: PasswordFieldProps) {
       label={texts.password_label}
       secureTextEntry={!isShown}
       autoComplete="current-password"
-      autoCapitalize="none"
-      autoCorrect={false}
-      spellCheck={false}
+      {...passwordTyping}
       enterKeyHint="go"
       testID={loginTestIds.PASSWORD}
       actionButtonIcon={isShown ? Hide : Show}

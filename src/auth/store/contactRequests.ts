@@ -31,7 +31,16 @@ const post =
     onFailure: ApiOptions<unknown>['onFailure'],
     onFinish?: () => void,
   ): AppThunk =>
-    sendOnce({ url, version: 2, data, onSuccess: () => onSuccess(), onFailure, onFinish });
+    sendOnce({
+      url,
+      version: 2,
+      data,
+      // The last code counts.
+      subject: url,
+      onSuccess: () => onSuccess(),
+      onFailure,
+      onFinish,
+    });
 
 /** Sends a code to an address or number that a customer wants to be reached at from now on. */
 export const updateDetailsGenerateOtps = post<ContactCodeRequest>(

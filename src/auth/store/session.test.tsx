@@ -1,3 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { fileSystem } from '@/platform/fileSystem';
+import { BiometricsService } from '@/services/biometrics/BiometricsService';
+import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserInfoData } from '@/store/user/slice';
@@ -14,13 +19,21 @@ const answer = (id: string) => ({
 test('after an expired session another customer finds nothing of the first one', async () => {
   const { store } = await signIn(createBackend(), 'mei');
   store.dispatch(updateUserInfoData({ userDetails: { name: 'Mei Lim' } }));
+  store.dispatch(updateDeviceInfo({ credentialId: 'phone of Mei Lim' }));
   keyValueStorage.setString('withdrawPayload', 'to the account of Mei Lim');
+  await BiometricsService.createKeys();
+  const deleteFiles = jest.spyOn(fileSystem, 'clear');
 
   store.dispatch(storeSession(answer('mei')));
-  expect(JSON.stringify(store.getState())).toContain('Mei Lim');
+  expect(JSON.stringify(store.getState())).toContain('phone of Mei Lim');
+  expect(deleteFiles).not.toHaveBeenCalled();
 
   store.dispatch(storeSession(answer('wei')));
   expect(getProfile(store.getState())).toMatchObject({ userId: 'wei', isLoggedIn: true });
   expect(JSON.stringify(store.getState())).not.toMatch(/mei/i);
   expect(keyValueStorage.getString('withdrawPayload')).toBeUndefined();
+  expect(deleteFiles).toHaveBeenCalledTimes(1);
+  await waitFor(async () =>
+    expect(await BiometricsService.biometricKeysExist()).toEqual({ keysExist: false }),
+  );
 });

@@ -139,15 +139,16 @@ class Service {
   }
 
   /**
-   * Enrols this phone. How it goes is told to the listeners; exactly one of the events ends it. `token` is that of an
-   * identity check.
+   * Enrols this phone. How it goes is told to the listeners; exactly one of the events ends it, which is also the answer.
+   * `token` is that of an identity check.
    */
-  async initiate(options: PromptOptions, token?: string) {
+  async initiate(options: PromptOptions, token?: string): Promise<EnrollmentEvent> {
     const tell = (event: EnrollmentEvent) => this.emit(ENROLLMENT, event);
     const stop = (event: EnrollmentEvent, status: string, error?: unknown) => {
       if (error) captureException(error);
       setBiometricsStatus(status);
       tell(event);
+      return event;
     };
     const { INITIAL_DEVICE_ENROLL_FAILURE, KEY_CREATION_FAILURE, SIG_CREATION_FAILURE } = Progress;
 
@@ -206,10 +207,12 @@ class Service {
       logEventMoEngage('bl_device_registered', [
         { name: 'credential_id', desc: credentialId.slice(0, 5) },
       ]);
+      return Progress.FINISH_SUCCESS;
     } catch (error) {
       captureException(error);
       this.emit(ENROLLMENT, Progress.FINISH_FAILURE);
       setBiometricsStatus(AnalyticsBiometricsStatus.FINISH_FAILED);
+      return Progress.FINISH_FAILURE;
     }
   }
 }

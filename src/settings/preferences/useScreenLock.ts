@@ -5,15 +5,10 @@ import { LOGIN_METHOD } from '@/constants/auth';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
 import { setAnalyticsUserProperty } from '@/services/analytics/identity';
-import {
-  BiometricsService,
-  ENROLLMENT,
-  setBiometricsStatus,
-} from '@/services/biometrics/BiometricsService';
+import { BiometricsService, setBiometricsStatus } from '@/services/biometrics/BiometricsService';
 import {
   AnalyticsBiometricsStatus,
   BiometricsInitiateDevicePayload,
-  type EnrollmentEvent,
 } from '@/services/biometrics/constants';
 import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
@@ -58,16 +53,10 @@ export function useScreenLock() {
   };
 
   const turnOn = async (token?: string) => {
-    let last: EnrollmentEvent | undefined;
-    const stopListening = BiometricsService.addEventListener(ENROLLMENT, (event) => {
-      last = event;
-    });
     const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } =
       otp_screen.fingerprint_login;
-    await BiometricsService.initiate({ promptMessage, cancelButtonText }, token).finally(
-      stopListening,
-    );
-    if (last === BiometricsInitiateDevicePayload.FINISH_SUCCESS) {
+    const end = await BiometricsService.initiate({ promptMessage, cancelButtonText }, token);
+    if (end === BiometricsInitiateDevicePayload.FINISH_SUCCESS) {
       setAnalyticsUserProperty('login_method', LOGIN_METHOD.PREFERENCES);
       return undefined;
     }

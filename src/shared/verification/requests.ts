@@ -10,6 +10,7 @@ import {
   timestampHeaderKey,
 } from '@/constants/headers';
 import { BiometricsService, type PromptOptions } from '@/services/biometrics/BiometricsService';
+import { createSignatureErrors } from '@/services/biometrics/constants';
 
 type Callbacks = Pick<ApiOptions<OtpWaitReply>, 'onSuccess' | 'onFailure' | 'onFinish'>;
 
@@ -24,7 +25,7 @@ export const generateIdentityOtp = (otpMode: OtpType, callbacks: Callbacks) =>
     ...callbacks,
   });
 
-/** Asks for face or finger. Answers nothing when the prompt is cancelled or fails. */
+/** Asks for face or finger. Answers nothing when the prompt is closed, and fails when the phone can't sign. */
 export async function getSignedHeaders(
   userId: unknown,
   credentialId: string,
@@ -33,14 +34,16 @@ export async function getSignedHeaders(
   const timestamp = String(Date.now());
   const payload = `${String(userId)}@${timestamp}`;
   // Forced: the guard against double prompts would swallow a second try right after a cancelled one.
-  const signed = await BiometricsService.createSignature({ ...prompt, payload }, true).catch(
-    () => undefined,
+  const { signature, error } = await BiometricsService.createSignature(
+    { ...prompt, payload },
+    true,
   );
-  if (!signed?.signature) return undefined;
+  if (error === createSignatureErrors.userCancellation) return undefined;
+  if (!signature) throw new Error(`The phone doesn't sign: ${error}`);
   return {
     [otpModeHeaderKey]: 'BIOMETRIC',
     [credentialHeaderKey]: credentialId,
     [timestampHeaderKey]: timestamp,
-    [signatureHeaderKey]: signed.signature,
+    [signatureHeaderKey]: signature,
   };
 }

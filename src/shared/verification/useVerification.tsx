@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useTranslations } from '@/localisation/context';
+import { captureMessage } from '@/services/crashReporting';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { networkStatus } from '@/services/network';
 import { useAppSelector } from '@/store/hooks';
@@ -28,11 +29,19 @@ export function useVerification(isSending: boolean) {
   const closeOtpStep = () => setWaiting(undefined);
   const showFingerprintAuthDialog = async (send: Send) => {
     isPrompting.current = true;
-    const headers = await getSignedHeaders(userId, credentialId, {
-      promptMessage: general.confirm_fingerprint_text,
-      cancelButtonText: general.dismiss_cta,
-    });
-    isPrompting.current = false;
+    let headers: Proof['headers'];
+    try {
+      headers = await getSignedHeaders(userId, credentialId, {
+        promptMessage: general.confirm_fingerprint_text,
+        cancelButtonText: general.dismiss_cta,
+      });
+    } catch (error) {
+      // It may have lost its key, as when a further finger is added to it. A code does as well.
+      captureMessage('Biometric confirmation failed', { error });
+      showOtpModal(send);
+    } finally {
+      isPrompting.current = false;
+    }
     // A phone that has only been logged in with signs along with its first code, and alone from then on.
     if (headers)
       send({ headers }, () =>

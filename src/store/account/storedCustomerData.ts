@@ -1,4 +1,8 @@
+import { forgetAllChanges } from '@/app/request/unknownChanges';
 import { AB_TEST_VALUES, STORAGE_KEYS } from '@/constants/storageKeys';
+import { BiometricsService } from '@/services/biometrics/BiometricsService';
+import { captureException } from '@/services/crashReporting';
+import { deleteOpenedFiles } from '@/services/fileSystem';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 
 /** What the key-value store holds of the phone. Everything else in it goes with the customer. */
@@ -54,9 +58,36 @@ const KEYS_OF_THE_PHONE: readonly string[] = [
   STORAGE_KEYS.SHOW_DEV_BUTTON,
 ];
 
-export function deleteStoredCustomerData() {
+function deleteValues() {
+  forgetAllChanges();
   keyValueStorage.keepOnly(KEYS_OF_THE_PHONE);
   // The next customer may not have seen them.
   keyValueStorage.setBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN, false);
   keyValueStorage.setBoolean(STORAGE_KEYS.HKEX_INTRO_SEEN, false);
+}
+
+/** The key that the customer logs in with by face or finger. */
+async function deleteDeviceKey() {
+  const { keysExist } = await BiometricsService.biometricKeysExist();
+  if (keysExist) await BiometricsService.deleteKeys();
+}
+
+/** A step that fails is reported and keeps none of the others from running. Answers whether it worked. */
+export async function attempt(step: () => unknown) {
+  try {
+    await step();
+    return true;
+  } catch (error) {
+    captureException(error, undefined, { name: 'Logout' });
+    return false;
+  }
+}
+
+/**
+ * Whatever a customer who leaves has on the phone beside the stored state. The small values and the files are gone at
+ * once. Answers whether everything is.
+ */
+export async function deleteStoredCustomerData() {
+  const steps = [deleteValues, deleteOpenedFiles, deleteDeviceKey];
+  return (await Promise.all(steps.map(attempt))).every(Boolean);
 }

@@ -13,20 +13,17 @@ export function CaptchaOverlay() {
   const isRequested = useAppSelector(selectIsCaptchaRequested);
   if (!isRequested) return null;
 
-  // Closed first: a request that is refused again opens it anew.
+  const close = () => dispatch(setCaptchaRequested(false));
   const solve = (token: string) => {
     const service = CaptchaService.getInstance();
-    dispatch(setCaptchaRequested(false));
     service.setCaptchaToken(token);
     void service.replayQueuedRequests();
-  };
-  const giveUp = () => {
-    dispatch(setCaptchaRequested(false));
-    CaptchaService.getInstance().giveUp();
+    // What still waits when it closes is given up. A request that is refused again opens it anew.
+    close();
   };
   return (
     <Suspense fallback={null}>
-      <CaptchaModal isVisible onSuccess={solve} onDismiss={giveUp} />
+      <CaptchaModal isVisible onSuccess={solve} onDismiss={close} />
     </Suspense>
   );
 }

@@ -38,7 +38,7 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const [otp, setOtp] = useState('');
   const [error, setError] = useState(errorMessage);
   const [countdown, setCountdown] = useState({ time: timer, visible: isCodeSent, round: 0 });
-  const [canResend, setCanResend] = useState(!isCodeSent);
+  const canResend = !countdown.visible;
   const [otpType, setOtpType] = useState<OtpType>(OTP_TYPES.SMS);
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
@@ -51,12 +51,9 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const allowResend = () => {
     setError('');
     setCountdown((last) => ({ ...last, visible: false }));
-    setCanResend(true);
   };
-  const lockResend = (time: number) => {
+  const lockResend = (time: number) =>
     setCountdown(({ round }) => ({ time, visible: true, round: round + 1 }));
-    setCanResend(false);
-  };
 
   const redirectOnSessionExpiration = () => {
     ZUIToast.show(texts.token_expiry_text);

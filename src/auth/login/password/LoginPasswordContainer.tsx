@@ -82,7 +82,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
 
   const redirectToNotYou = () => {
     dispatch(resetAppWithUser());
-    deleteStoredCustomerData();
+    void deleteStoredCustomerData();
     logoutMoengage();
     Blitzllama.logout();
     navigation.reset({ index: 0, routes: [{ name: Routes.LOGIN }] });
@@ -137,7 +137,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
         >
           {login.forgot_password_cta}
         </ZUITextButton>
-        {!biometrics.isSetUp && (
+        {biometrics.canEnrol && (
           <CheckboxWithLabel
             testID={loginTestIds.BIOMETRIC_CHECKBOX}
             label={texts.biometric_checkbox_label}

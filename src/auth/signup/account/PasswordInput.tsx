@@ -10,6 +10,7 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as eye } from '@/forms-charts/icons/phosphor/eye';
 import { regular as eyeSlash } from '@/forms-charts/icons/phosphor/eye-slash';
 import { useTranslations } from '@/localisation/context';
+import { passwordTyping } from '@/ui/fields/passwordTyping';
 
 const Show = createIcon(eye, phosphor);
 const Hide = createIcon(eyeSlash, phosphor);
@@ -27,13 +28,11 @@ export function PasswordInput({ error, onToggleSecurity, ...props }: PasswordInp
     <View>
       <TextInputAdapter
         autoComplete="new-password"
-        autoCorrect={false}
-        spellCheck={false}
         {...props}
+        {...passwordTyping}
         // A blank message says only that the form can't be sent.
         error={typeof error === 'string' ? error.trim() : error}
         showErrorOutLine={false}
-        autoCapitalize="none"
         secureTextEntry={isHidden}
         icon={isHidden ? Show : Hide}
         iconLabel={isHidden ? texts.show_password_cta : texts.hide_password_cta}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { updateEmail } from '@/app/init/accountRequests';
 import { setInlineLoader } from '@/app/init/inlineLoader';
-import { updateEmail } from '@/app/init/requests';
 import { showSuccess } from '@/auth/signup/showSuccess';
 import { LOADER_TAG } from '@/constants/names';
 import { EMAIL_FORMAT } from '@/constants/patterns';

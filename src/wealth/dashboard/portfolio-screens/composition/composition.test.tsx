@@ -124,12 +124,12 @@ describe('the REIT preference', () => {
   });
 
   test.each([
-    ['signed', 1],
-    [undefined, 0],
-  ])('an enrolled phone sends its signature (%s)', async (signature, requests) => {
+    [{ signature: 'signed' }, 1],
+    [{ isCancelled: true }, 0],
+  ])('an enrolled phone sends its signature (%j)', async (signing, requests) => {
     const { store, patch, backend } = await open(LOGIN_METHOD.PREFERENCES);
     act(() => void store.dispatch(updateDeviceInfo({ credentialId: 'phone' })));
-    const sign = jest.spyOn(deviceKey, 'sign').mockResolvedValue({ signature });
+    const sign = jest.spyOn(deviceKey, 'sign').mockResolvedValue(signing);
     patch.mockResolvedValue({ status: 200 });
     await chooseOther();
     const [id, timestamp] = sign.mock.lastCall?.[0].split('@') ?? [];
@@ -141,6 +141,16 @@ describe('the REIT preference', () => {
       'x-client-timestamp': timestamp,
     });
     expect(patch.mock.calls.map((call) => call[2]?.headers)).toEqual(Array(requests).fill(headers));
+  });
+
+  test('a code does as well where an enrolled phone has lost its key', async () => {
+    const { store, code, isChanged } = await open(LOGIN_METHOD.PREFERENCES);
+    act(() => void store.dispatch(updateDeviceInfo({ credentialId: 'phone' })));
+    jest.spyOn(deviceKey, 'sign').mockResolvedValue({ error: 'Key not found' });
+    await chooseOther();
+    await sent();
+    await enter(code());
+    await waitFor(() => expect(isChanged()).toBe(true));
   });
 
   test('asks for nothing where the option in force is confirmed', async () => {

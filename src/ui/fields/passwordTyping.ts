@@ -1,0 +1,10 @@
+/**
+ * For a field that takes a password. Once it is shown, an iPhone's usual keyboard turns ' into ’ and -- into —, whatever
+ * the corrections are set to.
+ */
+export const passwordTyping = {
+  keyboardType: 'ascii-capable',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  spellCheck: false,
+} as const;
