@@ -15,7 +15,7 @@ import { getCurrencySign } from './currencySigns';
 import { LocalizationProvider } from './LocalizationProvider';
 import { updateUserLocalePreferences } from './store/slice';
 import { followPhone } from './store/thunks';
-import { LocalizedStrings } from './strings';
+import { LANGUAGE_TRANSLATIONS, loadTranslations, LocalizedStrings } from './strings';
 
 function start(store = makeStore()) {
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -99,6 +99,19 @@ test('a link changes the region of guests only', async () => {
   expect(follow('sg')).toBe(false);
   expect(follow('au')).toBe(true);
   await waitFor(() => expect(seen()).toEqual(AUSTRALIA));
+});
+
+test('a guest’s change whose texts come late doesn’t move whoever has logged in since', async () => {
+  const { store, result, seen } = start();
+  const onSuccess = jest.fn();
+  jest.replaceProperty(LANGUAGE_TRANSLATIONS, 'zh', {});
+  act(() => {
+    result.current.setAppLocale({ countryCode: 'hk', languageCode: 'zh', onSuccess });
+    store.dispatch(setAuthStatus(true));
+  });
+  await act(() => loadTranslations('zh', 'hk'));
+  expect(seen()).toEqual(SINGAPORE);
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { client } from '@/app/request/client';
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
 import { URLS_KEYS } from '@/constants/urlKeys';
-import { selectAppLocale } from '@/localisation/store/selectors';
+import { selectAppLocale, selectLocaleCode } from '@/localisation/store/selectors';
 import type { AppThunk } from '@/store/types';
 import { setOTAEtag, setStringOTA, setUploadOTAStringCall, type UiState } from '@/store/ui/slice';
 import { assertAnswer } from '@/utils/assertAnswer';
@@ -10,10 +10,8 @@ import { assertAnswer } from '@/utils/assertAnswer';
 export const fetchRemoteStrings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const url = getURLsBasedOnCountryAndLanguage(getState(), URLS_KEYS.OTA_API_GET_MAIN);
   const { appCountry: region, appLanguage: language } = selectAppLocale(getState());
-  const isOfOtherLocale = () => {
-    const { appCountry, appLanguage } = selectAppLocale(getState());
-    return appCountry !== region || appLanguage !== language;
-  };
+  const locale = selectLocaleCode(getState());
+  const isOfOtherLocale = () => selectLocaleCode(getState()) !== locale;
   // "Nothing changed" helps only those who still hold the texts.
   const { stringOTA, otaEtag } = getState().uiReducer;
   const hasStrings = Object.keys(stringOTA).length > 0;

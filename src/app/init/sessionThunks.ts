@@ -1,6 +1,5 @@
 import type { Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
-import { forgetUnknownChanges } from '@/app/request/sendOnce';
 import { isStatus } from '@/constants/apiStatus';
 import { COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { getStrings } from '@/localisation/strings';
@@ -11,8 +10,12 @@ import { Blitzllama } from '@/services/surveys';
 import { resetAppCompleteAction } from '@/store/actions';
 import type { AppThunk } from '@/store/types';
 import { selectIsSessionEnding } from '@/store/ui/selectors';
-import { resetUserData, setAuthStatus, showTopBarText } from '@/store/ui/slice';
-import { fetchUserAccountMetadata } from '@/store/user/metadataThunks';
+import {
+  resetUserData,
+  setAuthStatus,
+  setCaptchaRequested,
+  showTopBarText,
+} from '@/store/ui/slice';
 import { resetCustomData } from '@/wealth/catalogue/store/slice';
 
 /** Long enough to read why the login screen opens. */
@@ -28,7 +31,6 @@ export const setUserAuthenticated = (): AppThunk => (dispatch, getState) => {
   const { PORTFOLIOS } = COUNTRY_CONSTANTS[getState().appReducer.appCountry];
   dispatch(resetCustomData({ portfolioType: PORTFOLIOS.CUSTOM_USD }));
   dispatch(resetAppCompleteAction());
-  dispatch(fetchUserAccountMetadata());
   addBreadcrumb('User successfully logged in');
 };
 
@@ -41,7 +43,6 @@ export const setUserUnauthenticated = (
   expiryMessage?: string,
 ): AppThunk => {
   apiCache.clearCache();
-  forgetUnknownChanges();
   networkDiagnostics.resetSentryLogsData();
   addBreadcrumb('User successfully logged out');
   try {
@@ -53,13 +54,15 @@ export const setUserUnauthenticated = (
   return (dispatch, getState) => {
     if (showExpiryMessage && selectIsSessionEnding(getState())) return;
     clearTimeout(expiry);
-    if (!showExpiryMessage) {
+    const end = () => {
+      // What waits for a captcha is given up first, while its failures can't cover the message.
+      dispatch(setCaptchaRequested(false));
       dispatch(setAuthStatus(false));
-      return;
-    }
+    };
+    if (!showExpiryMessage) return end();
     const text = expiryMessage ?? getStrings(getState()).errors.session_expired_text;
     dispatch(showTopBarText(text, true));
-    expiry = setTimeout(() => dispatch(setAuthStatus(false)), EXPIRY_DELAY);
+    expiry = setTimeout(end, EXPIRY_DELAY);
   };
 };
 

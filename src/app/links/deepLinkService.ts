@@ -137,6 +137,8 @@ class Service {
     const isLogout = this.canPrivateLinkBeOpened && !value;
     // What one customer was sent isn't for the next.
     if (isLogout && needsLogin(this.deeplink)) this.resetDeepLinkUrl();
+    // Customers stay in their region, also where a link had begun to lead into another.
+    if (value) this.contextUpdatedAfterLocaleChange = true;
     this.canPrivateLinkBeOpened = value;
     this.processDeeplink();
   }

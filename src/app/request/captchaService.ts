@@ -3,11 +3,19 @@ import { captureException } from '@/services/crashReporting';
 
 import type { Failure, RequestAction } from './apiAction';
 
+/** In which a request was made. */
+export interface Session {
+  /** Empty for a guest. */
+  accessToken: string;
+  isLoggedIn: boolean;
+}
+
 /** A request that was answered with "solve a captcha first". */
 export interface QueuedRequest {
   action: RequestAction;
   headers: Record<string, string>;
   refusal: Failure;
+  session: Session;
 }
 
 export interface CaptchaDependencies {
@@ -77,7 +85,7 @@ export class CaptchaService {
     }
   }
 
-  /** The customer closed the captcha: everything that waits for it has failed. */
+  /** The captcha has been closed: everything that waits for it has failed. */
   giveUp() {
     const waiting = this.requestQueue;
     this.clearQueue();

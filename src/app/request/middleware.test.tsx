@@ -1,7 +1,12 @@
+import { getInitDetails } from '@/app/init/getInitDetails';
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { ApiUrls } from '@/constants/endpoints';
 import * as crashReporting from '@/services/crashReporting';
+import { logoutUser } from '@/store/account/logout';
+import type { AppThunk } from '@/store/types';
+import { selectIsCaptchaRequested } from '@/store/ui/selectors';
 import { setApiStatus } from '@/store/ui/slice';
-import { signIn } from '@/testing/signIn';
+import { logIn, signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
 import { apiAction, dispatchApiAction, type PlainPath } from './apiAction';
@@ -151,6 +156,72 @@ test('requests that wait for a captcha are sent again in their order', async () 
   await service.replayQueuedRequests();
   expect(await Promise.all(pending)).toEqual(urls.map(() => ['success', 'finish']));
   expect(backend.requests().map(({ endpoint }) => endpoint)).toEqual(keys);
+});
+
+describe('what waits for a captcha goes with its session', () => {
+  const service = CaptchaService.getInstance();
+  const turn = () => new Promise((done) => setTimeout(done, 5));
+  const transfer = { method: 'POST', data: { amount: 200 } };
+
+  test.each<[string, () => AppThunk<unknown>]>([
+    ['the session has expired', () => setUserUnauthenticated()],
+    ['the customer has logged out', () => logoutUser()],
+    ['somebody logs in over it', () => () => {}],
+  ])('when %s', async (_, end) => {
+    const { backend, store, send } = await setUp();
+    backend.faults.next('PORTFOLIO_URL', { status: 428 });
+    const outcome = send(ApiUrls.PORTFOLIO_URL, transfer);
+    while (service.getQueueLength() === 0) await turn();
+    await store.dispatch(end());
+    await logIn(store, backend, 'mei');
+    expect(await outcome).toContain('finish');
+    expect(selectIsCaptchaRequested(store.getState())).toBe(false);
+
+    backend.requests();
+    service.setCaptchaToken('solved');
+    await service.replayQueuedRequests();
+    expect(backend.requests().filter(({ method }) => method === 'POST')).toEqual([]);
+  });
+
+  test.each<[string, (...login: Parameters<typeof logIn>) => unknown]>([
+    ['somebody logs in', (store, backend) => logIn(store, backend, 'wei')],
+    ['the session ends', (store) => store.dispatch(setUserUnauthenticated())],
+  ])('when %s between two that are sent again', async (_, end) => {
+    const { backend, store, send } = await setUp();
+    backend.faults.next('PORTFOLIO_URL', { status: 428, times: 2 });
+    const outcomes = [1, 2].map((amount) =>
+      send(ApiUrls.PORTFOLIO_URL, { ...transfer, data: { amount } }),
+    );
+    while (service.getQueueLength() < 2) await turn();
+    backend.faults.next('PORTFOLIO_URL', { status: 500, delay: 50 });
+    const replay = service.replayQueuedRequests();
+    backend.requests();
+    await end(store, backend, 'wei');
+    await replay;
+    await Promise.all(outcomes);
+    // The first was on its way.
+    expect(backend.requests().filter(({ endpoint }) => endpoint === 'PORTFOLIO_URL')).toHaveLength(
+      1,
+    );
+  });
+
+  test('or with the screen that asked, when the app starts anew after a crash', async () => {
+    const { backend, store, send } = await setUp();
+    backend.faults.next('PORTFOLIO_URL', { status: 428 });
+    const outcome = send(ApiUrls.PORTFOLIO_URL, transfer);
+    while (service.getQueueLength() === 0) await turn();
+    await store.dispatch(getInitDetails());
+    expect(await outcome).toContain('finish');
+  });
+
+  test('when the captcha is asked for after its end', async () => {
+    const { backend, store, send } = await setUp();
+    backend.faults.next('PORTFOLIO_URL', { status: 428, delay: 50 });
+    const outcome = send(ApiUrls.PORTFOLIO_URL, transfer);
+    store.dispatch(setUserUnauthenticated());
+    expect(await outcome).toContain('finish');
+    expect(selectIsCaptchaRequested(store.getState())).toBe(false);
+  });
 });
 
 test('the outcome of a watched request is noted under its type', async () => {

@@ -9,7 +9,8 @@ export type FormTouched = Readonly<Record<string, boolean | undefined>>;
 
 /** What the screen may do with its form while it submits. */
 export interface FormSetters<Values extends object = FormValues> {
-  setValues: (changes: Partial<Values>) => void;
+  /** Changes that were long in coming leave alone what has been entered `since` the form held these values. */
+  setValues: (changes: Partial<Values>, since?: Values) => void;
   /** For what the server says about single fields. */
   setErrors: (changes: FormErrors) => void;
   setTouched: (changes: FormTouched) => void;
@@ -110,8 +111,11 @@ export function useForm<Values extends object>({
     update(start(initialValues));
   });
 
-  function setValues(changes: Partial<Values>) {
+  function setValues(wanted: Partial<Values>, since?: Values) {
     const { values: before, found, told } = latest.current;
+    const changes = { ...wanted };
+    for (const name of Object.keys(changes) as (keyof Values)[])
+      if (since && since[name] !== before[name]) delete changes[name];
     const values = { ...before, ...changes };
     const wrong = validate(validations, values);
     // A message goes once its field is right, whichever change did that.

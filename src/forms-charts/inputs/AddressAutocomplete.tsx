@@ -2,6 +2,8 @@ import { randomUUID } from 'expo-crypto';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 
+import type { FormValues } from '@/forms-charts/form/criteria';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useTranslations } from '@/localisation/context';
 import {
   type AddressDetails,
@@ -11,6 +13,7 @@ import {
 } from '@/store/account/addressThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { Announced } from '@/ui/feedback/Announced';
+import { showToast } from '@/ui/feedback/showToast';
 import type { Option } from '@/ui/fields/options';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { arrowKeys } from '@/ui/press/arrowKeys';
@@ -25,8 +28,11 @@ type FieldProps = Omit<ComponentProps<typeof ZUIBaseDropdown>, 'onChange' | 'chi
 interface AddressAutocompleteProps extends FieldProps {
   value?: string;
   onChange?: (text: string) => void;
-  /** Comes before `onChange` with the address's words, so that forms can fill the other fields. */
-  onSelect: (place: Place) => void;
+  /**
+   * Comes before `onChange` with the address's words, so that forms can fill the other fields. `since` is what the form
+   * held when the place was chosen: `setValues` takes it too.
+   */
+  onSelect: (place: Place, since: FormValues) => void;
   /** How long to wait for more typing, in milliseconds. */
   debounce?: number;
   /** As many characters start the search. */
@@ -58,7 +64,8 @@ export default function AddressAutocomplete({
   ...field
 }: AddressAutocompleteProps) {
   const dispatch = useAppDispatch();
-  const { no_result_found_caption } = useTranslations().general;
+  const { values } = useFormContext();
+  const { errors, general } = useTranslations();
   const [sessiontoken] = useState(randomUUID);
   const [text, setText] = useState(value);
   /** None before a search. */
@@ -77,7 +84,13 @@ export default function AddressAutocomplete({
   const searched = useRef('');
   const chosen = useRef('');
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(waiting.current);
+      chosen.current = '';
+    },
+    [],
+  );
 
   const stopSearch = () => {
     clearTimeout(waiting.current);
@@ -121,16 +134,18 @@ export default function AddressAutocomplete({
       ['sessiontoken', sessiontoken],
       ['fields', 'address_components'],
     ]);
-    dispatch(
-      getAddressDetails(query, ({ result }: Partial<AddressDetails>) => {
-        if (!result || chosen.current !== id) return;
-        const parsedAddress = getAddressObject(result.address_components, addressMapping);
-        onSelect({ ...result, parsedAddress });
-        setText(label);
-        Keyboard.dismiss();
-        onChange?.(label);
-      }),
-    );
+    const fill = ({ result }: AddressDetails) => {
+      if (chosen.current !== id) return;
+      const parsedAddress = getAddressObject(result.address_components, addressMapping);
+      onSelect({ ...result, parsedAddress }, values);
+      setText(label);
+      Keyboard.dismiss();
+      onChange?.(label);
+    };
+    const fail = () => {
+      if (chosen.current === id) showToast(errors.unknown_error_text, { type: 'error' });
+    };
+    dispatch(getAddressDetails(query, fill, fail));
   };
 
   return (
@@ -152,7 +167,7 @@ export default function AddressAutocomplete({
         {suggestions?.length === 0 && (
           <Announced>
             <ZUITextView variant="Body2-Reg" color="B03" style={{ padding: 12 }}>
-              {no_result_found_caption}
+              {general.no_result_found_caption}
             </ZUITextView>
           </Announced>
         )}

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { getInitDetails } from '@/app/init/getInitDetails';
 import { signIn } from '@/testing/signIn';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { createBackend } from '@backend/index';
 
 import AddressAutocomplete from './AddressAutocomplete';
@@ -171,6 +172,7 @@ describe('an address', () => {
     await waitFor(() => expect(field().props.value).toBe('1 Raffles Place, Singapore 048616'));
     expect(onSelect).toHaveBeenCalledWith(
       expect.objectContaining({ parsedAddress: { zip: '048616' } }),
+      {},
     );
     // The form's own text asks for nothing.
     await pause();
@@ -191,6 +193,23 @@ describe('an address', () => {
     expect(await screen.findByText('No results found')).toBeOnTheScreen();
     type('1 Main Street ');
     expect(screen.queryByRole('menu')).not.toBeOnTheScreen();
+  });
+
+  test('that can’t be loaded says so, and leaves the text as it was typed', async () => {
+    const { backend, wrapper } = await start();
+    render(
+      <>
+        <Field />
+        <ZUIToast />
+      </>,
+      { wrapper },
+    );
+    type('raffles');
+    const suggestion = await screen.findByRole('menuitem');
+    backend.faults.next('PLACES_API', { status: 500 });
+    fireEvent.press(suggestion);
+    expect(await screen.findByText('Something went wrong. Please try again.')).toBeOnTheScreen();
+    expect(field().props.value).toBe('raffles');
   });
 
   test('follows the form that clears it', async () => {

@@ -7,4 +7,7 @@ export const selectAppLocale = (state: RootState) => ({
   appLanguage: selectAppLanguage(state),
   appCountry: selectAppCountry(state),
 });
+/** As the services write it. */
+export const selectLocaleCode = (state: RootState) =>
+  `${selectAppLanguage(state)}-${selectAppCountry(state)}`;
 export const selectNotificationBanner = (state: RootState) => state.appReducer.notificationBanner;

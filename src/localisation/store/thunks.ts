@@ -2,17 +2,19 @@ import { getInitDetails } from '@/app/init/getInitDetails';
 import { fetchRemoteStrings } from '@/app/init/remoteStrings';
 import { refreshInitData } from '@/app/init/requests';
 import { selectIsInitDataLoaded } from '@/app/init/store/selectors';
+import { catchUp } from '@/app/request/catchUp';
 import { type Country, type Language, LANGUAGES } from '@/constants/countries';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getSupportedLanguage, isCountrySupportAvailable } from '@/localisation/catalogue';
 import { LANGUAGE_TRANSLATIONS, loadTranslations, LocalizedStrings } from '@/localisation/strings';
+import { untilLoaded } from '@/localisation/untilLoaded';
 import { getPhoneLocale } from '@/platform/phoneLocale';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppThunk } from '@/store/types';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { setStringOTA } from '@/store/ui/slice';
 
-import { selectAppLocale } from './selectors';
+import { selectAppLocale, selectLocaleCode } from './selectors';
 import { updateUserLocalePreferences } from './slice';
 
 export interface LocaleChange {
@@ -25,6 +27,20 @@ export interface LocaleChange {
   onSuccess?: () => void;
 }
 
+/** The start's names and lists for the present language and region. No screen would ask again, so this does. */
+const loadInitData = (): AppThunk => (dispatch, getState) => {
+  const appLocale = selectLocaleCode(getState());
+  void untilLoaded(async () => {
+    if (selectLocaleCode(getState()) !== appLocale) return;
+    // A new start empties the stores: only a guest won't notice.
+    if (getIsUserAuthenticated(getState())) dispatch(catchUp(refreshInitData()));
+    else
+      await new Promise<void>((resolve, onFailure) => {
+        void dispatch(getInitDetails({ appLocale, onSuccess: () => resolve(), onFailure }));
+      });
+  });
+};
+
 let latestChange = 0;
 
 /** The app goes on in the old language until the texts of the new one are there. */
@@ -35,8 +51,10 @@ export const changeLocale =
     const country = countryCode ?? appCountry;
     const language = getSupportedLanguage(languageCode ?? appLanguage, country);
     const change = ++latestChange;
+    const isOfGuest = !getIsUserAuthenticated(getState());
     const apply = () => {
-      if (change !== latestChange) return;
+      // Whoever has logged in meanwhile stays in the region of their account.
+      if (change !== latestChange || (isOfGuest && getIsUserAuthenticated(getState()))) return;
       const isChanged = language !== appLanguage || country !== appCountry;
       if (isChanged) {
         // A screen that opens with the change writes its dates before the provider has published it.
@@ -46,13 +64,10 @@ export const changeLocale =
         dispatch(setStringOTA({}));
       }
       dispatch(updateUserLocalePreferences({ languageCode: language, countryCode: country }));
-      // So do the names in the start's data. A new start empties the stores: only a guest won't notice.
+      // So do the names in the start's data.
       const isStale = isChanged && selectIsInitDataLoaded(getState());
       if (isStale) void dispatch(fetchRemoteStrings());
-      const locale = `${language}-${country}`;
-      if (getInit || (isStale && !getIsUserAuthenticated(getState())))
-        void dispatch(getInitDetails({ appLocale: locale }));
-      else if (isStale) dispatch(refreshInitData(locale));
+      if (isStale || getInit) dispatch(loadInitData());
       onSuccess?.();
     };
     if (LANGUAGE_TRANSLATIONS[language][country]) apply();

@@ -34,7 +34,13 @@ function Countdown({
   color = 'G02',
 }: Omit<OTPTimerProps, 'showTimer' | 'round'>) {
   const [left, setLeft] = useState(initialTimer);
-  useInterval(() => (left > 0 ? setLeft(left - 1) : onTimerFinish()), 1000);
+  // A phone holds all timers while the customer looks for the code in another app.
+  const [end] = useState(() => Date.now() + initialTimer * 1000);
+  useInterval(() => {
+    const seconds = Math.round((end - Date.now()) / 1000);
+    if (seconds < 0) onTimerFinish();
+    else setLeft(seconds);
+  }, 1000);
   return (
     <View testID={testIds.TIMER_CONTAINER}>
       <ZUITextView

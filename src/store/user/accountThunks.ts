@@ -1,4 +1,3 @@
-import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { navigation } from '@/app/navigation/navigation';
 import { apiAction, type ApiOptions, type Failure } from '@/app/request/apiAction';
 import { takeRecords, wholeRecords } from '@/app/request/brokenRecords';
@@ -132,7 +131,8 @@ export const fetchAccountPortfolios =
           const dividends = wholeRecords(account.dividends ?? [], 'date', 'amount', 'currency');
           dispatch(setLockinRequired(account.lockInRequired));
           dispatch(setUserSegment(account.userSegment));
-          dispatch(updatePortfolios({ portfolioDetails: portfolios, groupedPortfolios }));
+          const isPart = Boolean(pageType);
+          dispatch(updatePortfolios({ portfolioDetails: portfolios, groupedPortfolios, isPart }));
           dispatch(setPortfolioDividends(dividends));
           dispatch(setHasInvestmentPortfolio(account.hasInvestmentPortfolio));
           onSuccess?.();
@@ -182,16 +182,15 @@ const refresh =
       if (popupMessage) dispatch(showSuccessPopup(popupMessage));
       if (topMessage) dispatch(showTopBarText(topMessage));
     };
-    const endSession = () => {
+    const giveUp = () => {
+      if (showLoader) dispatch(hideLoaderAction());
       onFailure?.();
-      dispatch(hideLoaderAction());
-      dispatch(setUserUnauthenticated(true));
     };
     const tryAgainApart = () => {
       finishOne();
       dispatch(catchUp(loadPortfolios()));
     };
-    const fail = isAfterChange ? tryAgainApart : endSession;
+    const fail = isAfterChange ? tryAgainApart : giveUp;
     if (shouldUpdatePortfolioInfo)
       dispatch(fetchAccountPortfolios(finishOne, fail, { showLoader: false }));
     // A failure here has a mark of its own; the refresh is over all the same.
@@ -199,12 +198,12 @@ const refresh =
       dispatch(fetchAccountInfo(undefined, { showLoader: false, onFinish: finishOne }));
   };
 
-/** Brings account and portfolios up to date. Without the portfolios the session ends. */
+/** Brings account and portfolios up to date. Without the portfolios it has failed. */
 export const refreshAccountInfo = (options: RefreshOptions = {}) => refresh(options, false);
 
 /**
- * The same after an action that succeeded. The change stands whatever becomes of this refresh: the session stays,
- * and `onSuccess` and the messages come in any case.
+ * The same after an action that succeeded. The change stands whatever becomes of this refresh: `onSuccess` and the
+ * messages come in any case.
  */
 export const refreshAfterChange = (options: Omit<RefreshOptions, 'onFailure'> = {}) =>
   refresh(options, true);
@@ -283,7 +282,11 @@ export const updatePendingPortfolio =
   };
 
 export const fetchSuitabilityDetailsFromDashboard =
-  (pendingPortfolio: PendingPortfolio, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (
+    pendingPortfolio: PendingPortfolio,
+    onSuccess?: (verdict: SuitabilityDetails) => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
   (dispatch) => {
     dispatch(
       apiAction<SuitabilityDetails>({
@@ -294,7 +297,7 @@ export const fetchSuitabilityDetailsFromDashboard =
         // A late verdict on the portfolio before must not pass for this one's.
         latest: 'suitability',
         onSuccess: (data) => {
-          onSuccess?.();
+          onSuccess?.(data);
           dispatch(updatePortfolioSuitabilityDetails({ data }));
         },
         onFailure,

@@ -1,11 +1,14 @@
 import { apiAction, type PlainPath } from '@/app/request/apiAction';
+import { apiCache } from '@/app/request/apiCache';
 import { takeRecords } from '@/app/request/brokenRecords';
 import type { BannerScreensEnum } from '@/constants/account';
 import { ApiUrls } from '@/constants/endpoints';
+import { API_CACHE_TIME } from '@/constants/limits';
 import type { ProductEnum } from '@/constants/products';
 import type { AppThunk } from '@/store/types';
 
 import type { AccountStatement, Announcement, ReferralDetails, ScreenBanners } from './records';
+import { selectPortfoliosHistNavs } from './selectors';
 import {
   setAccountStatements,
   setAnnouncements,
@@ -45,19 +48,31 @@ export const fetchWealthAnnouncementsData = fetchAnnouncement(
 );
 export const fetchTradeAnnouncementsData = fetchAnnouncement(ApiUrls.TRADE_ANNOUNCEMENTS, 'trade');
 
+/** Sends nothing while a history is held that is fresh. */
 export const fetchPortfoliosHistNavs =
   (portfolioId: number | string): AppThunk =>
-  (dispatch) => {
-    dispatch(
-      apiAction<{ date: string; value: number }[]>({
-        url: ApiUrls.PORTFOLIO_HIST_NAVS,
-        interpolateValues: { portfolioId },
-        onSuccess: (data) => {
-          dispatch(setPortfolioHistNavs({ portfolioId, data: takeRecords(data, 'date', 'value') }));
-        },
-      }),
+  (dispatch, getState) =>
+    apiCache.fetch(
+      (onLoaded) => {
+        dispatch(
+          apiAction<{ date: string; value: number }[]>({
+            url: ApiUrls.PORTFOLIO_HIST_NAVS,
+            interpolateValues: { portfolioId },
+            onSuccess: (received) => {
+              const data = takeRecords(received, 'date', 'value');
+              dispatch(setPortfolioHistNavs({ portfolioId, data }));
+              onLoaded();
+            },
+          }),
+        );
+      },
+      {
+        apiUrl: ApiUrls.PORTFOLIO_HIST_NAVS,
+        timeToWait: API_CACHE_TIME,
+        uniqueId: String(portfolioId),
+        forceFetch: !selectPortfoliosHistNavs(getState())[portfolioId],
+      },
     );
-  };
 
 export const fetchAccountStatements = (): AppThunk => (dispatch) => {
   dispatch(

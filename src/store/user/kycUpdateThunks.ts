@@ -176,6 +176,7 @@ export const updateTrustedContactDetails =
         url: ApiUrls.ACCOUNT_UPDATE_TRUSTED_CONTACT,
         version: 2,
         data: contact,
+        subject: 'trusted contact',
         onSuccess: () => {
           dispatch(fetchUserInfoData());
           onSuccess?.();

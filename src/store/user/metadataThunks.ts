@@ -1,29 +1,44 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { ApiUrls } from '@/constants/endpoints';
 import { UserFlags } from '@/constants/flags';
+import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 
 import type { AccountMetadata } from './records';
-import { selectUserAccountMetadata } from './selectors';
+import { getAccessToken, selectUserAccountMetadata } from './selectors';
 import { accountMetadataStored, setUserAccountMetadata, updateUserAccountMetadata } from './slice';
 
 type OnFailure = (failure: Failure) => void;
 
+const hasUnsent = ({ userReducer }: RootState) =>
+  Object.keys(userReducer.unsentAccountMetadata).length > 0;
+
+/** The last request of each store, which is known here by its `getState`. */
+const queues = new WeakMap<object, Promise<void>>();
+
+/** One at a time, since an older map that arrives last would win. The next one takes all that has changed meanwhile. */
 const sendAccountMetadata =
   (onFailure?: OnFailure): AppThunk =>
   (dispatch, getState) => {
-    // The server replaces its map by this one. Whom a phone is registered for is no other phone's business.
-    const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...metadata } =
-      selectUserAccountMetadata(getState());
-    dispatch(
-      apiAction({
-        method: 'PUT',
-        url: ApiUrls.USER_ACCOUNT_METADATA,
-        data: metadata,
-        onSuccess: () => dispatch(accountMetadataStored(metadata)),
-        onFailure,
-      }),
-    );
+    const accessToken = getAccessToken(getState());
+    const send = () =>
+      new Promise<void>((onFinish) => {
+        if (getAccessToken(getState()) !== accessToken || !hasUnsent(getState())) return onFinish();
+        // The server replaces its map by this one. Whom a phone is registered for is no other phone's business.
+        const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...metadata } =
+          selectUserAccountMetadata(getState());
+        dispatch(
+          apiAction({
+            method: 'PUT',
+            url: ApiUrls.USER_ACCOUNT_METADATA,
+            data: metadata,
+            onSuccess: () => dispatch(accountMetadataStored(metadata)),
+            onFailure,
+            onFinish,
+          }),
+        );
+      });
+    queues.set(getState, (queues.get(getState) ?? Promise.resolve()).then(send));
   };
 
 /** Once a login: what the account remembers, under what has been changed since; that is sent then. */
@@ -39,8 +54,7 @@ export const fetchUserAccountMetadata =
           // Another answer was here first, and changes may have been sent since.
           if (isFetched()) return;
           dispatch(setUserAccountMetadata(metadata));
-          if (Object.keys(getState().userReducer.unsentAccountMetadata).length > 0)
-            dispatch(sendAccountMetadata(onFailure));
+          if (hasUnsent(getState())) dispatch(sendAccountMetadata(onFailure));
         },
         onFailure,
       }),

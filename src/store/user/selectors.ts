@@ -236,8 +236,6 @@ export const getUserBankDetailsByAccountId = createSelector(
     Object.fromEntries((accounts ?? []).map((account) => [account.id, account])),
 );
 export const selectWithdrawalDefaultBank = (state: RootState) => user(state).withdrawalDefaultBank;
-export const selectMaturityWithdrawalBankId = (state: RootState) =>
-  user(state).maturityWithdrawalBankId;
 export const selectSRSDepositAmount = (state: RootState) => user(state).srsDepositAmount;
 
 // Managed portfolios

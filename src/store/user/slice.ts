@@ -86,7 +86,6 @@ export interface UserState {
   /** Nothing before they are fetched. */
   bankDetails: BankAccount[] | null;
   withdrawalDefaultBank: BankAccount | null;
-  maturityWithdrawalBankId: number | null;
   vaNumbers: VirtualAccount[];
   srsDepositAmount: number | string | null;
   accountStatements: AccountStatement[];
@@ -164,7 +163,6 @@ export const initialState: UserState = {
   portfoliosHistNavs: {},
   bankDetails: null,
   withdrawalDefaultBank: null,
-  maturityWithdrawalBankId: null,
   vaNumbers: [],
   srsDepositAmount: null,
   accountStatements: [],
@@ -364,7 +362,6 @@ const slice = createSlice({
 
     setUserBankDetails: put('bankDetails'),
     setWithdrawalDefaultBank: put('withdrawalDefaultBank'),
-    setMaturityWithdrawalBank: put('maturityWithdrawalBankId'),
     setVaNumbers: (state, { payload }: PayloadAction<{ data: VirtualAccount[] }>) => {
       state.vaNumbers = payload.data;
     },
@@ -481,7 +478,6 @@ export const {
   setPortfolioHistNavs,
   setUserBankDetails,
   setWithdrawalDefaultBank,
-  setMaturityWithdrawalBank,
   setVaNumbers,
   resetVan,
   setSRSDepositAmount,

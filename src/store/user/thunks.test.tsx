@@ -11,6 +11,7 @@ import { fetchUserInfoData, refreshAccountInfo } from './accountThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import { createTradeUserAndSaveInMeta } from './productThunks';
 import { saveFCMTokenWithUserId } from './pushRegistration';
+import type { AccountMetadata } from './records';
 import { getConversionRates, selectUserFlag } from './selectors';
 
 jest.mock('@/platform/push', () => ({
@@ -74,6 +75,25 @@ describe('flags of the account', () => {
   });
 });
 
+test('of two changes to the flags the later one is the last to arrive, with all that changed meanwhile', async () => {
+  const { backend, store, sent, flags } = await signedIn();
+  await settled();
+  sent();
+  backend.faults.next('USER_ACCOUNT_METADATA', { method: 'PUT', delay: 100 });
+  const change = (changes: AccountMetadata) => store.dispatch(putUserAccountMetadata(changes));
+  change({ [HAS_SEEN_TRADE]: true });
+  await settled();
+  change({ [USER_TYPE]: 'tr_to_wealth' });
+  change({ [LAST_VISITED_PRODUCT]: ProductEnum.WEALTH });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(flags()).toMatchObject({
+    [HAS_SEEN_TRADE]: true,
+    [USER_TYPE]: 'tr_to_wealth',
+    [LAST_VISITED_PRODUCT]: 'WEALTH',
+  });
+  expect(sent()).toEqual(['PUT USER_ACCOUNT_METADATA', 'PUT USER_ACCOUNT_METADATA']);
+});
+
 describe('a refresh of the account', () => {
   test('ends once, after both answers', async () => {
     const { store } = await signedIn();
@@ -98,7 +118,7 @@ describe('a refresh of the account', () => {
     expect(store.getState().uiReducer.fetchMeta.accountInfoFailed).toBe(true);
   });
 
-  test('without the portfolios ends the session', async () => {
+  test('without the portfolios says so, and leaves the session alone', async () => {
     const { backend, store } = await signedIn();
     backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
     const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
@@ -108,7 +128,7 @@ describe('a refresh of the account', () => {
     expect(onSuccess).not.toHaveBeenCalled();
     expect(store.getState().uiReducer).toMatchObject({
       showLoader: false,
-      showExpiredMessage: true,
+      showExpiredMessage: false,
     });
   });
 });

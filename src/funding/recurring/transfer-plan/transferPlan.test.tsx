@@ -3,9 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import * as clipboard from '@/platform/clipboard';
+import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 import { getUserTransferPlanById, selectTransferInProcess } from '@/store/user/selectors';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
@@ -52,6 +53,19 @@ test('the onboarding leads from the first transfer to an open account', async ()
   });
   expect(getIsKycFlowCompleted(store.getState())).toBe(true);
 });
+
+test.each(['ACCOUNT_PORTFOLIOS_INFO', 'ACCOUNT_TRANSFER_PLAN'] as const)(
+  'a newcomer whose %s doesn’t load can try again, and stays logged in',
+  async (endpoint) => {
+    const { backend, store } = await openStep('jason', 'transferPlanSetup');
+    await press('Next');
+    backend.faults.next(endpoint, { method: 'GET', status: 500 });
+    await press('Set up transfer plan');
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, { timeout: 5000 }));
+    expect(await amountField()).toBeOnTheScreen();
+    expect(selectIsSessionEnding(store.getState())).toBe(false);
+  },
+);
 
 test.each([
   ['transferInstructionsSetup', 'Transfer later'],
@@ -205,4 +219,26 @@ test('"Copied" is said only when the value was copied', async () => {
   await press('Copy Amount (HKD)');
   expect(await screen.findByText('Copied')).toBeOnTheScreen();
   expect(copyText).toHaveBeenLastCalledWith('12,000.00');
+});
+
+test('an account number of an earlier visit isn’t shown unless the service still has it', async () => {
+  const { backend } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  await button('Copy Account number');
+  backend.faults.next('BANK_DETAILS', { status: 500 });
+  await openInstead(Routes.TRANSFER_INSTRUCTION, {});
+  await button('I have transferred');
+  expect(screen.queryByRole('button', { name: 'Copy Account number' })).toBeNull();
+  await press('Retry');
+  await button('Copy Account number');
+});
+
+test('a transfer that was cancelled elsewhere can’t be submitted any more', async () => {
+  const { backend } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  await press('I have transferred');
+  await button('Submit');
+  const summary = backend.possessions('chloe').plan?.summaries[0];
+  if (summary) summary.status = 'CANCELLED_BY_USER';
+  await openInstead(Routes.TRANSFER_SUMMARY, {});
+  await screen.findByText('Transfer cancelled');
+  expect(await button('Submit')).toBeDisabled();
 });

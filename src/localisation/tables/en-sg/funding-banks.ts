@@ -26,6 +26,7 @@ export const fundingBanks = {
       edit_cta: 'Edit',
       confirm_cta: 'Confirm',
     },
+    ending_text: 'Recurring transfers from this account will end as well.',
     delete_label: 'Delete {{name}}',
     edit_label: 'Edit {{name}}',
     srs_section_title: 'SRS account',

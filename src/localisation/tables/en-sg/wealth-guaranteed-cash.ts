@@ -139,6 +139,7 @@ export const wealthGuaranteedCash = {
       reinvest_text: 'Reinvest',
       payout_text: 'Pay out',
       choose_bank_text: 'Where should we send your dividends?',
+      no_bank_text: 'Until you add a bank account, dividends are reinvested.',
     },
   },
   at: {

@@ -25,6 +25,7 @@ export const fundingBanks = {
       edit_cta: '編輯',
       confirm_cta: '確認',
     },
+    ending_text: '由此賬戶扣款的定期轉賬亦會終止。',
     delete_label: '刪除{{name}}',
     edit_label: '編輯{{name}}',
     srs_section_title: 'SRS 賬戶',

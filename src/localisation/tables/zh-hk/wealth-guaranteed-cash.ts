@@ -128,6 +128,7 @@ export const wealthGuaranteedCash = {
       reinvest_text: '再投資',
       payout_text: '派息',
       choose_bank_text: '我們應將股息存入哪個賬戶？',
+      no_bank_text: '在你新增銀行賬戶之前，股息會再投資。',
     },
   },
   at: {

@@ -39,7 +39,7 @@ export function FieldList({ behaviour, initialValues, marked, markedRef }: Field
     ...forms,
     districts,
     initialValues,
-    onAddressSelect: (place) => setValues({ ...behaviour.getAddressValues?.(place) }),
+    onAddressSelect: (place, since) => setValues({ ...behaviour.getAddressValues?.(place) }, since),
   });
   const isPrefilled = isFormPrefilled({
     initialValues: { ...initialValues },

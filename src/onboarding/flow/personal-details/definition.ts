@@ -2,6 +2,7 @@ import type { AnyObjectSchema } from 'yup';
 
 import type { DistrictOption } from '@/app/init/store/slice';
 import type { Country } from '@/constants/countries';
+import type { FormValues } from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import type { ValueChange } from '@/forms-charts/form/useValueChanges';
 import type { Translations } from '@/localisation/strings';
@@ -33,7 +34,7 @@ export interface FieldSources {
   /** Of Hong Kong, under their regions. */
   districts: readonly DistrictOption[];
   initialValues: DetailsValues;
-  onAddressSelect: (place: Place) => void;
+  onAddressSelect: (place: Place, since: FormValues) => void;
 }
 
 export interface HeldDetails {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { API_STATUS } from '@/constants/apiStatus';
@@ -99,6 +99,18 @@ test('a citizen who turns out to be a foreigner starts again on document and cit
   expect(screen.getByLabelText('FIN')).toHaveDisplayValue('');
   fill({ FIN: 'G1234567X', 'Pass expiry date': '31/12/2090' });
   expect(next()).toBeDisabled();
+});
+
+test('a suggested address that loads slowly leaves what was typed meanwhile', async () => {
+  const { backend } = await openStep('arjun', 'basicInformation');
+  await choose('Residential status', 'Singapore citizen');
+  fill({ 'Unit number': '01-01', 'Residential address': 'raffles' });
+  const suggestion = await screen.findByRole('menuitem', { name: /Raffles Place/ });
+  backend.faults.next('PLACES_API', { delay: 100 });
+  fireEvent.press(suggestion);
+  fill({ 'Unit number': '12-34' });
+  await waitFor(() => expect(screen.getByLabelText('Postal code').props.value).toBe('048616'));
+  expect(screen.getByLabelText('Unit number').props.value).toBe('12-34');
 });
 
 test('in Hong Kong the address follows the details, keeps their dates and shows its district again', async () => {

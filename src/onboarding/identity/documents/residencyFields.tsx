@@ -82,7 +82,9 @@ function StreetInput(props: Omit<ComponentProps<typeof AddressAutocomplete>, 'on
       components={
         values.country === countryName ? `country:${appCountry.toLowerCase()}` : undefined
       }
-      onSelect={({ parsedAddress: { unit = '', zip = '' } }) => setValues({ unit, zip })}
+      onSelect={({ parsedAddress: { unit = '', zip = '' } }, since) =>
+        setValues({ unit, zip }, since)
+      }
     />
   );
 }

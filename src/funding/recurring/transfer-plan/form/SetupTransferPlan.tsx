@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useLoad } from '@/app/request/useLoad';
 import { useLogOnMount } from '@/funding/recurring/transfer-plan/useLogOnMount';
 import { useLocale } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
@@ -13,6 +14,7 @@ import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors
 import { getUserTransferPlanById } from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { TransferPlanForm } from './TransferPlanForm';
@@ -26,14 +28,17 @@ export function SetupTransferPlan({ footer: Footer, navigateToKYCScreen }: StepP
   const portfolioType = useAppSelector(getUserOnboardingPortfolioType);
   const { currency = defaultCurrency } = useAppSelector(getUserTransferPlanById);
   const { showLoader } = useAppSelector(getApiUIIndicators);
-  const [isRefreshed, setRefreshed] = useState(false);
+  const [hasWaited, setWaited] = useState(false);
 
   useLogOnMount(EVENTS.TRANSFER_INSTRUCTION_SCREEN_LOAD(portfolioType, currency, 'onboarding'));
-  useTimeout(() => {
-    const show = () => setRefreshed(true);
-    const onSuccess = () => dispatch(getTransferPlans(show, show));
-    dispatch(refreshAccountInfo({ onSuccess }));
-  }, REFRESH_DELAY);
+  useTimeout(() => setWaited(true), REFRESH_DELAY);
+  const { isLoading, hasFailed, retry } = useLoad(
+    (done, failed) => {
+      const onSuccess = () => dispatch(getTransferPlans(done, failed));
+      dispatch(refreshAccountInfo({ onSuccess, onFailure: failed }));
+    },
+    { isEnabled: hasWaited },
+  );
 
   const goOn = (done: () => void) => {
     // The plan is saved, whatever becomes of this fetch.
@@ -46,7 +51,8 @@ export function SetupTransferPlan({ footer: Footer, navigateToKYCScreen }: StepP
 
   if (showLoader) return null;
   // What was typed before the refresh would be lost with it.
-  if (!isRefreshed) return <Loader />;
+  if (!hasWaited || isLoading) return <Loader />;
+  if (hasFailed) return <LoadFailed onRetry={retry} />;
   return (
     <TransferPlanForm
       onSuccess={goOn}

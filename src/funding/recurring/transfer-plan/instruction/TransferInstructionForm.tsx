@@ -73,14 +73,12 @@ function Instruction({
   const { planId, plan, isLoading, retry } = useTransferPlan();
   const isInProcess = useAppSelector(selectTransferInProcess);
   const vaNumbers = useAppSelector(getVANumbers);
-  const numbers = useStoreLoad(fetchVANumbers(), {
-    isEnabled: vaNumbers.length === 0,
-  });
+  const numbers = useStoreLoad(fetchVANumbers(), { refreshOnFocus: true });
   const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
   const portfolios = useAppSelector(getPortfolios);
   // A link may lead here before any home has loaded them.
-  const receivers = useStoreLoad(loadPortfolios(), { isEnabled: portfolios.length === 0 });
-  if (isLoading || numbers.isLoading || receivers.isLoading) return <Loader />;
+  const receivers = useStoreLoad(loadPortfolios());
+  if (isLoading || (receivers.isLoading && portfolios.length === 0)) return <Loader />;
   if (!plan) return <LoadFailed onRetry={retry} />;
 
   // A term may have begun since the plan was made.
@@ -132,12 +130,14 @@ function Instruction({
             <TransferPlanAccDetails
               currency={plan.currency}
               totalAmount={plan.totalAmount}
-              vaNumbers={vaNumbers}
+              // The account of an earlier visit may be closed by now.
+              vaNumbers={numbers.isLoading || numbers.hasFailed ? [] : vaNumbers}
+              isLoading={numbers.isLoading}
               reference={portfolios
                 .filter(({ id }) => plan.amountAllocation[id])
                 .map(({ referenceCode }) => referenceCode)
                 .join(' ')}
-              onRetry={() => dispatch(fetchVANumbers({ showLoader: true }))}
+              onRetry={numbers.retry}
             />
           </View>
         )}

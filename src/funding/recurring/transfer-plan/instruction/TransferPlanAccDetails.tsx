@@ -7,6 +7,7 @@ import { formatAmountValue } from '@/localisation/amounts';
 import { useLocale } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { openURL } from '@/services/openURL';
+import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { BulletList } from '@/ui/text/BulletList';
@@ -19,6 +20,8 @@ interface TransferPlanAccDetailsProps {
   currency: Currency;
   totalAmount: number;
   vaNumbers: readonly { accountNumber?: string; currency: string }[];
+  /** The numbers are on their way. */
+  isLoading: boolean;
   /** The codes of all portfolios that get some of it. */
   reference: string;
   /** For when the currency's account number is missing. */
@@ -38,6 +41,7 @@ export function TransferPlanAccDetails({
   currency,
   totalAmount,
   vaNumbers,
+  isLoading,
   reference,
   onRetry,
 }: TransferPlanAccDetailsProps) {
@@ -60,6 +64,8 @@ export function TransferPlanAccDetails({
       <View style={styles.number} testID={testIDs.ACCOUNT_NUMBER_CONTAINER}>
         {accountNumber ? (
           <DataItem label={texts.account_number_text} value={accountNumber} />
+        ) : isLoading ? (
+          <Loader />
         ) : (
           <LoadFailed compact onRetry={onRetry} />
         )}

@@ -57,9 +57,7 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const summary = useAppSelector(selectLatestSummary);
   const summaryLoad = useLoad(
     (done, failed) => dispatch(getTransferSummaries(planId, done, failed, 0, 1, false)),
-    {
-      isEnabled: Boolean(planId) && !summary,
-    },
+    { isEnabled: Boolean(planId), refreshOnFocus: true },
   );
   const [today] = useState(() => getDate(Date.now()));
   const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
