@@ -48,6 +48,7 @@ import {
   removeBank,
 } from '@backend/world/funding/banks';
 import { checkReceiver } from '@backend/world/funding/deposits';
+import { endInstructionsFrom } from '@backend/world/funding/instructions';
 import { endMandate, mandatesOf } from '@backend/world/funding/mandates';
 import { srsBankOf, takeSrsBankStep } from '@backend/world/funding/srs';
 import { cancel } from '@backend/world/funding/transit';
@@ -211,6 +212,8 @@ function deleteBank({ world, customer }: Call, id: number): void {
   const { accountNumber, payoutDefault, fundSource } = findBank(world, customer.id, id);
   removeBank(world, customer.id, id);
   endMandate(world, customer.id, accountNumber);
+  // Linked anew, the account would go on with them unasked.
+  endInstructionsFrom(world, customer.id, accountNumber);
   if (!payoutDefault) return;
   for (const portfolio of portfoliosOf(world, customer))
     if (fundSourceOf(portfolio) === fundSource) portfolio.dividendOption = 'REINVEST';
@@ -227,6 +230,12 @@ patch(['BANK_DETAIL', '/{{bankId}}'], (call) => {
     bankFields,
   );
   const changed = { ...fields, fundSource };
+  // Its mandate and the transfers from it would stay behind, with no account to delete them with.
+  const isLinked = mandatesOf(world, customer.id).some(
+    ({ accountNumber }) => accountNumber === bank.accountNumber,
+  );
+  if (isLinked && changed.accountNumber !== bank.accountNumber)
+    throw refuse(0, 'This account is linked. Please delete it, and add the other one.');
   // A withdrawal may only bring another code of the same bank.
   if (!hasProof(call) && isOtherBank(bank, changed))
     throw refuse(0, 'This is the SWIFT code of another bank. Please check it.');

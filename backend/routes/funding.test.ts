@@ -324,8 +324,9 @@ test('a bank account becomes another one only with a code, and is checked again'
   expect((await change({ swiftCode: `${first.swiftCode}XXX` })).status).toBe(200);
   expect((await change({ ...first, payoutDefault: true })).status).toBe(200);
 
-  const { accountNumber } = second;
-  expect((await change({ accountNumber }, await proofOf(backend, app))).status).toBe(400);
+  // We collect from this one. The other's number is taken.
+  for (const accountNumber of ['0051234567', second.accountNumber])
+    expect((await change({ accountNumber }, await proofOf(backend, app))).status).toBe(400);
   await change({ accountOutsideSingapore: true }, await proofOf(backend, app));
   await change({ swiftCode: first.swiftCode });
   expect((await banks())[0]).toMatchObject({ isVerified: false });

@@ -190,3 +190,8 @@ export function removeInstruction(world: World, instruction: Instruction): void 
   const all = instructions(world);
   all.all = all.all.filter((one) => one !== instruction);
 }
+
+export function endInstructionsFrom(world: World, owner: string, from: Instruction['from']): void {
+  for (const one of instructionsOf(world, owner))
+    if (one.from === from) removeInstruction(world, one);
+}

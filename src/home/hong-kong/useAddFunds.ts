@@ -2,13 +2,12 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { useRateConfirmation } from '@/shared/common-wallet/useRateConfirmation';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { getStore } from '@/store/access';
 import { useAppDispatch } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { findOnlyUnplanned } from '@/store/portfolio/takesNoPlan';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
-import { getUserTransferPlanId } from '@/store/user/selectors';
-import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
 /**
@@ -17,16 +16,10 @@ import { showToast } from '@/ui/feedback/showToast';
  */
 export function useAddFunds(onAddPortfolio: () => void) {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { isFocused, navigate } = useAppNavigation();
   const { errors } = useTranslations();
   const hasPortfolio = () => getPortfolios(getStore().getState()).length > 0;
-  const getPlanId = () => getUserTransferPlanId(getStore().getState());
-  const openPlan = () =>
-    navigate(getPlanId() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, {
-      planId: getPlanId(),
-      sourceScreen: Routes.TAB_HOME,
-      previousScreen: Routes.TAB_HOME,
-    });
+  const openPlan = useOpenPlan();
   const rate = useRateConfirmation((portfolio) =>
     navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio }),
   );
@@ -34,13 +27,18 @@ export function useAddFunds(onAddPortfolio: () => void) {
     const portfolio = findOnlyUnplanned();
     if (!hasPortfolio()) onAddPortfolio();
     else if (portfolio) rate.start(portfolio);
-    else if (getPlanId()) openPlan();
-    else dispatch(getTransferPlans(openPlan, undefined, false));
+    else openPlan({ sourceScreen: Routes.TAB_HOME, previousScreen: Routes.TAB_HOME });
   };
   const addFunds = () => {
     if (hasPortfolio()) goOn();
     // Right after the login they may only be on their way.
-    else dispatch(fetchAccountPortfolios(goOn, () => showToast(errors.unknown_error_text)));
+    else
+      dispatch(
+        fetchAccountPortfolios(
+          () => isFocused() && goOn(),
+          () => showToast(errors.unknown_error_text),
+        ),
+      );
   };
   return { addFunds, sheet: rate.sheet };
 }

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -35,6 +35,19 @@ it('starts no second transfer while one runs, also on a page opened anew', async
   expect(sent).toHaveLength(1);
 });
 
+it.each([
+  ['10,50', 10.5],
+  ['1.234,56', 1234.56],
+  ['1,000 ', 1000],
+])('sends "%s" as %d', async (text, amount) => {
+  const { backend } = await openScreen('mei', Routes.ACTIVE_PORTFOLIO, DETAILS);
+  const sent = watchBodies(backend, 'WITHDRAW_FUND', 'POST');
+  await pressAddFunds();
+  fireEvent.changeText(await screen.findByLabelText(/^Amount/), text);
+  await pressAddFunds();
+  expect(sent).toMatchObject([{ amount }]);
+});
+
 it('offers the cash for a fixed term once its rate is confirmed, and says that it came', async () => {
   const { backend } = await openScreen(
     'mei',
@@ -51,4 +64,18 @@ it('offers the cash for a fixed term once its rate is confirmed, and says that i
   // By then the page offers to lock the money in.
   await whileAway(() => backend.clock.advance('1 hour'));
   expect(await screen.findByText('Funds added')).toBeOnTheScreen();
+});
+
+it('keeps its sheet for the portfolio that was asked for last, however late another balance comes', async () => {
+  const { backend } = await openScreen('mei', Routes.PORTFOLIO_CARDS, { type: 'investments' });
+  const sent = watchBodies(backend, 'WITHDRAW_FUND', 'POST');
+  backend.faults.next('FETCH_TOTAL_CASH_BALANCE', { delay: 3000 });
+  await pressAddFunds();
+  fireEvent.press(screen.getByRole('button', { name: 'Manage World' }));
+  const menu = within(await screen.findByTestId('portfolio_card_menu'));
+  fireEvent.press(menu.getByRole('button', { name: /Add funds/ }));
+  fireEvent.changeText(await screen.findByLabelText(/^Amount/), '250');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
+  await pressAddFunds();
+  expect(sent).toMatchObject([{ wealthPortfolioId: 100_102 }]);
 });

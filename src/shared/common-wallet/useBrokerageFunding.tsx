@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useRef, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
@@ -41,21 +42,30 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
     payOtherwise: () => void;
   }>();
   const [isChoosing, setChoosing] = useState(false);
+  const navigation = use(NavigationContext);
+  const lastRequest = useRef(0);
 
   const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
     // The loader gives up before a slow transfer does.
     if (isSubmitting) return;
     if (!brokerageId) return payOtherwise();
     showLoader();
-    const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
+    // When a slow balance comes, the customer may be with another portfolio by now, or on another screen.
+    const request = (lastRequest.current += 1);
+    const isWanted = () => {
+      if (request !== lastRequest.current) return false;
       hideLoader();
+      return navigation?.isFocused() ?? true;
+    };
+    const show = ({ totalWithdrawableAmountWithBuffer }: CashBalance) => {
+      if (!isWanted()) return;
       const balance = Number(totalWithdrawableAmountWithBuffer);
       if (balance <= 0) return payOtherwise();
       setFunded({ portfolio, payOtherwise, availableCash: balance || 0 });
       setChoosing(true);
     };
     const fail = (failure?: Failure) => {
-      hideLoader();
+      if (!isWanted()) return;
       showToast(failure?.response?.data?.message || settings.somethingWentWrong, { type: 'error' });
     };
     dispatch(fetchWlTotalCashBalance(brokerageId, portfolio.currency, show, fail));

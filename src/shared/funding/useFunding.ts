@@ -6,13 +6,13 @@ import { GROUPED_PORTFOLIOS_DASHBOARD_EVENTS as EVENTS } from '@/services/analyt
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useBrokerageFunding } from '@/shared/common-wallet/useBrokerageFunding';
 import type { WalletFeedback } from '@/shared/common-wallet/useWalletFeedback';
-import { getStore } from '@/store/access';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
-import { getUserTransferPlanId, selectAccountConfigFeature } from '@/store/user/selectors';
-import { getTransferPlans } from '@/store/user/transferPlanThunks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
+
+import { useOpenPlan } from './useOpenPlan';
 
 /** Where the funding screens lead back to. */
 interface Origin {
@@ -23,25 +23,19 @@ const CARDS: Origin = { sourceScreen: Routes.TAB_PORTFOLIOS, previousScreen: Rou
 
 /** Leads to the way in which a portfolio is funded. The caller draws `sheets`. */
 export function useFunding(origin = CARDS, host?: WalletFeedback) {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
+  const openPlan = useOpenPlan();
   const { isOffered, offer, sheets } = useBrokerageFunding(host);
   const hasAutoInvest = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
   );
 
-  const getHasPlan = () => Boolean(getUserTransferPlanId(getStore().getState()));
   const openBankFunding = ({ id }: Portfolio, onOpened?: () => void) => {
     const params = { portfolioId: id, ...origin };
-    if (!isEnabled('transferPlan')) {
-      navigate(Routes.ADD_FUNDS, params);
-      return onOpened?.();
-    }
-    const open = () =>
-      navigate(getHasPlan() ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, params);
-    if (getHasPlan()) open();
-    else dispatch(getTransferPlans(open, undefined, false));
+    if (isEnabled('transferPlan')) return openPlan(params);
+    navigate(Routes.ADD_FUNDS, params);
+    onOpened?.();
   };
 
   /** `onOpened` hears when it goes on to the bank transfer: the brokerage's cash may be offered first. */

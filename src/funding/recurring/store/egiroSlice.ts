@@ -97,7 +97,12 @@ const slice = createSlice({
       state.unansweredCollections = without(state.unansweredCollections, payload);
     },
   },
-  extraReducers: (builder) => builder.addCase(resetAppAction, () => initialState),
+  extraReducers: (builder) =>
+    // Whoever closes the app while the bank is silent must not be debited twice afterwards.
+    builder.addCase(resetAppAction, ({ unansweredCollections }) => ({
+      ...initialState,
+      unansweredCollections,
+    })),
 });
 
 export const { collectionAnswered, collectionSent, setMandateBanks } = slice.actions;

@@ -24,6 +24,8 @@ type OnFailure = (failure?: Failure) => void;
 interface Write<Answer> {
   /** Tells a second tap from another change. */
   request: unknown;
+  /** The instruction that it changes. */
+  subject?: string;
   provenBy: (answer: Answer) => unknown;
   call: (token: string, baseUrl: string, key: IdempotencyKey) => Promise<AxiosResponse<Answer>>;
   /** The list as the change leaves it, for as long as it can't be loaded. */
@@ -38,6 +40,7 @@ interface Write<Answer> {
 const write =
   <Answer>({
     request,
+    subject,
     provenBy,
     call,
     applyTo,
@@ -52,6 +55,7 @@ const write =
       dispatch(catchUp(getStandingInstructionDetails(), onTried));
     return dispatch(
       callOnce(request, (key) => call(token, baseUrl, key), {
+        subject,
         provenBy,
         onSuccess: (answer) => {
           const { standingInstructions: known } = getState().standingInstruction.data;
@@ -111,6 +115,7 @@ export const editStandingInstruction = (
 ) =>
   write({
     request: [id, body],
+    subject: String(id),
     provenBy: () => true,
     call: (token, baseUrl, key) => standingInstructionRequest(token, baseUrl, id, body, key),
     applyTo: (known) =>

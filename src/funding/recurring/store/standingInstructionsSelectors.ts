@@ -25,6 +25,15 @@ export const getPrtfStandingInstructionList = createSelector(
     ),
 );
 
+export const getInstructionsFromBank = createSelector(
+  [getActiveRecurringTransferList, (_: RootState, accountNumber?: string) => accountNumber],
+  (instructions, accountNumber) =>
+    instructions.filter(
+      ({ fromPortfolio, deductionSource }) =>
+        deductionSource === 'BANK' && String(fromPortfolio.id) === accountNumber,
+    ),
+);
+
 export const getRecurringTransferDetails = (
   state: RootState,
   instructionId: string | number | undefined,

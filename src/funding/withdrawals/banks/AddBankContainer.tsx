@@ -36,7 +36,7 @@ const testIds = addPackage({ ADD_BANK_CONTAINER: 'add_bank_container' });
 /** Adds an account, once the customer has read it over, and goes back to whoever asked for it. */
 export function AddBankContainer() {
   const params = useParams(ActRoutes.ADD_BANK);
-  const { portfolioId, isMaturityInstruction = false, previousScreen } = params;
+  const { portfolioId, previousScreen } = params;
   const dispatch = useAppDispatch();
   const { goBack, replace } = useAppNavigation();
   const { spacing } = useTheme();
@@ -50,7 +50,7 @@ export function AddBankContainer() {
   const isSrsFlow = params.isSrsFlow ?? portfolio?.fundSource === FundSource.SRS;
   const srsBanks = useAppSelector(selectSRSBankList);
   const saved = useAppSelector(getUserBankDetails);
-  useStoreLoad(fetchBankDetail(), { isEnabled: !saved });
+  useStoreLoad(fetchBankDetail());
   const looksOf = useBankLooks();
 
   const { submitWithProof, isBusy, otpSheet } = useBankProof();
@@ -85,7 +85,7 @@ export function AddBankContainer() {
     const isForWithdrawal = previousScreen === Routes.FUND_WITHDRAWAL;
     submitWithProof<void>({
       send: (proof, done, failed) =>
-        dispatch(addBankDetail(draft, done, failed, isForWithdrawal, isMaturityInstruction, proof)),
+        dispatch(addBankDetail(draft, done, failed, isForWithdrawal, proof)),
       lookAt: 'account',
       staysBusy: true,
       onDone: () => {

@@ -1,15 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstructionsSelectors';
 import { copyText } from '@/platform/clipboard';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import {
-  getUserBankDetails,
-  selectMaturityWithdrawalBankId,
-  selectWithdrawalDefaultBank,
-} from '@/store/user/selectors';
+import { getUserBankDetails, selectWithdrawalDefaultBank } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -127,16 +125,22 @@ describe('the list', () => {
   });
 
   test('an account is edited', async () => {
-    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const { backend } = await openScreen('wei', ActRoutes.BANK_DETAILS);
     const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
-    await press('Edit OCBC Bank');
+    await press('Edit United Overseas Bank');
     expect(route()?.name).toBe(ActRoutes.EDIT_BANK);
-    type('Account number', '6430000000');
+    type('Account number', '3510000000');
     await press(/^save$/i);
     await typeCode();
-    expect(sent).toMatchObject([{ accountNumber: '6430000000', bankName: 'OCBC Bank' }]);
+    expect(sent).toMatchObject([{ accountNumber: '3510000000', bankName: 'UOB' }]);
     expect(route()?.name).toBe(ActRoutes.BANK_DETAILS);
-    await screen.findByText('6430000000');
+    await screen.findByText('3510000000');
+  });
+
+  test('an account that we collect from doesn’t become another one', async () => {
+    await openScreen('mei', ActRoutes.BANK_DETAILS);
+    await press('Edit OCBC Bank');
+    expect(screen.getByLabelText('Account number')).toBeDisabled();
   });
 
   test('an account without payouts goes after a plain question', async () => {
@@ -150,16 +154,20 @@ describe('the list', () => {
   });
 
   test('the payout account names its portfolios first, and their dividends are reinvested', async () => {
-    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const { backend, store } = await openScreen('mei', ActRoutes.BANK_DETAILS);
     await swipeAway('DBS Bank');
     await screen.findByText('Before you proceed');
     screen.getByText('Monthly income');
+    screen.getByText(/^Recurring transfers from this account .* World · S\$200.00 · Weekly/);
     await press(/^cancel$/i);
     await swipeAway('DBS Bank');
     await press(/^delete$/i);
     await waitFor(() => expect(screen.queryByText('0271234567')).toBeNull());
     const { portfolios } = backend.possessions('mei');
     expect(portfolios.filter(({ dividendOption }) => dividendOption === 'PAYOUT')).toEqual([]);
+    await waitFor(() =>
+      expect(getInstructionsFromBank(store.getState(), '0271234567')).toEqual([]),
+    );
   });
 
   test('a refused deletion keeps the account', async () => {
@@ -208,10 +216,12 @@ describe('choosing', () => {
     expect(route()?.name).toBe(Routes.NEW_BANK_LIST);
   });
 
-  test('for the money at maturity nothing is sent', async () => {
+  test('for the money at maturity only the caller hears of it', async () => {
+    const onBankChosen = jest.fn();
     const { backend, store } = await openScreen('mei', ActRoutes.BANK_DETAILS, {
       isSelectionMode: true,
       isMaturityInstruction: true,
+      onBankChosen: toRouteCallback(onBankChosen),
     });
     const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
     await press(/^OCBC/, 'radio');
@@ -219,7 +229,7 @@ describe('choosing', () => {
     const chosen = getUserBankDetails(store.getState())?.find(
       ({ bankName }) => bankName === 'OCBC Bank',
     );
-    expect(selectMaturityWithdrawalBankId(store.getState())).toBe(chosen?.id);
+    expect(onBankChosen.mock.calls).toEqual([[chosen?.id]]);
     expect(sent).toEqual([]);
     await waitFor(() => expect(isHome()).toBe(true));
   });

@@ -1,3 +1,5 @@
+import type { PreWithdrawFundsParams } from '@/funding/withdrawals/managed/params';
+
 export interface AddBankParams {
   /** The account is chosen for a portfolio's payouts or its money at maturity. */
   isSelectionMode?: boolean;
@@ -5,17 +7,17 @@ export interface AddBankParams {
   portfolioId?: number | string;
   /** Where the added account isn't the one for payouts yet, the list takes this screen's place to choose it. */
   isReplaceRequired?: boolean;
-  /** The account is for the money at maturity, and not for payouts. */
-  isMaturityInstruction?: boolean;
   previousScreen?: string;
   /** An account of the retirement scheme, where no portfolio tells. */
   isSrsFlow?: boolean;
 }
 
-export interface BankChoiceParams extends Omit<AddBankParams, 'isSrsFlow'> {
-  /** The account that the money at maturity goes to now. */
-  maturityWithdrawalBankId?: number | null;
-}
+/** With a maturity instruction the account is for the money at maturity, and not for payouts. */
+export type BankChoiceParams = Omit<AddBankParams, 'isSrsFlow'> &
+  Pick<
+    PreWithdrawFundsParams,
+    'isMaturityInstruction' | 'maturityWithdrawalBankId' | 'onBankChosen'
+  >;
 
 export interface EditBankParams {
   bankId: number;

@@ -10,10 +10,7 @@ export function useBankRecord(bankId: number | string) {
   const record = useAppSelector(getUserBankDetails)?.find(
     ({ id }) => String(id) === String(bankId),
   );
-  const { isLoading, retry } = useStoreLoad(fetchBankDetail(), {
-    key: bankId,
-    isEnabled: !record,
-  });
+  const { isLoading, retry } = useStoreLoad(fetchBankDetail(), { key: bankId });
   const [held, setHeld] = useState(record);
   if (record && record !== held) setHeld(record);
   const last = String(held?.id) === String(bankId) ? held : undefined;

@@ -1,13 +1,21 @@
 import { useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
+import { follow } from '@/app/request/follow';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
+import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import { fetchEgiroMandateBanks } from '@/funding/recurring/store/egiroThunks';
+import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstructionsSelectors';
+import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { updateBankDetail } from '@/store/account/bankThunks';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { reloadPlace } from '@/store/reloadPlace';
+import type { AppThunk } from '@/store/types';
 import type { BankAccount } from '@/store/user/records';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -19,30 +27,65 @@ interface Question {
   bankDetail: BankAccount | null;
   /** Dividends may go to it, but which ones couldn't be found out. */
   isUnsure?: boolean;
+  /** The same of recurring transfers from it. */
+  areTransfersUnsure?: boolean;
 }
 
-/** Asks before an account is deleted, and says which portfolios pay their dividends to it. */
+/** Asks before an account is deleted, and says which dividends go to it and which transfers come from it. */
 export function useDeleteBank(onDeleted?: () => void) {
   const dispatch = useAppDispatch();
-  const texts = useTranslations().brand_refresh.bank_details_screen;
+  const strings = useTranslations();
   const portfolios = useAppSelector(getPortfolios);
   const { isEgiroEnabled } = useEgiroEnabled();
   const loading = useSubmit();
   const { submit, isSubmitting } = useSubmit();
   const [question, setQuestion] = useState<Question>({ isVisible: false, bankDetail: null });
-  const { isVisible, bankDetail, isUnsure = false } = question;
+  const { isVisible, bankDetail, isUnsure = false, areTransfersUnsure = false } = question;
   const portfolioNames = bankDetail ? getPayoutPortfolioNames(portfolios, bankDetail) : [];
   const isPayoutBank = isUnsure || portfolioNames.length > 0;
+  const transfers = useAppSelector((state) =>
+    getInstructionsFromBank(state, bankDetail?.accountNumber),
+  );
+  const hasTransfers = areTransfersUnsure || transfers.length > 0;
+  const describe = (transfer: StandingInstruction) =>
+    [
+      portfolios.find(({ id }) => id === Number(transfer.toPortfolio.id))?.name,
+      formatCurrencyAmount(transfer.amount, transfer.currency),
+      getFrequencyTextValue(readSchedule(transfer), strings),
+    ]
+      .filter(Boolean)
+      .join(' · ');
   const hide = () => setQuestion({ ...question, isVisible: false });
 
   const askToDelete = (bank: BankAccount) => {
-    const ask = (isUnknown: boolean) =>
-      setQuestion({ isVisible: true, bankDetail: bank, isUnsure: isUnknown });
-    loading.submit((done, failed) => dispatch(loadPayoutPortfolios(bank, done, failed)), {
-      lookAt: null,
-      onDone: () => ask(false),
-      onRefused: () => ask(true),
-    });
+    const isUnknown = (load: (done: () => void, failed: () => void) => AppThunk) =>
+      new Promise<boolean>((tell) => {
+        dispatch(
+          load(
+            () => tell(false),
+            () => tell(true),
+          ),
+        );
+      });
+    loading.submitSteps(
+      () =>
+        Promise.all([
+          isUnknown((done, failed) => loadPayoutPortfolios(bank, done, failed)),
+          // Money is collected from linked accounts only.
+          isEgiroEnabled &&
+            isUnknown((done, failed) => follow(getStandingInstructionDetails(), done, failed)),
+        ]),
+      {
+        lookAt: null,
+        onDone: ([arePayoutsUnknown, areTransfersUnknown]) =>
+          setQuestion({
+            isVisible: true,
+            bankDetail: bank,
+            isUnsure: arePayoutsUnknown,
+            areTransfersUnsure: areTransfersUnknown,
+          }),
+      },
+    );
   };
   const confirm = () => {
     hide();
@@ -52,9 +95,11 @@ export function useDeleteBank(onDeleted?: () => void) {
       {
         lookAt: 'account',
         onDone: () => {
-          showToast(texts.delete_bank_detail_success_text, { type: 'success' });
+          const { delete_bank_detail_success_text } = strings.brand_refresh.bank_details_screen;
+          showToast(delete_bank_detail_success_text, { type: 'success' });
           // Those dividends are reinvested from now on.
           if (isPayoutBank) dispatch(reloadPlace('portfolios'));
+          if (hasTransfers) dispatch(catchUp(getStandingInstructionDetails()));
           if (isEgiroEnabled) dispatch(fetchEgiroMandateBanks());
           onDeleted?.();
         },
@@ -68,6 +113,10 @@ export function useDeleteBank(onDeleted?: () => void) {
     isBusy: loading.isSubmitting || isSubmitting,
     bankDetail,
     portfolioNames,
+    /** The recurring transfers that go with the account. */
+    endingText: hasTransfers
+      ? [strings.bank_accounts.ending_text, ...transfers.map(describe)].join('\n')
+      : undefined,
     /** One of the two questions is open. */
     isAsking: isVisible && !isPayoutBank,
     isAskingForPayouts: isVisible && isPayoutBank,

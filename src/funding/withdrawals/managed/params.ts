@@ -1,3 +1,4 @@
+import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import type { NewPortfolioData } from '@/constants/portfolios';
 
 export interface PreWithdrawFundsParams {
@@ -8,13 +9,15 @@ export interface PreWithdrawFundsParams {
   /** From a guaranteed portfolio's maturity instruction: the bank chosen there, if any. */
   maturityWithdrawalBankId?: number | null;
   isMaturityInstruction?: boolean;
+  /** Hears which account the money at maturity is to go to, once that is settled. */
+  onBankChosen?: RouteCallback<[bankId: number]>;
   isTradeTransfer?: boolean;
   skipExplore?: boolean;
 }
 
 export interface WealthFundWithdrawalParams extends Pick<
   PreWithdrawFundsParams,
-  'maturityWithdrawalBankId' | 'isMaturityInstruction' | 'previousScreen'
+  'maturityWithdrawalBankId' | 'isMaturityInstruction' | 'onBankChosen' | 'previousScreen'
 > {
   withdraw?: 'partial' | 'full';
   /** Of the portfolio */

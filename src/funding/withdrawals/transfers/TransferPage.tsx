@@ -20,6 +20,8 @@ interface TransferPageProps {
   portfolioId: PortfolioId | null | undefined;
   /** More is on its way that the form begins with. */
   isLoading?: boolean;
+  /** That has failed. */
+  onRetry?: () => void;
   children: (portfolio: Portfolio) => ReactNode;
 }
 
@@ -28,6 +30,7 @@ export function TransferPage({
   title,
   portfolioId,
   isLoading = false,
+  onRetry,
   children,
 }: TransferPageProps) {
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId));
@@ -40,9 +43,10 @@ export function TransferPage({
   if (portfolio && !targets.isLoading && !isLoading)
     // No link opens it, so it leads back like any other screen: the wrapper isn't told the portfolio.
     return <PortfolioScreenWrapper useView>{children(portfolio)}</PortfolioScreenWrapper>;
+  const retry = onRetry ?? (details.hasFailed || !portfolioId ? details.retry : undefined);
   return (
     <PageWrapper product={ProductEnum.WEALTH} title={title}>
-      {details.hasFailed || !portfolioId ? <LoadFailed onRetry={details.retry} /> : <Loader />}
+      {retry ? <LoadFailed onRetry={retry} /> : <Loader />}
     </PageWrapper>
   );
 }

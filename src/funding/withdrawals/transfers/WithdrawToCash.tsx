@@ -1,11 +1,14 @@
 import { getPortfolioLabels } from '@/app/init/store/selectors';
 import { useParams } from '@/app/navigation/useParams';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
 
 import { TransferFundsForm } from './form/TransferFundsForm';
@@ -16,8 +19,16 @@ import { useTransfer } from './useTransfer';
 export function WithdrawToCash() {
   const { portfolioId } = useParams(Routes.WITHDRAW_TO_CASH);
   const title = useTranslations().forms.labels.manage_funds.withdraw_to_plova_text;
+  // Without the whole list a second cash portfolio would be made.
+  const isListed = useAppSelector(getIsPortfoliosInfoFetched);
+  const list = useStoreLoad(loadPortfolios(), { isEnabled: !isListed });
   return (
-    <TransferPage title={title} portfolioId={portfolioId}>
+    <TransferPage
+      title={title}
+      portfolioId={portfolioId}
+      isLoading={!isListed}
+      onRetry={list.hasFailed ? list.retry : undefined}
+    >
       {(portfolio) => <Withdrawal key={portfolio.id} title={title} portfolio={portfolio} />}
     </TransferPage>
   );

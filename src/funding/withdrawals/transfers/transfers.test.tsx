@@ -129,6 +129,13 @@ test('a cash portfolio is made for the money under the name that it is given', a
   );
 });
 
+test('no second cash portfolio is made while the first is still being loaded', async () => {
+  await openScreen('mei', Routes.WITHDRAW_TO_CASH, { portfolioId: RETIREMENT }, ({ faults }) =>
+    faults.next('ACCOUNT_PORTFOLIOS_INFO', { delay: 500, times: 9 }),
+  );
+  await screen.findByRole('button', { name: /^Select portfolio/ });
+});
+
 test('a guaranteed portfolio gets nothing before its rate is confirmed', async () => {
   const { bodies } = await openHub('wei', RAINY_DAY);
   await press(/^Transfer between portfolios/);

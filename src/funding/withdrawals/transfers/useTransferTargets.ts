@@ -7,10 +7,10 @@ import { getIsAIPortfolio } from '@/utils/portfolios';
 
 /** Accredited investors' portfolios take money only where the server says so, which is asked for here. */
 export function useTransferTargets() {
-  const isMissing = useAppSelector(
-    (state) =>
-      selectWealthTransferablePortfolios(state) === null &&
-      getPortfolios(state).some(({ type }) => getIsAIPortfolio(type)),
+  const isNeeded = useAppSelector((state) =>
+    getPortfolios(state).some(({ type }) => getIsAIPortfolio(type)),
   );
-  return useStoreLoad(fetchWithdrawablePortfolioDetails(), { isEnabled: isMissing });
+  const isMissing = useAppSelector((state) => selectWealthTransferablePortfolios(state) === null);
+  const { isLoading } = useStoreLoad(fetchWithdrawablePortfolioDetails(), { isEnabled: isNeeded });
+  return { isLoading: isMissing && isLoading };
 }

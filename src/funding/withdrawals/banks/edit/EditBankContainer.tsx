@@ -60,6 +60,7 @@ export function EditBankContainer({ bankId }: EditBankParams) {
       {deletion.isBusy && <Loader withOverlay />}
       <DeleteBankPopup
         isVisible={deletion.isAsking}
+        endingText={deletion.endingText}
         bankName={bank && getBankTitle(bank)}
         accountNumber={bank?.accountNumber}
         onDelete={deletion.confirm}
@@ -68,6 +69,7 @@ export function EditBankContainer({ bankId }: EditBankParams) {
       <ConfirmPayoutBankDeletePopup
         visible={deletion.isAskingForPayouts}
         portfolioNames={deletion.portfolioNames}
+        endingText={deletion.endingText}
         onConfirm={deletion.confirm}
         onDismiss={deletion.cancel}
       />

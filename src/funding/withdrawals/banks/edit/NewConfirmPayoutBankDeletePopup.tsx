@@ -12,6 +12,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 export function NewConfirmPayoutBankDeletePopup({
   visible,
   portfolioNames,
+  endingText,
   onConfirm,
   onDismiss,
 }: ConfirmPayoutBankDeletePopupProps) {
@@ -33,8 +34,9 @@ export function NewConfirmPayoutBankDeletePopup({
             </TextView>
           ))}
         </ZelCard>
-        <TextView style={{ marginBottom: spacing.s3 }}>{texts.delete_description_text}</TextView>
-        <ZelButton size="large" onPress={onConfirm}>
+        <TextView>{texts.delete_description_text}</TextView>
+        {endingText && <TextView>{endingText}</TextView>}
+        <ZelButton size="large" containerStyle={{ marginTop: spacing.s3 }} onPress={onConfirm}>
           {texts.proceed_cta}
         </ZelButton>
         <ZelButton size="large" type="inverse" onPress={onDismiss}>

@@ -8,12 +8,15 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface NewDeleteBankPopupProps {
   isVisible: boolean;
+  /** What else ends with the account. */
+  endingText?: string;
   onDeleteCancel: () => void;
   onDelete: () => void;
 }
 
 export function NewDeleteBankPopup({
   isVisible,
+  endingText,
   onDeleteCancel,
   onDelete,
 }: NewDeleteBankPopupProps) {
@@ -27,8 +30,9 @@ export function NewDeleteBankPopup({
       onDismiss={onDeleteCancel}
     >
       <View style={{ gap: spacing.s3 }}>
-        <TextView style={{ marginBottom: spacing.s3 }}>{texts.delete_text}</TextView>
-        <ZelButton size="large" onPress={onDelete}>
+        <TextView>{texts.delete_text}</TextView>
+        {endingText && <TextView>{endingText}</TextView>}
+        <ZelButton size="large" containerStyle={{ marginTop: spacing.s3 }} onPress={onDelete}>
           {texts.delete_cta}
         </ZelButton>
         <ZelButton size="large" type="inverse" onPress={onDeleteCancel}>

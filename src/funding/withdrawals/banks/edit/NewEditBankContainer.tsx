@@ -51,12 +51,14 @@ export function NewEditBankContainer({ bankId }: EditBankParams) {
       </View>
       <NewDeleteBankPopup
         isVisible={deletion.isAsking}
+        endingText={deletion.endingText}
         onDelete={deletion.confirm}
         onDeleteCancel={deletion.cancel}
       />
       <NewConfirmPayoutBankDeletePopup
         visible={deletion.isAskingForPayouts}
         portfolioNames={deletion.portfolioNames}
+        endingText={deletion.endingText}
         onConfirm={deletion.confirm}
         onDismiss={deletion.cancel}
       />

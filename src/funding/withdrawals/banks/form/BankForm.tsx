@@ -64,6 +64,7 @@ export function BankForm({
       ...choices,
       isSrsFlow,
       isHolderKnown,
+      isLinked: bankDetails?.egiroDetails?.isEgiroLinked ?? false,
       hasBsbCode,
       hasSwiftCode: appCountry === COUNTRIES.SG,
     },
@@ -101,11 +102,13 @@ export function BankForm({
 
 function getFields(
   texts: FieldTexts,
-  settings: FieldSettings,
+  settings: FieldSettings & { isLinked: boolean },
   declarationStyle: TextStyle,
 ): FieldConfig[] {
-  const { banks, isSrsFlow, isHolderKnown } = settings;
+  const { banks, isSrsFlow, isHolderKnown, isLinked } = settings;
   const placeholder = texts.enter_details_placeholder_text;
+  // We may collect from this account and no other.
+  const whenLinked = isLinked ? whenFilled('accountNumber') : [];
   return [
     {
       name: 'accountHolder',
@@ -123,6 +126,7 @@ function getFields(
       label: texts.bank_name_label_text,
       placeholder: texts.select_text,
       menuItems: banks,
+      disabled: whenLinked,
       memoDependancies: [banks.length],
       testID: testIds.BANK_SELECT_INPUT,
     },
@@ -137,6 +141,7 @@ function getFields(
       forceHide: isSrsFlow,
       label: texts.bank_account_number_label_text,
       placeholder,
+      disabled: whenLinked,
       autoCorrect: false,
       testID: testIds.ACCOUNT_NUMBER_INPUT,
     },

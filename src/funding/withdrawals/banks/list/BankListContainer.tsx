@@ -58,6 +58,7 @@ export function BankListContainer({
   isSelectionMode = false,
   isMaturityInstruction = false,
   maturityWithdrawalBankId,
+  onBankChosen,
   portfolioId,
 }: BankChoiceParams) {
   const styles = useStyles();
@@ -79,6 +80,7 @@ export function BankListContainer({
   const selection = useBankSelection(banks, {
     isMaturityInstruction,
     maturityWithdrawalBankId,
+    onBankChosen,
   });
 
   const { askToDelete, ...deletion } = useDeleteBank();
@@ -214,6 +216,7 @@ export function BankListContainer({
       {deletion.isBusy && <Loader withOverlay />}
       <DeleteBankPopup
         isVisible={deletion.isAsking}
+        endingText={deletion.endingText}
         bankName={deletedName ?? undefined}
         accountNumber={deletion.bankDetail?.accountNumber}
         onDelete={confirmDeletion}
@@ -222,6 +225,7 @@ export function BankListContainer({
       <ConfirmPayoutBankDeletePopup
         visible={deletion.isAskingForPayouts}
         portfolioNames={deletion.portfolioNames}
+        endingText={deletion.endingText}
         onConfirm={confirmDeletion}
         onDismiss={cancelDeletion}
       />

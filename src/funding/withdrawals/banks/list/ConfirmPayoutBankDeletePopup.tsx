@@ -10,6 +10,8 @@ import { makeStyles } from '@/ui/theme/useTheme';
 export interface ConfirmPayoutBankDeletePopupProps {
   visible: boolean;
   portfolioNames?: readonly string[];
+  /** What else ends with the account. */
+  endingText?: string;
   onConfirm: () => void;
   onDismiss: () => void;
 }
@@ -18,6 +20,7 @@ export interface ConfirmPayoutBankDeletePopupProps {
 export function ConfirmPayoutBankDeletePopup({
   visible,
   portfolioNames = [],
+  endingText,
   onConfirm,
   onDismiss,
 }: ConfirmPayoutBankDeletePopupProps) {
@@ -47,6 +50,7 @@ export function ConfirmPayoutBankDeletePopup({
           </View>
         ))}
         <ZUITextView>{texts.delete_description_text}</ZUITextView>
+        {endingText && <ZUITextView>{endingText}</ZUITextView>}
         <ZUITextView>{texts.confirmation_text}</ZUITextView>
       </View>
     </ChoicePopup>

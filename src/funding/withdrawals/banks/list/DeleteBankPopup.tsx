@@ -10,6 +10,8 @@ interface DeleteBankPopupProps {
   onDelete: () => void;
   bankName?: string;
   accountNumber?: string;
+  /** What else ends with the account. */
+  endingText?: string;
 }
 
 export function DeleteBankPopup({
@@ -18,6 +20,7 @@ export function DeleteBankPopup({
   onDelete,
   bankName = '',
   accountNumber = '',
+  endingText,
 }: DeleteBankPopupProps) {
   const { spacing } = useTheme();
   const texts = useTranslations().brand_refresh.bank_details_screen.delete_bank_modal;
@@ -37,6 +40,7 @@ export function DeleteBankPopup({
       <ZUITextView color="B03">
         {interpolate(texts.delete_text, { bankName, accountNumber })}
       </ZUITextView>
+      {endingText && <ZUITextView style={{ marginTop: spacing.s3 }}>{endingText}</ZUITextView>}
     </ChoicePopup>
   );
 }

@@ -6,10 +6,8 @@ import type { BankChoiceParams } from '@/funding/withdrawals/banks/params';
 import { useTranslations } from '@/localisation/context';
 import { asPayoutBank } from '@/shared/funding/payoutBank';
 import { updateBankDetail } from '@/store/account/bankThunks';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import type { BankAccount } from '@/store/user/records';
-import { selectMaturityWithdrawalBankId } from '@/store/user/selectors';
-import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
 
@@ -19,17 +17,13 @@ const TOAST_TIME = 1000;
 /** One account out of several: for the money at maturity, or else for all payouts. */
 export function useBankSelection(
   banks: readonly BankAccount[],
-  {
-    isMaturityInstruction,
-    maturityWithdrawalBankId,
-  }: Pick<BankChoiceParams, 'isMaturityInstruction' | 'maturityWithdrawalBankId'>,
+  { isMaturityInstruction, maturityWithdrawalBankId, onBankChosen }: BankChoiceParams,
 ) {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const after = useDelay();
   const texts = useTranslations().brand_refresh.bank_details_screen;
   const { submit, isSubmitting } = useSubmit();
-  const maturityBankId = useAppSelector(selectMaturityWithdrawalBankId) ?? maturityWithdrawalBankId;
   const [chosenId, choose] = useState<number>();
 
   // An account that was added meanwhile is the one that the customer came for.
@@ -41,7 +35,7 @@ export function useBankSelection(
   }
 
   const current = banks.find(({ id, payoutDefault }) =>
-    isMaturityInstruction ? id === maturityBankId : payoutDefault,
+    isMaturityInstruction ? id === maturityWithdrawalBankId : payoutDefault,
   );
   const onlyOne = banks.length === 1 ? banks[0] : undefined;
   const chosen = banks.find(({ id }) => id === chosenId) ?? current ?? onlyOne;
@@ -49,7 +43,7 @@ export function useBankSelection(
   const confirm = () => {
     if (!chosen) return;
     if (isMaturityInstruction) {
-      dispatch(setMaturityWithdrawalBank(chosen.id));
+      onBankChosen?.run(chosen.id);
       after(0, goBack);
       return;
     }

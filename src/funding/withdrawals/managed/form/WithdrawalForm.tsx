@@ -105,9 +105,6 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
     navigate(ActRoutes.ADD_BANK, {
       portfolioId: portfolio.id,
       previousScreen: Routes.FUND_WITHDRAWAL,
-      // An instruction that has its bank keeps it until the withdrawal is sent.
-      isMaturityInstruction:
-        params.isMaturityInstruction && isLockedIn && !params.maturityWithdrawalBankId,
     });
 
   return (

@@ -12,26 +12,28 @@ import { getUserBankDetails, selectWithdrawalDefaultBank } from '@/store/user/se
  */
 export function useBankChoice({ fundSource }: Portfolio, initialId?: number | null) {
   const all = useAppSelector(getUserBankDetails);
-  const defaultId = useAppSelector(selectWithdrawalDefaultBank)?.id;
-  const { hasFailed, retry } = useStoreLoad(fetchBankDetail(), { isEnabled: !all });
-  const banks = all?.filter((bank) => bank.fundSource === fundSource);
+  const addedId = useAppSelector(selectWithdrawalDefaultBank)?.id;
+  const records = useStoreLoad(fetchBankDetail(), { refreshOnFocus: true });
+  // Changed elsewhere, an account would be shown with its old number and paid under the new one.
+  const hasFailed = records.hasFailed || records.hasRefreshFailed;
+  const isKnown = !records.isLoading && !hasFailed;
+  const banks = isKnown ? all?.filter((bank) => bank.fundSource === fundSource) : undefined;
   const [chosenId, setChosenId] = useState<number>();
 
-  const [known, setKnown] = useState(banks);
-  if (banks && banks.length !== known?.length) {
-    const added = known && banks.find(({ id }) => !known.some((bank) => bank.id === id));
-    setKnown(banks);
-    if (added) setChosenId(added.id);
+  const [lastAddedId, setLastAddedId] = useState(addedId);
+  if (addedId !== lastAddedId) {
+    setLastAddedId(addedId);
+    if (addedId) setChosenId(addedId);
   }
 
   const onlyId = banks?.length === 1 ? banks[0]?.id : undefined;
-  const wanted = [chosenId, initialId, defaultId, onlyId];
+  const wanted = [chosenId, initialId, addedId, onlyId];
   const id = wanted.find((one) => banks?.some((bank) => bank.id === one));
   return {
     banks,
     bank: banks?.find((one) => one.id === id),
     chooseBank: setChosenId,
     hasFailed,
-    retry,
+    retry: records.retry,
   };
 }

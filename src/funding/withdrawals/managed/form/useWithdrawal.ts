@@ -18,7 +18,6 @@ import { getIsLockedIn, getWithdrawalReasonData } from '@/store/portfolio/select
 import { resetWithdrawalReason } from '@/store/portfolio/slice';
 import { loadPortfolio } from '@/store/portfolio/thunks';
 import { loadPortfolios } from '@/store/user/accountThunks';
-import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 
@@ -30,7 +29,7 @@ import { getWithdrawalType, toWithdrawalRequest } from './withdrawalRequest';
 /** Sends the withdrawal with its proof, and leaves the form behind once it is accepted. */
 export function useWithdrawal(
   portfolio: Portfolio,
-  { isMaturityInstruction }: WealthFundWithdrawalParams,
+  { isMaturityInstruction, onBankChosen }: WealthFundWithdrawalParams,
 ) {
   const { id, type, currency, status, theme, fundSource } = portfolio;
   const dispatch = useAppDispatch();
@@ -106,8 +105,7 @@ export function useWithdrawal(
         logAnalytics(EVENTS.WITHDRAWAL_SUCCESS(...labels));
         logRequested();
         // The maturity instruction goes on with the bank. Money that is free already has left with this request.
-        if (isMaturityInstruction && getIsLockedIn(portfolio))
-          dispatch(setMaturityWithdrawalBank(bank.id));
+        if (getIsLockedIn(portfolio)) onBankChosen?.run(bank.id);
         dispatch(resetWithdrawalReason({ portfolioId: id }));
         dispatch(catchUp(loadPortfolio(id)));
         dispatch(catchUp(loadPortfolios()));

@@ -43,6 +43,7 @@ export function ReasonForm({
   portfolio,
   isMaturityInstruction,
   maturityWithdrawalBankId,
+  onBankChosen,
 }: ReasonFormProps) {
   const { id: portfolioId, type } = portfolio;
   const styles = useStyles();
@@ -94,6 +95,7 @@ export function ReasonForm({
       previousScreen: Routes.PRE_WITHDRAW_FUNDS,
       isMaturityInstruction,
       maturityWithdrawalBankId,
+      onBankChosen,
     });
   };
   // Once the term has ended, a new instruction would send the money at once.
@@ -104,6 +106,7 @@ export function ReasonForm({
       isSelectionMode: true,
       isMaturityInstruction,
       maturityWithdrawalBankId,
+      onBankChosen,
       portfolioId,
     });
   const openSuggestions = () =>

@@ -30,9 +30,7 @@ export function useHubFacts(portfolio: Portfolio | undefined): HubFacts {
   const disableFundWithdrawWithNoBankDetails = isEnabled('disableFundWithdrawWithNoBankDetails');
 
   const banks = useAppSelector(getUserBankDetails);
-  useStoreLoad(fetchBankDetail(), {
-    isEnabled: disableFundWithdrawWithNoBankDetails && !banks,
-  });
+  useStoreLoad(fetchBankDetail(), { isEnabled: disableFundWithdrawWithNoBankDetails });
   return {
     hasPortfolio: portfolio !== undefined,
     isWithdrawalBlocked: portfolio?.isWithdrawalBlocked ?? false,

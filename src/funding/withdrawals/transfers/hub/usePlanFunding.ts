@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLoad } from '@/app/request/useLoad';
 import { Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
-import { getStore } from '@/store/access';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
@@ -13,6 +13,7 @@ import { getTransferPlans } from '@/store/user/transferPlanThunks';
 export function usePlanFunding(sourceScreen: string | undefined) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const openPlan = useOpenPlan();
   const isPlanned = useFeatureToggle().isEnabled('transferPlan');
   const planId = useAppSelector(getUserTransferPlanId);
   const { isLoading, hasFailed } = useLoad(
@@ -28,16 +29,7 @@ export function usePlanFunding(sourceScreen: string | undefined) {
     };
     if (takesNoPlan(portfolio?.type))
       return navigate(Routes.ADD_FUNDS_METHOD, { ...params, portfolio, planId });
-    const open = () => {
-      const id = getUserTransferPlanId(getStore().getState());
-      navigate(id ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN, {
-        ...params,
-        planId: id,
-      });
-    };
-    // A plan that couldn't be loaded must not be set up a second time.
-    if (hasFailed || isLoading) dispatch(getTransferPlans(open, undefined, false));
-    else open();
+    openPlan(params);
   };
   return { isPlanned, hasNoPlan: isPlanned && !planId && !isLoading && !hasFailed, addFunds };
 }
