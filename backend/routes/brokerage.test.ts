@@ -1,12 +1,14 @@
 import { OrderStatusEnum } from '@/constants/money';
 import type { OptionHolding } from '@/store/trade-account/holdingsThunks';
-import type { ReceivedTransfer } from '@/store/trade-account/slice';
+import type { Holding, ReceivedTransfer } from '@/store/trade-account/slice';
 import type { Notification } from '@/store/trade-user/slice';
 import { createBackend } from '@backend/index';
 import { trade } from '@backend/situations/trade';
 import { logIn } from '@backend/testing';
 import type { WorldOptions } from '@backend/world';
 import { isOpenOrder } from '@backend/world/brokerage/orders';
+import { HOUR } from '@backend/world/market/hours';
+import { findContract } from '@backend/world/market/options';
 
 async function start(id: string, options?: Partial<WorldOptions>) {
   const backend = createBackend(options);
@@ -389,5 +391,90 @@ describe('a contract that is sold without being held', () => {
     backend.clock.advance('3 hours');
     expect(await position()).toMatchObject({ units: 0, optionSecurityMeta: { state } });
     expect(shares() - before).toBe(change);
+  });
+});
+
+describe('the end of a contract', () => {
+  async function choose(type: string, share = 'NVDA', spot = 140) {
+    // It ends in a month of which no trade has been used up.
+    const daniel = await start('daniel', { hours: 'always', now: '2026-03-30T15:00:00Z' });
+    const { backend, app, portfolioId, get } = daniel;
+    const query = { ticker: share, country: 'US' };
+    const expiryDate = (await get('OPTIONS_CHAIN', query)).expiryDates[1];
+    backend.prices.set(`${share}:US`, spot);
+    const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate });
+    const contract = contracts.filter((one: { type: string }) => one.type === type)[4];
+    const { ticker, strikePrice: price } = contract;
+    const order = async (side: string, more?: object) => {
+      await app('PLACE_ORDER', { portfolioId, side, ticker, country: 'US', units: 1, ...more });
+      backend.clock.advance('5 seconds');
+    };
+    const exercise = () => order('SELL', { orderType: 'EXERCISE_DERIVATIVE', price });
+    const end = findContract(`${ticker}:US`)?.expiry ?? 0;
+    /** An hour before its end it is worth exercising. */
+    const wait = () => {
+      backend.clock.set(end - HOUR);
+      backend.prices.set(`${share}:US`, price * (type === 'CALL' ? 1.2 : 0.8));
+    };
+    return { ...daniel, order, exercise, end, wait };
+  }
+
+  const exercised = { status: 'EXERCISED', unitsAllocated: '1', executedValue: '14000.00' };
+  const expired = { side: 'SELL', status: 'EXECUTED', unitsAllocated: '1' };
+  const assigned = { assetClass: 'EQUITY', unitsAllocated: '100', executedValue: '14000.00' };
+  test.each([
+    { way: 'exercise', type: 'CALL', record: exercised, told: /Call .* bought 100 .* USD 14,000/ },
+    { way: 'exercise', type: 'PUT', record: exercised, told: /Put .* sold 100 .* USD 14,000/ },
+    { way: 'expiry', type: 'CALL', record: expired, told: /Call .* have received USD 2,/ },
+    { way: 'expiry', type: 'PUT', record: expired, told: /Put .* have received USD 2,/ },
+    { way: 'assignment', type: 'CALL', record: assigned, told: /have sold 100 .* USD 14,000/ },
+    { way: 'assignment', type: 'PUT', record: assigned, told: /have bought 100 .* USD 14,000/ },
+  ])('an $way of a $type is told, and changes no profit', async ({ way, type, record, told }) => {
+    const { backend, get, portfolioId, order, exercise, end, wait } = await choose(type);
+    const profit = async () => {
+      const { activeHoldings, realizedPnL } = await get('FETCH_PORTFOLIO_HOLDINGS_V2');
+      return [
+        ...activeHoldings.map(({ currentVal, cost }: Holding) => currentVal - cost),
+        ...realizedPnL.map((one: { profit: string }) => Number(one.profit)),
+      ].reduce((sum, amount) => sum + amount, 0);
+    };
+    await order(way === 'assignment' ? 'SELL' : 'BUY');
+    wait();
+    if (way === 'exercise') await exercise();
+    backend.clock.set(end - 1000);
+    const before = await profit();
+    backend.clock.set(end);
+    // Prices move a little in a second. The contract has cost, or brought, far more.
+    expect(Math.abs((await profit()) - before)).toBeLessThan(50);
+    const orders = { portfolioId, status: 'EXECUTED', size: '1' };
+    expect(await get('FETCH_ORDERS_BY_PAGE', orders)).toMatchObject([record]);
+    expect((await get('FETCH_NOTIFICATIONS'))[0].body).toMatch(told);
+  });
+
+  test.each(['exercise', 'expiry'])('an %s is no trade of the day or the month', async (way) => {
+    const { backend, get, app, portfolioId, order, exercise, end, wait } = await choose('CALL');
+    const counts = async () => {
+      const path = { portfolioId, exchanges: 'US' };
+      const { US } = (await app('FETCH_COMMISSION_DATA', {}, { path })).body;
+      return [(await get('FETCH_PDT_DATA')).dayTradeCount, US.remainingFreeTrades];
+    };
+    wait();
+    const before = await counts();
+    await order('BUY');
+    if (way === 'exercise') await exercise();
+    backend.clock.set(end);
+    expect(await counts()).toEqual(before);
+  });
+
+  test('brings shares that pay dividends like all others', async () => {
+    const { backend, get, order, end, wait } = await choose('PUT', 'SPY', 60);
+    const paid = async () =>
+      (await get('FETCH_DIVIDENDS')).filter(({ ticker }: { ticker: string }) => ticker === 'SPY');
+    await order('SELL');
+    wait();
+    backend.clock.set(end);
+    expect(await paid()).toEqual([]);
+    backend.clock.advance('100 days');
+    expect(await paid()).not.toEqual([]);
   });
 });

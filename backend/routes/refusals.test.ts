@@ -145,6 +145,9 @@ const wrong: Record<string, Record<string, readonly unknown[]>> = {
   'POST backend/contracts/trade': { exchange: unknown },
   'POST tavrel/recurring-orders': { value: noQuantity, recurrenceRule: noText },
   'PATCH tavrel/recurring-orders': { value: noQuantity, recurrenceRule: noText },
+  'PATCH tavrel/portfolios/{{portfolioId}}/recurring-orders/{{recurringOrderId}}/skip': {
+    skipDate: noText,
+  },
   'PATCH backend/recommender/basket': { resetToRecommendedAllocation: noFlag },
   'PATCH backend/account/first-portfolio-video': { status: unknown },
   'PATCH tavrel/portfolios/{{portfolioId}}': { isInterestIncomeOptedIn: noFlag },
@@ -197,7 +200,6 @@ const others = [
   'DELETE tavrel/portfolios/{{portfolioId}}/alerts/{{alertID}}',
   'PATCH tavrel/portfolios/{{portfolioId}}/orders/{{orderId}}/cancel',
   'POST tavrel/portfolios/{{portfolioId}}/pricing',
-  'PATCH tavrel/portfolios/{{portfolioId}}/recurring-orders/{{recurringOrderId}}/skip',
   'DELETE tavrel/portfolios/{{portfolioId}}/recurring-orders/{{recurringOrderId}}',
   'POST backend/catalogue/custom/evaluation',
   'POST backend/portfolios/{{portfolioId}}/hidden-banners',

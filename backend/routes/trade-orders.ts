@@ -1,6 +1,5 @@
 import Big from 'big.js';
 
-import type { Currency } from '@/constants/countries';
 import {
   EXCHANGE_CURRENCY,
   OrderSideEnum,
@@ -8,7 +7,7 @@ import {
   ParsedOrderTypeEnum,
   TimeInForceEnum,
 } from '@/constants/money';
-import { ExchangeEnum, OrderGroupingTypeEnum } from '@/constants/trade';
+import { DERIVATIVE, ExchangeEnum, OrderGroupingTypeEnum } from '@/constants/trade';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import type { BuyingPower, Order as OrderRecord } from '@/store/trade-account/slice';
 import type { ReceivedOrder } from '@/trade/orders/store/recurringOrders';
@@ -34,9 +33,9 @@ import {
   totalIn,
 } from '@backend/world/brokerage/accounts';
 import { assetOf } from '@backend/world/brokerage/assets';
-import { basketOrder, partsOf } from '@backend/world/brokerage/bundles';
+import { basketOrder, MOST_STOCKS, partsOf } from '@backend/world/brokerage/bundles';
 import { exerciseTerms } from '@backend/world/brokerage/contracts';
-import { costOf, reckon } from '@backend/world/brokerage/execution';
+import { costOf, feesOfBuying, reckon } from '@backend/world/brokerage/execution';
 import { currencyOfOrder, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import {
   cancelOrder,
@@ -58,9 +57,9 @@ import {
   removeRecurring,
   skipRecurring,
 } from '@backend/world/brokerage/recurring';
-import { freeCash } from '@backend/world/brokerage/reserve';
+import { cashFor, freeCash } from '@backend/world/brokerage/reserve';
 import { total } from '@backend/world/core/money';
-import { ratePairs } from '@backend/world/market/forex';
+import { convert, ratePairs } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
 import { isTradable } from '@backend/world/market/restrictions';
 
@@ -126,9 +125,10 @@ type Funds = Pick<OrderEstimate, 'estimatedFundsUsed' | 'fxRatesMap'>;
 
 const noFunds: Funds = { estimatedFundsUsed: {}, fxRatesMap: {} };
 
-/** From which currencies an amount would be taken, and at which rates. */
-function fundsFor(world: World, account: BrokerageAccount, cost: Big, of: Currency): Funds {
-  const sources = sourcesOf(world, freeCash(world, account), cost, of) ?? [
+/** From which currencies the cost of an order would be taken, and at which rates. */
+function fundsFor(world: World, account: BrokerageAccount, draft: OrderDraft, cost: Big): Funds {
+  const of = currencyOfOrder(draft);
+  const sources = sourcesOf(world, cashFor(world, account, draft), cost, of) ?? [
     { currency: of, amount: cost },
   ];
   return {
@@ -151,12 +151,12 @@ function estimateExercise(
   account: BrokerageAccount,
   draft: OrderDraft,
 ): OrderEstimate {
-  const { asset, contracts, price, money, isCall } = exerciseTerms(world, account, draft);
+  const { contracts, price, money, isCall } = exerciseTerms(world, account, draft);
   return {
     estimatedUnits: contracts.toString(),
     estimatedPrice: price.toString(),
     estimatedTxnValue: money.toFixed(2),
-    ...(isCall ? fundsFor(world, account, money, asset.currency) : noFunds),
+    ...(isCall ? fundsFor(world, account, draft, money) : noFunds),
     thirdPartyFeeDetail: {},
     platformFees: '0.00',
   };
@@ -170,7 +170,6 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
     return estimateExercise(world, account, draft);
   const { price, side, parts, value } = draft;
   const trades = reckon(world, account, parts, draft, price && (() => price));
-  const of = currencyOfOrder(draft);
   const money = total(trades.map((trade) => trade.money));
   const fees = costOf(trades).minus(money);
   // Where fractions are sold, only a cent or two of an amount isn't spent.
@@ -181,7 +180,7 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
     estimatedUnits: units.toString(),
     estimatedPrice: (trades[0]?.price ?? new Big(0)).toString(),
     estimatedTxnValue: (side === 'BUY' ? cost : money.minus(fees)).toFixed(2),
-    ...(side === 'BUY' ? fundsFor(world, account, cost, of) : noFunds),
+    ...(side === 'BUY' ? fundsFor(world, account, draft, cost) : noFunds),
     thirdPartyFeeDetail: Object.fromEntries(
       trades
         .flatMap(({ fees }) => Object.entries(fees.others))
@@ -212,7 +211,7 @@ function place(call: Call, readBody: Read): OrderRecord {
         0,
         `${name} can’t be ${draft.side === 'BUY' ? 'bought' : 'sold'} at the moment.`,
       );
-  return orderRecord(placeOrder(world, customer, draft));
+  return orderRecord(customer, placeOrder(world, customer, draft));
 }
 
 post('FETCH_ORDER_ESTIMATE', (call) => estimate(call, singleOrder));
@@ -232,7 +231,7 @@ const groups: Record<string, readonly Order['status'][]> = {
 };
 
 get('FETCH_ORDERS_BY_PAGE', (call) => {
-  const { world, query } = call;
+  const { world, customer, query } = call;
   const fields = read(query, {
     portfolioId: text,
     status: text,
@@ -253,11 +252,14 @@ get('FETCH_ORDERS_BY_PAGE', (call) => {
     .filter((order) => !groupingType || (groupingType === 'BASKET') === Boolean(order.basket))
     .toReversed()
     .slice(0, fields.size)
-    .map(orderRecord);
+    .map((order) => orderRecord(customer, order));
 });
 
 get('FETCH_ORDER_DETAILS', (call) =>
-  orderRecord(findOrder(call.world, ownAccount(call, call.path.portfolioId).id, call.path.orderId)),
+  orderRecord(
+    call.customer,
+    findOrder(call.world, ownAccount(call, call.path.portfolioId).id, call.path.orderId),
+  ),
 );
 
 patch('CANCEL_ORDER', (call) =>
@@ -269,8 +271,25 @@ patch('CANCEL_ORDER', (call) =>
 
 get('FETCH_BUYING_POWER', (call): BuyingPower => {
   const { world, path } = call;
-  const of = read(path, { currency }).currency;
-  const all = totalIn(world, freeCash(world, ownAccount(call, path.portfolioId)), of);
+  const account = ownAccount(call, path.portfolioId);
+  const { currency: of, exchange } = read(path, {
+    currency,
+    exchange: oneOf(Object.values(ExchangeEnum)),
+  });
+  const { groupingType, assetClass } = read(call.query, {
+    groupingType: optional(oneOf(Object.values(OrderGroupingTypeEnum))),
+    assetClass: optional(text),
+  });
+  const cash = freeCash(world, account);
+  const traded = EXCHANGE_CURRENCY[exchange];
+  const order = {
+    money: totalIn(world, cash, traded),
+    stocks: groupingType === 'BASKET' ? MOST_STOCKS : 1,
+  };
+  // Those of contracts go by their number.
+  const fees = assetClass === DERIVATIVE ? 0 : feesOfBuying(world, account, exchange, order);
+  const left = totalIn(world, cash, of).minus(convert(world, new Big(fees), traded, of));
+  const all = left.lt(0) ? new Big(0) : left;
   const exact = all.round(2, Big.roundDown).toFixed(2);
   // Prices may move until a market order is filled.
   const buyingPower = all.div(MARKET_BUFFER).round(2, Big.roundDown).toFixed(2);
@@ -353,9 +372,10 @@ patch('UPDATE_RECURRING_BUY_DATA', (call) => {
 });
 
 patch('SKIP_RECURRING_BUY_DATA', (call) => {
-  const { world, customer, path } = call;
-  const account = ownAccount(call, path.portfolioId);
-  skipRecurring(world, customer, ownRecurring(world, account, path.recurringOrderId));
+  const { world, customer, path, body } = call;
+  const { skipDate } = read(body, { skipDate: text });
+  const order = ownRecurring(world, ownAccount(call, path.portfolioId), path.recurringOrderId);
+  skipRecurring(world, customer, order, skipDate);
 });
 
 del('DELETE_RECURRING_BUY_DATA', (call) => {

@@ -4,6 +4,7 @@ import { CURRENCIES, type Currency } from '@/constants/countries';
 import { CONVERSION_FEE } from '@/constants/money';
 import type { World } from '@backend/world';
 import { balance } from '@backend/world/core/ledger';
+import { addMovement } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
@@ -88,29 +89,56 @@ export function sourcesOf(
   return left.gt(0) ? undefined : sources;
 }
 
-/** All cash in one currency, if it were changed now. */
+/** All cash in one currency, if it were changed now: the most that `sourcesOf` finds. */
 export const totalIn = (world: World, cash: Cash, currency: Currency) =>
   Object.values(CURRENCIES).reduce(
-    (sum, one) => sum.plus(cash[one].times(conversionRate(world, one, currency))),
+    (sum, one) =>
+      sum.plus(cash[one].times(conversionRate(world, one, currency)).round(2, Big.roundDown)),
     new Big(0),
   );
 
-/** Changes as much as is needed for an amount to lie there in its own currency. */
+interface Change {
+  from: Currency;
+  to: Currency;
+  rate: Big;
+  /** What it has to make, where that is known. */
+  wanted?: Big;
+}
+
+/** Changes cash within an account. The customer finds it among the conversions. */
+export function changeCash(
+  world: World,
+  account: BrokerageAccount,
+  amount: Big,
+  change: Change,
+): void {
+  const { from, to, rate } = change;
+  const pot = cashPot(account);
+  const movement = addMovement(world, {
+    owner: account.owner,
+    kind: 'conversion',
+    from: pot,
+    to: pot,
+    amount,
+    currency: from,
+  });
+  const bought = exchange(world, pot, amount, { ...change, id: String(movement.id) });
+  movement.bought = { amount: bought, currency: to, rate };
+}
+
+/** Changes as much as is needed for an amount to lie there in its own currency. What is owed may take from all cash. */
 export function gather(
   world: World,
   account: BrokerageAccount,
   needed: Big,
   currency: Currency,
-  id: string,
+  cash = cashOf(world, account),
 ): boolean {
-  const sources = sourcesOf(world, cashOf(world, account), needed, currency);
-  for (const source of sources ?? [])
-    exchange(world, cashPot(account), source.amount, {
-      from: source.currency,
-      to: currency,
-      rate: conversionRate(world, source.currency, currency),
-      wanted: source.makes,
-      id,
-    });
+  const sources = sourcesOf(world, cash, needed, currency);
+  for (const { currency: from, amount, makes } of sources ?? [])
+    if (from !== currency) {
+      const rate = conversionRate(world, from, currency);
+      changeCash(world, account, amount, { from, to: currency, rate, wanted: makes });
+    }
   return sources !== undefined;
 }

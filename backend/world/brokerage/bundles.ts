@@ -20,7 +20,8 @@ const bundles = part(() => ({ last: 0, byAccount: new Map<string, Bundle[]>() })
 export const bundlesOf = (world: World, account: string): readonly Bundle[] =>
   bundles(world).byAccount.get(account) ?? [];
 
-const [FEWEST_STOCKS, MOST_STOCKS] = [3, 10];
+const FEWEST_STOCKS = 3;
+export const MOST_STOCKS = 10;
 /** Percent */
 const SMALLEST_SHARE = 1;
 

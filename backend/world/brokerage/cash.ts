@@ -5,19 +5,12 @@ import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import type { Pot } from '@backend/world/core/ledger';
 import { written } from '@backend/world/core/money';
-import {
-  addMovement,
-  isAmountKnown,
-  latestOf,
-  type Movement,
-  movementsOf,
-} from '@backend/world/core/movements';
+import { isAmountKnown, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { send } from '@backend/world/funding/transit';
-import { exchange } from '@backend/world/market/exchange';
 
-import { type BrokerageAccount, cashPot, conversionRate } from './accounts';
+import { type BrokerageAccount, cashPot, changeCash, conversionRate } from './accounts';
 import { freeCash } from './reserve';
 
 interface Quote {
@@ -61,20 +54,10 @@ export function convertCash(
   const isSame = quote?.account === account.id && quote.from === from && quote.to === to;
   if (!isSame || quote.isUsed || quote.until < world.clock.now())
     throw new Refusal(0, 'This rate is no longer valid. Please ask for a new one.');
+  if (amount.times(quote.rate).lt(0.01)) throw new Refusal(0, 'This is too little to convert.');
   takeCash(world, account, amount, from);
   quote.isUsed = true;
-  const pot = cashPot(account);
-  const { rate } = quote;
-  const movement = addMovement(world, {
-    owner: account.owner,
-    kind: 'conversion',
-    from: pot,
-    to: pot,
-    amount,
-    currency: from,
-  });
-  const bought = exchange(world, pot, amount, { from, to, rate, id: String(movement.id) });
-  movement.bought = { amount: bought, currency: to, rate };
+  changeCash(world, account, amount, { from, to, rate: quote.rate });
 }
 
 /** To a bank, or into one of the customer's portfolios. */

@@ -2,55 +2,24 @@ import Big from 'big.js';
 
 import type { OptionStatusEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
-import { balance, book, history } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
+import { balance, history } from '@backend/world/core/ledger';
 import { Refusal } from '@backend/world/core/refusal';
 import { DAY, nextTrade } from '@backend/world/market/hours';
 import type { OptionContract } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 
-import {
-  type BrokerageAccount,
-  type Cash,
-  cashOf,
-  cashPot,
-  gather,
-  positionsPot,
-  totalIn,
-} from './accounts';
+import { type BrokerageAccount, gather, positionsPot, totalIn } from './accounts';
 import { type Asset, assetOf } from './assets';
-import { endWritten } from './assignment';
-import { type Order, ordersOf } from './orders';
-import { freeCash, sellableUnits } from './reserve';
-
-/** At its end a contract is exercised, worth what it would bring, or worth nothing. */
-export function planExpiry(world: World, account: BrokerageAccount, asset: Asset): void {
-  const { contract, multiplier, id, currency } = asset;
-  if (!contract) return;
-  world.jobs.at(contract.expiry, () => {
-    const positions = positionsPot(account);
-    const units = balance(world, positions, id);
-    if (units.eq(0)) return;
-    const spot = quoteOf(world, contract.underlying.id).price;
-    const price = new Big(Math.max(0, gain(contract, spot)).toFixed(2)).times(multiplier);
-    if (units.lt(0)) return endWritten(world, account, asset, contract, price);
-    book(world, { kind: 'expiry', price }, [
-      { from: positions, to: 'market', unit: id, amount: units },
-      { from: 'market', to: cashPot(account), unit: currency, amount: toCents(units.times(price)) },
-    ]);
-  });
-}
-
-/** What one share brings when the contract is exercised. */
-const gain = ({ type, strike }: OptionContract, spot: number) =>
-  type === 'CALL' ? spot - strike : strike - spot;
+import { deliver, deliveryOf, gainOf } from './contractEnds';
+import { fillWithoutFee, type Order, ordersOf } from './orders';
+import { type Asking, cashFor, freeCash, sellableUnits } from './reserve';
 
 /** In its last days a contract that would bring something can be exercised. */
 const EXERCISE_DAYS = 5;
 
 const isReady = (world: World, contract: OptionContract) =>
   contract.expiry - world.clock.now() <= EXERCISE_DAYS * DAY &&
-  gain(contract, quoteOf(world, contract.underlying.id).price) > 0;
+  gainOf(contract, quoteOf(world, contract.underlying.id).price) > 0;
 
 const exerciseOf = (world: World, account: BrokerageAccount, id: string) =>
   ordersOf(world, account.id).findLast(
@@ -92,76 +61,41 @@ export function checkCover(
     throw new Refusal(0, 'You don’t have enough cash to cover this put.');
 }
 
-type Exercise = Pick<Order, 'parts' | 'units'>;
-
 /** What an exercise comes to. It costs no fee. */
-export function exerciseTerms(world: World, account: BrokerageAccount, { parts, units }: Exercise) {
+export function exerciseTerms(world: World, account: BrokerageAccount, { parts, units }: Asking) {
   const asset = assetOf(parts[0]?.asset ?? '');
-  const { contract, multiplier, id } = asset;
+  const { contract, id } = asset;
   const held = balance(world, positionsPot(account), id);
   const contracts = units ?? held;
   if (!contract || contracts.lte(0) || contracts.gt(held))
     throw new Refusal(0, 'This contract is not in your account.');
-  const shares = contracts.times(multiplier);
-  const price = new Big(contract.strike);
-  const money = toCents(shares.times(price));
-  return { asset, contract, contracts, shares, price, money, isCall: contract.type === 'CALL' };
+  const delivery = deliveryOf(asset, contract, contracts);
+  return { asset, contract, contracts, ...delivery, isCall: contract.type === 'CALL' };
 }
 
 /** A call takes cash, a put shares. */
-function checkMeans(
-  world: World,
-  { asset, shares, money, isCall }: ReturnType<typeof exerciseTerms>,
-  means: { cash: Cash; shares: Big },
-): void {
-  if (isCall && money.gt(totalIn(world, means.cash, asset.currency)))
+function checkMeans(world: World, account: BrokerageAccount, order: Asking): void {
+  const { asset, shares, money, isCall } = exerciseTerms(world, account, order);
+  if (isCall && money.gt(totalIn(world, cashFor(world, account, order), asset.currency)))
     throw new Refusal(0, 'There is not enough cash to exercise this contract.');
-  if (!isCall && means.shares.lt(shares))
+  if (!isCall && shares.gt(sellableUnits(world, account, asset.security.id, order.id)))
     throw new Refusal(0, 'There are not enough shares to exercise this contract.');
 }
 
-export function checkExercise(world: World, account: BrokerageAccount, draft: Exercise): void {
-  const terms = exerciseTerms(world, account, draft);
-  const { contract, contracts } = terms;
+export function checkExercise(world: World, account: BrokerageAccount, draft: Asking): void {
+  const { contract, contracts } = exerciseTerms(world, account, draft);
   if (contracts.gt(sellableUnits(world, account, contract.id)))
     throw new Refusal(0, 'This contract is being sold or exercised already.');
   if (!isReady(world, contract)) throw new Refusal(0, 'This contract can’t be exercised now.');
-  checkMeans(world, terms, {
-    cash: freeCash(world, account),
-    shares: sellableUnits(world, account, contract.underlying.id),
-  });
+  checkMeans(world, account, draft);
 }
 
-/** The shares change hands at the agreed price, whatever they cost by now. */
 function exercise(world: World, account: BrokerageAccount, order: Order): void {
-  const terms = exerciseTerms(world, account, order);
-  const { asset, contract, contracts, shares, price, money, isCall } = terms;
-  const { currency, id: unit } = asset;
-  const positions = positionsPot(account);
-  checkMeans(world, terms, {
-    cash: cashOf(world, account),
-    shares: balance(world, positions, contract.underlying.id),
-  });
-  const cash = cashPot(account);
-  const paid = { unit: currency, amount: money };
-  const traded = { unit: contract.underlying.id, amount: shares };
-  if (isCall) gather(world, account, money, currency, order.id);
-  book(world, { kind: 'exercise', id: order.id }, [
-    { from: positions, to: 'market', unit, amount: contracts },
-  ]);
-  book(
-    world,
-    { kind: 'order', id: order.id, price },
-    isCall
-      ? [
-          { from: cash, to: 'market', ...paid },
-          { from: 'market', to: positions, ...traded },
-        ]
-      : [
-          { from: positions, to: 'market', ...traded },
-          { from: 'market', to: cash, ...paid },
-        ],
-  );
+  const { asset, contract, contracts, money, isCall } = exerciseTerms(world, account, order);
+  checkMeans(world, account, order);
+  if (isCall) gather(world, account, money, asset.currency, cashFor(world, account, order));
+  deliver(world, account, asset, contract, { contracts, id: order.id });
+  fillWithoutFee(world, order, money);
   order.status = 'EXERCISED';
 }
 

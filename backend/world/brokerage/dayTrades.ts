@@ -5,7 +5,7 @@ import { DAY, dayIn } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
 
 import type { BrokerageAccount } from './accounts';
-import { ordersOf } from './orders';
+import { isTrade, ordersOf } from './orders';
 import { heldPositions } from './positions';
 
 /** Buying and selling the same thing on one day: the US market allows it only so often. */
@@ -15,7 +15,7 @@ const WINDOW = 7 * DAY;
 
 export function countDayTrades(world: World, account: string): number {
   const sides = new Map<string, Set<string>>();
-  for (const { side, fills } of ordersOf(world, account))
+  for (const { side, fills } of ordersOf(world, account).filter(isTrade))
     for (const { asset, time } of fills) {
       if (!asset.endsWith(':US') || time < world.clock.now() - WINDOW) continue;
       const key = `${asset} ${dayIn('America/New_York', time)}`;

@@ -1,5 +1,3 @@
-import Big from 'big.js';
-
 import { REGIONS } from '@/constants/regions';
 import { ExchangeEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
@@ -12,8 +10,8 @@ import { dividends } from '@backend/world/market/events';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
 import { type BrokerageAccount, cashPot, positionsPot } from './accounts';
-import type { Asset } from './assets';
-import { planExpiry } from './contracts';
+import { type Asset, assetOf } from './assets';
+import { planExpiry } from './contractEnds';
 
 /** Kept back for the tax office of the security's country, in percent. Of the markets, only the US does. */
 function dividendTax(world: World, account: BrokerageAccount, { country }: Asset): number {
@@ -66,29 +64,8 @@ export function followAsset(world: World, account: BrokerageAccount, asset: Asse
   const key = `${account.id} ${asset.id}`;
   if (followed(world).has(key)) return;
   followed(world).add(key);
-  if (asset.contract) planExpiry(world, account, asset);
-  else planDividend(world, account, asset);
-}
-
-/** Interest is paid on dollars from here on. */
-const LEAST_FOR_INTEREST = 10_000;
-/** Yearly, in percent. */
-export const INTEREST_RATE = 3.2;
-
-export function payInterest(world: World, account: BrokerageAccount): void {
-  const cash = cashPot(account);
-  const dollars = balance(world, cash, 'USD');
-  if (!account.isInterestOptedIn || dollars.lt(LEAST_FOR_INTEREST)) return;
-  const amount = toCents(new Big(dollars).times(INTEREST_RATE).div(1200));
-  const { id } = addMovement(world, {
-    owner: account.owner,
-    kind: 'interest',
-    from: 'market',
-    to: cash,
-    amount,
-    currency: 'USD',
-  });
-  book(world, { kind: 'interest', id: String(id) }, [
-    { from: 'market', to: cash, unit: 'USD', amount },
-  ]);
+  if (!asset.contract) return planDividend(world, account, asset);
+  planExpiry(world, account, asset);
+  // Its end may bring the shares into the account.
+  followAsset(world, account, assetOf(asset.security.id));
 }

@@ -12,6 +12,7 @@ import { type Asset, assetOf, PRICE_SPREAD } from './assets';
 import { type Fees, feesFor, sumOf } from './fees';
 import { freeTradesLeft } from './freeTrades';
 import { currencyOfOrder, filledUnits, type Order } from './orders';
+import { cashFor, sellableUnits } from './reserve';
 
 /** What buyers pay and sellers get for one share now. */
 export function tradePrice(world: World, { id, country, contract }: Asset, side: Order['side']) {
@@ -33,6 +34,8 @@ export interface Trade {
 }
 
 interface Size {
+  /** Of an order that has been placed: what it keeps, it may use. */
+  id?: string;
   side: Order['side'];
   units?: Big;
   value?: Big;
@@ -47,7 +50,7 @@ export function reckon(
   world: World,
   account: BrokerageAccount,
   parts: Order['parts'],
-  { side, units, value }: Size,
+  { id: asking, side, units, value }: Size,
   priceOf = (asset: Asset) => new Big(tradePrice(world, asset, side)),
 ): Trade[] {
   return parts.map(({ asset: id, percentage }) => {
@@ -55,13 +58,13 @@ export function reckon(
     const price = priceOf(asset);
     const unitPrice = price.times(asset.multiplier);
     const share = value?.times(percentage).div(100);
-    const held = balance(world, positionsPot(account), id);
     // The parts of a basket are bought in odd lots.
     const lot = parts.length > 1 ? Math.min(asset.lot, 1) : asset.lot;
     const wanted = share ? unitsFor(share, unitPrice, lot) : (units ?? new Big(0));
-    // Whoever sells for all that it is worth sells everything.
-    const isAll = side === 'SELL' && share?.gte(toCents(held.times(unitPrice)));
-    const amount = isAll ? held : wanted;
+    const most = side === 'SELL' && share && sellableUnits(world, account, id, asking);
+    // Whoever sells for all that it is worth, or for more, sells everything.
+    const isAll = most && share.gte(toCents(most.times(unitPrice)));
+    const amount = isAll ? most : wanted;
     const money = toCents(amount.times(unitPrice));
     const isFree = freeTradesLeft(world, account.id, asset.country) > 0;
     return {
@@ -76,6 +79,18 @@ export function reckon(
 
 export const costOf = (trades: readonly Trade[]) =>
   total(trades.map(({ money, fees }) => money.plus(sumOf(fees))));
+
+/** What buying securities for so much would cost in fees. Each stock of a basket has its own. */
+export function feesOfBuying(
+  world: World,
+  account: BrokerageAccount,
+  country: Asset['country'],
+  { money, stocks }: { money: Big; stocks: number },
+): Big {
+  const isFree = freeTradesLeft(world, account.id, country) > 0;
+  const one = { money: money.div(stocks), units: new Big(0), isFree };
+  return sumOf(feesFor({ country }, 'BUY', one)).times(stocks);
+}
 
 /** Books one fill of an order; answers why it can't be done, if so. */
 export function settle(
@@ -93,8 +108,10 @@ export function settle(
     ({ asset, units }) => !asset.contract && balance(world, positions, asset.id).lt(units),
   );
   if (side === 'SELL' && isShort) return 'There are not enough units in your account.';
-  if (side === 'BUY' && !gather(world, account, costOf(trades), currency, id))
-    return 'There is not enough cash in your account.';
+  const isPaid =
+    side === 'SELL' ||
+    gather(world, account, costOf(trades), currency, cashFor(world, account, order));
+  if (!isPaid) return 'There is not enough cash in your account.';
 
   for (const { asset, price, units, money, fees } of trades) {
     const unitPrice = price.times(asset.multiplier);

@@ -15,7 +15,7 @@ export interface Fees {
 
 /** What a trade of this size costs. */
 export function feesFor(
-  { country, contract }: Asset,
+  { country, contract }: Pick<Asset, 'country' | 'contract'>,
   side: 'BUY' | 'SELL',
   { money, units, isFree }: { money: Big; units: Big; isFree: boolean },
 ): Fees {

@@ -2,8 +2,8 @@ import { pricing } from '@backend/fixtures/pricing';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 
-import { type Asset, assetOf } from './assets';
-import { ordersOf } from './orders';
+import type { Asset } from './assets';
+import { assetsOf, isTrade, ordersOf } from './orders';
 
 interface Offer {
   perMonth: number;
@@ -25,9 +25,11 @@ export function freeTradesLeft(world: World, account: string, exchange: Asset['c
   if (freeTradeOffers(world).get(account)?.areUsedUp) return 0;
   const month = new Date(world.clock.now()).toISOString().slice(0, 7);
   const used = ordersOf(world, account).filter(
-    ({ fills, parts }) =>
-      fills.some(({ time }) => new Date(time).toISOString().startsWith(month)) &&
-      parts.some(({ asset }) => assetOf(asset).country === exchange),
+    (order) =>
+      isTrade(order) &&
+      order.fills.some(({ time }) => new Date(time).toISOString().startsWith(month)) &&
+      // Contracts always have a fee.
+      assetsOf(order).some(({ country, contract }) => country === exchange && !contract),
   );
   return Math.max(0, freeTradesOf(world, account, exchange) - used.length);
 }

@@ -15,7 +15,7 @@ import { pastPrice, quoteOf } from '@backend/world/market/quotes';
 
 import { type BrokerageAccount, positionsPot } from './accounts';
 import type { GoalPlan, Standing } from './goalPlan';
-import { type Position, positionsOf } from './positions';
+import { paidFor, type Position, positionsOf } from './positions';
 
 /** What an account invests for. What has become of it follows from the securities that are linked to it. */
 export interface Goal extends GoalPlan {
@@ -99,7 +99,7 @@ export function figuresOfGoal(world: World, account: BrokerageAccount, { assets 
       total(
         ofThisMonth
           .filter((posting) => !change(posting, pot, asset.id).eq(0))
-          .map((posting) => change(posting, 'market', asset.currency)),
+          .map((posting) => paidFor(posting, asset)),
       ),
     ),
   };

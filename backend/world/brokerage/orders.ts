@@ -38,6 +38,8 @@ export interface Order {
   /** One of the two. */
   units?: Big;
   value?: Big;
+  /** Units that a sale by value keeps from being sold otherwise. */
+  reserved?: Big;
   /** The limit, or what triggers a stop. */
   price?: Big;
   timeInForce?: TimeInForceEnum;
@@ -69,6 +71,21 @@ export function addOrder(world: World, draft: Omit<Order, 'id' | 'placedAt' | 'f
   else all.byAccount.set(order.account, [order]);
   return order;
 }
+
+/** A contract's end costs no fee. */
+export function fillWithoutFee(world: World, { parts, units, fills }: Order, money: Big): void {
+  const nothing = new Big(0);
+  fills.push({
+    time: world.clock.now(),
+    asset: parts[0]?.asset ?? '',
+    units: units ?? nothing,
+    money,
+    fees: { platform: nothing, others: {} },
+  });
+}
+
+/** Bought or sold in the market. A contract that is exercised or expires is neither. */
+export const isTrade = ({ type }: Order) => type !== 'EXERCISE_DERIVATIVE';
 
 const open: readonly OrderStatusEnum[] = [
   'PENDING',

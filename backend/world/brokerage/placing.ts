@@ -28,7 +28,7 @@ import {
   type Order,
   ordersOf,
 } from './orders';
-import { freeCash, sellableUnits } from './reserve';
+import { cashFor, sellableUnits } from './reserve';
 
 export type OrderDraft = Pick<Order, 'side' | 'parts' | 'type'> &
   Partial<Pick<Order, 'basket' | 'units' | 'value' | 'price' | 'timeInForce'>>;
@@ -69,7 +69,9 @@ function checkOrder(
   }
   if (side === 'SELL') {
     const asset = assetOf(parts[0]?.asset ?? '');
-    const lacking = units?.minus(sellableUnits(world, account, asset.id));
+    const sellable = sellableUnits(world, account, asset.id);
+    if (!units && sellable.eq(0)) throw new Refusal(0, 'You can’t sell more than you have.');
+    const lacking = units?.minus(sellable);
     if (lacking?.gt(0)) checkCover(world, account, asset, lacking);
     return;
   }
@@ -186,7 +188,7 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   const isMarket = type === OrderTypeEnum.MARKET;
   const expected = reckon(world, account, parts, draft, price && (() => price));
   const cost = costOf(expected);
-  const most = totalIn(world, freeCash(world, account), currencyOfOrder(draft));
+  const most = totalIn(world, cashFor(world, account, draft), currencyOfOrder(draft));
   const hold = toCents(isMarket ? smaller(cost.times(MARKET_BUFFER), most) : cost);
   const isExercise = type === OrderTypeEnum.EXERCISE_DERIVATIVE;
   if (isExercise) checkExercise(world, account, draft);
@@ -204,6 +206,7 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
     owner: customer.id,
     status: 'PENDING',
     hold: side === 'BUY' ? hold : new Big(0),
+    reserved: side === 'SELL' && !draft.units ? expected[0]?.units : undefined,
     expiresAt: isMarket || isExercise ? undefined : endOf(world, draft),
   });
   if (isExercise) planExercise(world, account, order);

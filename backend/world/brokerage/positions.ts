@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import { getDayChange } from '@/constants/dayChange';
 import type { World } from '@backend/world';
-import { history, type Posting } from '@backend/world/core/ledger';
+import { change, history, type Posting } from '@backend/world/core/ledger';
 import { smaller } from '@backend/world/core/money';
 import { quoteOf } from '@backend/world/market/quotes';
 
@@ -31,13 +31,21 @@ export interface Position extends Held {
 const nothing = new Big(0);
 const noTrades = { added: nothing, sold: nothing };
 
-function apply(position: Position, { kind, moves }: Posting, pot: string): void {
+/**
+ * What a posting cost the holder of an asset; below 0 what it brought. An exercised contract has no part in the price
+ * of its shares.
+ */
+export const paidFor = (posting: Posting, { contract, currency }: Asset): Big =>
+  contract && (posting.kind === 'exercise' || posting.kind === 'assignment')
+    ? nothing
+    : change(posting, 'market', currency);
+
+function apply(position: Position, posting: Posting, pot: string): void {
   const { asset, units, cost } = position;
-  const move = moves.find(({ unit }) => unit === asset.id);
-  const paid = moves.find(({ unit }) => unit === asset.currency);
+  const move = posting.moves.find(({ unit }) => unit === asset.id);
   if (!move) return;
   const sign = move.to === pot ? 1 : -1;
-  const money = (paid?.amount ?? nothing).times(sign);
+  const money = paidFor(posting, asset);
   // What goes against the position closes it; the rest opens one, or adds to it.
   const closed = units.times(sign).lt(0) ? smaller(move.amount, units.abs()) : nothing;
   const gone = closed.eq(units.abs()) ? cost : cost.times(closed).div(units.abs());
@@ -47,8 +55,7 @@ function apply(position: Position, { kind, moves }: Posting, pot: string): void 
   position.cost = cost.minus(gone).plus(forOpened);
   const { added, sold } = position.today;
   position.today = { added: added.plus(forOpened), sold: sold.minus(forClosed) };
-  // What an exercised contract cost belongs to the shares that it brought.
-  if (kind !== 'exercise') position.realized = position.realized.minus(forClosed).minus(gone);
+  position.realized = position.realized.minus(forClosed).minus(gone);
 }
 
 /** Everything that an account has or had, in the order of its first purchase. */

@@ -5,12 +5,14 @@ import { DERIVATIVE } from '@/constants/trade';
 import type { Holding, Order as OrderRecord } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
 import { toCents, total } from '@backend/world/core/money';
+import type { Customer } from '@backend/world/customer/customers';
 import { quoteOf } from '@backend/world/market/quotes';
 import { securityMeta } from '@backend/world/market/records';
 
 import type { BrokerageAccount } from './accounts';
 import { assetOf } from './assets';
 import { stateOf } from './contracts';
+import { endTexts } from './endTexts';
 import { currencyOfOrder, filledMoney, filledUnits, type Order } from './orders';
 import type { Position } from './positions';
 import { sellableUnits } from './reserve';
@@ -68,7 +70,10 @@ function formType({ type, value }: Order): string {
 const instant = (time: number | undefined) =>
   time === undefined ? undefined : new Date(time).toISOString();
 
-function messagesOf({ status, message, executesAt }: Order): OrderRecord['statusMessages'] {
+function messagesOf(customer: Customer, order: Order): OrderRecord['statusMessages'] {
+  const { status, message, executesAt } = order;
+  const end = endTexts(customer, order);
+  if (end) return [{ type: 'INFO', messageTitle: end.title, message: end.text, messageParams: {} }];
   const time = instant(executesAt);
   const isWaiting = status === 'SCHEDULED' || status === 'SUBMITTED';
   if (message)
@@ -84,7 +89,7 @@ function messagesOf({ status, message, executesAt }: Order): OrderRecord['status
   ];
 }
 
-export function orderRecord(order: Order): OrderRecord {
+export function orderRecord(customer: Customer, order: Order): OrderRecord {
   const { id, status, side, basket, parts, fills } = order;
   const asset = assetOf(parts[0]?.asset ?? '');
   const units = filledUnits(order);
@@ -136,6 +141,6 @@ export function orderRecord(order: Order): OrderRecord {
     ...(asset.assetClass === DERIVATIVE && {
       optionSecurityOrderMeta: { underlyingTicker: asset.security.ticker },
     }),
-    statusMessages: messagesOf(order),
+    statusMessages: messagesOf(customer, order),
   };
 }

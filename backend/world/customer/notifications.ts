@@ -1,13 +1,13 @@
-import { GOTO_LINKS } from '@/constants/links';
-import { Routes } from '@/constants/routes';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { assetOf } from '@backend/world/brokerage/assets';
+import { endTexts } from '@backend/world/brokerage/endTexts';
 import { type Order, ordersOf } from '@backend/world/brokerage/orders';
 import { written } from '@backend/world/core/money';
 import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { portfolioIn } from '@backend/world/funding/transit';
-import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
+import { linkTo } from '@backend/world/managed/notices';
+import { portfoliosOf } from '@backend/world/managed/portfolios';
 import { termNotices } from '@backend/world/managed/termNotices';
 
 import type { Customer } from './customers';
@@ -39,9 +39,6 @@ function describe({ kind, from, to }: Movement, money: string, place: string): W
   return [`${money} has arrived in ${place}.`, `${money} 已存入${place}。`];
 }
 
-const linkTo = ({ id }: ManagedPortfolio) =>
-  `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${id}`;
-
 function tellMovement(world: World, customer: Customer, movement: Movement): Notice[] {
   const { id, kind, state, currency, amount, tax = 0, to, from } = movement;
   const found = titles[kind];
@@ -67,6 +64,18 @@ function tellOrder(customer: Customer, order: Order): Notice[] {
   const name = basket?.name ?? assetOf(parts[0]?.asset ?? '').name;
   const time = fills.at(-1)?.time ?? placedAt;
   const isBuy = side === 'BUY';
+  const end = endTexts(customer, order);
+  if (end)
+    return [
+      {
+        id: `order-${id}`,
+        time,
+        // Only an exercise was asked for.
+        type: status === 'EXERCISED' ? 'ORDER_SELL_SUCCESS' : 'OPTION_POSITION_EXPIRY',
+        title: end.title,
+        body: end.text,
+      },
+    ];
   if (status === 'EXECUTED')
     return [
       {

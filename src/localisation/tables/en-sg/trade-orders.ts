@@ -203,6 +203,7 @@ export const tradeOrders = {
       frequency_text: 'Frequency',
       time_in_force_field_label: 'Time in force',
       gtd_label: 'Day',
+      gtd_info_text: 'Until the market closes on {{time}}',
       gtc_label: 'Until cancelled',
       gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: 'Minimum <ValueText>{{currencySign}}{{value}}</ValueText>',
@@ -357,6 +358,9 @@ export const tradeOrders = {
         limit_warning_text: 'Your limit price is far from the market price.',
         market_closed_text:
           'The market is closed. Your order waits until it opens, and prices may have changed by then.',
+        market_opens_text:
+          'The market is closed. Your order waits until it opens on {{time}}, and prices may have changed by then.',
+        gtd_text: 'Day, until {{time}}',
       },
       recurring_confirm_modal: {
         amount_text: { BUY: 'to buy each time', SELL: 'to sell each time' },

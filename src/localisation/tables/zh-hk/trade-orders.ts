@@ -139,6 +139,7 @@ export const tradeOrders = {
       frequency_text: '頻率',
       time_in_force_field_label: '有效期',
       gtd_label: '即日',
+      gtd_info_text: '有效至 {{time}} 收市',
       gtc_label: '取消前有效',
       gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: '最少 <ValueText>{{currencySign}}{{value}}</ValueText>',
@@ -286,6 +287,8 @@ export const tradeOrders = {
         confirm_cta: '確認',
         limit_warning_text: '你的限價與市價相差較遠。',
         market_closed_text: '市場現已休市。你的訂單將於開市後執行，屆時價格或有變動。',
+        market_opens_text: '市場現已休市。你的訂單將於 {{time}} 開市後執行，屆時價格或有變動。',
+        gtd_text: '即日，至 {{time}}',
       },
       recurring_confirm_modal: {
         amount_text: { BUY: '每次買入', SELL: '每次賣出' },

@@ -68,6 +68,8 @@ export interface OrderRulesInput extends Market, Money {
   /** Of a coin. */
   minTradableValueBuffer?: Numeric;
   roundingMultiple?: Numeric;
+  /** Comes on top of the buying power: what is kept for the contracts that the order buys back. */
+  releasedCash?: Numeric;
   /** Shares in one contract. Only an option order has it. */
   optionLotSize?: Numeric;
   orderTypeToIndividualOrderBaseOvraFees?: Partial<Record<string, number>>;
@@ -226,7 +228,9 @@ function affordableQuantity(input: OrderRulesInput): Rule {
   const { strings, ticker, optionLotSize } = input;
   return (quantity, form) => {
     const price = priceOf(input, form);
-    const available = toDecimal(moneyFor(input, form).tradableBalance);
+    const available = toDecimal(moneyFor(input, form).tradableBalance)?.plus(
+      toDecimal(input.releasedCash) ?? 0,
+    );
     if (!available || !price?.gt(0)) return false;
     const units = optionLotSize
       ? new Big(

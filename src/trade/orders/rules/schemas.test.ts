@@ -97,7 +97,7 @@ it.each<[keyof typeof markets, object, string]>([
   ['us, nothing held', market('1'), 'You have no KO to sell'],
   ['us', market('0'), 'Enter at least 0.0001'],
   ['us', market('1.00005'), 'Enter a quantity in steps of 0.0001'],
-  ['us', market('34'), 'You can buy up to 33.3333 shares of KO'],
+  ['us', market('34'), 'You can buy up to 33.3333'],
   ['us, more for limits', limit('40', '30'), ''],
   ['us', limit('1', ''), 'Enter a limit price'],
   ['us', limit('1', '27'), ''],
@@ -124,7 +124,7 @@ it.each<[keyof typeof markets, object, string]>([
   ['hk, at a border', limit('1', '9.99'), ''],
   ['hk, at a border', limit('1', '10.01'), 'Enter a price in steps of HK$0.02'],
   ['option', limit('1', '0.15'), ''],
-  ['option', limit('49', '0.2'), 'You can buy up to 48 contracts of KO'],
+  ['option', limit('49', '0.2'), 'You can buy up to 48'],
   ['option', market('1.5'), 'Enter a whole number'],
 ])('%s: %j gives "%s"', (name, values, message) => {
   const schema = getOrderFormValidationSchema({ ...us, ...markets[name] });

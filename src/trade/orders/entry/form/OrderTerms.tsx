@@ -6,6 +6,7 @@ import { hasLimitPrice, hasQuantity } from '@/trade/orders/rules/orderTypeGroups
 import { SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 
+import { ObligationBanner } from './ObligationBanner';
 import type { OrderSheetProps, SingleSecurity } from './orderForm';
 
 /** An order as it was entered, without an estimate: its type, its size and its price. */
@@ -30,5 +31,10 @@ export function OrderTerms({
     price = { label: labels.trigger_price_text, value: money(values.triggerPrice) };
 
   const kind = { label: labels.order_type_text, value: general.order_type_value_text[type] };
-  return <SummaryRows rows={[kind, size, price]} />;
+  return (
+    <>
+      <SummaryRows rows={[kind, size, price]} />
+      <ObligationBanner security={security} values={values} />
+    </>
+  );
 }

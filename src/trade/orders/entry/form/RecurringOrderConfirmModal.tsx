@@ -5,8 +5,11 @@ import { formatCurrencyAmount, renderPriceValue } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
+import { ReviewCosts } from '@/trade/orders/entry/review/ReviewCosts';
+import { useOrderEstimate } from '@/trade/orders/entry/review/useOrderEstimate';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { Announced } from '@/ui/feedback/Announced';
+import { Loader } from '@/ui/feedback/Loader';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ActBottomSheet } from '@/ui/modals/ActBottomSheet';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
@@ -32,21 +35,37 @@ const testIds = {
 /** The review of a recurring buy of one security. */
 export function RecurringOrderConfirmModal({
   isVisible,
-  security,
-  values,
-  orderSide,
+  ...order
+}: OrderSheetProps<SingleSecurity>) {
+  const { caption } = useActTranslations().trade_screen.recurring_confirm_modal;
+  useEffect(() => {
+    if (isVisible) logAnalytics(RECURRING_BUY_EVENTS.confirmModalLoad());
+  }, [isVisible]);
+  return (
+    <ActBottomSheet
+      isVisible={isVisible}
+      title={caption}
+      testID={testIds.CONTAINER}
+      onDismiss={order.onDismiss}
+    >
+      <Review key={order.values.amount} {...order} />
+    </ActBottomSheet>
+  );
+}
+
+function Review({
   showLoader,
   onConfirm,
   onDismiss,
-}: OrderSheetProps<SingleSecurity>) {
+  ...order
+}: Omit<OrderSheetProps<SingleSecurity>, 'isVisible'>) {
   const styles = useStyles();
   const { recurring_confirm_modal: texts, order_confirm_modal: labels } =
     useActTranslations().trade_screen;
   const [isPriceExplained, setPriceExplained] = useState(false);
-  useEffect(() => {
-    if (isVisible) logAnalytics(RECURRING_BUY_EVENTS.confirmModalLoad());
-  }, [isVisible]);
+  const { estimate } = useOrderEstimate(order, onDismiss);
 
+  const { security, values, orderSide } = order;
   const { name, ticker, country, currency, currentPrice } = security;
   const { selectedType, recurringTimeLine } = values.frequency;
   const rows = [
@@ -71,37 +90,35 @@ export function RecurringOrderConfirmModal({
   ];
 
   return (
-    <ActBottomSheet
-      isVisible={isVisible}
-      title={texts.caption}
-      testID={testIds.CONTAINER}
-      onDismiss={onDismiss}
-    >
-      <View style={styles.content}>
-        <View style={styles.security}>
-          <TickerLogoView ticker={ticker} country={country} />
-          <ZUITextView variant="Sub3-Semi" style={styles.name}>
-            {name}
-          </ZUITextView>
-        </View>
-        <View accessible style={styles.amount}>
-          <ZUITextView variant="Price2-Reg">
-            {formatCurrencyAmount(values.amount, currency)}
-          </ZUITextView>
-          <ZUITextView color="B03">{texts.amount_text[orderSide]}</ZUITextView>
-        </View>
-        <SummaryRows rows={rows} />
-        <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.description} />
-        <ZUIButton
-          size="large"
-          showLoader={showLoader}
-          testID={testIds.SUBMIT_CTA}
-          onPress={() => onConfirm(values)}
-        >
-          {texts.confirm_cta}
-        </ZUIButton>
+    <View style={styles.content}>
+      <View style={styles.security}>
+        <TickerLogoView ticker={ticker} country={country} />
+        <ZUITextView variant="Sub3-Semi" style={styles.name}>
+          {name}
+        </ZUITextView>
       </View>
-    </ActBottomSheet>
+      <View accessible style={styles.amount}>
+        <ZUITextView variant="Price2-Reg">
+          {formatCurrencyAmount(values.amount, currency)}
+        </ZUITextView>
+        <ZUITextView color="B03">{texts.amount_text[orderSide]}</ZUITextView>
+      </View>
+      <SummaryRows rows={rows} />
+      {estimate ? <ReviewCosts security={security} estimate={estimate} /> : <Loader />}
+      <ZUITextView variant="Caption1-Reg" color="B03">
+        {texts.fees_text}
+      </ZUITextView>
+      <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.description} />
+      <ZUIButton
+        size="large"
+        disabled={!estimate}
+        showLoader={showLoader}
+        testID={testIds.SUBMIT_CTA}
+        onPress={() => onConfirm(values)}
+      >
+        {texts.confirm_cta}
+      </ZUIButton>
+    </View>
   );
 }
 

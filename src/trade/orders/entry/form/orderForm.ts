@@ -74,6 +74,8 @@ export interface SingleSecurity extends Named {
   sellableUnits?: Numeric;
   /** The board lot. */
   minTradableUnitsSize?: Numeric;
+  /** What selling so many contracts can lead to, where they aren't held. */
+  getObligation?: (contracts: Numeric) => string;
 }
 
 export interface BasketSecurity extends Named {

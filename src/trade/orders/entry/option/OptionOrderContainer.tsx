@@ -11,10 +11,12 @@ import { HeaderPrice, OrderHeader } from '@/trade/orders/entry/stock/OrderHeader
 import { SellAllRow } from '@/trade/orders/entry/stock/SellAllRow';
 import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 import { getShortContractName, TYPE_WORDS } from '@/trade/orders/options/contractNames';
+import { getObligationText } from '@/trade/orders/options/obligation';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { type Numeric, product } from '@/utils/decimal';
 
-import type { OptionOrderParams } from './optionOrder';
+import { getMultiplier, type OptionOrderParams } from './optionOrder';
 import { OptionOrderFields } from './OptionOrderFields';
 import { useOptionForm } from './useOptionForm';
 import { useOptionOrder } from './useOptionOrder';
@@ -23,14 +25,22 @@ import { useOptionSubmit } from './useOptionSubmit';
 /** An order for one option contract. */
 export function OptionOrderContainer(params: OptionOrderParams) {
   const styles = useStyles();
-  const { trade_screen, option_order_screen } = useActTranslations();
+  const { trade_screen, option_order_screen, contract_details_screen } = useActTranslations();
   const order = useOptionOrder(params);
   const { handleFormStateChange, handleSellAll } = useOptionForm(order);
   const { handleSubmit, handleOrderConfirmation, skipsReview } = useOptionSubmit(order);
   const closedMarketText = useClosedMarketText(params.contract.country);
   const { contract, orderSide, start, currency, sellable } = order;
   const isSale = orderSide === OrderSideEnum.SELL;
-  const ticker = `${splitStockId(order.stockId).ticker} ${TYPE_WORDS[contract.type]}`;
+  const { ticker: share } = splitStockId(order.stockId);
+  const ticker = `${share} ${TYPE_WORDS[contract.type]}`;
+  const getObligation = (contracts: Numeric) =>
+    getObligationText(contract_details_screen, {
+      ...contract,
+      ticker: share,
+      shares: product(contracts, getMultiplier(contract)),
+      currency,
+    });
 
   const header = (
     <View>
@@ -67,6 +77,7 @@ export function OptionOrderContainer(params: OptionOrderParams) {
         assetClass: DERIVATIVE,
         currentPrice: order.price,
         sellableUnits: sellable.count,
+        getObligation: isSale && sellable.source !== 'held' ? getObligation : undefined,
       }}
       orderSide={orderSide}
       // The others read it in the review.

@@ -39,6 +39,16 @@ export function getInitialOptionOrderType(
   return isAvailable && !isBlind ? orderType : LIMIT;
 }
 
+/** The cash that covers a sold put is there for buying it back. */
+export function getReleasedCash(
+  { contract, orderSide }: OptionOrderParams,
+  position: Holding | undefined,
+) {
+  const isBoughtBack = orderSide === OrderSideEnum.BUY && contract.type === OptionTypeEnum.PUT;
+  const owed = isBoughtBack ? Math.max(0, -(position?.units ?? 0)) : 0;
+  return product(owed * getMultiplier(contract), contract.strikePrice);
+}
+
 interface Means {
   /** In this very contract. */
   position: Holding | undefined;

@@ -17,7 +17,12 @@ import { OPTION_CURRENCY } from '@/trade/orders/options/useLivePrices';
 import { getOrderFormValidationSchema } from '@/trade/orders/rules/orderFormSchema';
 
 import { loadOptionOrder, type OptionOrderStart } from './loadOptionOrder';
-import { getMultiplier, getSellableContracts, type OptionOrderParams } from './optionOrder';
+import {
+  getMultiplier,
+  getReleasedCash,
+  getSellableContracts,
+  type OptionOrderParams,
+} from './optionOrder';
 
 export type OptionOrder = ReturnType<typeof useOptionOrder>;
 
@@ -70,6 +75,7 @@ export function useOptionOrder(params: OptionOrderParams) {
     sellableUnits: sellable.count,
     tradableBalance: power?.buyingPower,
     buyingPowerByOrderType: power?.buyingPowerByOrderType,
+    releasedCash: getReleasedCash(params, position),
   });
 
   function fetchInitialData(done: () => void) {

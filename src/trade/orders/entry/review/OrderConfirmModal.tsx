@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
 import { BasketComposition } from '@/trade/orders/entry/basket/BasketComposition';
+import { ObligationBanner } from '@/trade/orders/entry/form/ObligationBanner';
 import type { OrderSheetProps } from '@/trade/orders/entry/form/orderForm';
 import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
@@ -62,8 +63,11 @@ export function OrderConfirmModal(props: OrderSheetProps) {
 function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: OrderSheetProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { order_confirm_modal: texts, auto_invest_amount_label } =
-    useActTranslations().trade_screen;
+  const {
+    order_confirm_modal: texts,
+    recurring_confirm_modal,
+    auto_invest_amount_label,
+  } = useActTranslations().trade_screen;
   const { security, values } = order;
   const { estimate, isAwaited } = useOrderEstimate(order, onDismiss);
   const { orderExecutionTime } = useUcitsLocalDates();
@@ -110,6 +114,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
                 {estimate ? texts.transaction_value_text : plainLabel}
               </ZUITextView>
             </View>
+            <ObligationBanner security={security} values={values} />
             {isLimitFarOff(order) && (
               <ZUIBanner
                 showInfoIcon
@@ -123,6 +128,11 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
             )}
             <ReviewTerms {...order} estimate={estimate} />
             {estimate && <ReviewCosts security={security} estimate={estimate} />}
+            {order.isRecurringBuy && (
+              <ZUITextView variant="Caption1-Reg" color="B03">
+                {recurring_confirm_modal.basket_fees_text}
+              </ZUITextView>
+            )}
             {security.securityType === SecurityTypeEnum.BASKET && (
               <BasketComposition composition={security.composition} />
             )}

@@ -200,6 +200,13 @@ describe('the form', () => {
     expect(field('Quantity, 20 shares')).toBeOnTheScreen();
   });
 
+  it('says that selling all gives up the limit', async () => {
+    await openOrder('AAPL:US', { orderSide: 'SELL', initialOrderType: 'LIMIT' });
+    await press(/^sell all$/i);
+    expect(screen.getByText(/^Selling all is a market order/)).toBeOnTheScreen();
+    expect(field('Market order, by quantity')).toBeOnTheScreen();
+  });
+
   it('offers for sale what no other order sells already, and says so', async () => {
     const { store } = await openOrder('AAPL:US', { orderSide: 'SELL' });
     const other = { side: 'SELL', ticker: 'AAPL', country: 'US', units: 5 } as const;
@@ -233,7 +240,9 @@ describe('the form', () => {
       defaultOrderType: 'Daily',
     });
     await enter('50');
-    await slideAndConfirm();
+    await slide();
+    expectPage('Trading fee US$');
+    await press('Confirm');
     expect(screen.getByText('Your recurring buy is set up')).toBeOnTheScreen();
     expect(newOrders()).toEqual([]);
   });
@@ -251,16 +260,17 @@ describe('odd lots', () => {
   });
 
   it.each([
-    ['Switch to 100 shares', 'LIMIT', 100],
-    ['Keep my order', 'ODD_LOT_LIMIT', 95],
-  ])('ask about nearly a lot: %s', async (answer, type, units) => {
+    ['Switch to 100 shares', 'LIMIT', 100, 'GTD'],
+    ['Keep my order', 'ODD_LOT_LIMIT', 95, 'GTC'],
+  ])('ask about nearly a lot: %s', async (answer, type, units, timeInForce) => {
     const { newOrders } = await openOrder('D05:SG', { initialOrderType: 'ODD_LOT_LIMIT' });
     await enter('95');
     await slide();
     await press(answer);
     if (type === 'LIMIT') await slide();
     await press('Confirm');
-    expect(newOrders().map((order) => [order.type, Number(order.units)])).toEqual([[type, units]]);
+    expect(newOrders()).toMatchObject([{ type, timeInForce }]);
+    expect(Number(newOrders()[0]?.units)).toBe(units);
   });
 
   it.each([
@@ -302,7 +312,7 @@ describe('without the review', () => {
     });
     expect(screen.queryByText(/Your order waits until it opens/)).toBeNull();
     setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
-    expect(screen.getByText(/Your order waits until it opens/)).toBeOnTheScreen();
+    expect(screen.getByText(/waits until it opens on 5 Mar, 09:00 SGT/)).toBeOnTheScreen();
     await enter('100');
     await slide();
     const banner = 'The market is closed right now';
@@ -352,4 +362,27 @@ it('leaves the form when the session ends, and sends nothing again', async () =>
   expect(field(/^Slide to/)).toBeNull();
   expect(backend.requests().filter(({ endpoint }) => endpoint === 'PLACE_ORDER')).toHaveLength(1);
   expect(newOrders()).toEqual([]);
+});
+
+it('says in the form and in the review until when a day order counts', async () => {
+  await openOrder('AAPL:US', { initialOrderType: 'LIMIT' });
+  expect(screen.getByText('Until the market closes on 5 Mar, 05:00 SGT')).toBeOnTheScreen();
+  await enter('2');
+  await slide();
+  expect(screen.getByText('Day, until 5 Mar, 05:00 SGT')).toBeOnTheScreen();
+});
+
+it('asks for the hours of the next day when it was left open overnight, until it has them', async () => {
+  const { backend, setFlag } = await openOrder('AAPL:US');
+  setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
+  const closed = () => screen.queryByText(/^The market is closed/);
+  expect(closed()).toBeNull();
+  const nextDay = '2026-03-05T15:00:00Z';
+  backend.clock.set(nextDay);
+  jest.setSystemTime(new Date(nextDay));
+  backend.faults.next('FETCH_MARKET_HOURS', { status: 500 });
+  await pass(6000);
+  expect(closed()).toBeOnTheScreen();
+  await pass(60_000);
+  expect(closed()).toBeNull();
 });

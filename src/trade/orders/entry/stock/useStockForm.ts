@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
 import { convertExpToDpString } from '@/localisation/amounts';
+import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
 import { type OrderForm, touchAll } from '@/trade/orders/entry/form/orderForm';
@@ -10,6 +11,7 @@ import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
 import { getBoardLot } from '@/trade/orders/rules/oddLots';
 import { hasLimitPrice } from '@/trade/orders/rules/orderTypeGroups';
 import { getSellableUnits } from '@/trade/orders/rules/quantities';
+import { showToast } from '@/ui/feedback/showToast';
 
 import { getDefaultLimitPrice, getDefaultQuantity, getDefaultTriggerPrice } from './orderDefaults';
 import type { StockOrder } from './stockOrder';
@@ -20,6 +22,7 @@ const { LIMIT, MARKET_SHARE, MARKET_VALUE, ODD_LOT_LIMIT, RECURRING_MARKET_VALUE
 /** What the form does when the order's type changes, and the shortcuts that change it. */
 export function useStockForm(order: StockOrder) {
   const { stock, holding } = order;
+  const { sell_all_market_text } = useActTranslations().trade_screen;
   const formRef = useRef<OrderForm>(null);
   /** Nothing until the form leaves the type that it began with. */
   const [chosenType, setChosenType] = useState<ParsedOrderTypeEnum>();
@@ -27,7 +30,7 @@ export function useStockForm(order: StockOrder) {
   const keepsQuantity = useRef(false);
   const touchQuantitySoon = useTouchQuantity();
 
-  function startType(form: OrderForm, type: ParsedOrderTypeEnum) {
+  function startType(form: OrderForm, type: ParsedOrderTypeEnum, former: ParsedOrderTypeEnum) {
     form.setValues({
       orderType: type === RECURRING_MARKET_VALUE ? MARKET_VALUE : type,
       amount: '',
@@ -35,6 +38,8 @@ export function useStockForm(order: StockOrder) {
       ...(hasLimitPrice(type) && { limitPrice: getDefaultLimitPrice(order) }),
       ...(type === STOP && { triggerPrice: getDefaultTriggerPrice(order) }),
       ...(type === ODD_LOT_LIMIT && { timeInForce: TimeInForceEnum.GTC }),
+      // Only an odd lot has to wait for so long.
+      ...(former === ODD_LOT_LIMIT && { timeInForce: TimeInForceEnum.GTD }),
     });
     touchAll(form, false);
     keepsQuantity.current = false;
@@ -42,8 +47,8 @@ export function useStockForm(order: StockOrder) {
     logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(type, stock.ticker));
   }
 
-  function handleFormStateChange({ fieldName, value, form }: OrderFormChange) {
-    if (fieldName === 'parsedOrderType') startType(form, value);
+  function handleFormStateChange({ fieldName, value, prevValue, form }: OrderFormChange) {
+    if (fieldName === 'parsedOrderType') startType(form, value, prevValue);
     if (fieldName === 'timeInForce')
       logAnalytics(TRADE_EVENTS.timeInForceToggle(form.values.orderType, value));
   }
@@ -61,6 +66,8 @@ export function useStockForm(order: StockOrder) {
   }
 
   function handleSellAll(form: OrderForm) {
+    const { parsedOrderType: type } = form.values;
+    if (hasLimitPrice(type) || type === STOP) showToast(sell_all_market_text);
     carryOver(form, MARKET_SHARE, convertExpToDpString(getSellableUnits(holding?.sellableUnits)));
     touchQuantitySoon(form);
     logAnalytics(TRADE_EVENTS.sellAllButtonClick(stock.ticker));

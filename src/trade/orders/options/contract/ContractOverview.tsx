@@ -14,6 +14,7 @@ import {
 import { useActTranslations } from '@/localisation/context';
 import { format, OPTION_EXPIRY_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { getObligationText } from '@/trade/orders/options/obligation';
 import { calculateBreakeven } from '@/trade/orders/options/payoff';
 import { useUnderlyingPrice } from '@/trade/orders/options/useLivePrices';
 import { fetchSecurityDetailsData } from '@/trade/security/store/thunks';
@@ -60,10 +61,12 @@ export function ContractOverview({ option, isOpen }: OptionProps & { isOpen: boo
       </ContractStatusCard>
       {isOpen && isSold && (
         <ZUITextView variant="Body2-Reg" color="B10">
-          {interpolate(texts.obligation_text[meta.type], {
-            shares: renderQuantity(-units * Number(meta.multiplier)),
+          {getObligationText(texts, {
+            ...meta,
             ticker: meta.underlyingTicker,
-            price: renderPriceValue(meta.strikePrice, currency, country),
+            shares: -units * Number(meta.multiplier),
+            currency,
+            country,
           })}
         </ZUITextView>
       )}

@@ -32,7 +32,8 @@ export function OptionsBuySellBtns({ contract, askPrice, bidPrice }: OptionsBuyS
     bidPrice: bidPrice ?? undefined,
   });
   const start = (side: OrderSideEnum) => {
-    if (passes({ isBuy: side === OrderSideEnum.BUY })) trade(side);
+    // What covers a sold contract pays for buying it back.
+    if (passes({ isBuy: side === OrderSideEnum.BUY && contract.units >= 0 })) trade(side);
   };
   return (
     <>

@@ -1,0 +1,136 @@
+import type { Currency } from '@/constants/countries';
+import { EXCHANGE_CURRENCY } from '@/constants/money';
+import type { ExchangeEnum } from '@/constants/trade';
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+type Cash = Record<Currency, number>;
+
+const id = 'daniel';
+
+/** Whatever he orders is filled within seconds. */
+async function start() {
+  const backend = createBackend({ hours: 'always' });
+  const app = await logIn(backend, id);
+  const portfolioId = backend.customer(id).brokeragePortfolioId ?? '';
+  const path = { portfolioId, currency: 'USD', exchange: 'US', page: '0', limit: '50' };
+  const get = async (key: string, query?: Record<string, string>, more?: object) =>
+    (await app(key, undefined, { path: { ...path, ...more }, query })).body;
+  const terms = { portfolioId, side: 'BUY', country: 'US' };
+  const estimate = async (order: object) =>
+    (await app('FETCH_ORDER_ESTIMATE', { ...terms, ...order })).body;
+  const place = (draft: object) => app('PLACE_ORDER', { ...terms, ...draft });
+  const order = async (draft: object) => {
+    const { status, body } = await place(draft);
+    if (status !== 200) return body.message;
+    backend.clock.advance('5 seconds');
+    return (await get('FETCH_ORDER_DETAILS', undefined, { orderId: body.id })).status;
+  };
+  const cash = (): Cash => {
+    const all = backend.possessions(id).cash;
+    const of = (currency: Currency) => Number(all[currency] ?? 0);
+    return { USD: of('USD'), SGD: of('SGD'), HKD: of('HKD'), AUD: of('AUD') };
+  };
+  const free = async (): Promise<Cash> => get('FETCH_WITHDRAWABLE_BALANCE');
+  const unitsOf = (asset: string) => Number(backend.possessions(id).positions[asset] ?? 0);
+  /** One that he doesn't hold, at about the price of its share. */
+  const contract = async (type: string): Promise<{ ticker: string }> => {
+    const query = { ticker: 'NVDA', country: 'US' };
+    const [, expiryDate] = (await get('OPTIONS_CHAIN', query)).expiryDates;
+    const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate });
+    return contracts.filter((one: { type: string }) => one.type === type)[4];
+  };
+  return { backend, app, portfolioId, get, estimate, place, order, cash, free, unitsOf, contract };
+}
+
+test('the cash that covers a put pays for buying it back, and for nothing else', async () => {
+  const { backend, order, free, contract } = await start();
+  const { ticker } = await contract('PUT');
+  expect(await order({ side: 'SELL', ticker, units: 1 })).toBe('EXECUTED');
+  backend.situation('balance zero', id);
+  expect(await order({ ticker: 'KO', value: 50 })).toMatch(/buying power/);
+  expect(await order({ ticker, units: 200 })).toMatch(/buying power/);
+  expect(Number((await free()).USD)).toBe(0);
+  expect(await order({ ticker, units: 1 })).toBe('EXECUTED');
+  expect(Number((await free()).USD)).toBeGreaterThan(1000);
+});
+
+test('an order takes its money from where its estimate said, and records what it exchanged', async () => {
+  const { backend, app, portfolioId, get, estimate, order, cash, contract } = await start();
+  const deposit = { amount: 30_000, currency: 'SGD', transferType: 'PAYNOW' };
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId } });
+  backend.clock.advance('1 day');
+  backend.situation('settled dollars of 10,000', id);
+
+  // He waits for a price with some of his dollars. The cover of a put takes the others.
+  const early = { ticker: 'KO', orderType: 'LIMIT', units: 100, price: 30, timeInForce: 'GTC' };
+  expect(Object.keys((await estimate(early)).estimatedFundsUsed)).toEqual(['USD']);
+  expect(await order(early)).toBe('PENDING');
+  const { ticker } = await contract('PUT');
+  expect(await order({ side: 'SELL', ticker, units: 1 })).toBe('EXECUTED');
+
+  const before = cash();
+  const late = { ticker: 'AAPL', value: 500 };
+  const { estimatedFundsUsed } = await estimate(late);
+  expect(Object.keys(estimatedFundsUsed)).toEqual(['SGD']);
+  expect(await order(late)).toBe('EXECUTED');
+  const taken = before.SGD - cash().SGD;
+  expect(Math.abs(taken - estimatedFundsUsed.SGD)).toBeLessThan(1);
+  const [latest] = Object.values<object[]>(await get('CONVERSION_HISTORY')).flat();
+  expect(latest).toMatchObject({ fromCurrency: 'SGD', fromAmount: taken, toCurrency: 'USD' });
+
+  backend.prices.set('KO:US', 29);
+  backend.clock.advance('1 minute');
+  expect(backend.possessions(id).orders.at(-3)).toMatchObject({ status: 'EXECUTED' });
+  expect(before.SGD - cash().SGD).toBe(taken);
+});
+
+test.each<[ExchangeEnum, string, number]>([
+  ['US', 'AAPL', 80],
+  ['US', 'AAPL', 60_000],
+  ['SG', 'D05', 4000],
+  ['HK', '0700', 70_000],
+  ['UCITS', 'CSPX', 3000],
+])(
+  'the buying power in %s covers an order for %s and its fees: %i',
+  async (exchange, ticker, amount) => {
+    const { backend, app, portfolioId, get, place } = await start();
+    for (const name of ['free trades used up', 'balance zero']) backend.situation(name, id);
+    const currency = EXCHANGE_CURRENCY[exchange];
+    const deposit = { amount, currency: 'USD', transferType: 'PAYNOW' };
+    await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId } });
+    backend.clock.advance('1 hour');
+    const power = await get('FETCH_BUYING_POWER', undefined, { exchange, currency });
+    const { LIMIT, MARKET_VALUE } = power.buyingPowerByOrderType;
+    const limit = { orderType: 'LIMIT', units: 1000, timeInForce: 'GTC' };
+    const whole = { ...limit, price: Math.floor(LIMIT / 10) / 100 };
+    const drafts = [whole, { value: MARKET_VALUE }];
+    for (const draft of drafts) {
+      const { body } = await place({ ticker, country: exchange, ...draft });
+      expect(body).toMatchObject({ status: expect.stringMatching(/PENDING|SUBMITTED/) });
+      await app('CANCEL_ORDER', undefined, { path: { portfolioId, orderId: body.id } });
+      backend.clock.advance('5 seconds');
+    }
+  },
+);
+
+test('a sale for an amount leaves the shares that others need', async () => {
+  const { backend, place, order, unitsOf, contract } = await start();
+  backend.prices.set('NVDA:US', 100);
+  expect(await order({ ticker: 'NVDA', units: 50 })).toBe('EXECUTED');
+  const { ticker } = await contract('CALL');
+  expect(await order({ side: 'SELL', ticker, units: 1 })).toBe('EXECUTED');
+  const held = unitsOf('NVDA:US');
+  const sell = async (size: object) =>
+    (await place({ side: 'SELL', ticker: 'NVDA', ...size })).status;
+  expect([
+    await sell({ value: 2000 }),
+    await sell({ units: 31 }),
+    await sell({ units: 29 }),
+  ]).toEqual([200, 400, 200]);
+  // It would take twice as many now.
+  backend.prices.set('NVDA:US', 50);
+  backend.clock.advance('5 seconds');
+  expect(held - unitsOf('NVDA:US')).toBe(50);
+  expect(await sell({ value: 10 })).toBe(400);
+});
