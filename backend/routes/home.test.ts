@@ -52,6 +52,24 @@ test('a home tells what was earned over each period, paid out or not, and not wh
   expect(managed.returns.oneMonth.value).toBeCloseTo(growth + paidOut, 1);
 });
 
+test('the brokerage has earned what its own pages say', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const portfolioId = backend.customer('mei').brokeragePortfolioId ?? '';
+  const path = { atPortfolioId: portfolioId };
+  await app('PATCH_REPORTING_CURRENCY', { reportingCurrency: 'SGD' }, { path });
+  // In New York it is still the day before.
+  backend.clock.set('2026-04-15T01:00:00Z');
+  const { returns } = (await app('COMMON_HOMEPAGE')).body.investments.brokerage;
+  const top = (await app('HOME_TOP_CARD_DATA', undefined, { path: { portfolioId } })).body;
+  const since = (first: string) =>
+    top.currentValue -
+    top.historicalNavs.find(({ date }: { date: string }) => date === first).value;
+  expect(returns.oneDay.value).toBe(top.oneDayChange);
+  expect(returns.oneWeek.value).toBeCloseTo(since('2026-04-08'), 1);
+  expect(returns.oneMonth.value).toBeCloseTo(since('2026-03-15'), 1);
+});
+
 test('who signed an older agreement accepts the new one', async () => {
   const app = await logIn(createBackend(), 'grace');
   const signed = async () => (await app('ACCOUNT_USER_INFO')).body.info.signedContractVersion;

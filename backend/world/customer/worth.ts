@@ -5,7 +5,7 @@ import type { ProductLineSummary } from '@/home/store/slice';
 import type { World } from '@backend/world';
 import { accountOf } from '@backend/world/brokerage/accounts';
 import { heldPositions } from '@backend/world/brokerage/positions';
-import { pastWorth } from '@backend/world/brokerage/worth';
+import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
 import { toCents } from '@backend/world/core/money';
 import { groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
@@ -17,7 +17,7 @@ import {
 } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
 import { convert } from '@backend/world/market/forex';
-import { DAY } from '@backend/world/market/hours';
+import { DAY, dayWithDate } from '@backend/world/market/hours';
 
 import type { Customer } from './customers';
 
@@ -62,31 +62,63 @@ function brokerageLine(world: World, customer: Customer, currency: Currency): Li
   );
 }
 
-/** What was earned over each period, and how much that is of what was there for it. */
-function returnsOf(line: Line): NonNullable<ProductLineSummary['returns']> {
+/** The day from which a number of months is counted. */
+type MonthsBefore = (day: number, months: number) => number;
+
+// Each as the line's own graphs do.
+const inDays: MonthsBefore = (day, months) => day - Math.round((months * 365) / 12);
+const byCalendar: MonthsBefore = (day, months) => {
+  const date = new Date(day * DAY);
+  return dayWithDate(date.getUTCFullYear(), date.getUTCMonth() - months, date.getUTCDate());
+};
+
+/** What was earned, and how much that is of what was there for it. */
+function earned(value: Big, base: Big) {
+  const percentage = base.gt(0) ? value.div(base).times(100).round(2).toNumber() : 0;
+  return { value: value.toNumber(), percentage };
+}
+
+function returnsOf(
+  line: Line,
+  monthsBefore: MonthsBefore,
+): NonNullable<ProductLineSummary['returns']> {
   const last = Math.max(...line.keys());
   const now = line.get(last) ?? nothing;
-  const over = (days: number) => {
-    const then = line.get(last - days) ?? nothing;
-    const added = now.invested.minus(then.invested);
-    const base = then.value.plus(added);
-    const value = now.value.minus(base);
-    const percentage = base.gt(0) ? value.div(base).times(100).round(2).toNumber() : 0;
-    return { value: value.toNumber(), percentage };
+  const since = (day: number) => {
+    const then = line.get(day) ?? nothing;
+    const base = then.value.plus(now.invested).minus(then.invested);
+    return earned(now.value.minus(base), base);
   };
   return {
-    oneDay: over(1),
-    oneWeek: over(7),
-    oneMonth: over(30),
-    oneYear: over(365),
-    max: over(Infinity),
+    oneDay: since(last - 1),
+    oneWeek: since(last - 7),
+    oneMonth: since(monthsBefore(last, 1)),
+    oneYear: since(monthsBefore(last, 12)),
+    max: since(-Infinity),
   };
 }
 
-function summary(line: Line, currency: Currency, count: number): ProductLineSummary | undefined {
+function summary(
+  line: Line,
+  currency: Currency,
+  count: number,
+  monthsBefore = inDays,
+): Required<ProductLineSummary> | undefined {
   if (line.size === 0) return undefined;
   const { value } = line.get(Math.max(...line.keys())) ?? nothing;
-  return { currentWorth: { value: value.toNumber(), currency }, count, returns: returnsOf(line) };
+  const returns = returnsOf(line, monthsBefore);
+  return { currentWorth: { value: value.toNumber(), currency }, count, returns };
+}
+
+function brokerageSummary(world: World, customer: Customer, currency: Currency) {
+  const account = accountOf(world, customer);
+  const count = heldPositions(world, account).length;
+  const line = summary(brokerageLine(world, customer, currency), currency, count, byCalendar);
+  if (!line) return undefined;
+  // Its day begins with the markets' last close, not at midnight.
+  const { total, oneDayChange } = worthOf(world, account, currency);
+  const oneDay = earned(oneDayChange, total.minus(oneDayChange));
+  return { ...line, returns: { ...line.returns, oneDay } };
 }
 
 /** Everything that a customer has with us, by product line. */
@@ -101,11 +133,7 @@ export function productLines(world: World, customer: Customer) {
   return {
     currency,
     brokerage: customer.brokeragePortfolioId
-      ? summary(
-          brokerageLine(world, customer, currency),
-          currency,
-          heldPositions(world, accountOf(world, customer)).length,
-        )
+      ? brokerageSummary(world, customer, currency)
       : undefined,
     managedPortfolios: managedSummary(all.filter((one) => !isCash(one))),
     cashManagement: managedSummary(all.filter(isCash)),

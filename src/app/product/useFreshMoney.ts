@@ -9,7 +9,7 @@ import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { useInterval } from '@/ui/hooks/useInterval';
 
-/** How often to look for money that is on its way, in milliseconds. */
+/** How often to look for what is under way, in milliseconds. */
 const LOOKING_TIME = 30_000;
 
 /**
@@ -26,18 +26,24 @@ function useRefresh(fetch: AppThunk) {
   const dispatch = useAppDispatch();
   const refresh = () => dispatch(fetch);
   useOnReturn(refresh);
-  useLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
+  useMoneyLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
 }
 
 /** Refreshes now and then while money is on its way, and asks whether it still is. */
-export function useLookOut(isUnderWay: boolean, refresh: () => void) {
+export function useMoneyLookOut(isUnderWay: boolean, refresh: () => void) {
   const dispatch = useAppDispatch();
+  useLookOut(isUnderWay, () => {
+    // First: what is loaded after the answer "no more" has all of the money.
+    dispatch(fetchUserInfoData());
+    refresh();
+  });
+}
+
+/** Refreshes now and then while something is under way that ends without the customer, such as an order. */
+export function useLookOut(isUnderWay: boolean, refresh: () => void) {
   useInterval(
     () => {
-      if (AppState.currentState !== 'active') return;
-      // First: what is loaded after the answer "no more" has all of the money.
-      dispatch(fetchUserInfoData());
-      refresh();
+      if (AppState.currentState === 'active') refresh();
     },
     isUnderWay ? LOOKING_TIME : null,
   );

@@ -93,7 +93,9 @@ test('an account without money is led to funds, ideas and past orders', async ()
   screen.getByText('Your holdings will show here.');
   openTab(/^Open orders/);
   press('View past orders');
-  await waitFor(() => expect(here()?.name).toBe(ActRoutes.ORDERS));
+  await waitFor(() =>
+    expect(here()).toMatchObject({ name: ActRoutes.ORDERS, params: { tab: 'past' } }),
+  );
 });
 
 test.each([
@@ -109,6 +111,8 @@ test.each([
     act(() => store.dispatch(fetchTotalCashBalance()));
     const sheet = await screen.findByTestId(cashBalanceModalTestIds.CONTAINER);
     within(sheet).getByText('US dollar (US$)');
+    within(sheet).getByText('Set aside for orders');
+    within(sheet).getByText(/^Cash for open orders, for fees and for small price moves/);
     press(link);
     await waitFor(() => expect(here()?.name).toBe(route));
     await waitFor(() => expect(screen.queryByText('Cash balance')).toBeNull());

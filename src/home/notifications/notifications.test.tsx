@@ -32,7 +32,7 @@ test('opening the notifications puts the bell out, until something new arrives',
   expect(isUnread()).toBe(false);
 });
 
-test('an order has the hour of the region, and leads to the orders', async () => {
+test('an order has the hour of the region, and leads to the past orders', async () => {
   const { backend, show } = await open('mei');
   const order = { refId: '1', type: 'ORDER_BUY_SUCCESS', title: 'Order filled', body: 'Apple' };
   const body = [{ ...order, dateTimeUTC: '2026-02-28T16:35:00.000Z' }];
@@ -40,7 +40,12 @@ test('an order has the hour of the region, and leads to the orders', async () =>
   show();
   await screen.findByText('1 Mar 2026, 12:35 AM');
   fireEvent.press(screen.getByText('View orders'));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ActRoutes.ORDERS));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: ActRoutes.ORDERS,
+      params: { tab: 'past' },
+    }),
+  );
 });
 
 test('a page that has moved on repeats no rows, and the last one ends the list', async () => {

@@ -5,6 +5,7 @@ import { ActRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
+import { OrdersTabRouteKeyEnum } from '@/store/trade-account/orderFilters';
 import type { Notification } from '@/store/trade-user/slice';
 
 import { NOTIFICATION_EVENTS } from './notificationEvents';
@@ -52,7 +53,9 @@ export function useNotificationAction({ type, refId, link }: Notification) {
       label: texts.view_orders_cta,
       run: () => {
         logAnalytics(NOTIFICATION_EVENTS.viewOrderHistoryClick(type));
-        navigation.navigate(ActRoutes.ORDERS);
+        // An order that there is news of has ended, but for those that are only talked about.
+        const tab = type === NotificationType.ORDER_INFO ? undefined : OrdersTabRouteKeyEnum.PAST;
+        navigation.navigate(ActRoutes.ORDERS, { tab, orderId: undefined });
       },
     };
   if (TRANSFERS.includes(type))

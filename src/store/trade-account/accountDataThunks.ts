@@ -1,13 +1,17 @@
 import { apiAction, dispatchApiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { apiCache } from '@/app/request/apiCache';
 import { wholeRecords } from '@/app/request/brokenRecords';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { ApiUrls } from '@/constants/endpoints';
+import { API_CACHE_TIME } from '@/constants/limits';
 import { ExchangeEnum, STATEMENT_TYPE, type StatementType } from '@/constants/trade';
+import type { RootState } from '@/store/rootReducer';
 import { fetchNewsIndexesData } from '@/store/trade-home/thunks';
 import type { AppThunk } from '@/store/types';
 import { getEnabledExchanges, getIsAtKycCompleted } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 
+import { inOneCurrency } from './inOneCurrency';
 import { getPeerPicks, type PeerPicksAnswer } from './peerPicks';
 import {
   selectMarketHours,
@@ -31,22 +35,30 @@ import {
   setUcitsData,
   setUcitsDataFailure,
   type TavrelConfig,
+  type UcitsList,
 } from './slice';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
 // Markets
 
+const now = () => `${new Date().toISOString().slice(0, 19)}Z`;
+
 /** Hours hold for a day in UTC, or until their session is over: Sydney opens again on the same one. */
+export function areMarketHoursOver(state: RootState, exchange: ExchangeEnum) {
+  const isOfToday =
+    selectMarketHoursFetchDateTime(state, exchange)?.slice(0, 10) === now().slice(0, 10);
+  const end = selectMarketHours(state, exchange)?.endTimeUTC;
+  return !isOfToday || Boolean(end && end.slice(0, 19) < now().slice(0, 19));
+}
+
+/** Sends nothing while those that are held still count. */
 export const fetchMarketHours =
   (exchange: ExchangeEnum = ExchangeEnum.US): AppThunk =>
   (dispatch, getState) => {
-    const utcDateTime = `${new Date().toISOString().slice(0, 19)}Z`;
-    const fetchedAt = selectMarketHoursFetchDateTime(getState(), exchange);
-    const isOfToday = fetchedAt?.slice(0, 10) === utcDateTime.slice(0, 10);
-    const held = selectMarketHours(getState(), exchange);
-    const isOver = held?.endTimeUTC && held.endTimeUTC.slice(0, 19) < utcDateTime.slice(0, 19);
-    if (isOfToday && held && !isOver) return;
+    if (selectMarketHours(getState(), exchange) && !areMarketHoursOver(getState(), exchange))
+      return;
+    const utcDateTime = now();
     dispatch(
       dispatchApiAction({
         type: fetchMarketHoursAction.type,
@@ -58,17 +70,28 @@ export const fetchMarketHours =
     );
   };
 
-export const fetchUcitsListData = (): AppThunk => (dispatch, getState) => {
-  if (selectUcitsData(getState())) return;
-  dispatch(
-    dispatchApiAction({
-      type: setUcitsData.type,
-      errorType: setUcitsDataFailure.type,
-      url: ApiUrls.UCITS_LIST,
-      service: 'zentik',
-    }),
+/** Sends nothing while a list is held that is fresh. */
+export const fetchUcitsListData = (): AppThunk => (dispatch, getState) =>
+  apiCache.fetch(
+    (onLoaded) => {
+      dispatch(
+        apiAction<UcitsList>({
+          url: ApiUrls.UCITS_LIST,
+          service: 'zentik',
+          onSuccess: (data) => {
+            dispatch(setUcitsData({ data }));
+            onLoaded();
+          },
+          onFailure: () => dispatch(setUcitsDataFailure()),
+        }),
+      );
+    },
+    {
+      apiUrl: ApiUrls.UCITS_LIST,
+      timeToWait: API_CACHE_TIME,
+      forceFetch: !selectUcitsData(getState()),
+    },
   );
-};
 
 export const fetchPeerPicksData =
   (onSuccess?: () => void): AppThunk =>
@@ -99,7 +122,7 @@ export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
       url: ApiUrls.TAVREL_CONFIG,
       service: 'tavrel',
       interpolateValues: { portfolioId },
-      onSuccess: (config) => {
+      onSuccess: inOneCurrency(getState, (config) => {
         const marketBenchmarkIndices = wholeRecords(
           config.marketBenchmarkIndices ?? [],
           'trackingInstrumentTicker',
@@ -107,7 +130,7 @@ export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
         if (marketBenchmarkIndices.length > 0)
           dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
         dispatch(setTavrelConfig({ data: { ...config, marketBenchmarkIndices } }));
-      },
+      }),
       onFailure: (error) => dispatch(setTavrelConfigFailure({ error })),
     }),
   );

@@ -7,6 +7,7 @@ import type { AppThunk } from '@/store/types';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
+import { inOneCurrency } from './inOneCurrency';
 import { selectPortfolioId } from './selectors';
 import {
   type Dividend,
@@ -123,12 +124,12 @@ export const fetchTopData =
       apiAction<TopCardData>({
         url: ApiUrls.HOME_TOP_CARD_DATA,
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
-        onSuccess: (data) => {
+        onSuccess: inOneCurrency(getState, (data) => {
           assertAnswer(data.currentValue !== undefined);
           const historicalNavs = wholeRecords(data.historicalNavs, 'date', 'value');
           dispatch(fetchTopCardDataAction({ data: { ...data, historicalNavs } }));
           onSuccess?.();
-        },
+        }),
         onFinish,
       }),
     );
@@ -152,13 +153,13 @@ const fetchLowGranularityHistoricalNavs =
           summaryTypes: 'HISTORICAL_NAVS',
           reportingCurrency,
         },
-        onSuccess: ({ summaryTypeToSummaryDtosMap }) => {
+        onSuccess: inOneCurrency(getState, ({ summaryTypeToSummaryDtosMap }) => {
           const data = takeRecords(
             summaryTypeToSummaryDtosMap.HISTORICAL_NAVS,
             'historicalNav',
           ).map((one) => one.historicalNav);
           dispatch(setThreeMonthsHistoricalNavs({ data }));
-        },
+        }),
       }),
     );
   };

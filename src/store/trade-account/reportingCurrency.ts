@@ -5,6 +5,7 @@ import { loadPortfolios } from '@/store/user/accountThunks';
 import { patchUpdateReportingCurrency } from '@/store/user/kycUpdateThunks';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 
+import { fetchTavrelConfig } from './accountDataThunks';
 import { fetchTotalCashBalance } from './cashThunks';
 import { setReportingCurrency } from './slice';
 
@@ -23,6 +24,8 @@ export const updateActReportingCurrency =
         (answer) => {
           dispatch(setReportingCurrency(answer));
           dispatch(fetchTotalCashBalance(reportingCurrency));
+          // The money that is set aside for open orders
+          dispatch(fetchTavrelConfig());
           onDone();
           // The totals of all products are in this currency as well.
           if (isKycFlowCompleted) dispatch(loadPortfolios());

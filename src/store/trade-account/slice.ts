@@ -31,6 +31,8 @@ export interface BuyingPower {
 export interface CashBalance {
   conversionRates: ConversionRates;
   totalCashBalance: string;
+  /** What open orders and sold options need. It isn't part of the total. */
+  reservedCashBalance?: string;
   totalCashBalanceSplit: Record<string, string>;
   /** The settled part */
   withdrawableBalanceSplit: Record<string, string>;
@@ -512,7 +514,9 @@ const slice = createSlice({
     setReportingCurrency: (state, { payload }: PayloadAction<{ reportingCurrency: string }>) => {
       state.reportingCurrency = payload.reportingCurrency;
       // They are in the former currency.
+      state.topCardData = null;
       state.threeMonthsHistoricalNavs = [];
+      if (state.tavrelConfig) state.tavrelConfig.pendingBuyOrderAmount = '0';
     },
     fetchMarketHoursAction: (
       state,

@@ -6,14 +6,24 @@ import { updateUserInfoData } from '@/store/user/slice';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
-import { fetchMarketHours, fetchTaxStatements } from './accountDataThunks';
+import { fetchMarketHours, fetchTavrelConfig, fetchTaxStatements } from './accountDataThunks';
 import { createTargetPriceAlert } from './alertThunks';
-import { fetchDerivatives, fetchPortfolioHoldings } from './holdingsThunks';
+import {
+  fetchDerivatives,
+  fetchPortfolioHoldings,
+  fetchThreeMonthsHistoricalNavs,
+  fetchTopData,
+} from './holdingsThunks';
 import { fetchHoldingPendingOrders, fetchOrdersByPage } from './orderLists';
 import { cancelOrder, type OrderRequest, placeOrder } from './orderThunks';
 import { updateActReportingCurrency } from './reportingCurrency';
 import { selectHoldingsDictionary, selectSecurityPendingOrders } from './selectors';
-import { fetchMarketHoursAction, type MarketHours, type Order } from './slice';
+import {
+  fetchMarketHoursAction,
+  type MarketHours,
+  type Order,
+  setReportingCurrency,
+} from './slice';
 import {
   fetchForexRate,
   type FxRateQuote,
@@ -184,6 +194,31 @@ describe('cash', () => {
       reportingCurrency: 'SGD',
       cashBalanceData: { SGD: expect.anything() },
     });
+  });
+
+  test('has no amounts of the former currency, nor takes those that still come in it', async () => {
+    const { store } = await open();
+    store.dispatch(placeOrder({ ...order, orderType: 'LIMIT', price: '1' }));
+    await settled();
+    const figures = () => {
+      const { topCardData, tavrelConfig, threeMonthsHistoricalNavs } =
+        store.getState().atPortfolioReducer;
+      const pending = Number(tavrelConfig?.pendingBuyOrderAmount);
+      return [topCardData?.currentValue ?? 0, pending, threeMonthsHistoricalNavs.length];
+    };
+    const load = () => {
+      store.dispatch(fetchTopData());
+      store.dispatch(fetchTavrelConfig());
+      store.dispatch(fetchThreeMonthsHistoricalNavs('USD'));
+    };
+    load();
+    await settled();
+    expect(Math.min(...figures())).toBeGreaterThan(0);
+    load();
+    store.dispatch(setReportingCurrency({ reportingCurrency: 'SGD' }));
+    expect(figures()).toEqual([0, 0, 0]);
+    await settled();
+    expect(figures()).toEqual([0, 0, 0]);
   });
 });
 

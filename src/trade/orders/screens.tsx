@@ -1,6 +1,7 @@
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
+import type { OrdersTabRouteKeyEnum } from '@/store/trade-account/orderFilters';
 import type { Holding } from '@/store/trade-account/slice';
 import { loadTrade } from '@/trade/load';
 
@@ -16,8 +17,8 @@ declare module '@/app/navigation/routeParams' {
     [ActRoutes.CONTRACT_DETAILS]: { option: Holding };
     [ActRoutes.EXERCISE_CONTRACT]: { contract: DerivativeHolding };
     [ActRoutes.HOLDINGS_STOCK]: { securityId: string };
-    /** The order whose tab is shown first. */
-    [ActRoutes.ORDERS]: { orderId?: string };
+    /** The tab that is shown first, or an order that is in it. */
+    [ActRoutes.ORDERS]: { tab?: OrdersTabRouteKeyEnum; orderId?: string };
     [ActRoutes.ORDER_DETAILS]: OrderDetailsParams;
     [ActRoutes.RECURRING_BUY_EDIT]: RecurringBuyEditParams;
     [ActRoutes.RECURRING_BUY_STOCK]: { sourceScreen?: string };

@@ -7,6 +7,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { HOME_EVENTS, PENDING_ORDERS_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAppSelector } from '@/store/hooks';
+import { OrdersTabRouteKeyEnum } from '@/store/trade-account/orderFilters';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { ListHeading } from '@/trade/holdings-watch/holdings/ListHeading';
 import { OrderCard } from '@/trade/orders/card/OrderCard';
@@ -25,7 +26,6 @@ export function OpenOrders({ load }: { load: Load }) {
   const navigation = useAppNavigation();
   const { holdings_screen, orders_screen } = useActTranslations();
   const orders = useAppSelector(selectHomePendingOrders);
-  const openOrders = () => navigation.navigate(ActRoutes.ORDERS);
   // An order may have been placed or filled since the list was last loaded.
   if (load.hasFailed || load.hasRefreshFailed) return <LoadFailed compact onRetry={load.retry} />;
   if (orders.length === 0 && load.isLoading) return <RowsSkeleton />;
@@ -39,7 +39,11 @@ export function OpenOrders({ load }: { load: Load }) {
           navigation.navigate(ActRoutes.DISCOVER);
         }}
       >
-        <ZUITextButton upperCase textVariant="Label3-Wide" onPress={openOrders}>
+        <ZUITextButton
+          upperCase
+          textVariant="Label3-Wide"
+          onPress={() => navigation.navigate(ActRoutes.ORDERS, { tab: OrdersTabRouteKeyEnum.PAST })}
+        >
           {holdings_screen.view_past_orders_cta}
         </ZUITextButton>
       </EmptyList>
@@ -66,7 +70,7 @@ export function OpenOrders({ load }: { load: Load }) {
         onPress={() => {
           logAnalytics(HOME_EVENTS.openOrdersViewAllClick());
           logAnalytics(PENDING_ORDERS_EVENTS.viewMoreClick());
-          openOrders();
+          navigation.navigate(ActRoutes.ORDERS);
         }}
       />
     </>

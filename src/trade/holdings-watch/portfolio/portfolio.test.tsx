@@ -250,6 +250,27 @@ test('the daily series is asked for once, and again only after a failure', async
   expect(asked()).toBe(1);
 });
 
+test('money that has come in is no return', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend } = await open('mei', ({ clock }) => jest.setSystemTime(clock.now()));
+  await choosePeriod('Past week');
+  expect(screen.queryByText(/money moved in or out/)).toBeNull();
+  await press(screen.getByTestId(PORTFOLIO_NAV_BAR_TEST_ID.ORDER_CTA));
+  backend.situation('settled dollars of 10,000', 'mei');
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByText(/money moved in or out/)).toBeTruthy();
+
+  // After more than a week nothing is left of what was loaded first.
+  await press(screen.getByTestId(PORTFOLIO_NAV_BAR_TEST_ID.ORDER_CTA));
+  backend.clock.advance('10 days');
+  jest.setSystemTime(backend.clock.now());
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.queryByText('No history yet')).toBeNull();
+  expect(screen.queryByText(/money moved in or out/)).toBeNull();
+});
+
 test('the performance page offers another try when its summary fails', async () => {
   await openScreen('mei', ActRoutes.PERFORMANCE_SCREEN, undefined, failing('HOME_TOP_CARD_DATA'));
   expect(screen.queryByTestId(PORTFOLIO_VALUE_TEST_ID)).toBeNull();

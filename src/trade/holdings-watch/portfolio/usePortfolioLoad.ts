@@ -9,9 +9,14 @@ import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import {
   fetchDividends,
   fetchPortfolioHoldings,
+  fetchThreeMonthsHistoricalNavs,
   fetchTopData,
 } from '@/store/trade-account/holdingsThunks';
-import { selectPortfolioId } from '@/store/trade-account/selectors';
+import {
+  selectPortfolioId,
+  selectReportingCurrency,
+  selectThreeMonthsHistoricalNavs,
+} from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 
 import { useReportingCurrency } from './useReportingCurrency';
@@ -23,10 +28,13 @@ const fetchPossessions: AppThunk = (dispatch) => {
 };
 
 /** The config holds the money that is set aside for open orders. */
-const fetchSummaries: AppThunk = (dispatch) => {
+const fetchSummaries: AppThunk = (dispatch, getState) => {
   dispatch(fetchTopData());
   dispatch(fetchDividends());
   dispatch(fetchTavrelConfig());
+  // The graph asks for its daily series itself. One from before a deposit would make that a return.
+  if (selectThreeMonthsHistoricalNavs(getState()).length > 0)
+    dispatch(fetchThreeMonthsHistoricalNavs(selectReportingCurrency(getState())));
 };
 
 /**

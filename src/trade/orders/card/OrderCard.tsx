@@ -16,7 +16,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { OrderCardTag } from './OrderCardTag';
 import { OrderStatus } from './OrderStatus';
 import { OrderType } from './OrderType';
-import { checkIfMarketValueOrder, getOrderStatusInfo } from './statusInfo';
+import { checkIfMarketValueOrder, getOrderStatusInfo, isRunning } from './statusInfo';
 import { useOrderData } from './useOrderData';
 import { useOrdersMetaText } from './useOrdersMetaText';
 
@@ -54,9 +54,12 @@ export function OrderCard({
     <View style={[styles.wrapper, style]}>
       {showTag && isPartiallyFilled && (
         <OrderCardTag
-          tag={interpolate(texts.order_card.partially_filled_text, {
-            filled: renderQuantity(unitsAllocated),
-          })}
+          tag={interpolate(
+            isRunning(order)
+              ? texts.order_card.partially_filled_text
+              : texts.order_card.filled_text,
+            { filled: renderQuantity(unitsAllocated) },
+          )}
         />
       )}
       <ZUITouchableRipple

@@ -25,7 +25,7 @@ export function OrdersScreen() {
 
 function OrdersContainer() {
   const navigation = useAppNavigation();
-  const { orderId } = useParams(ActRoutes.ORDERS);
+  const { tab, orderId } = useParams(ActRoutes.ORDERS);
   const texts = useActTranslations().orders_screen;
   const hasRecurringBuys = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.RECURRING_BUY),
@@ -40,7 +40,8 @@ function OrdersContainer() {
   };
   return (
     <OrdersTabs
-      key={orderId}
+      key={`${tab} ${orderId}`}
+      tab={tab}
       orderId={orderId}
       title={texts.orders_details_caption}
       showRecurringBuyCard={hasRecurringBuys}

@@ -22,7 +22,9 @@ interface OrdersTabsProps extends Pick<
 > {
   /** Without it: the orders of all securities. */
   securityId?: string;
-  /** The tab that holds it is shown first. */
+  /** Shown first; else the open orders. */
+  tab?: string;
+  /** The tab that holds it is shown as soon as it is found. */
   orderId?: string;
   /** Above the open orders. */
   showRecurringBuyCard?: boolean;
@@ -32,6 +34,7 @@ interface OrdersTabsProps extends Pick<
 /** Open and past orders under one header and one filter. */
 export function OrdersTabs({
   securityId,
+  tab: firstTab,
   orderId,
   showRecurringBuyCard = false,
   onRecurringCardPress,
@@ -41,7 +44,8 @@ export function OrdersTabs({
   const texts = useActTranslations().orders_screen;
   const [appliedFilter, setAppliedFilter] = useState(ALL_ORDERS);
   const [isFilterShown, setFilterShown] = useState(false);
-  const [index, setIndex] = useState(0);
+  const initialIndex = firstTab === OrdersTabRouteKeyEnum.PAST ? 1 : 0;
+  const [index, setIndex] = useState(initialIndex);
   const [soughtId, setSoughtId] = useState(orderId);
   const tabs = useRef<{ setTabIndex: (index: number) => void }>(null);
   const pending = useRef<OrdersTabHandle>(null);
@@ -76,6 +80,7 @@ export function OrdersTabs({
         {...header}
         ref={tabs}
         showBackButton
+        initialIndex={initialIndex}
         routes={routes}
         RightComponent={OrdersFilterButton}
         renderScene={(scene) => {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { type PageLoader, usePagedList } from '@/app/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -11,6 +12,7 @@ import { fetchOrdersByPage } from '@/store/trade-account/orderLists';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { Order } from '@/store/trade-account/slice';
 import { getIsAtKycCompleted } from '@/store/user/selectors';
+import { isRunning } from '@/trade/orders/card/statusInfo';
 
 import type { AppliedFilter } from './appliedFilter';
 
@@ -65,9 +67,11 @@ export function useOrdersList({ tabKey, appliedFilter, securityId, isActive }: O
   // Orders move from one tab to the other while nobody looks. Who has paged far back keeps their place instead.
   const isInSight = useIsFocused() && isActive;
   const wasAway = useRef(false);
-  const catchUp = useEffectEvent(() => {
+  const lookAgain = () => {
     if (!list.isLoading && !list.isRefreshing && list.items.length <= PAGE_SIZE) list.retry();
-  });
+  };
+  useLookOut(isInSight && list.items.some(isRunning), lookAgain);
+  const catchUp = useEffectEvent(lookAgain);
   useEffect(() => {
     if (isInSight && wasAway.current) catchUp();
     wasAway.current = !isInSight;

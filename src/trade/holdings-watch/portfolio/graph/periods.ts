@@ -1,7 +1,9 @@
-import { findPortfolioSpan } from '@/forms-charts/graph/periods';
+import { convertData, filterData, findPortfolioSpan } from '@/forms-charts/graph/periods';
+import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
 import { numbered } from '@/services/analytics/eventTable';
 import type { AnalyticsEventTuple } from '@/services/analytics/logEvent';
 import type { NavPoint } from '@/store/trade-account/slice';
+import dayjs from '@/utils/dayjs';
 
 const PERIODS = ['1W', '1M', '3M', '1Y', 'ALL'] as const;
 export type Period = (typeof PERIODS)[number];
@@ -18,6 +20,27 @@ const WORDS: Record<Period, string> = {
 export function getFilters(history: readonly NavPoint[]) {
   const offered = findPortfolioSpan(history, PERIODS);
   return PERIODS.filter((period) => offered.includes(period));
+}
+
+const LENGTHS = {
+  '1W': [1, 'week'],
+  '1M': [1, 'month'],
+  '3M': [3, 'month'],
+  '1Y': [1, 'year'],
+} as const;
+
+/**
+ * The points of a period, with the one that its change is counted from: a week ago, not the first of the seven days.
+ * Days end at midnight UTC, so the last point may be yesterday's.
+ */
+export function cutPeriod(period: Period, series: readonly NavPoint[]) {
+  const days = filterData(period, series);
+  const last = days.at(-1)?.date;
+  if (period === 'ALL' || !last) return days;
+  const [count, unit] = LENGTHS[period];
+  const start = dayjs(last).subtract(count, unit).format(DATE_FORMAT_BACKEND);
+  const first = series.findLast(({ date }) => date <= start)?.date ?? '';
+  return convertData(series.filter(({ date }) => date >= first && date <= last));
 }
 
 export const periodChangeEvent = (period: Period): AnalyticsEventTuple => [

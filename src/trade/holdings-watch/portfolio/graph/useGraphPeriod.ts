@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
 import { useStoreLoad } from '@/app/request/useStoreLoad';
-import { filterData, HIGH_GRANULARITY_FILTERS } from '@/forms-charts/graph/periods';
+import { HIGH_GRANULARITY_FILTERS } from '@/forms-charts/graph/periods';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { fetchThreeMonthsHistoricalNavs } from '@/store/trade-account/holdingsThunks';
 import type { NavPoint } from '@/store/trade-account/slice';
 
-import { getFilters, type Period, periodChangeEvent } from './periods';
+import { cutPeriod, getFilters, type Period, periodChangeEvent } from './periods';
 
 const isShort = (period: Period) => HIGH_GRANULARITY_FILTERS.includes(period);
 
 /**
  * The period that is chosen, and its points. The short ones come from a daily series, which is asked for when the
- * first of them is chosen; until it is there the last long period stays drawn.
+ * first of them is chosen; until it is there the last long period stays drawn. From then on the page keeps it fresh.
  */
 export function useGraphPeriod(history: NavPoint[], daily: NavPoint[], currency: string) {
   const filters = getFilters(history);
@@ -21,13 +21,13 @@ export function useGraphPeriod(history: NavPoint[], daily: NavPoint[], currency:
   const [wantsDaily, setWantsDaily] = useState(false);
   const load = useStoreLoad(fetchThreeMonthsHistoricalNavs(currency), {
     key: currency,
-    isEnabled: wantsDaily,
+    isEnabled: wantsDaily && daily.length === 0,
   });
 
   const lacksSeries = isShort(selected) && daily.length === 0;
   const isWaiting = lacksSeries && load.isLoading;
   const drawn = isWaiting ? lastLong : selected;
-  const points = filterData(drawn, isShort(drawn) ? daily : history);
+  const points = cutPeriod(drawn, isShort(drawn) ? daily : history);
 
   const changeFilter = (index: number) => {
     const period = filters[index];

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { RouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useLoad } from '@/app/request/useLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
@@ -16,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { fetchHoldingPendingOrders, fetchOrderDetails } from '@/store/trade-account/orderLists';
 import type { Order } from '@/store/trade-account/slice';
+import { isRunning } from '@/trade/orders/card/statusInfo';
 import { ORDER_DETAILS_EVENTS } from '@/trade/orders/list/ordersEvents';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -64,6 +66,7 @@ function OrderDetailsContainer({
   } = useLoad<Order>((done, failed) => dispatch(fetchOrderDetails(orderId, done, failed)), {
     refreshOnFocus: true,
   });
+  useLookOut(order !== undefined && isRunning(order), retry);
 
   const goBack = () => {
     logAnalytics(ORDER_DETAILS_EVENTS.order_detail_back_button_click());

@@ -3,22 +3,15 @@ import Big from 'big.js';
 import { OrderSideEnum, OrderStatusEnum } from '@/constants/money';
 import { ExchangeEnum } from '@/constants/trade';
 import type { Order } from '@/store/trade-account/slice';
+import { isRunning } from '@/trade/orders/card/statusInfo';
 import { type Numeric, toDecimal } from '@/utils/decimal';
 
 export const isUcitsOrder = ({ ticker }: Pick<Order, 'ticker'>) =>
   ticker.country === ExchangeEnum.UCITS;
 
-const running: readonly string[] = [
-  OrderStatusEnum.PENDING,
-  OrderStatusEnum.SUBMITTED,
-  OrderStatusEnum.SCHEDULED,
-  OrderStatusEnum.PARTIALLY_FILLED,
-  OrderStatusEnum.PENDING_CANCELLATION,
-];
-
 /** Where an order stands as to being cancelled. UCITS orders go to the exchange together once they are scheduled. */
 export function getCancelState(order: Pick<Order, 'status' | 'ticker'>) {
-  if (!running.includes(order.status)) return 'ended';
+  if (!isRunning(order)) return 'ended';
   if (order.status === OrderStatusEnum.PENDING_CANCELLATION) return 'requested';
   return order.status === OrderStatusEnum.SCHEDULED && isUcitsOrder(order) ? 'tooLate' : 'possible';
 }

@@ -5,10 +5,14 @@ import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
 import type { Order } from '@/store/trade-account/slice';
-import { checkIfMarketValueOrder, getOrderStatusInfo } from '@/trade/orders/card/statusInfo';
+import {
+  checkIfMarketValueOrder,
+  getOrderStatusInfo,
+  isRunning,
+} from '@/trade/orders/card/statusInfo';
 
 import type { DetailsRow } from './OrderDetailsTable';
-import { getCancelState, getOrderAmounts } from './orderFigures';
+import { getOrderAmounts } from './orderFigures';
 import { ExecutedPriceTooltip, OrderStatusTooltip } from './orderTooltips';
 import type { AmountRow } from './OrderValueTable';
 
@@ -24,7 +28,6 @@ export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: Am
   const time = (moment?: string) =>
     moment ? getGeoDateString(moment, DATE_FORMAT_INPUT_WITH_TIME) : '';
   const price = (value?: string) => renderPriceValue(value, currency, order.ticker.country);
-  const isRunning = getCancelState(order) !== 'ended';
   const figures = getOrderAmounts(order);
   const needsExplaining =
     getOrderStatusInfo(order).isPartiallyFilled || status === OrderStatusEnum.PENDING_CANCELLATION;
@@ -61,8 +64,11 @@ export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: Am
       toolTipComponent: <ExecutedPriceTooltip order={order} />,
     },
     { key: texts.time_in_force_text, value: timesInForce[order.timeInForce ?? ''] ?? '' },
-    { key: texts.expires_text, value: isRunning ? time(order.expiryDateTime) : '' },
-    { key: texts.expected_text, value: isRunning ? time(order.tentativeExecutionDateTime) : '' },
+    { key: texts.expires_text, value: isRunning(order) ? time(order.expiryDateTime) : '' },
+    {
+      key: texts.expected_text,
+      value: isRunning(order) ? time(order.tentativeExecutionDateTime) : '',
+    },
     { key: texts.order_id_text, value: order.id },
   ];
   const amounts = figures
