@@ -12,8 +12,11 @@ async function start(id = 'mei') {
   const backend = createBackend();
   const app = await logIn(backend, id);
   const portfolioId = backend.customer(id).brokeragePortfolioId ?? '';
-  const get = async (key: string, path: Record<string, string> = {}) =>
-    (await app(key, undefined, { path: { portfolioId, ...path } })).body;
+  const get = async (
+    key: string,
+    path: Record<string, string> = {},
+    query?: Record<string, string>,
+  ) => (await app(key, undefined, { path: { portfolioId, ...path }, query })).body;
   const bundle = (shares: (readonly [string, number])[], more?: object) => ({
     portfolioId,
     name: 'Mine',
@@ -33,10 +36,18 @@ test.each([
   [' v ', ['V', 'VOO', 'VNQ', 'NVDA']],
   ['am', ['AMZN', 'AMD']],
   ['MIC', ['MSFT', 'AMD']],
+  ['coca cola', ['KO']],
+  ['brk b', ['BRK.B']],
+  ['jp morgan', ['JPM']],
+  ['facebook', ['META']],
+  ['tesla stock', ['TSLA']],
+  ['cloud computing', ['MSFT', 'NVDA', 'AMZN', 'GOOGL']],
+  ['future tech basket', ['MSFT', 'NVDA', 'AMZN', 'GOOGL', 'AMD']],
+  ['!?', []],
 ])('searching for "%s" finds %j first', async (query, first) => {
   const { get } = await start();
   const found = await get('SEARCH_STOCKS', { query: encodeURIComponent(query), exchanges: 'US' });
-  expect(tickersOf(found).slice(0, first.length)).toEqual(first);
+  expect(tickersOf(found).slice(0, first.length || 1)).toEqual(first);
 });
 
 test('gainers have risen and losers have fallen, even when that leaves none', async () => {
@@ -52,6 +63,21 @@ test('gainers have risen and losers have fallen, even when that leaves none', as
   expect(await changes()).toEqual([[1], [-1]]);
   backend.situation('no gainers', 'mei');
   expect(await changes()).toEqual([[], [-1]]);
+});
+
+test.each([
+  ['NEAR_52W_HIGH', 0.75, 1],
+  ['NEAR_52W_LOW', 0, 0.25],
+])('%s has what stands at that end of the year’s range', async (category, from, to) => {
+  const { get } = await start();
+  const { stocks } = await get('MOVERS_BY_CATEGORY', { category, exchanges: 'US,UCITS' });
+  expect(stocks.length).toBeGreaterThan(0);
+  for (const { ticker, country, currentPrice } of stocks) {
+    const { yearLow, yearHigh } = await get('SECURITY_DETAILS', {}, { ticker, country });
+    const place = (currentPrice - yearLow) / (yearHigh - yearLow);
+    expect(place).toBeGreaterThanOrEqual(from);
+    expect(place).toBeLessThanOrEqual(to);
+  }
 });
 
 test('each composition adds up to 100, and the smallest order buys all of its parts', async () => {

@@ -1,5 +1,7 @@
+import type { YearMetrics } from '@/trade/security/store/slice';
 import { createBackend } from '@backend/index';
 import { defaults } from '@backend/settings';
+import { logIn } from '@backend/testing';
 import { createWorld } from '@backend/world';
 import { makeToken } from '@backend/world/customer/tokens';
 
@@ -36,6 +38,33 @@ it('gives one price in every answer', async () => {
   ];
   expect(charts.map((chart) => chart.duration)).toEqual(['ONE_MONTH', 'ONE_DAY']);
   expect(charts.map((chart) => chart.ticks.at(-1)?.price)).toEqual([String(price), String(price)]);
+});
+
+it.each([2026, 2028])('has one P/E and one return for all pages in %i', async (year) => {
+  const own = createBackend();
+  const app = await logIn(own, 'mei');
+  const get = async (key: string, query: Record<string, string>) =>
+    (await app(key, undefined, { query })).body;
+  own.clock.set(`${year}-04-01`);
+  for (const symbol of ['AAPL', 'KO', 'META']) {
+    const security = { ticker: symbol, country: 'US' };
+    const { currentPrice, priceEarningsRatio } = await get('SECURITY_DETAILS', security);
+    const years: YearMetrics[] = await get('SECURITY_METRICS', security);
+    const earned = years
+      .find((one) => one.year === year)
+      ?.data.find(({ property }) => property === 'Earnings per share');
+    expect(currentPrice / priceEarningsRatio).toBeCloseTo(Number(earned?.value), 1);
+
+    const tickersList = [{ symbol, country: 'US' }];
+    const [{ returns }] = (await app('SECURITIES_DATA', { tickers: tickersList })).body;
+    const durationsList = ['ONE_YEAR', 'FIVE_YEARS'];
+    const charts = await app('AGGREGATED_TICKS', { tickersList, durationsList });
+    const [oneYear, fiveYears] = charts.body[0].aggregatedTicksForDurations.map(
+      ({ ticks }: { ticks: { price: string }[] }) => currentPrice / Number(ticks[0]?.price),
+    );
+    expect(returns[0].value).toBeCloseTo((oneYear - 1) * 100, 1);
+    expect(returns[2].value).toBeCloseTo((fiveYears ** (1 / 5) - 1) * 100, 1);
+  }
 });
 
 it('shows the contracts of the nearest date, and each contract’s figures', async () => {

@@ -56,8 +56,8 @@ const cases: [name: string, pattern: RegExp | undefined, matches: string[], othe
   [
     'ALPHANUMERIC_SPACE_REGEX',
     ALPHANUMERIC_SPACE_REGEX,
-    ['Tech 2027', '', 'abc'],
-    ['Tech-2027', 'Top!', '科技'],
+    ['Tech 2027', '', '高息股票', 'Für später', 'u\u0308ber'],
+    ['Tech-2027', 'Top!', '科技。'],
   ],
   [
     'ALPHABETS_SPACE_REGEX',

@@ -12,7 +12,8 @@ export const VALID_ASCII_RANGE = /^[\x20-\x7E]*$/;
 
 export const ALPHANUMERIC_REGEX = /^[A-Za-z0-9]+$/;
 
-export const ALPHANUMERIC_SPACE_REGEX = /^[A-Za-z0-9 ]*$/;
+/** In any language. Some keyboards put spaces of other kinds between syllables that are still being typed. */
+export const ALPHANUMERIC_SPACE_REGEX = /^[\p{L}\p{M}\p{N}\p{Zs}]*$/u;
 
 export const ALPHABETS_SPACE_REGEX = /^[A-Za-z ]*$/;
 

@@ -9,6 +9,7 @@ import type { World } from '@backend/world';
 import { toTwoDecimals } from '@backend/world/core/money';
 import { random } from '@backend/world/core/random';
 
+import type { Point } from './chart';
 import { DAY, dateOf } from './hours';
 import { securityQuote } from './prices';
 import { has, type Security } from './securities';
@@ -77,34 +78,47 @@ export function targetPrice(world: World, security: Security): TargetPrice | nul
   };
 }
 
+/** What a company that earns something does in a year. Its size and its ratio are of the year in which the world begins. */
+function resultOf(world: World, { id, value, earningsRatio = 1 }: Security, year: number) {
+  const chance = (name: string, of = 0) => random(world.seed, id, name, of);
+  const success = (of: number) => 0.95 + chance('profit', of) / 10;
+  const begin = new Date(world.start).getUTCFullYear();
+  const growth = (1.02 + chance('growth') / 10) ** (year - begin);
+  const usual = ((value * 1e9) / earningsRatio / success(begin)) * growth;
+  return { revenue: usual / (0.08 + chance('margin') / 4), profit: usual * success(year) };
+}
+
+const sharesOf = ({ value, price }: Security) => (value * 1e9) / price;
+
+/** A price in years of profit, going by the year that it is from; none for whoever earns nothing. */
+export function earningsRatioAt(world: World, security: Security, { price, time }: Point) {
+  if (!security.earningsRatio) return null;
+  const { profit } = resultOf(world, security, new Date(time).getUTCFullYear());
+  return toTwoDecimals((price * sharesOf(security)) / profit);
+}
+
 /** Price in years of profit, month by month over five years, oldest first. */
 export function valuations(world: World, security: Security): ValuationPoint[] {
-  const { id, earningsRatio, price: start } = security;
+  const { id, earningsRatio } = security;
   if (!earningsRatio || !isFollowed(security)) return [];
   const now = new Date(world.clock.now());
   return Array.from({ length: 61 }, (_, index) => {
     const day = dayOf(now.getUTCFullYear(), now.getUTCMonth() + index - 60, 1);
     const { price } = securityQuote(world, id, day * DAY);
-    return { value: toTwoDecimals((price / start) * earningsRatio), date: dateOf(day) };
+    const value = earningsRatioAt(world, security, { price, time: day * DAY }) ?? 0;
+    return { value, date: dateOf(day) };
   });
 }
 
 /** Results of the last three years and what is expected of this one and the next two. */
 export function metrics(world: World, security: Security): YearMetrics[] {
-  const { id, price, value, earningsRatio } = security;
-  if (!earningsRatio || !isFollowed(security)) return [];
-  const chance = (name: string, year: number) => random(world.seed, id, name, year);
+  if (!security.earningsRatio || !isFollowed(security)) return [];
   const now = new Date(world.clock.now()).getUTCFullYear();
-  const growth = 0.02 + chance('growth', 0) / 10;
-  const margin = 0.08 + chance('margin', 0) / 4;
-  const shares = (value * 1e9) / price;
-
   const results = Array.from({ length: 7 }, (_, index) => {
     const year = now + index - 4;
-    const good = 0.95 + chance('profit', year) / 10;
-    const profit = ((value * 1e9) / earningsRatio) * (1 + growth) ** (year - now + 1) * good;
-    const revenue = profit / (margin * good);
-    return { year, Revenue: revenue, 'Net profit': profit, 'Earnings per share': profit / shares };
+    const { revenue, profit } = resultOf(world, security, year);
+    const share = profit / sharesOf(security);
+    return { year, Revenue: revenue, 'Net profit': profit, 'Earnings per share': share };
   });
   return results.slice(1).map(({ year, ...figures }, index) => ({
     year,

@@ -45,13 +45,19 @@ function times(from: number, to: number, step: number): number[] {
   return Array.from({ length: count }, (_, index) => from + index * step);
 }
 
-/** The first day of a long chart, counted since 1970. */
-function firstDay({ since }: Security, today: number, duration: ChartDuration): number {
+/** The first day of a chart of so many months, or since New Year, counted since 1970. */
+function firstDay({ since }: Security, today: number, back: number | undefined): number {
   const date = new Date(today * DAY);
   const [year, month, day] = [date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()];
-  const back = months[duration];
   const first = back ? Date.UTC(year, month - back, day) : Date.UTC(year, 0, 1);
   return Math.max(first, since ? Date.UTC(since, 0, 1) : first) / DAY;
+}
+
+/** What a chart of so many months begins with. */
+export function firstPrice(world: World, security: Security, back: number): number {
+  const { plan, after, isHoliday, zone } = calendar(world, security.country);
+  const day = firstDay(security, dayIn(zone, world.clock.now()), back);
+  return closeOf(world, security.id, isHoliday(day) ? after(plan(day)) : plan(day));
 }
 
 /** Before and after the hours of the last day on which there was such trade. */
@@ -85,7 +91,7 @@ export function chart(world: World, security: Security, duration: ChartDuration)
   const { at, since, zone } = calendar(world, security.country);
   const today = dayIn(zone, now);
   if (duration === 'YEAR_TO_DATE') {
-    const isNewYear = at(now).day < firstDay(security, today, duration);
+    const isNewYear = at(now).day < firstDay(security, today, months[duration]);
     if (isNewYear || has(security, 'NO_YEAR_TO_DATE')) return [];
   }
   const within = (step: number) => (session: Session) =>
@@ -98,7 +104,7 @@ export function chart(world: World, security: Security, duration: ChartDuration)
       ? within(FIVE_MINUTES)(at(now))
       : duration === 'ONE_WEEK'
         ? since(today - 6, now).flatMap(within(HOUR / 2))
-        : closes(world, security, firstDay(security, today, duration));
+        : closes(world, security, firstDay(security, today, months[duration]));
   const { time, price } = securityQuote(world, security.id);
   return thinned([...points.filter((point) => point.time < time), { time, price }]);
 }
@@ -112,7 +118,7 @@ export function dayRange(world: World, { id, country }: Security): Range {
 export function yearRange(world: World, security: Security): Range {
   const now = world.clock.now();
   const { low, high } = priceRange(world, security.id, now - 7 * DAY);
-  const year = closes(world, security, firstDay(security, Math.floor(now / DAY), 'ONE_YEAR'));
+  const year = closes(world, security, firstDay(security, Math.floor(now / DAY), 12));
   const prices = year.map(({ price }) => price);
   return { low: Math.min(low, ...prices), high: Math.max(high, ...prices) };
 }

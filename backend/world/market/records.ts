@@ -5,6 +5,7 @@ import type { SecurityDetailsAnswer } from '@/trade/security/store/stockDataTran
 import type { World } from '@backend/world';
 import { toTwoDecimals } from '@backend/world/core/money';
 
+import { earningsRatioAt } from './analysis';
 import { closes, yearRange } from './chart';
 import { securityEvents } from './events';
 import { calendar, DAY, localTime } from './hours';
@@ -114,16 +115,16 @@ const instant = (time: number) => new Date(time).toISOString();
 
 /** Everything about one security. Ratios and sizes move with its price. */
 export function securityDetails(world: World, security: Security): SecurityDetailsAnswer {
-  const { id, country, price: start, swing, value, earningsRatio, dividend = 0 } = security;
+  const { id, country, price: start, swing, value, dividend = 0 } = security;
   const { price, time, lastCloseTime, outside } = securityQuote(world, id);
   const now = world.clock.now();
   const { at, zone } = calendar(world, country);
   const { close } = at(now);
   const { low, high } = yearRange(world, security);
   const year = closes(world, security, Math.floor(now / DAY) - 365);
-  const average = year.reduce((sum, point) => sum + point.price, 0) / year.length;
-  const ratio = (at: number) =>
-    earningsRatio ? toTwoDecimals((earningsRatio * at) / start) : null;
+  const ratio = earningsRatioAt(world, security, { price, time: now });
+  const ratios = [...year.map((point) => earningsRatioAt(world, security, point) ?? 0), ratio ?? 0];
+  const average = ratios.reduce((sum, one) => sum + one) / ratios.length;
   const yearlyDividend = toTwoDecimals((dividend * start) / price);
 
   return {
@@ -135,10 +136,10 @@ export function securityDetails(world: World, security: Security): SecurityDetai
     outsideMarketHoursPrice: outside?.price ?? null,
     outsideMarketHoursPriceTimestamp: outside && instant(outside.time),
     afterHoursPrice: outside?.price ?? null,
-    priceEarningsRatio: ratio(price),
-    lowestLastYearPeRatio: ratio(low),
-    highestLastYearPeRatio: ratio(high),
-    averageLastYearPeRatio: ratio(average),
+    priceEarningsRatio: ratio,
+    lowestLastYearPeRatio: ratio && Math.min(...ratios),
+    highestLastYearPeRatio: ratio && Math.max(...ratios),
+    averageLastYearPeRatio: ratio && toTwoDecimals(average),
     deviation: swing,
     avgVolume: Math.round((value * 4e6) / start),
     yearHigh: high,

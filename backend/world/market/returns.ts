@@ -1,8 +1,8 @@
 import type { YearReturn } from '@/trade/security/store/records';
 import type { World } from '@backend/world';
 
-import { DAY } from './hours';
-import { pastPrice, quoteOf } from './quotes';
+import { firstPrice } from './chart';
+import { quoteOf } from './quotes';
 import type { Security } from './securities';
 
 /** All in percent. */
@@ -17,9 +17,10 @@ const PERIODS = [1, 3, 5];
 
 const rounded = (percent: number) => Number(percent.toFixed(2));
 
-export function yearlyReturn(world: World, { id }: Security, years: number): number {
-  const then = pastPrice(world, id, world.clock.now() - years * 365 * DAY);
-  return rounded(((quoteOf(world, id).price / then) ** (1 / years) - 1) * 100);
+/** From where the chart of these years begins. */
+export function yearlyReturn(world: World, security: Security, years: number): number {
+  const growth = quoteOf(world, security.id).price / firstPrice(world, security, years * 12);
+  return rounded((growth ** (1 / years) - 1) * 100);
 }
 
 export function figuresOf(world: World, security: Security): Figures {

@@ -175,7 +175,7 @@ export const tradeHoldingsWatch = {
       input_placeholder_text: '觀察名單名稱',
       create_new_cta: '完成',
       duplicate_watchlist_error: '你已有相同名稱的觀察名單',
-      invalid_characters_error: '只可使用英文字母、數字及空格',
+      invalid_characters_error: '只可使用文字、數字及空格',
       clear_cta: '清除名稱',
     },
     select_watchlist_modal: {

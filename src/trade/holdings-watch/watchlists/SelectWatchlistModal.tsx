@@ -10,7 +10,11 @@ import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectWatchlists } from '@/trade/holdings-watch/store/selectors';
-import { addStockToWatchlist, fetchWatchlists } from '@/trade/holdings-watch/store/thunks';
+import {
+  addStockToWatchlist,
+  fetchWatchlists,
+  removeStockFromWatchlist,
+} from '@/trade/holdings-watch/store/thunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { showToast } from '@/ui/feedback/showToast';
@@ -42,13 +46,14 @@ const events = {
 
 interface SelectWatchlistModalProps {
   isVisible: boolean;
-  /** Also after the security has been added. */
+  /** Also after the security has been added or removed. */
   onDismiss: () => void;
+  onRemovePress?: () => void;
   stockId: string;
   testID?: string;
 }
 
-/** Adds a security to one of the customer's lists, or to a new one. */
+/** Adds a security to one of the customer's lists or to a new one, or takes it off one. */
 export const SelectWatchlistModal = memo(function SelectWatchlistModal(
   props: SelectWatchlistModalProps,
 ) {
@@ -58,7 +63,13 @@ export const SelectWatchlistModal = memo(function SelectWatchlistModal(
   return wasOpened && <Sheets {...props} />;
 });
 
-function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalProps) {
+function Sheets({
+  isVisible,
+  onDismiss,
+  onRemovePress,
+  stockId,
+  testID,
+}: SelectWatchlistModalProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const { select_watchlist_modal: texts, stock_details_screen } = useActTranslations();
@@ -68,9 +79,11 @@ function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalP
   const [step, setStep] = useState<'choose' | 'create' | 'limit'>('choose');
   const [picked, setPicked] = useState<string>();
 
-  const offered = watchlists.filter((list) => !holdsStock(list, stockId));
-  const onlyOne = offered.length === 1 ? offered[0] : undefined;
-  const chosen = (offered.find(({ name }) => name === picked) ?? onlyOne)?.name;
+  // With one list left to add it to, that is what the customer came for.
+  const lacking = watchlists.filter((list) => !holdsStock(list, stockId));
+  const onlyOne = [lacking, watchlists].find(({ length }) => length === 1)?.[0];
+  const chosen = watchlists.find(({ name }) => name === picked) ?? onlyOne;
+  const isHeld = chosen !== undefined && holdsStock(chosen, stockId);
 
   const choose = (name: string) => {
     logAnalytics(events.selectWatchlistClick(name));
@@ -80,19 +93,37 @@ function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalP
     logAnalytics(events.createNewWatchListClick());
     setStep(watchlists.length < MAX_WATCHLISTS_LIMIT ? 'create' : 'limit');
   };
-  const add = () => {
-    if (chosen === undefined) return;
-    logAnalytics(events.proceedButtonClick(chosen));
-    submit((done, failed) => dispatch(addStockToWatchlist(chosen, stockId, done, failed)), {
+  const close = () => {
+    setPicked(undefined);
+    onDismiss();
+  };
+  const add = (name: string) => {
+    logAnalytics(events.proceedButtonClick(name));
+    submit((done, failed) => dispatch(addStockToWatchlist(name, stockId, done, failed)), {
       lookAt: 'watchlists',
-      onUnknown: onDismiss,
+      onUnknown: close,
       onDone: () => {
-        onDismiss();
+        close();
         const text = stock_details_screen.watchlist_added_text;
-        showToast(interpolate(text, { watchlistName: chosen }), { type: 'success' });
+        showToast(interpolate(text, { watchlistName: name }), { type: 'success' });
       },
     });
   };
+  const remove = (name: string) => {
+    onRemovePress?.();
+    submit<string>(
+      (done, failed) => dispatch(removeStockFromWatchlist(stockId, done, failed, name)),
+      {
+        lookAt: 'watchlists',
+        onUnknown: close,
+        onDone: (watchlistName) => {
+          close();
+          showToast(interpolate(stock_details_screen.watchlist_removed_text, { watchlistName }));
+        },
+      },
+    );
+  };
+  const proceed = () => chosen && (isHeld ? remove : add)(chosen.name);
   const backToLists = () => setStep('choose');
 
   return (
@@ -102,7 +133,7 @@ function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalP
         title={stock_details_screen.choose_watchlist_caption}
         scrollable={false}
         testID={testID}
-        onDismiss={onDismiss}
+        onDismiss={close}
       >
         {load.isLoading && (
           <View style={styles.waiting}>
@@ -116,7 +147,7 @@ function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalP
               <WatchlistChoices
                 watchlists={watchlists}
                 stockId={stockId}
-                chosen={chosen}
+                chosen={chosen?.name}
                 onChoose={choose}
               />
             </ScrollView>
@@ -127,9 +158,9 @@ function Sheets({ isVisible, onDismiss, stockId, testID }: SelectWatchlistModalP
               uppercase
               disabled={chosen === undefined}
               showLoader={isSubmitting}
-              onPress={add}
+              onPress={proceed}
             >
-              {texts.proceed_cta}
+              {isHeld ? stock_details_screen.remove_from_watchlist_cta : texts.proceed_cta}
             </ZUIButton>
           </>
         )}

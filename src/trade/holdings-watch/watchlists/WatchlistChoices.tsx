@@ -8,7 +8,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 interface WatchlistChoicesProps {
   watchlists: readonly Watchlist[];
-  /** A list that has this security can't be chosen. */
+  /** The lists that have this security say so. */
   stockId: string;
   chosen?: string;
   onChoose: (name: string) => void;
@@ -31,7 +31,6 @@ export function WatchlistChoices({ watchlists, stockId, chosen, onChoose }: Watc
             isMarkLast
             title={list.name}
             isSelected={list.name === chosen}
-            disabled={isAdded}
             style={[styles.row, index > 0 && styles.divided]}
             onPress={() => onChoose(list.name)}
           >

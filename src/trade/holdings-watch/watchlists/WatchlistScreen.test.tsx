@@ -70,13 +70,13 @@ it('follows a list by its name when it is created, renamed and deleted', async (
   await press('Banks', 'tab');
   await press('Manage watchlist');
   await press('Rename');
-  await saveName('Lenders');
-  expectCurrent('Lenders');
+  await saveName('高息股票');
+  expectCurrent('高息股票');
 
   backend.faults.next('DELETE_WATCHLIST', { status: 500, message: 'Not now.' });
   await deleteCurrent();
   expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ message: 'Not now.' });
-  expectCurrent('Lenders');
+  expectCurrent('高息股票');
   await deleteCurrent();
   expectCurrent('2024');
   await deleteCurrent();

@@ -1,10 +1,16 @@
 import { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { useIsMarketOpen } from '@/trade/security/chart/useIsMarketOpen';
+import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
 
 /** Says that an order waits while its market is closed. Funds have an hour of their own, which the terms name. */
 export function useClosedMarketText(exchange: ExchangeEnum): string | undefined {
-  const { market_closed_text } = useActTranslations().trade_screen.order_confirm_modal;
+  const texts = useActTranslations().trade_screen.order_confirm_modal;
   const isClosed = useIsMarketOpen(exchange) === false && exchange !== ExchangeEnum.UCITS;
-  return isClosed ? market_closed_text : undefined;
+  const times = useMarketTimes(exchange);
+  if (!isClosed) return undefined;
+  return times
+    ? interpolate(texts.market_opens_text, { time: times.opening })
+    : texts.market_closed_text;
 }

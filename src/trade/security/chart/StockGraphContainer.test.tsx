@@ -138,11 +138,21 @@ test('a market that closes while the page is open shows today’s close', async 
   expect(screen.getByTestId(testIds.AT_CLOSE_PRICE)).toHaveTextContent(/Mar 4, 16:00 EDT/);
 });
 
+test.each([
+  ['before the opening', '2026-03-05T12:00:00Z', 'AAPL:US', '5 Mar, 22:30 SGT'],
+  ['on a Friday night', '2026-03-06T23:00:00Z', 'AAPL:US', '9 Mar, 21:30 SGT'],
+  ['on a Sunday', '2026-03-08T03:00:00Z', 'D05:SG', '9 Mar, 09:00 SGT'],
+])('a closed market says when it opens, %s', async (_, now, stockId, opening) => {
+  await open(stockId, now);
+  expect(screen.getByTestId(testIds.OPENING)).toHaveTextContent(`Market closedOpens on ${opening}`);
+});
+
 test('a fund has no day, is always closed, and its price is late', async () => {
   await open('CSPX:UCITS', OPEN);
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('1W');
   expect(screen.getByTestId(testIds.AT_CLOSE_PRICE)).toHaveTextContent(/GMT$/);
   expect(screen.queryByTestId(testIds.PRE_POST_MARKET_HOURS_PRICE)).toBeNull();
+  expect(screen.queryByTestId(testIds.OPENING)).toBeNull();
   expect(screen.getByText('Price may be delayed')).toBeOnTheScreen();
 });
 

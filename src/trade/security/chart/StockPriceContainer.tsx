@@ -6,6 +6,7 @@ import { splitStockId } from '@/constants/security';
 import { EQUITY, ExchangeEnum } from '@/constants/trade';
 import { SkiaText } from '@/forms-charts/graph/SkiaText';
 import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { StockDetailsLiveData } from '@/store/prices/StockDetailsLiveData';
 import { selectStockOverviewData } from '@/trade/security/store/selectors';
@@ -22,6 +23,7 @@ import { formatClosingTime } from './priceTimes';
 import { StockPriceComponent } from './StockPriceComponent';
 import { testIds } from './testIds';
 import { useIsMarketOpen } from './useIsMarketOpen';
+import { useMarketTimes } from './useMarketTimes';
 
 const ONLY_REGULAR_HOURS = new Set<string>([ExchangeEnum.SG, ExchangeEnum.HK, ExchangeEnum.UCITS]);
 
@@ -111,12 +113,13 @@ interface ClosingNotesProps {
 }
 
 function ClosingNotes({ overview, currencySymbol }: ClosingNotesProps) {
-  const { at_close_text } = useActTranslations().stock_details_screen.stock_price_section;
+  const texts = useActTranslations().stock_details_screen.stock_price_section;
   const { ticker, country, closedAt, stockDetails } = overview;
   const { outsideMarketHoursPrice: outsidePrice } = stockDetails;
+  const times = useMarketTimes(country);
   return (
     <>
-      <PriceNote label={at_close_text} testID={testIds.AT_CLOSE_PRICE}>
+      <PriceNote label={texts.at_close_text} testID={testIds.AT_CLOSE_PRICE}>
         <ZUITextView variant="Caption1-Reg" color="B03">
           {formatClosingTime(closedAt, country)}
         </ZUITextView>
@@ -130,6 +133,13 @@ function ClosingNotes({ overview, currencySymbol }: ClosingNotesProps) {
           outsideHoursTimeStamp={stockDetails.outsideMarketHoursPriceTimestamp}
           currentPrice={stockDetails.currentPrice ?? 0}
         />
+      )}
+      {times && country !== ExchangeEnum.UCITS && (
+        <PriceNote label={texts.market_closed_text} testID={testIds.OPENING}>
+          <ZUITextView variant="Caption1-Reg" color="B03">
+            {interpolate(texts.opening_text, { time: times.opening })}
+          </ZUITextView>
+        </PriceNote>
       )}
     </>
   );

@@ -247,7 +247,7 @@ function WatchButton({ onIconPress, isIconEnabled = false }: CardProps) {
   return (
     <ZUIIconButton
       icon={isIconEnabled ? FilledStar : Star}
-      aria-label={isIconEnabled ? texts.remove_from_watchlist_cta : texts.add_to_watchlist_cta}
+      aria-label={isIconEnabled ? texts.change_watchlists_cta : texts.add_to_watchlist_cta}
       maxRippleRadius={20}
       hitSlop={10}
       testID={stockCardTestIDs.WATCH_CTA}

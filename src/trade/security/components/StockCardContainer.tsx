@@ -100,7 +100,7 @@ export const StockCardContainer = memo(function StockCardContainer({
     shortcut?.();
   };
   const pressStar = () => {
-    star.toggle();
+    star.choose();
     onAddToWatchlistIconPress?.();
   };
   const hasStar = showIconButton && star.canWatch && !isOptions;

@@ -27,13 +27,12 @@ export function StockBarButtons({ scrolled }: { scrolled: boolean }) {
   const stockId = useParams(ActRoutes.STOCK_DETAILS).securityId;
   const details = useAppSelector((state) => selectStockOverviewData(state, stockId));
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
-  const { canWatch, isWatched, toggle, sheet } = useWatchlistStar(stockId);
+  const { canWatch, isWatched, choose, sheet } = useWatchlistStar(stockId);
   if (!details || !isWatchlistFeatureAvailable(details.country)) return null;
   const { ticker, country, currency, assetClass } = details;
   const onStarPress = () => {
-    const event = isWatched ? 'removeFromWatchlistPress' : 'addToWatchlistPress';
-    logAnalytics(STOCK_DETAILS_EVENTS[event](ticker));
-    toggle();
+    if (!isWatched) logAnalytics(STOCK_DETAILS_EVENTS.addToWatchlistPress(ticker));
+    choose();
   };
   return (
     <View style={styles.row}>
@@ -45,11 +44,14 @@ export function StockBarButtons({ scrolled }: { scrolled: boolean }) {
           icon={isWatched ? FilledStar : Star}
           size={22}
           iconColor={scrolled ? 'etcWhiteFixed' : 'B07'}
-          aria-label={isWatched ? texts.remove_from_watchlist_cta : texts.add_to_watchlist_cta}
+          aria-label={isWatched ? texts.change_watchlists_cta : texts.add_to_watchlist_cta}
           onPress={onStarPress}
         />
       )}
-      <SelectWatchlistModal {...sheet} />
+      <SelectWatchlistModal
+        {...sheet}
+        onRemovePress={() => logAnalytics(STOCK_DETAILS_EVENTS.removeFromWatchlistPress(ticker))}
+      />
     </View>
   );
 }

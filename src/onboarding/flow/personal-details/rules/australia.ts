@@ -1,7 +1,7 @@
 import { object, type Schema, string } from 'yup';
 
 import { AU_ID_TYPE } from '@/constants/onboarding';
-import { ALPHANUMERIC_SPACE_REGEX, NAME_VALIDATION } from '@/constants/patterns';
+import { NAME_VALIDATION } from '@/constants/patterns';
 import { mergeSchemas } from '@/forms-charts/form/validators';
 import { getPayloadMedicareDate, monthYearExpiryValidation } from '@/localisation/dates';
 import type {
@@ -16,14 +16,12 @@ import { depending, getFieldRules, is } from './fieldRules';
 import { genderOf, splitBirthday, toSentDate, trimmed } from './payloadParts';
 
 const { DRIVING_LICENSE, PASSPORT, MEDICARE } = AU_ID_TYPE;
+const ID_NUMBER = /^[A-Za-z0-9 ]*$/;
 
 function getEditValidations({ errors }: RuleSources) {
   const { required, filled, length, legalName, dateOfBirth, expiry } = getFieldRules(errors);
   const texts = errors.personal_detail;
-  const number = filled(
-    string().matches(ALPHANUMERIC_SPACE_REGEX, errors.invalid_characters_text),
-    length(4, 20),
-  );
+  const number = filled(string().matches(ID_NUMBER, errors.invalid_characters_text), length(4, 20));
   const digits = (pattern: RegExp, message: string) =>
     filled(string().trim().matches(pattern, message));
   const only = (idType: string, rules: Record<string, Schema>) =>

@@ -44,6 +44,8 @@ export interface OrderFormBodyProps {
   visibilityConfig?: { timeInForce?: boolean; frequency?: boolean; buyingPower?: boolean };
   /** What an order by value would come to. */
   estimatedShares?: (values: OrderFormValues) => Numeric;
+  /** Comes on top of the buying power. */
+  releasedCash?: Numeric;
   /** Stands above the keypad, where a buy has the buying power: the holding of a sale, say. */
   renderKeypadHeader?: (form: OrderForm) => ReactNode;
 }
@@ -69,6 +71,7 @@ export function OrderFormBody({
   warningMessage,
   visibilityConfig,
   estimatedShares,
+  releasedCash,
   renderKeypadHeader,
   showLoader,
   onSubmit,
@@ -141,6 +144,7 @@ export function OrderFormBody({
         {shows.timeInForce && (
           <TimeInForceField
             name="timeInForce"
+            exchange={security.country}
             {...getTimeInForceProps(form.values, security.assetClass, texts)}
           />
         )}
@@ -160,6 +164,7 @@ export function OrderFormBody({
             assetClass={security.assetClass}
             securityType={security.securityType}
             orderType={type}
+            releasedCash={releasedCash}
           />
         )}
         {renderKeypadHeader?.(form)}

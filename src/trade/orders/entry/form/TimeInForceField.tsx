@@ -1,7 +1,9 @@
 import { ParsedOrderTypeEnum, TimeInForceEnum } from '@/constants/money';
-import { type AssetClass, DERIVATIVE } from '@/constants/trade';
+import { type AssetClass, DERIVATIVE, type ExchangeEnum } from '@/constants/trade';
 import { FormField } from '@/forms-charts/form/FormField';
 import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
+import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -30,18 +32,25 @@ export function getTimeInForceProps(
 }
 
 /** How long an order waits for its price. */
-export const TimeInForceField = (props: Offer & { name: string }) => (
+export const TimeInForceField = (props: Offer & { name: string; exchange: ExchangeEnum }) => (
   <FormField {...props} component={TimeInForceInput} />
 );
 
 interface TimeInForceInputProps extends Offer {
   value: TimeInForceEnum;
   onChange: (value: TimeInForceEnum) => void;
+  /** Whose trading day counts. */
+  exchange: ExchangeEnum;
 }
 
-function TimeInForceInput({ value, onChange, options }: TimeInForceInputProps) {
+function TimeInForceInput({ value, onChange, options, exchange }: TimeInForceInputProps) {
   const { colors } = useTheme();
   const texts = useActTranslations().trade_screen;
+  const times = useMarketTimes(exchange);
+  const info =
+    value === TimeInForceEnum.GTC
+      ? texts.gtc_info_text
+      : times && interpolate(texts.gtd_info_text, { time: times.closing });
   return (
     <>
       <SettingRow label={texts.time_in_force_field_label}>
@@ -53,9 +62,9 @@ function TimeInForceInput({ value, onChange, options }: TimeInForceInputProps) {
           onChange={onChange}
         />
       </SettingRow>
-      {value === TimeInForceEnum.GTC && (
+      {info && (
         <ZUITextView variant="Caption1-Reg" color="B03">
-          {texts.gtc_info_text}
+          {info}
         </ZUITextView>
       )}
     </>

@@ -14,9 +14,12 @@ import { ActRoutes } from '@/constants/routes';
 import { splitStockId } from '@/constants/security';
 import type { AssetClass } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { startTransaction } from '@/services/tracing';
+import { useAppDispatch } from '@/store/hooks';
 import { CarRestrictedModal } from '@/trade/security/details/CarRestrictedModal';
+import { showToast } from '@/ui/feedback/showToast';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
 
@@ -24,6 +27,7 @@ import { OrderTypeSheet } from './OrderTypeSheet';
 import { TRADE_BUTTON_EVENTS } from './tradeButtonEvents';
 import { useStoredOrderType } from './useStoredOrderType';
 import { useTradeGuards } from './useTradeGuards';
+import { whenHeld } from './whenHeld';
 
 const testIds = addPackage({
   BUY: 'buy_button',
@@ -65,6 +69,7 @@ export function BuySellBtns({
 }: BuySellBtnsProps) {
   const navigation = useAppNavigation();
   const route = useRoute();
+  const dispatch = useAppDispatch();
   const texts = useActTranslations().stock_details_screen;
   const { ticker, exchange } = splitStockId(stockId);
   const { passes, sheets } = useTradeGuards({ exchange, showFundingCard });
@@ -94,6 +99,17 @@ export function BuySellBtns({
     if (isBuy && isCarRestricted) setShown('accountReview');
     return !(isBuy && isCarRestricted);
   };
+  /** Nothing to sell is said here and now, not by an order form. */
+  const whenTradable = (orderSide: OrderSideEnum, goOn: () => void) => {
+    if (orderSide === OrderSideEnum.BUY) return goOn();
+    dispatch(
+      whenHeld(stockId, (isHeld) => {
+        if (!navigation.isFocused()) return;
+        if (isHeld) goOn();
+        else showToast(interpolate(texts.nothing_to_sell_text, { ticker }));
+      }),
+    );
+  };
   const handleTradeNavigation = (orderSide: OrderSideEnum) => {
     const orderType = storedOrderType[orderSide];
     if (!orderType) return setShown('orderTypes');
@@ -109,15 +125,17 @@ export function BuySellBtns({
     const place = route.name === ActRoutes.HOLDINGS_STOCK ? 'holding' : 'security';
     logAnalytics(TRADE_BUTTON_EVENTS[place][pressed](ticker));
     setSide(pressed);
-    if (mayTrade(pressed)) handleTradeNavigation(pressed);
+    if (mayTrade(pressed)) whenTradable(pressed, () => handleTradeNavigation(pressed));
   };
   const handleOrderTypeSelect = (chosen: ParsedOrderTypeEnum, orderSide: OrderSideEnum) => {
     // The sheet's other tab is no way around what stops that side's button.
     if (orderSide !== side && !mayTrade(orderSide)) return;
     const isRecurring = chosen === ParsedOrderTypeEnum.RECURRING_MARKET_VALUE;
     const orderType = isRecurring ? ParsedOrderTypeEnum.MARKET_VALUE : chosen;
-    storeOrderType(orderSide, orderType);
-    navigateToTradeScreen(orderType, orderSide, isRecurring);
+    whenTradable(orderSide, () => {
+      storeOrderType(orderSide, orderType);
+      navigateToTradeScreen(orderType, orderSide, isRecurring);
+    });
   };
   const dismiss = () => setShown(undefined);
 

@@ -6,6 +6,7 @@ import { selectUserFlag } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { logIn } from '@backend/testing';
 
 const here = () => navigationRef.getCurrentRoute();
 const open = (account: string, securityId: string, situation?: string) =>
@@ -69,6 +70,24 @@ test('without cash one can sell, but not buy by way of the sheet’s other tab',
   await screen.findByText('Your balance is low');
   await press('Add funds now');
   expect(here()?.name).toBe(ActRoutes.ADD_FUNDS);
+});
+
+test('what one doesn’t hold is not sold, but what was bought a moment ago is', async () => {
+  const { backend } = await open('daniel', 'V:US');
+  await press('Sell');
+  await screen.findByText('You don’t hold any V to sell');
+  expect(screen.queryByText('Choose an order type')).toBeNull();
+
+  const order = { clientId: 'TAVREL', side: 'BUY', ticker: 'V', country: 'US', units: 1 };
+  const portfolioId = backend.customer('daniel').brokeragePortfolioId;
+  const app = await logIn(backend, 'daniel');
+  const { status } = await app('PLACE_ORDER', { portfolioId, orderType: 'MARKET', ...order });
+  expect(status).toBe(200);
+  backend.clock.advance('1 minute');
+  await waitFor(async () => {
+    await press('Sell');
+    screen.getByText('Choose an order type');
+  });
 });
 
 test.each([

@@ -3,10 +3,12 @@ import { DERIVATIVE, ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { getFrequencyText } from '@/trade/orders/entry/form/frequency';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { hasLimitPrice, hasQuantity, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
+import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
 import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 
@@ -23,6 +25,7 @@ export function ReviewTerms({
   const { trade_screen, general } = useActTranslations();
   const texts = trade_screen.order_confirm_modal;
   const { orderExecutionTime } = useUcitsLocalDates();
+  const times = useMarketTimes(security.country);
   const aboutPrice = useExplanation(texts.market_price_tooltip);
   const type = isRecurringBuy ? ParsedOrderTypeEnum.RECURRING_MARKET_VALUE : values.parsedOrderType;
   const amount = (value: Numeric) => formatCurrencyAmount(value, security.currency);
@@ -55,12 +58,11 @@ export function ReviewTerms({
     else add('market_price', texts.market_price_text, price(estimate?.estimatedPrice), aboutPrice);
   }
   if (hasTimeInForce(type)) {
-    const isForToday = values.timeInForce === TimeInForceEnum.GTD;
-    add(
-      'time_in_force',
-      texts.time_in_force_text,
-      isForToday ? trade_screen.gtd_label : texts.gtc_text,
-    );
+    const day = times
+      ? interpolate(texts.gtd_text, { time: times.closing })
+      : trade_screen.gtd_label;
+    const isForDay = values.timeInForce === TimeInForceEnum.GTD;
+    add('time_in_force', texts.time_in_force_text, isForDay ? day : texts.gtc_text);
   }
   if (security.country === ExchangeEnum.UCITS && !isRecurringBuy)
     add(

@@ -312,7 +312,7 @@ describe('without the review', () => {
     });
     expect(screen.queryByText(/Your order waits until it opens/)).toBeNull();
     setFlag(UserFlags.AT_SKIP_ORDER_REVIEW, true);
-    expect(screen.getByText(/waits until it opens on 5 Mar, 09:00 SGT/)).toBeOnTheScreen();
+    expect(screen.getByText(/waits until it opens on 6 Mar, 09:00 SGT/)).toBeOnTheScreen();
     await enter('100');
     await slide();
     const banner = 'The market is closed right now';
