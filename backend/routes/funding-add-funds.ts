@@ -6,7 +6,6 @@ import type { DepositBankDetails } from '@/store/portfolio/records';
 import type { ReceivedTransfer } from '@/store/trade-account/slice';
 import { recipients } from '@backend/fixtures/reference/accounts';
 import { say } from '@backend/fixtures/reference/say';
-import { askBank, tellCustomer } from '@backend/http/bank';
 import { byMonth } from '@backend/http/months';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
 import { amount, currency, flag, oneOf, optional, read } from '@backend/http/read';
@@ -96,7 +95,6 @@ function confirm(
 ) {
   checkIdentity(world, customer);
   const { deposit } = readDeposit(body);
-  const typed = deposit.amount.toNumber();
   if (customer.areDepositsOnHold)
     return {
       data: {
@@ -108,13 +106,11 @@ function confirm(
       },
     };
   try {
-    askBank(typed);
     record(deposit);
   } catch (error) {
     if (error instanceof Refusal) return { data: { message: error.message } };
     throw error;
   }
-  tellCustomer(typed);
   return undefined;
 }
 
@@ -169,7 +165,8 @@ type TransferType = ReceivedTransfer['type'];
 
 function typeOf({ kind, from }: Movement): TransferType {
   if (kind === 'dividend') return 'CASH_DIVIDEND';
-  if (kind === 'reward' || kind === 'interest') return 'BONUS_IN';
+  if (kind === 'reward') return 'BONUS_IN';
+  if (kind === 'interest') return 'INTEREST_INCOME';
   if (kind === 'transfer') return from.startsWith('portfolio:') ? 'WEALTH_DEPOSIT_IN' : 'TRANSFER';
   return kind === 'deposit' ? 'DEPOSIT' : 'WITHDRAWAL';
 }

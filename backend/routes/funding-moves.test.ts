@@ -53,8 +53,8 @@ const fromPortfolio = ({ app, pick }: Step, fields: object, headers?: Record<str
     { path: { portfolioId: String(pick('source', portfolios)) }, headers },
   );
 
-/** The last ones are refused, by us or by the bank, or done without an answer. */
-const amounts = [25, 75.5, 300, 1200.5, 2000, 1e7, 0, 20.13, 30.14];
+/** The last ones are refused. */
+const amounts = [25, 75.5, 300, 1200.5, 2000, 20.13, 30.14, 1e7, 0];
 
 const moves: Record<string, (step: Step) => ReturnType<App>> = {
   'to another portfolio': (step) =>
@@ -109,7 +109,7 @@ test('a hundred moves neither make nor lose money, and a refused one opens no po
   const backend = createBackend({ now: morning });
   const app = await logIn(backend, 'mei');
   const before = moneyOf(backend);
-  const outcomes = { done: 0, refused: 0, lost: 0 };
+  const outcomes = { done: 0, refused: 0 };
 
   for (let number = 0; number < 100; number += 1) {
     const pick: Step['pick'] = (name, values) => {
@@ -119,11 +119,9 @@ test('a hundred moves neither make nor lose money, and a refused one opens no po
     };
     const countPortfolios = () => backend.possessions('mei').portfolios.length;
     const portfolioCount = countPortfolios();
-    const answer = await moves[pick('move', Object.keys(moves))]?.({ backend, app, pick }).catch(
-      () => undefined,
-    );
+    const answer = await moves[pick('move', Object.keys(moves))]?.({ backend, app, pick });
     const isRefused = answer && (answer.status >= 400 || answer.body?.data !== undefined);
-    outcomes[isRefused ? 'refused' : answer ? 'done' : 'lost'] += 1;
+    outcomes[isRefused ? 'refused' : 'done'] += 1;
     if (isRefused) expect(countPortfolios()).toBe(portfolioCount);
     backend.clock.advance(`${pick('pause', [5, 25, 400])} seconds`);
     backend.check();

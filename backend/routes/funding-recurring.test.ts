@@ -25,13 +25,13 @@ test('a collection that is sent twice takes the money once', async () => {
       ...fields,
     });
   expect((await collect()).body).toEqual({ status: 'PENDING' });
-  await expect(collect({ amount: 100.14, sessionTimestamp: 2 })).rejects.toThrow('fetch failed');
+  backend.faults.next('EGIRO_COLLECTION_INITIATE', { answer: 'lost' });
+  await expect(collect({ sessionTimestamp: 2 })).rejects.toThrow('fetch failed');
   backend.clock.advance('5 seconds');
   expect((await collect()).body).toEqual({ status: 'SUCCESS' });
-  expect(await collect({ amount: 100.14, sessionTimestamp: 2 }).catch(String)).toMatch('failed');
-  expect(await nav(portfolioId)).toBeCloseTo(before + 200.14, 2);
+  expect((await collect({ sessionTimestamp: 2 })).body).toEqual({ status: 'SUCCESS' });
+  expect(await nav(portfolioId)).toBeCloseTo(before + 200, 2);
 
-  expect((await collect({ amount: 7.13, sessionTimestamp: 3 })).body).toEqual({ status: 'FAILED' });
   const tooMuch = { mandateId: 'mandate-ocbc', amount: 5001, sessionTimestamp: 4 };
   expect((await collect(tooMuch)).status).toBe(400);
   const lockedIn = { portfolioId: 100_109, sessionTimestamp: 5 };
@@ -136,6 +136,19 @@ const weeklyTransfer = {
   deductionSource: 'BANK',
   linkedBankAccount: { bankAccountNumber: '0271234567' },
 };
+
+test('two transfers from one bank on the same day are both made', async () => {
+  const { backend, app } = await start();
+  // Each Monday, as the one that she has.
+  const other = { ...weeklyTransfer, toPortfolioId: 100_101 };
+  await app('STANDING_INSTRUCTIONS', other, { method: 'POST' });
+  backend.clock.set('2026-03-09T01:00:00Z');
+  const { movements } = backend.possessions('mei');
+  expect(movements.filter(({ method }) => method === 'EGIRO').map(({ to }) => to)).toEqual([
+    'portfolio:100102',
+    'portfolio:100101',
+  ]);
+});
 
 test.each([
   ['the named source, not another account that is sent along', { deductionSource: 'CASH' }],

@@ -5,7 +5,6 @@ import type { StandingInstruction } from '@/funding/recurring/store/standingInst
 import type { SummaryInfo, TransferPlanRecord, TransferSummaryRecord } from '@/store/user/records';
 import type { TransferPlanAnswer, TransferSummariesAnswer } from '@/store/user/transferPlanThunks';
 import { mandateBanks } from '@backend/fixtures/reference/banks';
-import { askBank, isRefusedByBank, tellCustomer } from '@backend/http/bank';
 import { ownPortfolio } from '@backend/http/own';
 import {
   amount,
@@ -109,12 +108,9 @@ patch('TRANSFER_SUMMARY', ({ world, customer, path, body }): TransferSummaryReco
     status: oneOf([SUMMARY_STATUS.CONFIRMED_BY_USER, SUMMARY_STATUS.CANCELLED_BY_USER]),
   });
   const plan = findPlan(world, customer, path.planId);
-  const isSubmitted = status === SUMMARY_STATUS.CONFIRMED_BY_USER;
-  if (isSubmitted) askBank(plan.totalAmount);
   const summary = updateSummary(world, plan, path.summaryId, status);
   // A cancelled transfer ends the onboarding too: the customer can make another from the home.
   takeStep(world, customer, 'transferSummaryCreation', [ProductEnum.WEALTH]);
-  if (isSubmitted) tellCustomer(plan.totalAmount);
   return summary;
 });
 
@@ -161,12 +157,9 @@ const collection = { amount, mandateId: text, sessionTimestamp: number };
 
 function startCollection({ world, customer, body }: Call, to: Pot) {
   checkIdentity(world, customer);
-  const fields = read(body, collection);
-  const typed = fields.amount.toNumber();
-  const isRefused = isRefusedByBank(typed);
-  const status = collect(world, { ...fields, owner: customer.id, to, isRefused });
-  tellCustomer(typed);
-  return { status };
+  const { sessionTimestamp, ...fields } = read(body, collection);
+  const cause = String(sessionTimestamp);
+  return { status: collect(world, { ...fields, owner: customer.id, cause, to }) };
 }
 
 post('EGIRO_COLLECTION_INITIATE', (call) => {

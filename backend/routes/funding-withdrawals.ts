@@ -7,7 +7,6 @@ import type { WithdrawalReasonsReply } from '@/funding/withdrawals/withdrawalRea
 import type { Conversion } from '@/store/trade-account/slice';
 import type { TransferablePortfolio } from '@/store/trade-user/slice';
 import type { BankAccount } from '@/store/user/records';
-import { askBank, tellCustomer } from '@backend/http/bank';
 import { byMonth } from '@backend/http/months';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
 import { checkProof, hasProof } from '@backend/http/proof';
@@ -48,7 +47,7 @@ import {
   removeBank,
 } from '@backend/world/funding/banks';
 import { checkReceiver } from '@backend/world/funding/deposits';
-import { endInstructionsFrom } from '@backend/world/funding/instructions';
+import { endInstructionsOf } from '@backend/world/funding/instructions';
 import { endMandate, mandatesOf } from '@backend/world/funding/mandates';
 import { srsBankOf, takeSrsBankStep } from '@backend/world/funding/srs';
 import { cancel } from '@backend/world/funding/transit';
@@ -57,7 +56,7 @@ import {
   withdrawalReasonsFor,
 } from '@backend/world/funding/withdrawalReasons';
 import { withdraw, type Withdrawal, withdrawAtMaturity } from '@backend/world/funding/withdrawals';
-import { nextRate } from '@backend/world/managed/guaranteed';
+import { clearInstructions, nextRate } from '@backend/world/managed/guaranteed';
 import { fundSourceOf, portfoliosOf } from '@backend/world/managed/portfolios';
 import { isLocked } from '@backend/world/managed/term';
 import { potOf } from '@backend/world/managed/trading';
@@ -114,9 +113,7 @@ post(['PORTFOLIO_URL', ':portfolioId', 'WITHDRAW_URL'], (call) => {
   const kind = fundSourceOf(ownPortfolio(world, path.portfolioId));
   const bank = own ? undefined : findBank(world, customer.id, fields.bankId ?? 0, kind);
   if (bank) checkProof(call);
-  const typed = wanted?.toNumber() ?? 0;
   try {
-    askBank(typed);
     const portfolio = ownPortfolio(world, path.portfolioId);
     const request: Withdrawal = {
       to: own ?? 'outside',
@@ -133,7 +130,6 @@ post(['PORTFOLIO_URL', ':portfolioId', 'WITHDRAW_URL'], (call) => {
     if (version < 2 || !(error instanceof Refusal)) throw error;
     return { data: { code: '400', message: error.message } };
   }
-  tellCustomer(typed);
   return undefined;
 });
 
@@ -207,13 +203,14 @@ post('BANK_DETAIL', (call): BankAccount => {
   return bank;
 });
 
-/** Nothing is collected from it any more, and the dividends that went to it are reinvested. */
+/** Nothing is collected from it any more, no term pays out to it, and the dividends that went to it are reinvested. */
 function deleteBank({ world, customer }: Call, id: number): void {
   const { accountNumber, payoutDefault, fundSource } = findBank(world, customer.id, id);
   removeBank(world, customer.id, id);
   endMandate(world, customer.id, accountNumber);
   // Linked anew, the account would go on with them unasked.
-  endInstructionsFrom(world, customer.id, accountNumber);
+  endInstructionsOf(world, customer.id, accountNumber);
+  clearInstructions(world, customer, 'WITHDRAW', id);
   if (!payoutDefault) return;
   for (const portfolio of portfoliosOf(world, customer))
     if (fundSourceOf(portfolio) === fundSource) portfolio.dividendOption = 'REINVEST';
@@ -266,8 +263,6 @@ post('WITHDRAW_FUND', (call) => {
   const bank = target === undefined && findBank(world, customer.id, fields.bankId ?? 0, 'CASH');
   // Into the customer's own portfolios money goes without further questions.
   if (bank) checkProof(call);
-  const typed = fields.amount.toNumber();
-  askBank(typed);
   withdrawCash(world, account, {
     amount: fields.amount,
     currency: fields.currency,
@@ -275,7 +270,6 @@ post('WITHDRAW_FUND', (call) => {
     method: bank ? nameOfBank(bank) : undefined,
     remarks: fields.remarks,
   });
-  tellCustomer(typed);
 });
 
 get('FETCH_WITHDRAWABLE_PORTFOLIOS', ({ world, customer }): TransferablePortfolio[] =>
@@ -309,7 +303,6 @@ tavrel.post('FOREX_CONVERT', (call) => {
     from: fields.fromCurrency,
     to: fields.toCurrency,
   });
-  tellCustomer(fields.amount.toNumber());
 });
 
 get('CONVERSION_HISTORY', (call): Record<string, Conversion[]> => {

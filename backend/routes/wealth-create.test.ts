@@ -69,6 +69,72 @@ test('in Hong Kong a second choice before the first transfer opens a second port
     expect(await choose(type)).toEqual([T.CORE_GROWTH_HK, T.PLOVA_HK_HKD]);
 });
 
+type Opened = Awaited<ReturnType<typeof open>>;
+const pay = ({ app }: Opened, id?: number) =>
+  app(
+    'CONFIRM_DEPOSIT',
+    { amount: 100_000, currency: 'SGD', transferType: 'PAYNOW', documents: null },
+    { path: { portfolioId: String(id) } },
+  );
+
+test.each<[string, string, (opened: Opened) => Promise<unknown>]>([
+  [
+    'chosen before the first transfer',
+    'jason',
+    async ({ app, backend }) => {
+      backend.putAtStep('jason', { step: 'transferPlanSetup' });
+      await app('ACCOUNTINFOURL', { pendingPortfolio: { type: T.CORE_GROWTH_HK } });
+    },
+  ],
+  [
+    'chosen as the first one for cash',
+    'daniel',
+    ({ app }) => app('ACCOUNTINFOURL', { plovaExtensionPendingPortfolio: { type: T.CASH } }),
+  ],
+  [
+    'deleted over the first of a month while its money was on its way',
+    'mei',
+    async (opened) => {
+      const { app, backend, create } = opened;
+      backend.clock.set('2026-03-31T15:59:55Z');
+      const { id } = (await create({ type: T.CORE_GROWTH })).body;
+      await pay(opened, id);
+      const path = { portfolioId: String(id) };
+      await app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path });
+      backend.clock.advance('2 minutes');
+    },
+  ],
+])('a portfolio that was %s costs and earns (%s)', async (_name, id, choose) => {
+  const opened = await open(id);
+  const { backend } = opened;
+  await choose(opened);
+  const chosen = backend.possessions(id).portfolios.at(-1);
+  await pay(opened, chosen?.id);
+  backend.clock.advance('2 months');
+  const { movements } = backend.possessions(id);
+  const own = movements.filter(({ from, to }) =>
+    [from, to].includes(`portfolio:${chosen?.id ?? 0}`),
+  );
+  expect(own.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['fee', 'rebate']));
+});
+
+test.each([
+  ['mei', T.CORE_GROWTH, 'USD', 1 / 1.34],
+  ['mei', T.CUSTOM_SGD, 'SGD', 1],
+  ['mei', T.PLOVA_USD, 'USD', 1],
+  ['yuki', T.CORE_GROWTH_HK, 'USD', 1 / 7.8],
+])('deposits that %s plans into %s are kept in %s', async (id, type, currency, rate) => {
+  const { app, create } = await open(id);
+  const { body } = await create({ type, depositOneTime: 600_000, depositMonthly: 2000 });
+  const path = { portfolioId: String(body.id) };
+  const details = (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path })).body;
+  expect(details).toMatchObject({
+    currency,
+    depositOneTime: Number((600_000 * rate).toFixed(2)),
+    depositMonthly: Number((2000 * rate).toFixed(2)),
+  });
+});
+
 test('the fund for accredited investors takes only them, from its minimum on', async () => {
   const { app, backend, create, entries } = await open('mei');
   const { portfolioType, fundType, minimumInvestment } =

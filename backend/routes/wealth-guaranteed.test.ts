@@ -149,3 +149,65 @@ test.each([
   const { body } = await change(portfolioId, { dividendOption: 'PAYOUT' });
   expect(body.message).toMatch(message);
 });
+
+test('dividends that are to be paid out are reinvested until there is a bank account', async () => {
+  const { backend, app, at, details } = await start('mei', 'no bank');
+  const draft = { type: 'INCOME_ENHANCED', depositOneTime: 5000, dividendOption: 'PAYOUT' };
+  const { id } = (await app('PORTFOLIO_URL', draft)).body;
+  const deposit = { amount: 100_000, currency: 'SGD', transferType: 'PAYNOW', documents: null };
+  await app('CONFIRM_DEPOSIT', deposit, at(id));
+  backend.clock.advance('40 days');
+  const { totalDividend, dividendPayout } = await details(id);
+  expect(totalDividend).toBeGreaterThan(0);
+  expect(dividendPayout).toEqual({ total: 0, all: [] });
+
+  backend.situation('bank Other', 'mei');
+  const { nextMonth } = (await details(id)).dividendPayout;
+  backend.clock.advance('31 days');
+  expect((await details(id)).dividendPayout.all).toMatchObject([{ date: nextMonth.date }]);
+});
+
+test('a term that has ended keeps its figures, whatever is taken out', async () => {
+  const { backend, app, at, details } = await start('wei');
+  const figures = async () => {
+    const record = (await details(IDLE)).guaranteedPortfolioDetails;
+    const { investedAmount, returnAtMaturity, maturityValue, portfolioLabel } = record;
+    return { investedAmount, returnAtMaturity, maturityValue, portfolioLabel };
+  };
+  const { terms, value } =
+    backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
+  const before = await figures();
+  expect(before).toMatchObject({
+    maturityValue: value?.toNumber(),
+    portfolioLabel: `3 months at ${terms?.[0]?.rate}% p.a.`,
+  });
+  backend.situation('rate changed since it was shown', 'wei');
+  const part = { type: 'PARTIAL', amount: 1000, transferToPortfolioId: RAINY_DAY };
+  expect((await app('WITHDRAW_URL', part, at(IDLE))).status).toBe(200);
+  backend.clock.advance('2 minutes');
+  expect(await figures()).toEqual(before);
+});
+
+test('a term pays out only to what can take its money, and its owner hears when that is deleted', async () => {
+  const { app, details, instruct, bankId } = await start('wei');
+  const payTo = async (transferToPortfolioId: number) =>
+    (await instruct(LEASE, { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId })).status;
+  const { id: savings } = (await app('PORTFOLIO_URL', { type: 'SRS_CASH' }, { method: 'POST' }))
+    .body;
+  expect([await payTo(savings), await payTo(TAXES), await payTo(RAINY_DAY)]).toEqual([
+    400, 400, 200,
+  ]);
+
+  await instruct(LEASE, { maturityOption: 'WITHDRAW', bankId });
+  const told = async () =>
+    (await app('FETCH_NOTIFICATIONS', undefined, { path: { page: '0', limit: '1' } })).body[0];
+  const path = { bankId: String(bankId) };
+  await app('BANK_DETAIL', { deleted: true }, { method: 'PATCH', path });
+  expect(await told()).toMatchObject({
+    type: 'MATURITY_REMINDER',
+    link: expect.stringContaining(String(LEASE)),
+    body: expect.stringMatching('bank account that you’ve deleted'),
+  });
+  const { maturityOptionInfo } = (await details(LEASE)).guaranteedPortfolioDetails;
+  expect(maturityOptionInfo).toMatchObject({ maturityOption: 'PAYOUT_TO_WALLET', bankId: null });
+});

@@ -14,10 +14,10 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { type Course, send } from '@backend/world/funding/transit';
+import { addPortfolio } from '@backend/world/managed/adding';
 import { groupOf } from '@backend/world/managed/groups';
 import {
   accountCurrency,
-  addPortfolio,
   currencyOf,
   figuresOf,
   isGuaranteed,

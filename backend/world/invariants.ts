@@ -66,10 +66,17 @@ mustHold((world) =>
   customers(world).flatMap((customer) => {
     const { id: owner } = customer;
     const portfolios = portfoliosOf(world, customer);
+    // Only a plan and a basket may still name what was deleted: the customer chooses anew before the next transfer.
     const named = [
-      ...portfolios.flatMap(({ maturity }) => maturity.transferToPortfolioId ?? []),
       ...(planOf(world, customer)?.allocation ?? []).map(({ portfolioId }) => portfolioId),
       ...(basketOf(world, customer)?.items ?? []).map(({ portfolioId }) => portfolioId),
+    ];
+    const paid = [
+      ...portfolios.flatMap(({ maturity }) =>
+        maturity.maturityOption === 'INTERNAL_TRANSFER'
+          ? (maturity.transferToPortfolioId ?? [])
+          : [],
+      ),
       ...instructionsOf(world, owner).flatMap(({ from, to }) =>
         typeof from === 'number' ? [from, to] : [to],
       ),
@@ -79,6 +86,9 @@ mustHold((world) =>
       ...named
         .filter((id) => findPortfolio(world, id)?.owner !== owner)
         .map((id) => `${owner} has no portfolio ${id}`),
+      ...paid
+        .filter((id) => !portfolios.some((portfolio) => portfolio.id === id))
+        .map((id) => `${owner} sends money to or from portfolio ${id}, which isn’t there`),
       ...portfolios
         .filter(({ childTag }) => childTag && !findChild(world, owner, childTag.childId))
         .map(({ id }) => `Portfolio ${id} is for a child that isn’t there`),

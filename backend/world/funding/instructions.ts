@@ -64,7 +64,7 @@ function move(world: World, instruction: Instruction): void {
   const { id, owner, from, to, amount, next } = instruction;
   const target = findPortfolio(world, to);
   const source = typeof from === 'number' ? findPortfolio(world, from) : undefined;
-  if (!target) return;
+  if (!target || target.hidden) return;
   checkReceiver(world, target, { isSchemeMoney: false });
   const pot = potOf(target);
   if (source) {
@@ -72,8 +72,9 @@ function move(world: World, instruction: Instruction): void {
     return;
   }
   const mandate = mandatesOf(world, owner).find((one) => one.accountNumber === from);
-  const session = { sessionTimestamp: next, isRefused: false };
-  collect(world, { ...session, owner, mandateId: mandate?.id ?? '', amount, to: pot });
+  // Two of them may be due on the same day.
+  const cause = `${id} ${next}`;
+  collect(world, { owner, mandateId: mandate?.id ?? '', cause, amount, to: pot });
 }
 
 function run(world: World, instruction: Instruction): void {
@@ -146,7 +147,7 @@ export function checkDraft(
     return;
   }
   const source = from === undefined ? undefined : findPortfolio(world, from);
-  if (from !== undefined && source?.owner !== owner)
+  if (from !== undefined && (source?.owner !== owner || source.hidden))
     throw new Refusal(0, 'Please choose where the money should come from.');
   if (source === target) throw new Refusal(0, 'Please choose two different portfolios.');
   if (source && isSrs(source))
@@ -191,7 +192,8 @@ export function removeInstruction(world: World, instruction: Instruction): void 
   all.all = all.all.filter((one) => one !== instruction);
 }
 
-export function endInstructionsFrom(world: World, owner: string, from: Instruction['from']): void {
+/** Those to and from a portfolio, or from a linked bank account, that is deleted. */
+export function endInstructionsOf(world: World, owner: string, place: Instruction['from']): void {
   for (const one of instructionsOf(world, owner))
-    if (one.from === from) removeInstruction(world, one);
+    if (one.from === place || one.to === place) removeInstruction(world, one);
 }

@@ -30,8 +30,8 @@ export interface Mandate {
 
 const mandates = part(() => ({
   byOwner: new Map<string, Mandate[]>(),
-  /** By mandate and the moment at which the customer began. */
-  collections: new Map<string, Movement | 'FAILED'>(),
+  /** By mandate and what the collection is made for. */
+  collections: new Map<string, Movement>(),
 }));
 
 export const mandatesOf = (world: World, owner: string): readonly Mandate[] =>
@@ -54,10 +54,8 @@ export const endMandate = (world: World, owner: string, accountNumber: string) =
 export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
   expiresOn < portfolioToday(world);
 
-const statusOf = (collection: Movement | 'FAILED'): EgiroCollectionStatus => {
-  if (collection === 'FAILED') return 'FAILED';
-  return collection.state === 'announced' ? 'PENDING' : 'SUCCESS';
-};
+const statusOf = ({ state }: Movement): EgiroCollectionStatus =>
+  state === 'announced' ? 'PENDING' : 'SUCCESS';
 
 export function checkLimit({ maxAmount }: Mandate, amount: Big): void {
   const [least, most] = [MIN_TRANSFER_AMOUNT_VALUE.SGD, maxAmount ?? MAX_TRANSFER_AMOUNT];
@@ -69,18 +67,17 @@ export function checkLimit({ maxAmount }: Mandate, amount: Big): void {
 interface Collection {
   owner: string;
   mandateId: string;
-  /** Two requests with the same one are the same collection. */
-  sessionTimestamp: number;
+  /** What it is made for. Asked for twice with the same, it is still only one. */
+  cause: string;
   amount: Big;
   to: Pot;
-  isRefused: boolean;
 }
 
 export function collect(
   world: World,
-  { owner, mandateId, sessionTimestamp, amount, to, isRefused }: Collection,
+  { owner, mandateId, cause, amount, to }: Collection,
 ): EgiroCollectionStatus {
-  const key = `${mandateId} ${sessionTimestamp}`;
+  const key = `${mandateId} ${cause}`;
   const { collections } = mandates(world);
   const known = collections.get(key);
   if (known) return statusOf(known);
@@ -89,28 +86,26 @@ export function collect(
   if (hasExpired(world, mandate))
     throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
   checkLimit(mandate, amount);
-  const collection = isRefused
-    ? 'FAILED'
-    : send(
-        world,
-        {
-          owner,
-          kind: 'deposit',
-          from: 'outside',
-          to,
-          amount,
-          currency: CURRENCIES.SGD,
-          method: 'EGIRO',
-        },
-        [
-          ['announced', 0],
-          ['received', durations.collection],
-          ['completed', 0],
-        ],
-        () => {
-          mandate.isVerified = true;
-        },
-      );
+  const collection = send(
+    world,
+    {
+      owner,
+      kind: 'deposit',
+      from: 'outside',
+      to,
+      amount,
+      currency: CURRENCIES.SGD,
+      method: 'EGIRO',
+    },
+    [
+      ['announced', 0],
+      ['received', durations.collection],
+      ['completed', 0],
+    ],
+    () => {
+      mandate.isVerified = true;
+    },
+  );
   collections.set(key, collection);
   return statusOf(collection);
 }

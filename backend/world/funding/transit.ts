@@ -1,8 +1,9 @@
-import type Big from 'big.js';
+import Big from 'big.js';
 
+import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 import { book, type Pot } from '@backend/world/core/ledger';
-import { toCents, total } from '@backend/world/core/money';
+import { total } from '@backend/world/core/money';
 import {
   addMovement,
   isOver,
@@ -15,9 +16,10 @@ import { Refusal } from '@backend/world/core/refusal';
 import {
   currencyOf,
   findPortfolio,
+  isSrs,
   type ManagedPortfolio,
 } from '@backend/world/managed/portfolios';
-import { receiverFor } from '@backend/world/managed/term';
+import { isLocked, receiverFor } from '@backend/world/managed/term';
 import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
 import { convert } from '@backend/world/market/forex';
@@ -32,6 +34,16 @@ export function portfolioIn(world: World, pot: Pot): ManagedPortfolio | undefine
   return kind === 'portfolio' ? findPortfolio(world, Number(id)) : undefined;
 }
 
+/** Whether a portfolio's money may go there, now or at the end of its term. A function will open a new one for it. */
+export function checkTarget(world: World, source: ManagedPortfolio, to: Pot | (() => Pot)): void {
+  const target = typeof to === 'string' ? portfolioIn(world, to) : undefined;
+  if (target === source) throw new Refusal(0, 'Please choose another portfolio.');
+  if (to !== 'outside' && (isSrs(source) || (target && isSrs(target))))
+    throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
+  if (target && isLocked(world, target))
+    throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
+}
+
 /** From here on the money is no longer where it was. */
 function leavesIn({ from }: Movement, state: MovementState): boolean {
   // Nobody can spend the same cash twice.
@@ -40,6 +52,10 @@ function leavesIn({ from }: Movement, state: MovementState): boolean {
   // Units are sold together with those of others.
   return state === 'processing' || state === 'completed';
 }
+
+/** What has to be taken from a portfolio for an amount in another currency: no less than it is worth. */
+const costIn = (world: World, own: Currency, { amount, currency }: Movement): Big =>
+  convert(world, amount, currency, own).round(2, Big.roundUp);
 
 function leave(world: World, movement: Movement): void {
   const { kind, from, currency, amount, isWhole } = movement;
@@ -52,7 +68,7 @@ function leave(world: World, movement: Movement): void {
     return;
   }
   const own = currencyOf(source);
-  const needed = isWhole ? navOf(world, source) : toCents(convert(world, amount, currency, own));
+  const needed = isWhole ? navOf(world, source) : costIn(world, own, movement);
   const money = redeem(world, source, transit, needed, { kind, id });
   // It may have lost value since it was asked for.
   const wanted = isWhole || money.lt(needed) ? undefined : amount;
@@ -127,11 +143,5 @@ export function reservedOf(world: World, portfolio: ManagedPortfolio): Big {
     (movement) => movement.from === pot && !movement.hasLeft && !isOver(movement),
   );
   if (waiting.some(({ isWhole }) => isWhole)) return navOf(world, portfolio);
-  return toCents(
-    total(
-      waiting.map(({ amount, currency }) =>
-        convert(world, amount, currency, currencyOf(portfolio)),
-      ),
-    ),
-  );
+  return total(waiting.map((movement) => costIn(world, currencyOf(portfolio), movement)));
 }

@@ -9,15 +9,15 @@ import { toCents, written } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { instruct, valueAtMaturity } from '@backend/world/managed/guaranteed';
-import { currencyOf, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { amountsOf, instruct } from '@backend/world/managed/guaranteed';
+import { currencyOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { withdrawableOf } from '@backend/world/managed/status';
 import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 
 import { nameOfBank } from './banks';
-import { type Course, portfolioIn, reservedOf, send } from './transit';
+import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
 
 const { withdrawal, transfer, quickTransfer, transferState } = durations;
 
@@ -45,15 +45,6 @@ export interface Withdrawal {
   remarks?: string;
 }
 
-function checkTarget(world: World, source: ManagedPortfolio, to: Withdrawal['to']): void {
-  const target = typeof to === 'string' ? portfolioIn(world, to) : undefined;
-  if (target === source) throw new Refusal(0, 'Please choose another portfolio.');
-  if (to !== 'outside' && (isSrs(source) || (target && isSrs(target))))
-    throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
-  if (target && isLocked(world, target))
-    throw new Refusal(0, 'This portfolio is locked in. You can add funds after its term.');
-}
-
 const blocked = () => new Refusal(0, 'Withdrawals from this portfolio are blocked at the moment.');
 
 const potFor = (to: Withdrawal['to']) => (typeof to === 'string' ? to : to());
@@ -78,7 +69,7 @@ export function withdraw(
 
   const own = currencyOf(portfolio);
   const paid = to === 'outside' ? (currency ?? own) : own;
-  const available = toCents(convert(world, withdrawableOf(world, portfolio), own, paid));
+  const available = convert(world, withdrawableOf(world, portfolio), own, paid).round(2, 0);
   const wanted = checkAmount(paid, available, amount);
   return send(
     world,
@@ -117,7 +108,7 @@ export function withdrawAtMaturity(
   const own = currencyOf(portfolio);
   const paid = bank ? (currency ?? own) : own;
   const term = termOf(world, portfolio);
-  const value = term ? valueAtMaturity(world, portfolio, term) : navOf(world, portfolio);
+  const value = term ? amountsOf(world, portfolio, term).atMaturity : navOf(world, portfolio);
   const available = toCents(convert(world, value, own, paid));
   const wanted = checkAmount(paid, available, amount);
   instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });

@@ -6,9 +6,9 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
+import { addPortfolio } from './adding';
 import { checkAssessment } from './assessment';
-import { planIncome } from './income';
-import { addPortfolio, findPortfolio } from './portfolios';
+import { findPortfolio } from './portfolios';
 import { statusOf } from './status';
 
 export interface BasketItem {
@@ -85,7 +85,6 @@ function completed(
     if (!getsMoney(item)) return [];
     const { type, theme } = item;
     const portfolio = addPortfolio(world, customer, { type, theme, name: nameOf(customer, item) });
-    planIncome(world, portfolio);
     return { ...item, portfolioId: portfolio.id };
   });
 }

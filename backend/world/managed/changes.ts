@@ -7,13 +7,20 @@ import { durations } from '@backend/world/core/durations';
 import { total } from '@backend/world/core/money';
 import { movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+import { endInstructionsOf } from '@backend/world/funding/instructions';
 
+import { clearInstructions } from './guaranteed';
 import type { ManagedPortfolio } from './portfolios';
 import { statusOf } from './status';
 import { portfolioToday, potOf, renew } from './trading';
 
-/** Only what never had any money can go. */
-export function removePortfolio(world: World, portfolio: ManagedPortfolio): void {
+/** Only what never had any money can go. No transfer leads to it any more, but for money that was sent already. */
+export function removePortfolio(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+): void {
   const pot = potOf(portfolio);
   const hasReceived = movementsOf(world, portfolio.owner).some(
     ({ to, times }) => to === pot && (times.received ?? times.completed) !== undefined,
@@ -21,6 +28,8 @@ export function removePortfolio(world: World, portfolio: ManagedPortfolio): void
   if (hasReceived || statusOf(world, portfolio) !== 'inactive')
     throw new Refusal(0, 'This portfolio has received money and can’t be deleted.');
   portfolio.hidden = true;
+  endInstructionsOf(world, customer.id, portfolio.id);
+  clearInstructions(world, customer, 'INTERNAL_TRANSFER', portfolio.id);
 }
 
 const reits: readonly PortfolioType[] = [PORTFOLIO_TYPES.REITS, PORTFOLIO_TYPES.REITS100];

@@ -3,7 +3,8 @@ import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { addPortfolio, portfoliosOf } from './portfolios';
+import { addPortfolio } from './adding';
+import { portfoliosOf } from './portfolios';
 
 /** Hong Kong opens the chosen portfolio before the account, since the first transfer has to name it. */
 export function openChosenPortfolio(world: World, customer: Customer): void {

@@ -3,8 +3,9 @@ import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 
+import { addPortfolio } from './adding';
 import { removePortfolio } from './changes';
-import { addPortfolio, findPortfolio } from './portfolios';
+import { findPortfolio } from './portfolios';
 
 /**
  * The choice in the cash onboarding. The portfolio is opened at once, since the next steps write a term onto it and
@@ -14,7 +15,7 @@ export function chooseFirstCashPortfolio(world: World, customer: Customer, type:
   const before = customer.pendingCashPortfolio;
   if (before?.id && before.type === type) return;
   const opened = findPortfolio(world, Number(before?.id));
-  if (opened) removePortfolio(world, opened);
+  if (opened) removePortfolio(world, customer, opened);
 
   const offered = portfolioNames[customer.region].find((one) => one.type === type);
   if (!offered || !isIdentityKnown(world, customer)) {

@@ -9,9 +9,9 @@ import { banksOf } from '@backend/world/funding/banks';
 import { type Course, send } from '@backend/world/funding/transit';
 import { DAY } from '@backend/world/market/hours';
 
+import { addPortfolio, type PortfolioDraft } from './adding';
 import { lockIn } from './guaranteed';
-import { planIncome } from './income';
-import { addPortfolio, currencyOf, isSrs, type PortfolioDraft } from './portfolios';
+import { currencyOf, isSrs } from './portfolios';
 import { navOf, potOf } from './trading';
 
 /** A portfolio that somebody had before the world began. */
@@ -122,7 +122,6 @@ export function playPortfolio(
         // What comes after the world began is the customer's own doing.
         return world.clock.now() < world.start - 31 * DAY;
       });
-    planIncome(world, portfolio);
     // Its rate is there after a while. Who has just paid in has still to accept it.
     if (draft.months && daysAgo > 1)
       world.jobs.at(world.clock.now() + DAY, () => lockIn(world, portfolio));

@@ -3,23 +3,28 @@ import Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { GuaranteedTerm } from '@/constants/portfolios';
 import { lockInRates } from '@backend/fixtures/catalogue/figures';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
-import { smaller, toCents } from '@backend/world/core/money';
+import { change, history } from '@backend/world/core/ledger';
+import { smaller, toCents, total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, findCustomer } from '@backend/world/customer/customers';
+import { notify } from '@backend/world/customer/notices';
 import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
-import { type Course, reservedOf, send } from '@backend/world/funding/transit';
+import { checkTarget, type Course, reservedOf, send } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
 import { DAY, dayWithDate, isWorkingDay } from '@backend/world/market/hours';
 
+import { linkTo } from './notices';
 import {
   currencyOf,
   findPortfolio,
   fundSourceOf,
   isGuaranteed,
   type ManagedPortfolio,
+  portfoliosOf,
   type Term,
 } from './portfolios';
 import { unitOf } from './series';
@@ -57,9 +62,17 @@ export function shiftRates(world: World, points: number): void {
   allRates(world).push({ since, rates });
 }
 
-/** What is paid at the end of a term, with all its interest. */
-export const valueAtMaturity = (world: World, portfolio: ManagedPortfolio, { maturesOn }: Term) =>
-  worth(world, unitOf(portfolio), unitsOf(world, portfolio), maturesOn);
+/** What a term began with and what it has come to at its end, whatever has been taken out since. */
+export function amountsOf(world: World, portfolio: ManagedPortfolio, term: Term) {
+  const pot = potOf(portfolio);
+  const unit = unitOf(portfolio);
+  const begun = history(world, pot).filter(({ time }) => time <= term.begunAt);
+  const units = total(begun.map((posting) => change(posting, pot, unit)));
+  return {
+    invested: worth(world, unit, units, term.lockedOn),
+    atMaturity: worth(world, unit, units, term.maturesOn),
+  };
+}
 
 /** The term is over, and the money is neither gone nor about to go. */
 export const isIdle = (world: World, portfolio: ManagedPortfolio) =>
@@ -133,8 +146,8 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
   const money = { owner, from: potOf(portfolio), amount, currency, isWhole: amount.eq(all) };
   portfolio.maturityPayment = undefined;
   const target = findPortfolio(world, transferToPortfolioId);
-  // Since the instruction was given, the target may have been deleted or locked in, and the bank account removed.
-  const isTargetOpen = target && !target.hidden && !isLocked(world, target);
+  // It may have been locked in since the instruction was given.
+  const isTargetOpen = target && !isLocked(world, target);
   const bank = banksOf(world, owner).find(({ id }) => id === bankId);
   const account = findCustomer(world, owner)?.brokeragePortfolioId;
   if (maturityOption === 'REINVEST') beginTerm(world, portfolio, navOf(world, portfolio));
@@ -165,10 +178,12 @@ export function instruct(
   portfolio: ManagedPortfolio,
   { maturity, months }: Instruction,
 ): void {
-  const target = maturity.transferToPortfolioId;
-  if (target !== undefined && findPortfolio(world, target)?.owner !== customer.id)
-    throw new Refusal(0, 'We can’t find the portfolio that the money should go to.');
-  if (target === portfolio.id) throw new Refusal(0, 'Please choose another portfolio.');
+  if (maturity.transferToPortfolioId !== undefined) {
+    const target = findPortfolio(world, maturity.transferToPortfolioId);
+    if (target?.owner !== customer.id || target.hidden)
+      throw new Refusal(0, 'We can’t find the portfolio that the money should go to.');
+    checkTarget(world, portfolio, potOf(target));
+  }
   if (maturity.bankId !== undefined)
     findBank(world, customer.id, maturity.bankId, fundSourceOf(portfolio));
   if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
@@ -178,4 +193,35 @@ export function instruct(
   portfolio.maturity = maturity;
   if (months) portfolio.months = months;
   followInstruction(world, portfolio);
+}
+
+const deleted = {
+  WITHDRAW: { key: 'bankId', place: ['bank account', '銀行賬戶'] },
+  INTERNAL_TRANSFER: { key: 'transferToPortfolioId', place: ['portfolio', '投資組合'] },
+} as const;
+
+/** Where a term was to be paid out to is deleted: its owner is told now, not when the money lies idle. */
+export function clearInstructions(
+  world: World,
+  customer: Customer,
+  option: keyof typeof deleted,
+  id: number,
+): void {
+  const { key, place } = deleted[option];
+  for (const portfolio of portfoliosOf(world, customer)) {
+    const { maturity, name } = portfolio;
+    if (maturity.maturityOption !== option || maturity[key] !== id) continue;
+    portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
+    portfolio.maturityPayment = undefined;
+    notify(world, customer.id, {
+      type: 'MATURITY_REMINDER',
+      title: say(customer, 'Please choose what happens at maturity', '請選擇到期後的安排'),
+      body: say(
+        customer,
+        `${name} was to be paid out to the ${place[0]} that you’ve deleted. Unless you choose otherwise, your money stays in ${name} after the term and earns nothing.`,
+        `${name}到期後原定轉入的${place[1]}已被刪除。除非你另作指示，否則資金到期後會留在${name}，不會賺取回報。`,
+      ),
+      link: linkTo(portfolio),
+    });
+  }
 }

@@ -7,7 +7,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import { isIdle, lastDayOf, nextRate, offerOf, termRates, valueAtMaturity } from './guaranteed';
+import { amountsOf, isIdle, lastDayOf, nextRate, offerOf, termRates } from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
 import { isMatured, termOf } from './term';
@@ -26,29 +26,28 @@ export function guaranteedRecord(
   const offer = offerOf(world, portfolio);
   const matured = isMatured(world, portfolio);
   const rate = term && !matured ? term.rate : nextRate(world, portfolio);
-  const invested = toCents(unitsOf(world, portfolio));
   const value = navOf(world, portfolio);
   const today = portfolioToday(world);
   /** What a term would bring that begins today. */
   const returnFor = (count: string, percent: number) =>
     toCents(value.times(percent / 100).times((lastDayOf(world, count) - today) / 365));
-  const maturityValue = term
-    ? valueAtMaturity(world, portfolio, term)
-    : value.plus(returnFor(months, rate));
-  const isFunded = invested.gt(0);
+  const { invested, atMaturity } = term
+    ? amountsOf(world, portfolio, term)
+    : { invested: value, atMaturity: value.plus(returnFor(months, rate)) };
+  const isFunded = unitsOf(world, portfolio).gt(0);
 
   return {
     currentValue: value.toNumber(),
     investedAmount: invested.toNumber(),
     netInvested: standing(world, portfolio)?.invested.toNumber() ?? 0,
-    returnAtMaturity: maturityValue.minus(invested).toNumber(),
-    maturityValue: maturityValue.toNumber(),
+    returnAtMaturity: atMaturity.minus(invested).toNumber(),
+    maturityValue: atMaturity.toNumber(),
     returnRate: rate,
     lockInRate: rate,
     tenure: monthsInWords(customer, term?.months ?? months),
     maturityDate: term && dateOf(term.maturesOn),
     matured,
-    portfolioLabel: termInWords(customer, { months: term?.months ?? months, rate }),
+    portfolioLabel: termInWords(customer, term ?? { months, rate }),
     maturityOptionInfo: {
       transferToPortfolioId: null,
       bankId: null,

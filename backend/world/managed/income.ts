@@ -25,13 +25,15 @@ export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =
   !portfolio.isPayoutBarred &&
   (portfolio.dividendOption === 'PAYOUT' || tierFor(world, portfolio) !== TierEnum.BLUE);
 
+const hasPayoutBank = (world: World, portfolio: ManagedPortfolio) =>
+  banksOf(world, portfolio.owner).some(
+    ({ payoutDefault, fundSource }) => payoutDefault && fundSource === fundSourceOf(portfolio),
+  );
+
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
     throw new Refusal(0, 'Payout can only be enabled by Black or Gold tier accounts.');
-  const hasPayoutBank = banksOf(world, portfolio.owner).some(
-    ({ payoutDefault, fundSource }) => payoutDefault && fundSource === fundSourceOf(portfolio),
-  );
-  if (!hasPayoutBank)
+  if (!hasPayoutBank(world, portfolio))
     throw new Refusal(0, 'Please choose the bank account for your payouts first.');
 }
 
@@ -62,10 +64,16 @@ function charge(world: World, portfolio: ManagedPortfolio): void {
   }
 }
 
+/** A new portfolio may be set to payout before its owner has a bank account: until then it reinvests. */
+const isPayingOut = (world: World, portfolio: ManagedPortfolio) =>
+  portfolio.dividendOption === 'PAYOUT' &&
+  isEligibleForPayout(world, portfolio) &&
+  hasPayoutBank(world, portfolio);
+
 /** Goes to the customer's bank if they want it to, else it stays where it was earned. */
 function payDividend(world: World, portfolio: ManagedPortfolio, amount: Big): void {
   if (!amount.gt(0)) return;
-  const isPaidOut = portfolio.dividendOption === 'PAYOUT' && isEligibleForPayout(world, portfolio);
+  const isPaidOut = isPayingOut(world, portfolio);
   const pot = potOf(portfolio);
   if (isPaidOut) redeem(world, portfolio, 'outside', amount, { kind: 'dividend' });
   addMovement(world, {
@@ -86,11 +94,11 @@ const DIVIDEND_DAY = 15;
 const isDividendMonth = (month: number, everyMonths: number) =>
   month % everyMonths === everyMonths - 1;
 
-/** What a portfolio earns next, if it stays as it is. */
-export function nextDividend(world: World, portfolio: ManagedPortfolio) {
+/** What a portfolio pays out next, if it stays as it is. */
+export function nextPayout(world: World, portfolio: ManagedPortfolio) {
   const { payout } = figuresOf(portfolio);
   const nav = navOf(world, portfolio);
-  if (!payout || nav.eq(0)) return undefined;
+  if (!payout || nav.eq(0) || !isPayingOut(world, portfolio)) return undefined;
   const today = new Date(portfolioToday(world) * DAY);
   let month = today.getUTCMonth() + (today.getUTCDate() < DIVIDEND_DAY ? 0 : 1);
   while (!isDividendMonth(month % 12, payout.everyMonths)) month += 1;
@@ -98,11 +106,11 @@ export function nextDividend(world: World, portfolio: ManagedPortfolio) {
   return { day, amount: monthlyPart(nav, payout.rate).times(payout.everyMonths) };
 }
 
-/** Everything that happens to a portfolio month by month. */
+/** Everything that happens to a portfolio month by month. A deleted one is empty, and may still come back. */
 export function planIncome(world: World, portfolio: ManagedPortfolio): void {
   everyMonth(world, FEE_DAY, () => {
     charge(world, portfolio);
-    return !portfolio.hidden;
+    return true;
   });
   everyMonth(world, DIVIDEND_DAY, () => {
     const { payout } = figuresOf(portfolio);
@@ -111,7 +119,7 @@ export function planIncome(world: World, portfolio: ManagedPortfolio): void {
       const amount = monthlyPart(navOf(world, portfolio), payout.rate).times(payout.everyMonths);
       payDividend(world, portfolio, amount);
     }
-    return !portfolio.hidden;
+    return true;
   });
 }
 

@@ -8,6 +8,10 @@ import type { Customer } from '@backend/world/customer/customers';
 
 import type { ManagedPortfolio } from './portfolios';
 
+/** Opens its details. */
+export const linkTo = ({ id }: ManagedPortfolio) =>
+  `${GOTO_LINKS[Routes.ACTIVE_PORTFOLIO]}&portfolioId=${id}`;
+
 type Web = (path: string) => string;
 
 const pageFor = (customer: Customer, name: string, web: Web) =>

@@ -8,7 +8,6 @@ import {
   type GuaranteedTerm,
   GUARANTEED_PORTFOLIO_TYPES,
   type MaturityOptionsEnum,
-  PORTFOLIO_TYPES,
   type PortfolioReturnOption,
   type PortfolioType,
   SRS_PORTFOLIO_TYPES,
@@ -59,7 +58,7 @@ export interface ManagedPortfolio {
   /** Downside risk that was chosen, in percent. */
   risk: number;
   createdAt: number;
-  /** What the customer planned when making it. */
+  /** What the customer planned when making it, in the portfolio's currency. */
   plan: { once: number; monthly: number; years: number };
   dividendOption: DividendOption;
   returnOption?: PortfolioReturnOption;
@@ -101,6 +100,10 @@ owned((world, customer) => portfoliosOf(world, customer).map(({ id }) => id));
 
 export const findPortfolio = (world: World, id: number) => portfolios(world).get(id);
 
+/** `addPortfolio` makes it, with all that belongs to one. */
+export const keepPortfolio = (world: World, portfolio: ManagedPortfolio) =>
+  void portfolios(world).set(portfolio.id, portfolio);
+
 export const isGuaranteed = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
   GUARANTEED_PORTFOLIO_TYPES.includes(type);
 export const isSrs = ({ type }: Pick<ManagedPortfolio, 'type'>) =>
@@ -137,40 +140,3 @@ export const accountCurrency = ({ region }: Customer): Currency =>
 
 /** Customers quote it when they pay money in. */
 export const referenceOf = ({ id }: ManagedPortfolio) => `OV${id}`;
-
-export type PortfolioDraft = Pick<ManagedPortfolio, 'type' | 'name'> &
-  Partial<Omit<ManagedPortfolio, 'owner' | 'createdAt'>>;
-
-const nextId = part(() => ({ value: 200_000 }));
-
-export function addPortfolio(
-  world: World,
-  customer: Customer,
-  draft: PortfolioDraft,
-): ManagedPortfolio {
-  figuresOf(draft);
-  if (isSrsTypeTaken(world, customer, draft.type))
-    throw new Refusal(0, 'You already have this SRS portfolio. You can add funds to it instead.');
-  if (
-    draft.type === PORTFOLIO_TYPES.ACCREDITED_INVESTORS_USD &&
-    customer.accreditation !== 'APPROVED'
-  )
-    throw new Refusal(0, 'This portfolio is only for accredited investors.');
-  const portfolio: ManagedPortfolio = {
-    goal: '',
-    risk: 15,
-    plan: { once: 0, monthly: 0, years: 10 },
-    dividendOption: 'REINVEST',
-    mixes: [],
-    months: '12',
-    terms: [],
-    maturity: { maturityOption: 'REINVEST' },
-    seenMovements: [],
-    ...draft,
-    id: draft.id ?? (nextId(world).value += 1),
-    owner: customer.id,
-    createdAt: world.clock.now(),
-  };
-  portfolios(world).set(portfolio.id, portfolio);
-  return portfolio;
-}

@@ -5,7 +5,8 @@ import { change, history } from '@backend/world/core/ledger';
 import { findCustomer } from '@backend/world/customer/customers';
 import { HOUR } from '@backend/world/market/hours';
 
-import { addPortfolio, type ManagedPortfolio, portfoliosOf, type Term } from './portfolios';
+import { addPortfolio } from './adding';
+import { type ManagedPortfolio, portfoliosOf, type Term } from './portfolios';
 import { unitOf } from './series';
 import { portfolioDay, potOf, startOf } from './trading';
 

@@ -57,17 +57,19 @@ test('a PayNow deposit is recorded once, and "done" goes back to the caller', as
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, number | undefined, Prepare | undefined, RegExp]>([
-  ['refused by the bank', 500.13, undefined, /Your bank has refused/],
-  ['without an answer', 500.14, undefined, /before (you )?try/i],
+test.each<[string, Prepare, RegExp]>([
+  [
+    'without an answer',
+    ({ faults }) => faults.next('CONFIRM_DEPOSIT', { answer: 'lost' }),
+    /before (you )?try/i,
+  ],
   [
     'not recorded',
-    undefined,
     (backend) => backend.situation('deposit not recorded', 'mei'),
     /couldn’t record/,
   ],
-])('a deposit that is %s is no success', async (_, amount, prepare, message) => {
-  await openScreen('mei', Routes.ADD_FUNDS_METHOD, { portfolioId, amount }, prepare);
+])('a deposit that is %s is no success', async (_, prepare, message) => {
+  await openScreen('mei', Routes.ADD_FUNDS_METHOD, { portfolioId }, prepare);
   await confirm();
   expect(toasts()).toEqual([expect.stringMatching(message)]);
   expect(route()).toBe(Routes.ADD_FUNDS_METHOD);

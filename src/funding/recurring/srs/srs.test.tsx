@@ -8,6 +8,7 @@ import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import type { Fault } from '@backend/http/faults';
 import type { Backend } from '@backend/index';
 
 const route = () => navigation.getCurrentRoute()?.name;
@@ -72,21 +73,21 @@ test('who is ready gives the instruction at once, and only once', async () => {
   expect(depositsOf(backend, 71)).toHaveLength(1);
 });
 
-test.each([
-  ['81.13', 0, Routes.SRS_ADDITIONAL_DETAILS],
-  ['81.14', 1, Routes.PORTFOLIO_CARDS],
-])(
-  '%s, refused or unanswered, shows no success and stays pending',
-  async (amount, count, place) => {
-    const { backend, store } = await open(withGaps);
-    await enterAmount(amount);
-    await press(/^next$/i);
-    await fillGaps();
-    await waitFor(() => expect(route()).toBe(place));
-    expect(selectSRSDepositAmount(store.getState())).toBe(Number(amount));
-    expect(depositsOf(backend, Number(amount))).toHaveLength(count);
-  },
-);
+const refused: Fault = { body: { data: { message: 'This deposit was refused.' } } };
+
+test.each<[Fault, number, string]>([
+  [refused, 0, Routes.SRS_ADDITIONAL_DETAILS],
+  [{ answer: 'lost' }, 1, Routes.PORTFOLIO_CARDS],
+])('the answer %j shows no success and stays pending', async (fault, count, place) => {
+  const { backend, store } = await open(withGaps);
+  backend.faults.next('CONFIRM_DEPOSIT', fault);
+  await enterAmount('81');
+  await press(/^next$/i);
+  await fillGaps();
+  await waitFor(() => expect(route()).toBe(place));
+  expect(selectSRSDepositAmount(store.getState())).toBe(81);
+  expect(depositsOf(backend, 81)).toHaveLength(count);
+});
 
 test('bank, details and instruction are recorded, and what wasn’t asked stays', async () => {
   const { backend, store } = await open((given) => {
@@ -142,11 +143,12 @@ test('in the onboarding a refused instruction can be given again with another am
     product: ProductEnum.CASH,
     prepare: withGaps,
   });
-  await enterAmount('63.13');
+  backend.faults.next('CONFIRM_DEPOSIT', refused);
+  await enterAmount('635');
   await press(/^next$/i);
   await fillGaps();
   await press(/^(go )?back$/i);
-  for (let left = 3; left > 0; left -= 1) await press(/delete|backspace/i);
+  await press(/delete|backspace/i);
   await press(/^next$/i);
   await press(/^submit$/i);
   await press(/^(done|got it)$/i);

@@ -11,6 +11,7 @@ import { openStep } from '@/testing/openStep';
 import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { whileAway } from '@/testing/whileAway';
+import type { Fault } from '@backend/http/faults';
 
 import { selectLatestSummary } from './selectors';
 
@@ -145,12 +146,13 @@ test.each([
   expect(getUserTransferPlanById(store.getState()).totalAmount).toBe(12_000);
 });
 
-test.each([
-  ['2000.13', /Your bank has refused/, 'CREATED'],
-  ['2000.14', /before you try again/, 'CONFIRMED_BY_USER'],
-])('a transfer of %s is not shown as a success', async (amount, notice, status) => {
-  const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
-  fireEvent.changeText(await amountField(), amount);
+test.each<[Fault, RegExp, string]>([
+  [{ status: 400, message: 'This transfer was refused.' }, /was refused/, 'CREATED'],
+  [{ answer: 'lost' }, /before you try again/, 'CONFIRMED_BY_USER'],
+])('a transfer with the answer %j is not shown as a success', async (fault, notice, status) => {
+  const { backend, store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
+  backend.faults.next('TRANSFER_SUMMARY', fault);
+  fireEvent.changeText(await amountField(), '2000');
   await press('Transfer');
   await press('I have transferred');
   await press('Submit');
@@ -163,7 +165,8 @@ test('an onboarding whose last answer was lost ends even when the transfer was f
   const { backend } = await openStep('jason', 'transferPlanSetup');
   await press('Next');
   await press('Set up transfer plan');
-  fireEvent.changeText(await amountField(), '2000.14');
+  fireEvent.changeText(await amountField(), '2000');
+  backend.faults.next('TRANSFER_SUMMARY', { answer: 'lost' });
   await press('Next');
   await press('I have transferred');
   await press('Submit');

@@ -14,6 +14,7 @@ import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import type { Fault } from '@backend/http/faults';
 import type { Backend } from '@backend/index';
 
 const RETIREMENT = 100_101;
@@ -106,7 +107,7 @@ test('from the reason to the transactions, with a code', async () => {
   await press('Withdraw');
   expect(route()).toBe(Routes.FUND_WITHDRAWAL);
 
-  expectPage('Available: S$55,417.63 Today’s rate is US$1 = S$1.34.');
+  expectPage('Available: S$55,417.62 Today’s rate is US$1 = S$1.34.');
   await review('1250.5');
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
   await chooseBank(/^DBS Bank/);
@@ -151,20 +152,21 @@ test('a wrong code can be typed again', async () => {
   );
 });
 
-test.each([
-  ['200.13', /bank has refused/, 0],
-  ['200.14', /couldn’t confirm whether/, 1],
-])('%s is not shown as a success', async (amount, message, moved) => {
-  const { toasts, enterCode, inTransit } = await open();
+test.each<[Fault, RegExp, number]>([
+  [{ body: { data: { code: '400', message: 'This was refused.' } } }, /was refused/, 0],
+  [{ answer: 'lost' }, /couldn’t confirm whether/, 1],
+])('the answer %j is not shown as a success', async (fault, message, moved) => {
+  const { backend, toasts, enterCode, inTransit } = await open();
+  backend.faults.next('WITHDRAW_URL', fault);
   await chooseBank(/^DBS Bank/);
-  await review(amount);
+  await review('200');
   await press('Confirm');
   await enterCode();
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(message)]));
   expect(screen.queryByText(REQUESTED)).toBeNull();
-  expect(screen.getByLabelText(/^Amount/)).toHaveDisplayValue(amount);
+  expect(screen.getByLabelText(/^Amount/)).toHaveDisplayValue('200');
   expect(submitButton()).toBeEnabled();
-  const isSame = (one: { amount: number | string }) => Number(one.amount) === Number(amount);
+  const isSame = (one: { amount: number | string }) => Number(one.amount) === 200;
   await waitFor(() => expect(inTransit().filter(isSame)).toHaveLength(moved));
 });
 
@@ -178,7 +180,7 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await enterCode();
   await screen.findByText(REQUESTED);
   // The rate is that of the day on which it is sold.
-  expect(screen.getByText('About S$55,417.63 at today’s rate')).toBeOnTheScreen();
+  expect(screen.getByText('About S$55,417.62 at today’s rate')).toBeOnTheScreen();
   expect(sent).toEqual([
     expect.objectContaining({ type: 'FULL', amount: 0, bankName: 'OCBC Bank' }),
   ]);

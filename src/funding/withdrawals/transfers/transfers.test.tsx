@@ -12,6 +12,7 @@ import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { testIds as rowIds } from '@/ui/surfaces/SummaryRows';
+import type { Fault } from '@backend/http/faults';
 import { logIn } from '@backend/testing';
 
 import { testIds } from './hub/testIds';
@@ -184,20 +185,21 @@ test('a portfolio that no list has yet is named on the receipt', async () => {
   expect(facts[1]).toHaveTextContent('Boat');
 });
 
-test.each([
-  ['10.13', 'refused', 0, /Your bank has refused/],
-  ['10.14', 'lost', 1, /check your portfolios before you try again/],
-])('an answer to %s that is %s leaves the form open', async (amount, _, moved, text) => {
-  const { movements, toasts } = await openHub('mei', RETIREMENT);
+test.each<[Fault, number, RegExp]>([
+  [{ status: 400, message: 'This was refused.' }, 0, /was refused/],
+  [{ answer: 'lost' }, 1, /check your portfolios before you try again/],
+])('the answer %j leaves the form open', async (fault, moved, text) => {
+  const { backend, movements, toasts } = await openHub('mei', RETIREMENT);
+  backend.faults.next('WITHDRAW_URL', fault);
   const before = movements().length;
   await press(/^Transfer between portfolios/);
   await choose(/^World/);
-  fireEvent.press(await review(amount));
+  fireEvent.press(await review('10'));
   await settle();
   expect(movements()).toHaveLength(before + moved);
   expect(toasts()).toEqual([expect.stringMatching(text)]);
   expect(route()).toBe(Routes.INTERNAL_TRANSFER);
-  expect(screen.getByDisplayValue(amount)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('10')).toBeOnTheScreen();
 });
 
 test('without a portfolio the hub asks for one, and so it does for somebody else’s', async () => {

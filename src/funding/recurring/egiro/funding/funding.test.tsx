@@ -82,7 +82,7 @@ test.each([
 
 test('a refusal offers the QR code, which takes the place of the choice', async () => {
   const backend = await openAmount();
-  backend.faults.next('EGIRO_COLLECTION_INITIATE', { status: 200, body: { status: 'FAILED' } });
+  backend.faults.next('EGIRO_COLLECTION_INITIATE', { body: { status: 'FAILED' } });
   await press('button', 'S$500');
   await slide();
   await press('button', 'Use QR code instead');
@@ -92,9 +92,10 @@ test('a refusal offers the QR code, which takes the place of the choice', async 
 });
 
 test('a refusal in the brokerage leads to the brokerage’s QR code', async () => {
-  await openScreen('mei', ActRoutes.ADD_FUNDS);
+  const { backend } = await openScreen('mei', ActRoutes.ADD_FUNDS);
+  backend.faults.next('TRADE_EGIRO_COLLECTION_INITIATE', { body: { status: 'FAILED' } });
   await chooseBank();
-  type('246.13');
+  type('246');
   await slide();
   await press('button', 'Use QR code instead');
   expect(navigationRef.getRootState()?.routes.slice(1)).toMatchObject([

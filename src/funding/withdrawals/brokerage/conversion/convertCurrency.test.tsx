@@ -7,6 +7,7 @@ import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { logIn } from '@backend/testing';
 
 // A toast may still wait for that of an earlier test.
 const toast = jest.spyOn(ZUIToast, 'show');
@@ -36,12 +37,48 @@ test('converts once, at the quoted rate, and lists it in the history', async () 
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   await settle();
-  expectPage('S$100.00 converted to US$74.55 You now have US$74.55.');
+  expectPage('S$100.00 converted to US$74.55 Available now: US$74.55. Start');
   expect(sent).toEqual([expect.objectContaining({ amount: '100', rateId: expect.any(String) })]);
 
   await press('See conversions');
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.CONVERSION_HISTORY);
   expectPage('+US$74.55 4 Mar 2026 -S$100.00 1 SGD = 0.7455 USD');
+});
+
+test('what is bought is bought once, although it costs something else after a lost answer', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
+  const sent = watchBodies(backend, 'FOREX_CONVERT', 'POST');
+  const count = () => backend.possessions('mei').movements.length;
+  const before = count();
+  const buy = async () => {
+    await type('USD', '500');
+    await press('Review');
+    await press('Convert');
+  };
+  backend.faults.next('FOREX_CONVERT', { answer: 'lost' });
+  backend.faults.next('FETCH_FOREX_RATE', { body: { rate: '0.74', rateId: 'next' } });
+  await buy();
+  const after = count();
+  expect(after).toBeGreaterThan(before);
+  await buy();
+  screen.getByText(/converted to US\$500/);
+  const [first, second] = sent as { amount: string }[];
+  expect(second?.amount).not.toBe(first?.amount);
+  expect(count()).toBe(after);
+});
+
+test('says where the money went that an order was waiting for', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {}, (world) =>
+    world.situation('settled dollars of 0', 'mei'),
+  );
+  const app = await logIn(backend, 'mei');
+  const order = { side: 'BUY', orderType: 'LIMIT', ticker: 'AAPL', country: 'US' };
+  const { brokeragePortfolioId: portfolioId } = backend.customer('mei');
+  await app('PLACE_ORDER', { ...order, portfolioId, units: 1, price: 100 });
+  await type('SGD', '100');
+  await press('Review');
+  await press('Convert');
+  expectPage('Available now: US$0.00. The rest is set aside for orders and sold options.');
 });
 
 test('an expired quote is refused, and a new one taken', async () => {
@@ -85,7 +122,8 @@ test('a late quote for the former pair is not taken, and a failed one leaves no 
 test('a lost answer isn’t reported as done, nor sent again with the same quote', async () => {
   const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
   const sent = watchBodies(backend, 'FOREX_CONVERT', 'POST');
-  await type('SGD', '100.14');
+  backend.faults.next('FOREX_CONVERT', { answer: 'lost' });
+  await type('SGD', '100');
   await press('Review');
   await press('Convert');
   expect(heard()).toMatch('before you try again');

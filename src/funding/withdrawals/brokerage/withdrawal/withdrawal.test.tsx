@@ -12,6 +12,7 @@ import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import type { Fault } from '@backend/http/faults';
 
 import { toRequestBody } from './requestBody';
 
@@ -93,17 +94,18 @@ test('whoever leaves the success is not taken to the history', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.MANAGE_FUNDS);
 });
 
-test.each([
-  ['50.13', 'Your bank has refused this transfer. Please contact your bank.'],
-  ['50.14', 'before you try again'],
-])('%s isn’t reported as done', async (amount, message) => {
-  const { enterCode } = await review(amount);
+test.each<[Fault, string]>([
+  [{ status: 400, message: 'This was refused.' }, 'This was refused.'],
+  [{ answer: 'lost' }, 'before you try again'],
+])('the answer %j isn’t reported as done', async (fault, message) => {
+  const { backend, enterCode } = await review('50');
+  backend.faults.next('WITHDRAW_FUND', fault);
   await press('Confirm');
   await enterCode();
   await hear(message);
   await waitFor(() => expect(screen.queryByText('You withdraw')).toBeNull());
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.FUND_WITHDRAWAL);
-  expect(screen.getByLabelText('Amount').props.value).toBe(amount);
+  expect(screen.getByLabelText('Amount').props.value).toBe('50');
 });
 
 describe('an enrolled phone', () => {

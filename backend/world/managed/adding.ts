@@ -1,0 +1,47 @@
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import type { World } from '@backend/world';
+import { part } from '@backend/world/core/part';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+
+import { planIncome } from './income';
+import { figuresOf, isSrsTypeTaken, keepPortfolio, type ManagedPortfolio } from './portfolios';
+
+export type PortfolioDraft = Pick<ManagedPortfolio, 'type' | 'name'> &
+  Partial<Omit<ManagedPortfolio, 'owner' | 'createdAt'>>;
+
+const nextId = part(() => ({ value: 200_000 }));
+
+/** However it came to be chosen, it costs and earns from now on. */
+export function addPortfolio(
+  world: World,
+  customer: Customer,
+  draft: PortfolioDraft,
+): ManagedPortfolio {
+  figuresOf(draft);
+  if (isSrsTypeTaken(world, customer, draft.type))
+    throw new Refusal(0, 'You already have this SRS portfolio. You can add funds to it instead.');
+  if (
+    draft.type === PORTFOLIO_TYPES.ACCREDITED_INVESTORS_USD &&
+    customer.accreditation !== 'APPROVED'
+  )
+    throw new Refusal(0, 'This portfolio is only for accredited investors.');
+  const portfolio: ManagedPortfolio = {
+    goal: '',
+    risk: 15,
+    plan: { once: 0, monthly: 0, years: 10 },
+    dividendOption: 'REINVEST',
+    mixes: [],
+    months: '12',
+    terms: [],
+    maturity: { maturityOption: 'REINVEST' },
+    seenMovements: [],
+    ...draft,
+    id: draft.id ?? (nextId(world).value += 1),
+    owner: customer.id,
+    createdAt: world.clock.now(),
+  };
+  keepPortfolio(world, portfolio);
+  planIncome(world, portfolio);
+  return portfolio;
+}
