@@ -2,7 +2,7 @@ import { TierEnum } from '@/constants/account';
 import { CURRENCIES, type Currency } from '@/constants/countries';
 import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { GOTO_LINKS, GotoLinks } from '@/constants/links';
-import { EXCHANGE_CURRENCY } from '@/constants/money';
+import { CONVERSION_FEE, EXCHANGE_CURRENCY } from '@/constants/money';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { ActRoutes } from '@/constants/routes';
 import { ExchangeEnum } from '@/constants/trade';
@@ -31,6 +31,8 @@ const money = (amount: number, currency: Currency) =>
   amount.toLocaleString('en', { minimumFractionDigits: Number.isInteger(amount) ? 0 : 2 });
 const minimumIn = (exchange: ExchangeEnum) =>
   money(pricing[exchange].minimum, EXCHANGE_CURRENCY[exchange]);
+
+const optionFee = money(OPTION_FEE, EXCHANGE_CURRENCY[US]);
 
 /** The first day of the next month, when the free trades begin anew. */
 function nextMonth(world: World) {
@@ -63,11 +65,19 @@ get('COMMON_PRICING', ({ world, customer }): OneOvraPricing => {
     },
     brokerage: {
       fees: `From ${Math.min(...[US, SG, HK].map((one) => pricing[one].rate))}%`,
-      fields: [US, SG, HK].map((exchange) => ({
-        label: titles[exchange],
-        value: `${pricing[exchange].rate}%`,
-        subscript: `at least ${minimumIn(exchange)}`,
-      })),
+      fields: [
+        ...[US, SG, HK].map((exchange) => ({
+          label: titles[exchange],
+          value: `${pricing[exchange].rate}%`,
+          subscript: `at least ${minimumIn(exchange)}`,
+        })),
+        { label: 'Options', value: optionFee, subscript: 'for each contract' },
+        {
+          label: 'Currency conversion',
+          value: `${CONVERSION_FEE}%`,
+          subscript: 'part of the rate',
+        },
+      ],
       cta: account ? { text: 'Discover markets', link: GOTO_LINKS[ActRoutes.DISCOVER] } : undefined,
       promos: account
         ? [
@@ -142,7 +152,12 @@ function termsOf(
         type: 'CONTENT_TEXT',
         text: minimum > 0 ? `At least <Bold>${minimumIn(exchange)}</Bold> for each trade` : '',
       },
+      {
+        type: 'CONTENT_TEXT',
+        text: exchange === US ? `Options: <Bold>${optionFee}</Bold> for each contract` : '',
+      },
       { type: 'SUB_HEADER', text: outside.length > 0 ? `Plus ${outside.join(', ')}` : '' },
+      { type: 'SUB_HEADER', text: `Currency conversion: ${CONVERSION_FEE}%, part of the rate` },
     ],
   };
   if (perMonth === 0) return [usual];

@@ -5,7 +5,6 @@ import type { AlertType } from '@/constants/trade';
 import type { Basket } from '@backend/fixtures/baskets';
 import type { World } from '@backend/world';
 import { total } from '@backend/world/core/money';
-import { everyMonth } from '@backend/world/core/repeat';
 import type { Customer } from '@backend/world/customer/customers';
 import { send } from '@backend/world/funding/transit';
 import { DAY, nextTrade } from '@backend/world/market/hours';
@@ -15,8 +14,8 @@ import { accountOf, type BrokerageAccount, cashOf, cashPot } from './accounts';
 import { addAlert } from './alerts';
 import { assetOf } from './assets';
 import { addBundle } from './bundles';
-import { payInterest } from './events';
 import { type Goal, saveGoal } from './goals';
+import { setInterest } from './interest';
 import { currencyOfOrder, isOpenOrder, ordersOf } from './orders';
 import {
   limitOrder,
@@ -118,16 +117,13 @@ export function setFreeCash(
 /** Plays it by the same rules as everything that follows. */
 export function playBrokerage(world: World, customer: Customer, past: PastBrokerage): void {
   const account = accountOf(world, customer);
-  account.isInterestOptedIn = past.isInterestOptedIn ?? false;
   const play: Play = (daysAgo, run) => world.jobs.at(world.start - daysAgo * DAY, run);
   for (const { amount, currency, daysAgo } of past.deposits)
     play(daysAgo, () => payIn(world, account, new Big(amount), currency));
-  play(Math.max(...past.deposits.map(({ daysAgo }) => daysAgo)), () =>
-    everyMonth(world, 1, () => {
-      payInterest(world, account);
-      return true;
-    }),
-  );
+  if (past.isInterestOptedIn)
+    play(Math.max(...past.deposits.map(({ daysAgo }) => daysAgo)), () =>
+      setInterest(world, account, true),
+    );
   playTrades(world, customer, past, play);
   play(0, () => {
     account.isBlocked = past.isBlocked ?? false;

@@ -144,9 +144,10 @@ function isFair({ kind, price, moves }: Posting): boolean {
   if (!one || !other) return false;
   // Of two currencies, the second is what the first was sold for.
   const [money, units] = isMoney(other.unit) ? [other, one] : [one, other];
-  // A whole amount of one currency is rarely one of the other.
-  const cents = kind === 'conversion' ? 0.08 : 0.01;
-  return units.amount.times(price).minus(money.amount).abs().lte(cents);
+  const left = units.amount.times(price).minus(money.amount);
+  // A whole amount of one currency is rarely one of the other. What is left over never goes to the customer.
+  if (kind === 'conversion') return left.gt(-1e-9) && left.lte(0.08);
+  return left.abs().lte(0.01);
 }
 
 mustHold((world) => {

@@ -41,7 +41,7 @@ function withdrawable(world: World, customer: Customer, portfolio: ManagedPortfo
   return Object.fromEntries(
     currencies.map((currency) => [
       currency,
-      toCents(convert(world, amount, own, currency)).toNumber(),
+      convert(world, amount, own, currency).round(2, 0).toNumber(),
     ]),
   );
 }

@@ -3,7 +3,6 @@ import Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 import { book, type Pot } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
 
 import { exchangeRate } from './forex';
 
@@ -18,7 +17,10 @@ interface Exchange {
   wanted?: Big;
 }
 
-/** Changes money that lies in a pot, and answers how much there is of the other currency. */
+/**
+ * Changes money that lies in a pot, and answers how much there is of the other currency: never more than the rate gives,
+ * or small amounts would grow by being changed back and forth.
+ */
 export function exchange(
   world: World,
   pot: Pot,
@@ -27,7 +29,7 @@ export function exchange(
 ): Big {
   if (from === to) return amount;
   const price = rate ?? exchangeRate(world, from, to);
-  const bought = wanted ?? toCents(amount.times(price));
+  const bought = wanted ?? amount.times(price).round(2, Big.roundDown);
   book(world, { kind: 'conversion', id, price }, [
     { from: pot, to: 'market', unit: from, amount },
     { from: 'market', to: pot, unit: to, amount: bought },

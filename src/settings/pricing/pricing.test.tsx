@@ -33,6 +33,8 @@ test('one price list for all product lines, also after a failed start', async ()
     `As of 5 Mar 2026 Net worth S$ ${worth}`,
     'Next tier: Platinum from S$500,000',
     'Hong Kong 0.05% at least HK$12',
+    'Options US$0.60 for each contract',
+    'Currency conversion 0.1%',
     'Management fee 0.4% a year',
   ])
     expect(page).toContain(text);
@@ -51,6 +53,7 @@ test('the partner’s clients see what trading costs, also before they have an a
     backend.situation('partner client', 'siti'),
   );
   expect(screen.getByText('United States')).toBeOnTheScreen();
+  expect(tellPage()).toMatch(/Options: US\$ ?0\.60 for each contract .* conversion: 0\.1%/);
   expect(screen.queryByTestId(testIds.CONTAINER)).toBeNull();
   expect(screen.queryByText('Active')).toBeNull();
 });

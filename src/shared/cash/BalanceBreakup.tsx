@@ -24,6 +24,8 @@ interface BalanceBreakupProps {
   conversionRates: ConversionRates;
   reportingCurrency: string;
   totalBalance: string;
+  /** What isn't part of the total, since orders need it. */
+  reservedBalance?: string;
   totalBalanceSplit: Record<string, string>;
   withdrawableBalanceSplit: Record<string, string>;
   onDismiss: () => void;
@@ -37,6 +39,7 @@ export function BalanceBreakup({
   conversionRates,
   reportingCurrency,
   totalBalance,
+  reservedBalance,
   totalBalanceSplit,
   withdrawableBalanceSplit,
   onDismiss,
@@ -44,7 +47,7 @@ export function BalanceBreakup({
 }: BalanceBreakupProps) {
   const styles = useStyles();
   const { strings, appCountry, appLanguage } = useLocale();
-  const texts = strings.at.cash_balance_modal;
+  const { cash_balance_modal: texts, buying_power_modal: buyingPower } = strings.at;
   const names = CURRENCY_FULL_NAME_WITH_SIGN[appLanguage][appCountry];
   const parts = getBalanceParts(
     Object.values(StockCurrencyEnum),
@@ -110,6 +113,18 @@ export function BalanceBreakup({
         </ZUITextView>
         <ZUITextView variant="Price4-Reg" testID={testIds.TOTAL_VALUE} style={styles.figure}>
           {formatCurrencyAmount(totalBalance, reportingCurrency)}
+        </ZUITextView>
+      </View>
+      {toDecimal(reservedBalance)?.gt(0) && (
+        <Line
+          label={texts.reserved_text}
+          value={formatCurrencyAmount(reservedBalance, reportingCurrency)}
+        />
+      )}
+      <View style={styles.section}>
+        <ZUITextView variant="Caption1-Semi">{buyingPower.title_text}</ZUITextView>
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {buyingPower.reserve_text}
         </ZUITextView>
       </View>
       {interestLink && (

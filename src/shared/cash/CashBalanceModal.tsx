@@ -56,6 +56,7 @@ export function CashBalanceModal({
         conversionRates={cash.conversionRates}
         reportingCurrency={reportingCurrency}
         totalBalance={cash.totalCashBalance}
+        reservedBalance={cash.reservedCashBalance}
         totalBalanceSplit={cash.totalCashBalanceSplit}
         withdrawableBalanceSplit={cash.withdrawableBalanceSplit}
         onDismiss={onDismiss}

@@ -19,6 +19,7 @@ import { watchBodies } from '@/testing/watchBodies';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { sum } from '@/utils/decimal';
 import { type Backend, createBackend } from '@backend/index';
+import { DAY } from '@backend/world/market/hours';
 
 import { InterestIncomeIntro } from './InterestIncomeIntro';
 import { MonthRow } from './PayoutRow';
@@ -164,8 +165,12 @@ test('payouts that failed to load are asked for again, and can be turned round',
       .flatMap(({ props }) => /[\d,.]+$/.exec(String(props.children))?.[0].replace(',', '') ?? []);
   const balances = figures(monthlyPayoutTestIDs.BALANCE_CELL);
   const earnings = figures(monthlyPayoutTestIDs.EARNINGS_CELL);
-  // A twelfth of the yearly rate.
-  expect(earnings).toEqual(balances.map((balance) => ((Number(balance) * 3.2) / 1200).toFixed(2)));
+  // In all months but the first, every day counts.
+  newestFirst.slice(0, -1).forEach((date, index) => {
+    const days = (date - (newestFirst[index + 1] ?? 0)) / DAY;
+    const earned = (Number(balances[index]) * 0.032 * days) / 365;
+    expect(Math.abs(Number(earnings[index]) - earned)).toBeLessThan(0.01);
+  });
   expect(sum(earnings).toFixed(2)).toBe(total);
   expect(newestFirst).toEqual([...newestFirst].sort((a, b) => b - a));
   await press('Newest first');

@@ -422,6 +422,7 @@ export const fundingAddFunds = {
       pending_status_text: 'Pending',
       completed_status_text: 'Completed',
       bonus_text: 'Bonus',
+      interest_text: 'Interest',
       dividend_text: 'Dividend',
       dividend_from_text: 'Dividend from {{name}}',
       transfer_in_text: 'Transfer from portfolio',

@@ -312,7 +312,7 @@ export const home = {
       greeting_text: 'Hello, {{name}}',
       net_worth_text: 'Total worth',
       /** An amount follows. */
-      dividends_text: 'Dividends received: ',
+      dividends_text: 'Portfolio dividends, past year: ',
       tap_eye_text: 'Tap the eye again to show your amounts',
       show_amounts_cta: 'Show amounts',
       hide_amounts_cta: 'Hide amounts',
@@ -344,7 +344,7 @@ export const home = {
       portfolio_text: '1 portfolio',
       portfolios_text: '{{count}} portfolios',
       cash_management_text: 'Cash management',
-      cash_management_description_text: 'Earn up to {{returnValue}}% p.a. on your cash',
+      cash_management_description_text: 'Earn about {{returnValue}}% p.a. on your cash',
       cash_return_text: '{{returnValue}}% p.a. projected',
       documents_card: {
         caption: 'Verify your identity',
@@ -424,6 +424,7 @@ export const home = {
       settled_text: 'Settled',
       unsettled_text: 'Not settled yet',
       total_text: 'Total',
+      reserved_text: 'Set aside for orders',
       conversion_rates_text: 'Conversion rates',
       earn_interest_cta: 'Earn interest on your cash',
     },

@@ -162,7 +162,7 @@ export const wealthGuaranteedCash = {
       rate_value_text: '{{value}} p.a.',
       payout_balance_text: 'Balance',
       monthly_payouts_description_text:
-        'Interest is paid into your US dollar cash at the start of each month.',
+        'Interest is paid into your US dollar cash at the start of each month, for every day on which you held enough. The balance is the average of these days.',
       newest_first_cta: 'Newest first',
       oldest_first_cta: 'Oldest first',
       not_earning_text: 'Your payouts will show here once you earn interest.',

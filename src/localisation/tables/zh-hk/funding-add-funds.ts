@@ -379,6 +379,7 @@ export const fundingAddFunds = {
       pending_status_text: '待處理',
       completed_status_text: '已完成',
       bonus_text: '獎賞',
+      interest_text: '利息',
       dividend_text: '股息',
       dividend_from_text: '{{name}} 股息',
       transfer_in_text: '由投資組合轉入',

@@ -149,7 +149,8 @@ export const wealthGuaranteedCash = {
       convert_text: '你持有 {{value}}，將部分兌換為美元即可達標。',
       rate_value_text: '每年 {{value}}',
       payout_balance_text: '結餘',
-      monthly_payouts_description_text: '利息於每月月初存入你的美元現金結餘。',
+      monthly_payouts_description_text:
+        '利息按你持有足夠結餘的日數計算，於每月月初存入你的美元現金結餘。所示結餘為該等日子的平均數。',
       newest_first_cta: '由新至舊',
       oldest_first_cta: '由舊至新',
       not_earning_text: '開始賺取利息後，派息紀錄會在此顯示。',

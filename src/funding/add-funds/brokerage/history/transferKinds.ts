@@ -15,6 +15,7 @@ const { DEPOSIT, TRANSFER, WITHDRAWAL } = FundTransactionType;
 const TYPES = {
   [TransferTypeEnum.DEPOSIT]: { kind: DEPOSIT, name: 'deposit_text', sign: '+' },
   [TransferTypeEnum.BONUS_IN]: { kind: DEPOSIT, name: 'bonus_text', sign: '+' },
+  [TransferTypeEnum.INTEREST_INCOME]: { kind: DEPOSIT, name: 'interest_text', sign: '+' },
   [TransferTypeEnum.CASH_DIVIDEND]: { kind: DEPOSIT, name: 'dividend_text', sign: '+' },
   [TransferTypeEnum.WEALTH_DEPOSIT_IN]: { kind: TRANSFER, name: 'transfer_in_text', sign: '+' },
   [TransferTypeEnum.TRANSFER]: { kind: TRANSFER, name: 'transfer_out_text', sign: '-' },

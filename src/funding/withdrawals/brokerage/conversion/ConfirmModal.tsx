@@ -38,8 +38,8 @@ interface ConfirmModalProps {
   onConfirm: () => void;
   onCancel: () => void;
   onDismiss: () => void;
-  /** What there is now of the currency that was bought. */
-  latestBalance: number;
+  /** What can be used now of the currency that was bought, once that is known. */
+  latestBalance: number | undefined;
   onViewHistory: () => void;
   onStartTrading: () => void;
   /** Back to the withdrawal that the conversion was for. */
@@ -143,16 +143,19 @@ function Success({ conversion, latestBalance, ...actions }: ContentProps) {
               to: formatCurrency(Number(toAmount), to),
             })}
           </ZUITextView>
-          <ZUITextView
-            variant="Body2-Reg"
-            color="B03"
-            style={styles.centred}
-            testID={testIds.LATEST_BALANCE_TEXT}
-          >
-            {interpolate(texts.latest_balance_text, {
-              amount: formatCurrency(latestBalance, to, false, 'truncate'),
-            })}
-          </ZUITextView>
+          {latestBalance !== undefined && (
+            <ZUITextView
+              variant="Body2-Reg"
+              color="B03"
+              style={styles.centred}
+              testID={testIds.LATEST_BALANCE_TEXT}
+            >
+              {interpolate(texts.latest_balance_text, {
+                amount: formatCurrency(latestBalance, to, false, 'truncate'),
+              })}
+              {latestBalance < Number(toAmount) && ` ${texts.reserved_text}`}
+            </ZUITextView>
+          )}
         </View>
       </Announced>
       {buttons.map(({ id, text, onPress }, index) => (

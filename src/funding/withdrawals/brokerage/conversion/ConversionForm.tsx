@@ -58,7 +58,7 @@ export function ConversionForm(params: ConvertCurrencyParams) {
   const [modal, setModal] = useState<ConfirmModalEnum>();
   // While the sheet tells of a conversion, the balance behind it lacks that amount already.
   const message = error && form.isErrorShown && !modal ? texts[error] : undefined;
-  const [converted, setConverted] = useState<Conversion>();
+  const [converted, setConverted] = useState<Conversion & { before: typeof balances }>();
   const { submit, isSubmitting } = useSubmit();
 
   const handleConvertAll = () => {
@@ -76,11 +76,14 @@ export function ConversionForm(params: ConvertCurrencyParams) {
     const amount = toPlainAmount(fromAmount);
     logAnalytics(CONVERT_CURRENCY_EVENTS.confirmClick());
     submit<unknown>(
-      (done, failed) => dispatch(forexConvert(from, to, amount, rateId, quote.rate, done, failed)),
+      (done, failed) => {
+        const typed = form.isFrom ? amount : { toAmount: toPlainAmount(form.toAmount) };
+        return dispatch(forexConvert(from, to, amount, rateId, quote.rate, done, failed, typed));
+      },
       {
         lookAt: 'balances',
         onDone: () => {
-          setConverted(conversion);
+          setConverted({ ...conversion, before: balances });
           setModal(ConfirmModalEnum.SUCCESS);
         },
         onRefused: (reason) => {
@@ -205,7 +208,8 @@ export function ConversionForm(params: ConvertCurrencyParams) {
         state={modal}
         conversion={(modal !== ConfirmModalEnum.CONFIRM && converted) || conversion}
         isConverting={isSubmitting}
-        latestBalance={balances[converted?.to ?? to]}
+        // Those from before the conversion say nothing about it.
+        latestBalance={balances === converted?.before ? undefined : balances[converted?.to ?? to]}
         onConfirm={handleConvertCurrencyConfirmation}
         onCancel={() => {
           setModal(undefined);

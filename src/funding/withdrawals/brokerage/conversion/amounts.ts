@@ -15,7 +15,9 @@ const toAmount = (text: string) =>
 /** What arrives for an amount, to the cent as the service reckons it. */
 export function getToAmount(fromAmount: string, rate: string | undefined): string {
   const amount = toAmount(fromAmount);
-  return amount && rate ? amount.times(rate).toFixed(NO_OF_DECIMAL.WALLET_AMOUNT) : '';
+  return amount && rate
+    ? amount.times(rate).toFixed(NO_OF_DECIMAL.WALLET_AMOUNT, Big.roundDown)
+    : '';
 }
 
 /** What has to be given so that no less than this arrives. */
