@@ -466,6 +466,18 @@ describe('the end of a contract', () => {
     expect(await counts()).toEqual(before);
   });
 
+  test.each(['BUY', 'SELL'])('a %s that it overtakes is cancelled', async (side) => {
+    const { backend, order, end, wait, owned } = await choose('PUT');
+    await order('BUY');
+    const [bought] = owned().orders.at(-1)?.parts ?? [];
+    wait();
+    backend.clock.set(end - 1000);
+    await order(side);
+    const last = owned().orders.filter(({ parts }) => parts[0]?.asset === bought?.asset);
+    expect(last.map(({ status }) => status)).toEqual(['EXECUTED', 'CANCELLED', 'EXECUTED']);
+    expect(owned().positions).not.toHaveProperty([bought?.asset ?? '']);
+  });
+
   test('brings shares that pay dividends like all others', async () => {
     const { backend, get, order, end, wait } = await choose('PUT', 'SPY', 60);
     const paid = async () =>

@@ -55,6 +55,13 @@ test('the cash that covers a put pays for buying it back, and for nothing else',
   expect(Number((await free()).USD)).toBeGreaterThan(1000);
 });
 
+test('a contract is sold whole, also when it is held', async () => {
+  const { order, contract } = await start();
+  const { ticker } = await contract('CALL');
+  expect(await order({ ticker, units: 1 })).toBe('EXECUTED');
+  expect(await order({ side: 'SELL', ticker, units: 0.5 })).toMatch(/whole/);
+});
+
 test('an order takes its money from where its estimate said, and records what it exchanged', async () => {
   const { backend, app, portfolioId, get, estimate, order, cash, contract } = await start();
   const deposit = { amount: 30_000, currency: 'SGD', transferType: 'PAYNOW' };
@@ -113,6 +120,23 @@ test.each<[ExchangeEnum, string, number]>([
     }
   },
 );
+
+test.each([
+  [9990, false],
+  [10_000, true],
+])('a recurring buy needs its fees, too: %i of 10,000', async (value, isShort) => {
+  const { backend, app, portfolioId, get } = await start();
+  for (const name of ['free trades used up', 'balance zero', 'settled dollars of 10,000'])
+    backend.situation(name, id);
+  const ticker = { symbol: 'AAPL', country: 'US' };
+  await app('CREATE_RECURRING_BUY_DATA', {
+    portfolioId,
+    ticker,
+    value,
+    recurrenceRule: 'FREQ=WEEKLY;BYDAY=MO',
+  });
+  expect((await get('UPCOMING_RECURRING_BUY_DATA')).isBalanceInsufficient).toBe(isShort);
+});
 
 test('a sale for an amount leaves the shares that others need', async () => {
   const { backend, place, order, unitsOf, contract } = await start();

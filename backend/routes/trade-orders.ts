@@ -36,7 +36,7 @@ import { assetOf } from '@backend/world/brokerage/assets';
 import { basketOrder, MOST_STOCKS, partsOf } from '@backend/world/brokerage/bundles';
 import { exerciseTerms } from '@backend/world/brokerage/contracts';
 import { costOf, feesOfBuying, reckon } from '@backend/world/brokerage/execution';
-import { currencyOfOrder, type Order, ordersOf } from '@backend/world/brokerage/orders';
+import { currencyOfOrder, isOption, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import {
   cancelOrder,
   findOrder,
@@ -203,7 +203,7 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
 function place(call: Call, readBody: Read): OrderRecord {
   const { world, customer } = call;
   const draft = readBody(call, accountIn(call));
-  if (!customer.mayTradeOptions && draft.parts.some(({ asset }) => assetOf(asset).contract))
+  if (!customer.mayTradeOptions && isOption(draft))
     throw refuse(0, 'Please apply for options trading first.');
   for (const { id, name, contract } of draft.parts.map(({ asset }) => assetOf(asset)))
     if (!contract && !isTradable(world, id, draft.side))

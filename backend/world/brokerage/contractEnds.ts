@@ -2,11 +2,11 @@ import Big from 'big.js';
 
 import type { World } from '@backend/world';
 import { balance, book, type Move } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
+import { smaller, toCents } from '@backend/world/core/money';
 import type { OptionContract } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 
-import { type BrokerageAccount, cashPot, gather, positionsPot } from './accounts';
+import { type BrokerageAccount, cashOf, cashPot, gather, positionsPot, totalIn } from './accounts';
 import type { Asset } from './assets';
 import { addOrder, fillWithoutFee, type Order } from './orders';
 
@@ -109,13 +109,16 @@ function payOut(
   worth: Big,
 ): void {
   const units = contracts.abs();
-  const money = toCents(units.times(worth));
   const side = contracts.gt(0) ? 'SELL' : 'BUY';
+  const due = toCents(units.times(worth));
+  // Nobody pays more than they have. The rest is the broker's loss.
+  const all = totalIn(world, cashOf(world, account), currency);
+  const money = side === 'BUY' ? smaller(due, all) : due;
   if (side === 'BUY') gather(world, account, money, currency);
   const id = money.gt(0) ? recordEnd(world, account, unit, { side, units, money }) : undefined;
   book(
     world,
-    { kind: 'expiry', id, price: worth },
+    { kind: 'expiry', id, price: money.div(units) },
     trade(account, side, { unit, amount: units }, { unit: currency, amount: money }),
   );
 }

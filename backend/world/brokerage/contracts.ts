@@ -52,7 +52,6 @@ export function checkCover(
 ): void {
   const { contract, multiplier, currency } = asset;
   if (!contract) throw new Refusal(0, 'You can’t sell more than you have.');
-  if (!contracts.mod(1).eq(0)) throw new Refusal(0, 'Contracts are sold whole.');
   const shares = contracts.times(multiplier);
   if (contract.type === 'CALL' && shares.gt(sellableUnits(world, account, contract.underlying.id)))
     throw new Refusal(0, 'You don’t have enough shares to cover this call.');

@@ -104,6 +104,9 @@ export const exchangeOf = ({ parts }: Pick<Order, 'parts'>) =>
 export const currencyOfOrder = (order: Pick<Order, 'parts'>): Currency =>
   EXCHANGE_CURRENCY[exchangeOf(order)];
 
+export const isOption = ({ parts }: Pick<Order, 'parts'>) =>
+  parts.some(({ asset }) => assetOf(asset).contract);
+
 export const isMarketOpen = (world: World, order: Order) => isOpen(world, exchangeOf(order));
 
 export const filledUnits = ({ fills }: Order) =>

@@ -25,6 +25,7 @@ import {
   exchangeOf,
   isMarketOpen,
   isOpenOrder,
+  isOption,
   type Order,
   ordersOf,
 } from './orders';
@@ -46,6 +47,9 @@ export function checkReview({ isCarPassed }: Customer, { name, security }: Asset
     throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
 }
 
+const hasEnded = (world: World, { contract }: Asset) =>
+  contract !== undefined && contract.expiry <= world.clock.now();
+
 function checkOrder(
   world: World,
   customer: Customer,
@@ -60,9 +64,9 @@ function checkOrder(
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
   if (side === 'BUY') assets.forEach((asset) => checkReview(customer, asset));
-  for (const { lot, contract, name } of assets) {
-    if (contract && contract.expiry <= world.clock.now())
-      throw new Refusal(0, 'This contract has expired.');
+  if (assets.some((asset) => hasEnded(world, asset)))
+    throw new Refusal(0, 'This contract has expired.');
+  for (const { lot, name } of assets) {
     const isWhole = !units || units.mod(lot).eq(0);
     if (!isWhole && type !== 'ODD_LOT_LIMIT' && side === 'BUY')
       throw new Refusal(0, `${name} is traded in multiples of ${lot}.`);
@@ -90,6 +94,8 @@ const end = (order: Order, status: Order['status'], message?: string) => {
 /** Fills an order, or the part of a large one that is there at once. */
 function fill(world: World, account: BrokerageAccount, order: Order): void {
   if (!isOpenOrder(order) || order.status === 'PENDING_CANCELLATION') return;
+  // The end of a contract has paid for what was held or owed.
+  if (assetsOf(order).some((asset) => hasEnded(world, asset))) return expire(order);
   const { side, price } = order;
   // It was restricted after the order, which waits until somebody cancels it or the restriction ends.
   if (!assetsOf(order).every(({ id }) => isTradable(world, id, side))) {
@@ -166,12 +172,12 @@ function waitForPrice(world: World, account: BrokerageAccount, order: Order): vo
   lookAgain();
 }
 
-/** Good till cancelled means 30 days, good till date the end of the market's day. */
+/** Good till cancelled means 30 days, good till date the end of the market's day, as for all contracts. */
 function endOf(world: World, draft: OrderDraft): number {
   const now = world.clock.now();
   const exchange = exchangeOf(draft);
   const { at } = calendar(world, exchange);
-  return draft.timeInForce === 'GTC'
+  return draft.timeInForce === 'GTC' && !isOption(draft)
     ? now + GOOD_TILL_CANCELLED
     : at(nextTrade(world, exchange)).close;
 }
@@ -191,14 +197,15 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   const most = totalIn(world, cashFor(world, account, draft), currencyOfOrder(draft));
   const hold = toCents(isMarket ? smaller(cost.times(MARKET_BUFFER), most) : cost);
   const isExercise = type === OrderTypeEnum.EXERCISE_DERIVATIVE;
+  if (isOption(draft) && draft.units?.mod(1).eq(0) === false)
+    throw new Refusal(0, 'Contracts are traded whole.');
   if (isExercise) checkExercise(world, account, draft);
   else checkOrder(world, customer, account, draft, cost.lte(most));
 
   const exchange = exchangeOf(draft);
   const now = world.clock.now();
   const opening = nextTrade(world, exchange);
-  const isOption = assetOf(parts[0]?.asset ?? '').contract !== undefined;
-  if (isOption && isMarket && opening > now)
+  if (isOption(draft) && isMarket && opening > now)
     throw new Refusal(0, 'The market is closed. You can place a limit order, which waits for it.');
   const order = addOrder(world, {
     ...draft,

@@ -2,16 +2,18 @@ import type Big from 'big.js';
 import { Frequency, RRule } from 'rrule';
 
 import type { World } from '@backend/world';
+import { total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
 import { convert } from '@backend/world/market/forex';
-import { calendar, DAY, nextTrade } from '@backend/world/market/hours';
+import { calendar, dateOf, DAY, nextTrade } from '@backend/world/market/hours';
 
 import { accountOf, totalIn } from './accounts';
 import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
+import { feesOfBuying } from './execution';
 import { currencyOfOrder, exchangeOf, type Order } from './orders';
 import { checkReview, placeOrder } from './placing';
 import { freeCash } from './reserve';
@@ -26,6 +28,8 @@ export interface RecurringOrder extends Pick<Order, 'parts' | 'basket'> {
   rule: string;
   /** Days are counted from this one: a skipped purchase moves it on. */
   from: number;
+  /** Day of the last purchase that was left out at the customer's wish. */
+  skipped?: number;
 }
 
 const recurring = part(() => ({ last: 0, byAccount: new Map<string, RecurringOrder[]>() }));
@@ -92,6 +96,8 @@ function planNext(world: World, customer: Customer, order: RecurringOrder): void
   });
 }
 
+const tomorrow = (world: World) => Math.floor(world.clock.now() / DAY) + 1;
+
 export function addRecurring(
   world: World,
   customer: Customer,
@@ -102,8 +108,8 @@ export function addRecurring(
   draft.parts.forEach(({ asset }) => checkReview(customer, assetOf(asset)));
   const all = recurring(world);
   const account = accountOf(world, customer).id;
-  const from = Math.floor(world.clock.now() / DAY) + 1;
-  const order = { ...draft, id: `recurring-${(all.last += 1)}`, account, from };
+  const id = `recurring-${(all.last += 1)}`;
+  const order: RecurringOrder = { ...draft, id, account, from: tomorrow(world) };
   all.byAccount.set(account, [...recurringOf(world, account), order]);
   planNext(world, customer, order);
   return order;
@@ -119,17 +125,33 @@ export function changeRecurring(
   world: World,
   customer: Customer,
   order: RecurringOrder,
-  change: Partial<Pick<RecurringOrder, 'value' | 'rule'>>,
+  change: Pick<RecurringOrder, 'value' | 'rule'>,
 ): void {
-  if (change.rule) parseRule(change.rule);
+  parseRule(change.rule);
   checkBasketMinimum({ ...order, ...change });
+  const { rule } = order;
   Object.assign(order, change);
+  // Another amount moves no purchase, and brings no skipped one back.
+  if (order.rule === rule) return;
+  // The days that the new schedule would have had until now aren't made up for.
+  order.from = tomorrow(world);
+  order.skipped = undefined;
   planNext(world, customer, order);
 }
 
-export function skipRecurring(world: World, customer: Customer, order: RecurringOrder): void {
+/** Leaves out the purchase of a date. Asked for twice, it is still only one. */
+export function skipRecurring(
+  world: World,
+  customer: Customer,
+  order: RecurringOrder,
+  date: string,
+): void {
+  if (order.skipped !== undefined && date === dateOf(order.skipped)) return;
   const [next] = nextDays(world, order, 1);
-  if (next !== undefined) order.from = next + 1;
+  if (next === undefined || date !== dateOf(next))
+    throw new Refusal(0, 'This buy can’t be skipped any more. Please look at the next one.');
+  order.skipped = next;
+  order.from = next + 1;
   planNext(world, customer, order);
 }
 
@@ -144,9 +166,10 @@ export function isShortOfCash(world: World, customer: Customer): boolean {
   const account = accountOf(world, customer);
   const orders = recurringOf(world, account.id);
   const cash = freeCash(world, account);
-  const left = orders.reduce(
-    (sum, order) => sum - convert(world, order.value, currencyOfOrder(order), 'USD').toNumber(),
-    totalIn(world, cash, 'USD').toNumber(),
-  );
-  return left < 0;
+  const costs = orders.map((order) => {
+    const size = { money: order.value, stocks: order.parts.length };
+    const fees = feesOfBuying(world, account, exchangeOf(order), size);
+    return convert(world, order.value.plus(fees), currencyOfOrder(order), 'USD');
+  });
+  return total(costs).gt(totalIn(world, cash, 'USD'));
 }

@@ -228,6 +228,7 @@ describe('an option order', () => {
     await openInstead(ActRoutes.CONTRACT_DETAILS, { option });
     await press('Buy');
     await press(/^Market order/);
+    expectPage('US$23,500.00 Add funds');
     await press('1');
     await slide();
     await press('Confirm');

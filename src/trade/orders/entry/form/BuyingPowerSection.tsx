@@ -18,7 +18,7 @@ import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { toDecimal } from '@/utils/decimal';
+import { type Numeric, toDecimal } from '@/utils/decimal';
 
 import { BuyingPowerDetails } from './BuyingPowerDetails';
 import type { BuyingPowerOrder } from './buyingPowerLines';
@@ -35,6 +35,8 @@ interface BuyingPowerSectionProps extends BuyingPowerOrder {
   securityType?: SecurityTypeEnum;
   /** A limit order can use the cash that a market order keeps back for price moves. */
   orderType?: ParsedOrderTypeEnum;
+  /** What is kept for the contracts that the order buys back. */
+  releasedCash?: Numeric;
   isEditingRecurringBuy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -43,6 +45,7 @@ interface BuyingPowerSectionProps extends BuyingPowerOrder {
 export function BuyingPowerSection({
   securityType = SecurityTypeEnum.INDIVIDUAL,
   orderType,
+  releasedCash,
   isEditingRecurringBuy = false,
   style,
   ...order
@@ -64,7 +67,8 @@ export function BuyingPowerSection({
   // The store drops a basket's record when a single security's arrives.
   const record = useBuyingPower(exchange, currency, securityType) ?? load.data;
   const amount = (orderType && record?.buyingPowerByOrderType?.[orderType]) ?? record?.buyingPower;
-  const total = toDecimal(amount) ? getFormattedBalanceValue(amount, currency) : '-';
+  const available = toDecimal(amount)?.plus(toDecimal(releasedCash) ?? 0);
+  const total = available ? getFormattedBalanceValue(available, currency) : '-';
 
   const basketEvents = appCountry === COUNTRIES.SG ? events.bundle : events.basket;
   const orderEvents = securityType === SecurityTypeEnum.BASKET ? basketEvents : events.order;

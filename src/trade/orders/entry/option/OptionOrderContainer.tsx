@@ -80,6 +80,7 @@ export function OptionOrderContainer(params: OptionOrderParams) {
         getObligation: isSale && sellable.source !== 'held' ? getObligation : undefined,
       }}
       orderSide={orderSide}
+      releasedCash={order.releasedCash}
       // The others read it in the review.
       warningMessage={skipsReview ? closedMarketText : undefined}
       formConfig={{

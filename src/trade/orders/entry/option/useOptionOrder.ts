@@ -57,6 +57,7 @@ export function useOptionOrder(params: OptionOrderParams) {
     cash: power?.buyingPowerByOrderType?.[ParsedOrderTypeEnum.LIMIT] ?? power?.buyingPower,
   });
 
+  const releasedCash = getReleasedCash(params, position);
   const validationSchema = getOrderFormValidationSchema({
     ...start?.fees,
     strings: {
@@ -75,7 +76,7 @@ export function useOptionOrder(params: OptionOrderParams) {
     sellableUnits: sellable.count,
     tradableBalance: power?.buyingPower,
     buyingPowerByOrderType: power?.buyingPowerByOrderType,
-    releasedCash: getReleasedCash(params, position),
+    releasedCash,
   });
 
   function fetchInitialData(done: () => void) {
@@ -97,6 +98,7 @@ export function useOptionOrder(params: OptionOrderParams) {
     position,
     underlying,
     sellable,
+    releasedCash,
     marketHours,
     validationSchema,
     fetchInitialData,
