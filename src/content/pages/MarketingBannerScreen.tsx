@@ -22,11 +22,11 @@ export function MarketingBannerScreen() {
   const { key } = useRoute();
   const { bannerId } = useParams(Routes.MARKETING_BANNER);
   const dashboard = useAppSelector(getDashboardRenderData);
-  const count = dashboard?.length ?? 0;
   const url = getBannerNavigationURLFromDashboardData(dashboard, bannerId);
 
-  const { hasFailed, retry } = useStoreLoad(getDashboardData(), { isEnabled: count === 0 });
-  const isUnknown = url === '' && count > 0;
+  const { isLoading, hasFailed, retry } = useStoreLoad(getDashboardData());
+  // What is held from before may lack a new banner.
+  const isUnknown = url === '' && !isLoading && !hasFailed;
   // By its key: another screen may lie on it by then.
   const close = useEffectEvent(() =>
     navigation.dispatch({
@@ -42,10 +42,10 @@ export function MarketingBannerScreen() {
   return (
     <PageWrapper backgroundColor="#091e39" edges={['right', 'left']}>
       <HeaderMirel theme="dark" />
-      {hasFailed ? (
+      {hasFailed && !url ? (
         <LoadFailed onRetry={retry} style={{ backgroundColor: colors.G01 }} />
       ) : (
-        <WebViewWrapper key={url} allowsLinkPreview source={{ uri: url }} />
+        <WebViewWrapper key={url} allowsLinkPreview source={{ uri: url || undefined }} />
       )}
     </PageWrapper>
   );

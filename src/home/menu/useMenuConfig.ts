@@ -101,8 +101,8 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
   const hasBrokerage = useAppSelector(getIsAtOnboardingCompleted);
   const hasPortfolios = useAppSelector(selectIsWealthOnboardingCompleted);
   const hasChildren = useAppSelector(selectKidsData).length > 0;
-  // Not every home has loaded them.
-  useStoreLoad(fetchAllKidsData(), { isEnabled: hasPortfolios && !hasChildren });
+  // Not every home loads them.
+  useStoreLoad(fetchAllKidsData(), { isEnabled: hasPortfolios });
   const isBrokerageFunded = useAppSelector(selectHasUserAddedFunds) ?? false;
   const isAssessmentDue = useAppSelector(selectShowAssessment);
   const isTradeBlocked = useAppSelector(selectIsTradeBlocked);

@@ -275,6 +275,7 @@ export function selectAnnouncement(state: RootState) {
       return wealth;
   }
 }
+/** @public */
 export const selectIsWealthAnnouncementsFetched = (state: RootState) =>
   user(state).announcements.wealth !== undefined;
 export const selectHasSeenContractPopup = (state: RootState) => user(state).hasSeenContractPopup;

@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { HOME_STOCKS_MODAL_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { selectTrendingStocks } from '@/store/trade-user/selectors';
 import { fetchTrendingStocks } from '@/store/trade-user/thunks';
 import { StockCard } from '@/trade/security/components/StockCard';
@@ -21,14 +21,10 @@ interface PopularStocksModalProps {
 
 /** What other customers look for most. */
 export function PopularStocksModal({ isVisible, onDismiss }: PopularStocksModalProps) {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { caption, discover_cta } = useActTranslations().home_screen.popular_stocks_modal;
   const stocks = useAppSelector(selectTrendingStocks);
-  const isMissing = isVisible && stocks.length === 0;
-  useEffect(() => {
-    if (isMissing) dispatch(fetchTrendingStocks());
-  }, [isMissing, dispatch]);
+  useStoreLoad(fetchTrendingStocks(), { isEnabled: isVisible });
   return (
     <ZUIBottomSheetModal isVisible={isVisible} title={caption} onDismiss={onDismiss}>
       <View>

@@ -166,24 +166,23 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   );
 }
 
-/** Its line is asked for once the card comes into view. */
+/** Its line is asked for once the card comes into view, and again when it has grown old. */
 function History({ item, wasSeen }: PortfolioActiveCardProps) {
   const history = useAppSelector((state) => selectPortfoliosHistNavs(state)[item.id]);
   const [period, setPeriod] = useState<GraphPeriod>('ALL');
   const { hasFailed, retry } = useStoreLoad(fetchPortfoliosHistNavs(item.id), {
     key: item.id,
-    isEnabled: wasSeen && !history,
+    isEnabled: wasSeen,
+    refreshOnFocus: true,
   });
-  if (hasFailed)
-    return (
+  if (!history)
+    return hasFailed ? (
       <LoadFailed
         compact
         onRetry={retry}
         style={{ height: GRAPH_HEIGHT, justifyContent: 'center' }}
       />
-    );
-  if (!history)
-    return (
+    ) : (
       <CustomContentLoader height={GRAPH_HEIGHT}>
         <TextBox width="100%" height={GRAPH_HEIGHT} />
       </CustomContentLoader>

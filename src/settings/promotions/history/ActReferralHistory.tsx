@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -6,7 +5,6 @@ import { COUNTRIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useActTranslations, useLocale } from '@/localisation/context';
-import { useAppDispatch } from '@/store/hooks';
 import { ActHeader } from '@/ui/bars/ActHeader';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -15,17 +13,12 @@ import { PageWrapper } from '@/ui/wrappers/trade/PageWrapper';
 
 import { HistoryInfoModal } from './HistoryInfoModal';
 import { ReferralHistoryContainer } from './ReferralHistoryContainer';
-import { refreshReferralHistory } from './refreshReferralHistory';
 
 export function ActReferralHistory() {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const styles = useStyles();
   const { appCountry, strings } = useLocale();
   const { promo_note_text } = useActTranslations().promo_history_screen;
-  useEffect(() => {
-    dispatch(refreshReferralHistory());
-  }, [dispatch]);
   return (
     <PageWrapper product={ProductEnum.ACTIVE_TRADING} edges={['left', 'right']}>
       <ActHeader title={strings.referral_history_screen.screen_caption} />

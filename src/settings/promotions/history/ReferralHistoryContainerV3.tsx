@@ -6,7 +6,9 @@ import { useLocale } from '@/localisation/context';
 import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import { REFERRAL_HISTORY_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
 import type { Promo } from '@/store/user/records';
+import { getUserReferralHistory } from '@/store/user/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -15,14 +17,12 @@ import { LongList } from '@/ui/wrappers/LongList';
 
 import { EmptyUserHistoryComponent } from './EmptyUserHistoryComponent';
 import { ReferralItemDetailBottomSheet } from './ReferralItemDetailBottomSheet';
-import { useReferralHistory } from './useReferralHistory';
 
 /** A card for each code. It opens the state of each reward that came with the code. */
 export function ReferralHistoryContainerV3() {
   const styles = useStyles();
-  const { promoHistoryData } = useReferralHistory();
   const [opened, setOpened] = useState<Promo>();
-  const { userPromos, promoStatusDescription } = promoHistoryData;
+  const { userPromos, promoStatusDescription } = useAppSelector(getUserReferralHistory);
   if (!userPromos?.length) return <EmptyUserHistoryComponent />;
   const open = (promo: Promo) => {
     logAnalytics(REFERRAL_HISTORY_EVENTS.promoDetailsClick());

@@ -3,17 +3,20 @@ import { getReferralHistoryDetails } from '@/store/account/referralThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserReferralHistory } from '@/store/user/selectors';
 
-/** The codes that the customer has applied. They are fetched when nobody has done so yet. */
+/** The codes that the customer has applied, loaded anew behind what the store has of them. */
 export function useReferralHistory() {
   const dispatch = useAppDispatch();
   const promoHistoryData = useAppSelector(getUserReferralHistory);
   const { userPromos, promoStatusDescription } = promoHistoryData;
-  const { isLoading, hasFailed, retry } = useLoad(
-    async (done, failed) => {
-      if (await dispatch(getReferralHistoryDetails())) done();
-      else failed();
-    },
-    { isEnabled: !userPromos?.length && !promoStatusDescription },
-  );
-  return { promoHistoryData, isLoading, hasFailed, retry };
+  const { isLoading, hasFailed, retry } = useLoad(async (done, failed) => {
+    if (await dispatch(getReferralHistoryDetails())) done();
+    else failed();
+  });
+  const isMissing = !userPromos?.length && !promoStatusDescription;
+  return {
+    promoHistoryData,
+    isLoading: isMissing && isLoading,
+    hasFailed: isMissing && hasFailed,
+    retry,
+  };
 }

@@ -1,11 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslations } from '@/localisation/context';
-import { refreshReferralHistory } from '@/settings/promotions/history/refreshReferralHistory';
 import { useReferralHistory } from '@/settings/promotions/history/useReferralHistory';
-import { useAppDispatch } from '@/store/hooks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -23,14 +21,10 @@ interface RedeemPageProps {
 
 /** The field for a code over the codes so far. */
 export function RedeemPage({ entry, isClickable, footer }: RedeemPageProps) {
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const styles = useStyles();
   const { title_text } = useTranslations().brand_refresh.redeem_screen;
   const { promoHistoryData, isLoading, hasFailed, retry } = useReferralHistory();
-  useEffect(() => {
-    dispatch(refreshReferralHistory());
-  }, [dispatch]);
   return (
     <KeyboardAvoidingView
       behavior={Platform.OS === 'ios' ? 'padding' : 'height'}

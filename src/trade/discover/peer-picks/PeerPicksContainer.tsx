@@ -32,9 +32,11 @@ const labelsOf = (category: Category) =>
 
 export function PeerPicksContainer() {
   const picks = useAppSelector(selectPeerPicks);
-  const { isLoading, hasFailed, retry } = useStoreLoad(fetchPeerPicksData(), { isEnabled: !picks });
-  if (isLoading) return <FullScreenLoader theme="at" />;
-  if (hasFailed) return <LoadFailed onRetry={retry} />;
+  const { isLoading, hasFailed, retry } = useStoreLoad(fetchPeerPicksData(), {
+    refreshOnFocus: true,
+  });
+  if (!picks && isLoading) return <FullScreenLoader theme="at" />;
+  if (!picks && hasFailed) return <LoadFailed onRetry={retry} />;
   const categories = picks ? getCategories(picks) : [];
   return categories[0] ? <Picks categories={categories} first={categories[0]} /> : <NoPicks />;
 }

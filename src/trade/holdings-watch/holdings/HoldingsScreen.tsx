@@ -49,7 +49,7 @@ function HoldingsContainer() {
   const options = useAppSelector(selectOptionHoldings);
   // The exchange rates come with the cash.
   const hasCash = useAppSelector((state) => selectTotalCashBalanceData(state) !== undefined);
-  const cash = useAccountLoad(fetchTotalCashBalance(), { isEnabled: !hasCash });
+  const cash = useAccountLoad(fetchTotalCashBalance(), { refreshOnFocus: true });
   const [chosen, setChosen] = useState<Market>(AllFilterEnum.ALL);
   useEffect(() => {
     logAnalytics(HOLDINGS_EVENTS.screenLoad());
@@ -68,7 +68,7 @@ function HoldingsContainer() {
   };
   const renderEmpty = () => {
     if (!isLoaded && load.hasFailed) return <LoadFailed onRetry={load.retry} />;
-    if (!cash.isLoading) return <NoHoldings />;
+    if (hasCash || !cash.isLoading) return <NoHoldings />;
     return (
       <View testID={testIDs.BODY_SKELETON}>
         <RowsSkeleton />

@@ -74,7 +74,11 @@ describe('dividends', () => {
   });
 
   test('they open at the market asked for, add up by security, and lead to the payments', async () => {
-    const { store } = await openScreen('mei', ActRoutes.DIVIDENDS, { exchange: ExchangeEnum.SG });
+    const { backend, store } = await openScreen('mei', ActRoutes.DIVIDENDS, {
+      exchange: ExchangeEnum.SG,
+    });
+    // What is held stays.
+    backend.faults.next('FETCH_DIVIDENDS', { status: 500 });
     const data = [
       paid('KO', 'US', '90'),
       paid('O39', 'SG', '5'),

@@ -40,10 +40,9 @@ export function HoldingStockScreen() {
 
 function HoldingsStockContainer({ securityId }: { securityId: string }) {
   const { meta_error_text } = useActTranslations().stock_details_screen;
-  const hasDetails = useAppSelector((state) => Boolean(selectStockOverviewData(state, securityId)));
   const hasMeta = useAppSelector((state) => Boolean(selectStockMetaData(state, securityId)));
-  useStoreLoad(fetchSecurityDetailsData(securityId), { isEnabled: !hasDetails });
-  const meta = useStoreLoad(fetchSecurityMetaData(securityId), { isEnabled: !hasMeta });
+  useStoreLoad(fetchSecurityDetailsData(securityId));
+  const meta = useStoreLoad(fetchSecurityMetaData(securityId));
   useEffect(() => {
     logAnalytics(HOLDINGS_STOCK_EVENTS.screenLoad(splitStockId(securityId).ticker));
   }, [securityId]);
@@ -53,7 +52,9 @@ function HoldingsStockContainer({ securityId }: { securityId: string }) {
         securityId={securityId}
         renderBar={(offsetY) => <SecurityBar stockId={securityId} offsetY={offsetY} />}
       />
-      {meta.hasFailed && <LoadFailed compact message={meta_error_text} onRetry={meta.retry} />}
+      {!hasMeta && meta.hasFailed && (
+        <LoadFailed compact message={meta_error_text} onRetry={meta.retry} />
+      )}
       <BuySellBtnStockdetails stockId={securityId} />
     </>
   );

@@ -11,7 +11,7 @@ import { getIsAppReset } from '@/store/ui/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import type { PortfolioContent } from '@/wealth/catalogue/store/records';
 import {
-  fetchPortfolioContentData,
+  fetchStaleContentData,
   fetchWordpressCarouselData,
 } from '@/wealth/catalogue/store/requests';
 import { getPortfolioContentData } from '@/wealth/catalogue/store/selectors';
@@ -22,8 +22,8 @@ const carouselScreens: Record<string, CarouselScreenTypes> = {
 };
 
 /**
- * The catalogue of a product line, or null while it isn't there. It is fetched when the screen opens, unless it is
- * held already. Hong Kong has one catalogue for both lines.
+ * The catalogue of a product line, or null while it isn't there. Its rates change, so it is fetched whenever the screen
+ * comes to the front, unless it is fresh. Hong Kong has one catalogue for both lines.
  */
 export function usePortfolioContent(
   wealthProductType?: string,
@@ -39,11 +39,10 @@ export function usePortfolioContent(
     selectAccountConfigFeature(state, MetaFlags.SHOW_PORTFOLIO_CAROUSELS),
   );
 
-  const metaData = line ? { wealthProductType: line } : {};
-  const { hasFailed, retry } = useStoreLoad(
-    fetchPortfolioContentData(1, metaData, undefined, showLoader),
-    { key: line, isEnabled: isFocused && !content && !isAppReset },
-  );
+  const { hasFailed, retry } = useStoreLoad(fetchStaleContentData(line, showLoader), {
+    key: [line, !content],
+    isEnabled: isFocused && !isAppReset,
+  });
   useFocusEffect(
     useCallback(() => {
       if (skipCarousel || !hasCarousels) return;
@@ -52,7 +51,11 @@ export function usePortfolioContent(
     }, [wealthProductType, skipCarousel, hasCarousels, dispatch]),
   );
 
-  return { content: isAppReset ? null : (content ?? null), hasFailed, retry };
+  return {
+    content: isAppReset ? null : (content ?? null),
+    hasFailed: !content && hasFailed,
+    retry,
+  };
 }
 
 /** The content alone, for a screen that can do without it. Version and product make no difference. @public */

@@ -4,8 +4,10 @@ import {
   type Failure,
   type PlainPath,
 } from '@/app/request/apiAction';
+import { apiCache } from '@/app/request/apiCache';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
+import { API_CACHE_TIME } from '@/constants/limits';
 import {
   type CarouselScreenTypes,
   INCOME_PORTFOLIO_TYPES,
@@ -19,20 +21,23 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { portfolioContentDataFetched } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
 
-import type {
-  ContentReply,
-  PortfolioContent,
-  RecommendedAllocation,
-  RecommendedBasket,
-  TypeRecord,
+import {
+  type ContentReply,
+  getCatalogueKey,
+  type PortfolioContent,
+  type RecommendedAllocation,
+  type RecommendedBasket,
+  type TypeRecord,
 } from './records';
 import {
   getEtfsAllocationPayload,
   getIsPortfolioDataFetched,
+  getPortfolioContentData,
   getShouldFetchDataBasedOnPortfolioID,
 } from './selectors';
 import {
@@ -68,6 +73,10 @@ const fetchContent =
         showLoader,
         onSuccess: (reply) => {
           assertAnswer(Array.isArray(reply.data));
+          apiCache.updateCache(
+            ApiUrls.PORTFOLIO_CONTENT_DATA,
+            getCatalogueKey(metaData?.wealthProductType),
+          );
           dispatch(
             portfolioContentDataFetched({
               ...reply,
@@ -90,6 +99,26 @@ export const fetchDashboardNewPortfolioContentData = fetchContent(
   ApiUrls.PORTFOLIO_DASHBOARD_CONTENT_DATA,
   ({ data, dataV2 }) => (dataV2?.length ? dataV2 : data),
 );
+
+/** Sends nothing while the catalogue is fresh. An old one stays in view until the new one is there. */
+export const fetchStaleContentData =
+  (line: string | undefined, showLoader: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const metaData = line ? { wealthProductType: line } : {};
+    if (!getPortfolioContentData(state, line))
+      dispatch(fetchPortfolioContentData(1, metaData, undefined, showLoader));
+    else if (
+      apiCache.hasExpired(ApiUrls.PORTFOLIO_CONTENT_DATA, API_CACHE_TIME, getCatalogueKey(line))
+    ) {
+      // The whole is what the dashboard has loaded.
+      const isOfDashboard = !line && getIsUserAuthenticated(state);
+      const fetch = isOfDashboard
+        ? fetchDashboardNewPortfolioContentData
+        : fetchPortfolioContentData;
+      dispatch(fetch(1, metaData, undefined, false));
+    }
+  };
 
 /** Types that are shown beside one another come together. */
 function typesFor(state: RootState, type: PortfolioType): readonly (PortfolioType | undefined)[] {

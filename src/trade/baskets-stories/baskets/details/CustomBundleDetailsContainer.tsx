@@ -15,7 +15,7 @@ import {
 import {
   type BasketStock,
   fetchCollectionData,
-  fetchSmartOrderBasketsV3,
+  fetchStaleBaskets,
 } from '@/trade/discover/store/discoverThunks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -57,7 +57,7 @@ export function CustomBundleDetailsContainer({
     isEnabled: !collection,
   });
   // The limits come with the list of baskets. Without them the server has the last word.
-  useStoreLoad(fetchSmartOrderBasketsV3(), { isEnabled: !limits });
+  useStoreLoad(fetchStaleBaskets());
   const [index, setIndex] = useState(0);
 
   const name = collection?.name ?? '';

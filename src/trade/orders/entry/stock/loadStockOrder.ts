@@ -56,7 +56,7 @@ export const loadStockOrder =
       send(fetchMarketHours(exchange));
       // An order is filled some seconds after the holdings were last loaded.
       send(fetchHoldings());
-      if (!selectStockMetaData(getState(), stockId)) send(fetchSecurityMetaData(stockId));
+      send(fetchSecurityMetaData(stockId));
       send(
         fetchMinimalTickerDetails(
           [toTicker(stockId)],
