@@ -9,7 +9,7 @@ import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { rebalanceStatusOf } from './changes';
 import { groupOf } from './groups';
-import { dividendsOf, isEligibleForPayout, nextDividend } from './income';
+import { dividendsOf, isEligibleForPayout, nextPayout } from './income';
 import { nudgesOf, volatilityBanner } from './notices';
 import { type PastDay, pastDays, pnl } from './past';
 import { figuresOf, type ManagedPortfolio } from './portfolios';
@@ -173,7 +173,7 @@ export function portfolioDetails(
 ): Portfolio {
   const { payout } = figuresOf(portfolio);
   const { earned, paidOut } = dividendsOf(world, portfolio);
-  const coming = nextDividend(world, portfolio);
+  const coming = nextPayout(world, portfolio);
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
   const projection = projectionOf(portfolio, navOf(world, portfolio));
   const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);

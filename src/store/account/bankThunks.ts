@@ -8,11 +8,7 @@ import { setAtWithdrawalDefaultBank } from '@/store/trade-user/slice';
 import type { AppThunk } from '@/store/types';
 import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetails } from '@/store/user/selectors';
-import {
-  setMaturityWithdrawalBank,
-  setUserBankDetails,
-  setWithdrawalDefaultBank,
-} from '@/store/user/slice';
+import { setUserBankDetails, setWithdrawalDefaultBank } from '@/store/user/slice';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 
@@ -71,7 +67,6 @@ export const addBankDetail =
     onDone?: () => void,
     onFailure?: OnFailure,
     isDefault = false,
-    isMaturityBank = false,
     proof?: Proof,
   ): AppThunk =>
   (dispatch) => {
@@ -84,7 +79,6 @@ export const addBankDetail =
         onSuccess: (account) => {
           dispatch(setAtWithdrawalDefaultBank(null));
           dispatch(setWithdrawalDefaultBank(isDefault ? account : null));
-          if (isMaturityBank) dispatch(setMaturityWithdrawalBank(account.id));
           dispatch(keepNewBank(account));
           dispatch(catchUp(fetchBankDetail(), onDone));
         },

@@ -46,8 +46,15 @@ const STATUS_ORDER: readonly string[] = [
   PortfolioStatusEnum.DORMANT,
 ];
 
-/** The list answer lacks what the details answer brought, so held fields stay below the new ones. */
-export function mergePortfolios(held: readonly Portfolio[], received: readonly Portfolio[]) {
+/**
+ * The list answer lacks what the details answer brought, so held fields stay below the new ones. A list of one part of
+ * the account says nothing about the other portfolios; one of everything leaves out those that are gone.
+ */
+export function mergePortfolios(
+  held: readonly Portfolio[],
+  received: readonly Portfolio[],
+  isPart = false,
+) {
   const left = new Map(held.map((portfolio) => [Number(portfolio.id), portfolio]));
   const merged = received.map((portfolio) => {
     const old = left.get(Number(portfolio.id));
@@ -61,7 +68,7 @@ export function mergePortfolios(held: readonly Portfolio[], received: readonly P
       };
     return result;
   });
-  const all = [...merged, ...left.values()];
+  const all = isPart ? [...merged, ...left.values()] : merged;
   return STATUS_ORDER.flatMap((status) => all.filter((portfolio) => portfolio.status === status));
 }
 
@@ -70,8 +77,8 @@ const isEmpty = (record: object | null | undefined) => !record || !Object.keys(r
 const bucketsOf = (group?: PortfolioGroup) => Object.entries(group?.allPortfolios ?? {});
 
 /**
- * Groups and buckets that the new answer lacks stay as they were, but for the portfolios that it names elsewhere:
- * the backend leaves out a bucket whose last portfolio has moved on.
+ * For an answer about a part of the account. Groups and buckets that it lacks stay as they were, but for the portfolios
+ * that it names elsewhere: the backend leaves out a bucket whose last portfolio has moved on.
  */
 export function mergeGroups(held: PortfolioGroups, received: PortfolioGroups): PortfolioGroups {
   const merged = { ...held };

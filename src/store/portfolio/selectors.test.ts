@@ -7,9 +7,10 @@ import {
   getSlicedTransactions,
   getTransferablePortfoliosCount,
   getTransferPortfolios,
+  selectIsMaturityPopupHandled,
   selectPortfolioNativeNudge,
 } from './selectors';
-import { initialState } from './slice';
+import { initialState, portfolioReducer, setGuaranteedMaturityPopupVisibility } from './slice';
 
 // The phone's storage needs React Native, and no selector here reads it.
 jest.mock('@/services/storage/keyValueStorage', () => ({ keyValueStorage: {} }));
@@ -93,4 +94,21 @@ test.each([
   const eligibilityForCashPayout = { isEligibleForPayout, learnMoreLink: '' };
   const income = portfolio(1, 'INCOME_PRESERVE', { fundSource, eligibilityForCashPayout });
   expect(selectPortfolioNativeNudge(stateWith([income]), 1)).toHaveLength(nudges);
+});
+
+test('the pop-up at the end of a term is acted on for that term only', () => {
+  const endsOn = (maturityDate: string) => ({
+    ...initialState,
+    portfolios: [
+      portfolio(1, 'PLOVA_GUARANTEED_SGD', {
+        guaranteedPortfolioDetails: { maturityDate },
+      } as Partial<Portfolio>),
+    ],
+  });
+  const first = endsOn('2026-05-04');
+  const handled = portfolioReducer(first, setGuaranteedMaturityPopupVisibility(1));
+  const next = { ...handled, portfolios: endsOn('2026-08-04').portfolios };
+  const isHandled = (state: typeof first) =>
+    selectIsMaturityPopupHandled({ portfolioReducer: state } as RootState, 1);
+  expect([first, handled, next].map(isHandled)).toEqual([false, true, false]);
 });

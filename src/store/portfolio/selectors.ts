@@ -64,8 +64,11 @@ export const selectDepositBankDetails = (state: RootState) =>
 export const getUserBasketData = (state: RootState) => state.portfolioReducer.basketData;
 export const selectHiddenTransitBannerIds = (state: RootState) =>
   state.portfolioReducer.hiddenTransitBannerIds;
-export const selectIsMaturityPopupHandled = (state: RootState, portfolioId: PortfolioId) =>
-  state.portfolioReducer.handledMaturityPopups[portfolioId] ?? false;
+/** For the term that has ended last. */
+export const selectIsMaturityPopupHandled = (state: RootState, portfolioId: PortfolioId) => {
+  const end = getPortfolio(state, portfolioId)?.guaranteedPortfolioDetails?.maturityDate ?? '';
+  return state.portfolioReducer.handledMaturityPopups[portfolioId] === end;
+};
 export const getWithdrawalReasonData = (state: RootState, portfolioId: PortfolioId) =>
   state.portfolioReducer.withdrawals[portfolioId] ?? NO_WITHDRAWAL;
 /** @public */
@@ -80,8 +83,10 @@ export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (por
 export const selectIsMoneyUnderWay = (state: RootState) =>
   selectTransferInProcess(state) ||
   getPortfolios(state).some(
-    ({ isTransferInProgress, fundsInTransit }) =>
+    ({ isTransferInProgress, fundsInTransit, guaranteedPortfolioDetails }) =>
       isTransferInProgress ||
+      // The money is there, and its rate will be in a moment.
+      Boolean(guaranteedPortfolioDetails?.lockInDisabledMessage) ||
       fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
   );
 

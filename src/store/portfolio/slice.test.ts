@@ -25,15 +25,21 @@ const groups = (ids: Record<string, number[]>): ReceivedGroups => [
   },
 ];
 
-const load = (state: PortfolioState, list: Portfolio[], grouped?: ReceivedGroups) =>
-  portfolioReducer(state, updatePortfolios({ portfolioDetails: list, groupedPortfolios: grouped }));
+const load = (
+  state: PortfolioState,
+  portfolioDetails: Portfolio[],
+  groupedPortfolios?: ReceivedGroups,
+  isPart?: boolean,
+) => portfolioReducer(state, updatePortfolios({ portfolioDetails, groupedPortfolios, isPart }));
+const loadPart = (state: PortfolioState, list: Portfolio[], grouped?: ReceivedGroups) =>
+  load(state, list, grouped, true);
 const idsOf = ({ portfolios }: PortfolioState) => portfolios.map(({ id }) => id);
 const bucket = (state: PortfolioState, status: string) =>
   state.groupedPortfolios.investments?.allPortfolios[status]?.portfolios;
 
-test('the list is ordered by status and keeps what the server no longer names', () => {
+test('the list is ordered by status, and one of a part keeps the others', () => {
   const held = load(initialState, [portfolio(1), portfolio(2, { status: 'dormant' })]);
-  const state = load(held, [
+  const state = loadPart(held, [
     portfolio(3, { status: 'inactive' }),
     portfolio(4),
     portfolio(5, { status: 'closed' }),
@@ -62,12 +68,12 @@ test('a refresh of the list keeps what only the details brought', () => {
   ]);
 });
 
-test('groups follow the list, and a missing bucket stays unless it is the dormant one', () => {
+test('groups follow a part of the list, and a missing bucket stays unless it is the dormant one', () => {
   const list = [portfolio(1), portfolio(2, { status: 'dormant' })];
   const held = load(initialState, list, groups({ active: [1, 99], dormant: [2] }));
   expect(bucket(held, 'active')).toMatchObject([{ id: 1, currentValue: { value: 100 } }]);
 
-  const state = load(held, [portfolio(3, { status: 'inactive' })], groups({ inactive: [3] }));
+  const state = loadPart(held, [portfolio(3, { status: 'inactive' })], groups({ inactive: [3] }));
   expect(bucket(state, 'active')).toHaveLength(1);
   expect(bucket(state, 'inactive')).toHaveLength(1);
   expect(bucket(state, 'dormant')).toEqual([]);
@@ -127,4 +133,27 @@ test('renaming and deleting reach the list and the groups', () => {
   state = portfolioReducer(state, setDeletePortfolio('2'));
   expect(idsOf(state)).toEqual([1]);
   expect(bucket(state, 'inactive')).toEqual([]);
+});
+
+test('a portfolio that is gone stays away', () => {
+  const list = [portfolio(1), portfolio(2, { status: 'inactive' })];
+  const grouped = groups({ active: [1], inactive: [2] });
+  const held = portfolioReducer(
+    load(initialState, list, grouped),
+    setPortfolioDetails({ portfolioId: 2, data: portfolio(2, { status: 'inactive' }) }),
+  );
+  // A list of everything doesn't name it any more.
+  const without = load(held, [portfolio(1)], groups({ active: [1] }));
+  expect(idsOf(without)).toEqual([1]);
+  expect(bucket(without, 'inactive')).toBeUndefined();
+  expect(without.isPortfolioDetailsFetched).toEqual({});
+
+  // Answers that were on their way when it was deleted still do.
+  const deleted = portfolioReducer(held, setDeletePortfolio('2'));
+  const late = portfolioReducer(
+    loadPart(load(deleted, list, grouped), list, grouped),
+    setPortfolioDetails({ portfolioId: 2, data: portfolio(2) }),
+  );
+  expect(idsOf(late)).toEqual([1]);
+  expect(bucket(late, 'inactive')).toEqual([]);
 });

@@ -52,6 +52,8 @@ export interface PortfolioState {
   /** Active ones first, then inactive, then dormant */
   portfolios: Portfolio[];
   groupedPortfolios: PortfolioGroups;
+  /** Answers that were on their way when the customer deleted these may still name them. */
+  deletedPortfolios: Record<PortfolioId, true>;
   /** By portfolio, then by day */
   rebalancingComposition: Record<PortfolioId, Record<string, CompositionRow[]>>;
   /** Portfolios whose details are on their way */
@@ -67,8 +69,8 @@ export interface PortfolioState {
   basketData: PortfolioBasket | null;
   withdrawals: Record<PortfolioId, Withdrawal>;
   hiddenTransitBannerIds: number[];
-  /** Portfolios whose maturity pop-up the customer has acted on */
-  handledMaturityPopups: Record<PortfolioId, true>;
+  /** By portfolio, the end of the term whose maturity pop-up the customer has acted on */
+  handledMaturityPopups: Record<PortfolioId, string>;
 }
 
 const ID = 'portfolioReducer';
@@ -76,6 +78,7 @@ const ID = 'portfolioReducer';
 export const initialState: PortfolioState = {
   portfolios: [],
   groupedPortfolios: {},
+  deletedPortfolios: {},
   rebalancingComposition: {},
   isPortfolioFetching: {},
   isPortfolioDetailsFetched: {},
@@ -135,6 +138,8 @@ const slice = createSlice({
       }: PayloadAction<{
         portfolioDetails: Portfolio[] | null;
         groupedPortfolios?: ReceivedGroups | null;
+        /** The answer is about some of the products only. */
+        isPart?: boolean;
       }>,
     ) => {
       if (!payload.portfolioDetails) {
@@ -142,13 +147,18 @@ const slice = createSlice({
         return;
       }
       const held = original(state) ?? state;
-      const portfolios = mergePortfolios(held.portfolios, payload.portfolioDetails);
-      const groups = normalizeGroupedPortfolios(payload.groupedPortfolios ?? [], portfolios);
+      const { isPart, groupedPortfolios } = payload;
+      const received = payload.portfolioDetails.filter(({ id }) => !held.deletedPortfolios[id]);
+      const portfolios = mergePortfolios(held.portfolios, received, isPart);
+      const groups = normalizeGroupedPortfolios(groupedPortfolios ?? [], portfolios);
       state.portfolios = keepSame(held.portfolios, portfolios);
       state.groupedPortfolios = keepSame(
         held.groupedPortfolios,
-        mergeGroups(held.groupedPortfolios, groups),
+        isPart || !groupedPortfolios ? mergeGroups(held.groupedPortfolios, groups) : groups,
       );
+      // One that a later list names again has lost its details.
+      for (const { id } of held.portfolios)
+        if (!portfolios.some(isSame(id))) delete state.isPortfolioDetailsFetched[id];
     },
     editPortfolio: (
       state,
@@ -168,6 +178,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ portfolioId: PortfolioId; data: Portfolio }>,
     ) => {
       const { portfolioId, data } = payload;
+      if (state.deletedPortfolios[portfolioId]) return;
       const guaranteed = data.guaranteedPortfolioDetails;
       let portfolio: Portfolio = { ...data };
       if (guaranteed) {
@@ -217,6 +228,7 @@ const slice = createSlice({
     },
     setDeletePortfolio: (state, { payload }: PayloadAction<PortfolioId>) => {
       const isDeleted = isSame(payload);
+      state.deletedPortfolios[payload] = true;
       state.portfolios = state.portfolios.filter((portfolio) => !isDeleted(portfolio));
       state.groupedPortfolios = updateGroupedPortfolios(state.groupedPortfolios, payload);
     },
@@ -250,7 +262,9 @@ const slice = createSlice({
       delete state.withdrawals[payload.portfolioId]?.selectedReason;
     },
     setGuaranteedMaturityPopupVisibility: (state, { payload }: PayloadAction<PortfolioId>) => {
-      state.handledMaturityPopups[payload] = true;
+      const portfolio = state.portfolios.find(isSame(payload));
+      state.handledMaturityPopups[payload] =
+        portfolio?.guaranteedPortfolioDetails?.maturityDate ?? '';
     },
   },
 });

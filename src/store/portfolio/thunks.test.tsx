@@ -64,6 +64,20 @@ test('a portfolio is made once, renamed and deleted', async () => {
   expect(names()).not.toContain('A boat');
 });
 
+test('a deletion whose answer was lost shows in the next list', async () => {
+  const { backend, store } = await signedIn();
+  const unfunded = () =>
+    getPortfolios(store.getState()).filter(({ status }) => status === 'inactive');
+  const [first, ...others] = unfunded();
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost', method: 'PATCH' });
+  store.dispatch(deletePortfolio(first?.id ?? 0, jest.fn()));
+  await settled();
+  expect(unfunded()).toHaveLength(others.length + 1);
+  store.dispatch(fetchAccountPortfolios());
+  await settled();
+  expect(unfunded().map((one) => one.id)).toEqual(others.map((one) => one.id));
+});
+
 test('whoever waits for a new portfolio hears that no answer came', async () => {
   const { backend, store } = await signedIn();
   backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
@@ -138,7 +152,7 @@ test('a new bank account is offered for the next withdrawal', async () => {
     await logIn(backend, 'mei')
   )('IDENTITY_GENERATE_OTP', {});
   const proof = { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
-  store.dispatch(addBankDetail(data, onDone, onFailure, true, false, proof));
+  store.dispatch(addBankDetail(data, onDone, onFailure, true, proof));
   await settled();
   expect(onFailure).not.toHaveBeenCalled();
   expect(onDone).toHaveBeenCalledTimes(1);

@@ -2,7 +2,6 @@ import { useSyncExternalStore } from 'react';
 
 import { getNow } from '@/localisation/dates';
 import { selectClientInfo } from '@/services/device/clientInfoSlice';
-import { viewedMaturities } from '@/shared/portfolios/viewedMaturities';
 import { useAppSelector } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -14,6 +13,8 @@ import {
   selectHasSeenRiskTolerancePopup,
 } from '@/store/user/selectors';
 import dayjs from '@/utils/dayjs';
+
+import { viewedMaturities } from './viewedMaturities';
 
 /** Days before the end of a term in which the customer is told. */
 const NOTICE = 7;
@@ -34,14 +35,22 @@ function isMaturing({ status, guaranteedPortfolioDetails }: Portfolio): boolean 
   return dayjs(maturityDate).diff(getNow().startOf('day'), 'day') <= NOTICE;
 }
 
+/** A portfolio has one term after the other, and the customer hears of the end of each. */
+const termOf = ({ id, guaranteedPortfolioDetails }: Portfolio) =>
+  `${id}:${guaranteedPortfolioDetails?.maturityDate}`;
+
 /** What the customer has to look through, one after the other. */
 export function useDueReview() {
   const viewed = useSyncExternalStore(viewedMaturities.subscribe, viewedMaturities.read).split(',');
   const hasContract = useAppSelector(isContractDue);
   const hasRisk = useAppSelector(isRiskDue);
   const maturing = useAppSelector(getPortfolios).find(
-    (portfolio) => isMaturing(portfolio) && !viewed.includes(String(portfolio.id)),
+    (portfolio) => isMaturing(portfolio) && !viewed.includes(termOf(portfolio)),
   );
   const review = hasContract ? 'contract' : hasRisk ? 'risk' : maturing && 'maturity';
-  return { review, maturing, noteMaturing: () => maturing && viewedMaturities.add(maturing.id) };
+  return {
+    review,
+    maturing,
+    noteMaturing: () => maturing && viewedMaturities.add(termOf(maturing)),
+  };
 }

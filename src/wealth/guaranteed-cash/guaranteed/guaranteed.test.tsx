@@ -3,13 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import { STORAGE_KEYS } from '@/constants/storageKeys';
+import type { PreWithdrawFundsParams } from '@/funding/withdrawals/managed/params';
 import { networkStatus } from '@/services/network';
-import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { selectIsIDLoaderVisible } from '@/store/ui/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
-import { setMaturityWithdrawalBank } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -25,10 +23,7 @@ const UPDATED = 'Portfolio updated successfully';
 /** The refresh after a save comes three seconds later. */
 const REFRESHED = { timeout: 8000 };
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  keyValueStorage.setString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS, '');
-});
+afterEach(() => jest.restoreAllMocks());
 
 async function open(portfolioId: number, situation?: string, account = 'wei') {
   const prepare = (backend: Backend) => situation && backend.situation(situation, account);
@@ -48,8 +43,9 @@ async function open(portfolioId: number, situation?: string, account = 'wei') {
     portfolio: () => getPortfolio(store.getState(), portfolioId),
     hasLoader: () => selectIsIDLoaderVisible(store.getState()),
     chooseBank: () => {
-      const id = getUserBankDetails(store.getState())?.[0]?.id ?? null;
-      act(() => void store.dispatch(setMaturityWithdrawalBank(id)));
+      const id = getUserBankDetails(store.getState())?.[0]?.id ?? 0;
+      const params = navigation.getCurrentRoute()?.params as PreWithdrawFundsParams | undefined;
+      act(() => params?.onBankChosen?.run(id));
       return id;
     },
   };
@@ -110,21 +106,19 @@ describe('while the term runs', () => {
     await shows('Reinvest');
   });
 
-  test('a transfer is saved first without its target, then with it', async () => {
+  test('a transfer is saved once its target is chosen', async () => {
     const { saves, transfers, toasts } = await open(MATURING);
     await choose(/^Transfer to another/);
+    expect(saves).toEqual([]);
     await press(/^Rainy day/, 'radio');
     await pressId('save_btn');
-    expect(saves).toEqual([
-      { maturityOptionInfo: { maturityOption: 'INTERNAL_TRANSFER', bankId: null } },
-      instruction('INTERNAL_TRANSFER', { transferToPortfolioId: RAINY_DAY }),
-    ]);
+    expect(saves).toEqual([instruction('INTERNAL_TRANSFER', { transferToPortfolioId: RAINY_DAY })]);
     expect(transfers).toEqual([]);
     expect(toasts()).toEqual([UPDATED]);
     await screen.findByRole('button', { name: 'To portfolio Rainy day' });
   });
 
-  test('a withdrawal is saved again with the bank that the customer comes back with', async () => {
+  test('a withdrawal is saved once its bank is chosen, and not without', async () => {
     const { saves, toasts, chooseBank } = await open(MATURING);
     await choose(/^Withdraw/);
     await atBankStep();
@@ -133,9 +127,15 @@ describe('while the term runs', () => {
       maturityWithdrawalBankId: null,
       isMaturityInstruction: true,
     });
+    await goBack();
+    await shows('Keep in portfolio');
+    expect(saves).toEqual([]);
+
+    await choose(/^Withdraw/);
+    await atBankStep();
     const bankId = chooseBank();
     await goBack();
-    expect(saves).toEqual([instruction('WITHDRAW'), instruction('WITHDRAW', { bankId })]);
+    expect(saves).toEqual([instruction('WITHDRAW', { bankId })]);
     expect(toasts()).toEqual(['Instruction saved']);
     await screen.findByRole('button', { name: 'To bank account UOB ••7726' });
   });
@@ -210,16 +210,8 @@ describe('after maturity', () => {
     expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');
   });
 
-  test('there is no second pop-up where the home has shown its own', async () => {
-    keyValueStorage.setString(STORAGE_KEYS.VIEWED_MATURING_PORTFOLIOS, String(IDLE));
-    await open(IDLE);
-    screen.getByText(/^Your money stays here/);
-    expect(screen.queryByTestId('maturity_popup_button')).toBeNull();
-  });
-
-  test('a bank step that is given up sends nothing, whatever bank was chosen before', async () => {
-    const { saves, chooseBank } = await open(IDLE);
-    chooseBank();
+  test('a bank step that is given up sends nothing', async () => {
+    const { saves } = await open(IDLE);
     await pressId('maturity_popup_button');
     await press(/^Withdraw/, 'radio');
     await press(/^add details$/i);

@@ -10,7 +10,9 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { selectPayoutBank } from '@/shared/funding/payoutBank';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getUserBankDetails } from '@/store/user/selectors';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { BANK_EVENTS } from './events';
 import { useBankScreens } from './useBankScreens';
@@ -33,6 +35,7 @@ export function PayoutBankCard({
   const { navigate } = useAppNavigation();
   const payoutBank = useAppSelector((state) => selectPayoutBank(state, portfolioId));
   const { hasBanks, openBankScreens } = useBankScreens(portfolioId);
+  const isMissing = useAppSelector((state) => getUserBankDetails(state) !== null) && !payoutBank;
   useEffect(() => dispatch(fetchBankDetail()), [dispatch]);
 
   const view = () => {
@@ -49,18 +52,23 @@ export function PayoutBankCard({
     logAnalytics(hasBanks ? BANK_EVENTS.choose : BANK_EVENTS.add);
   };
   return (
-    <ZUITextButton
-      upperCase
-      scaleOnPress
-      showRipple={false}
-      hitSlop={10}
-      icon={ArrowRight}
-      iconAlignment="right"
-      containerStyle={styles.link}
-      onPress={payoutBank ? view : add}
-    >
-      {payoutBank ? texts.viewBankDetail : texts.addBankDetails}
-    </ZUITextButton>
+    <>
+      {isMissing && (
+        <ZUITextView variant="Caption1-Reg">{texts.dividend_option.no_bank_text}</ZUITextView>
+      )}
+      <ZUITextButton
+        upperCase
+        scaleOnPress
+        showRipple={false}
+        hitSlop={10}
+        icon={ArrowRight}
+        iconAlignment="right"
+        containerStyle={styles.link}
+        onPress={payoutBank ? view : add}
+      >
+        {payoutBank ? texts.viewBankDetail : texts.addBankDetails}
+      </ZUITextButton>
+    </>
   );
 }
 

@@ -4,7 +4,7 @@ import { selectHasBanks } from '@/shared/funding/payoutBank';
 import { useAppSelector } from '@/store/hooks';
 
 /** The way to the screen on which a payout bank is chosen, or a first account added. */
-export function useBankScreens(portfolioId: number) {
+export function useBankScreens(portfolioId?: number) {
   const { navigate } = useAppNavigation();
   const hasBanks = useAppSelector((state) => selectHasBanks(state, portfolioId));
   const openBankScreens = () =>

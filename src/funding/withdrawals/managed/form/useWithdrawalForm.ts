@@ -6,6 +6,10 @@ import type { PortfolioType } from '@/constants/portfolios';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
 import { validationSchema } from '@/funding/withdrawals/shared/validationSchema';
 import {
+  getWholeAmounts,
+  getWithdrawalCurrencies,
+} from '@/funding/withdrawals/shared/withdrawableAmounts';
+import {
   formatAmountValue,
   formatNumberInputWithCommas,
   getCommaRemovedNumber,
@@ -18,7 +22,6 @@ import type { UploadedDocument } from '@/store/user/records';
 import { selectIsHighRiskCustomer } from '@/store/user/selectors';
 
 import { useBankChoice } from './useBankChoice';
-import { getWholeAmounts, getWithdrawalCurrencies } from './withdrawableAmounts';
 import { getAreDocumentsRequired, type WithdrawalValues } from './withdrawalRequest';
 
 type Errors = Partial<Record<string, string>>;

@@ -4,6 +4,7 @@ import { CURRENCIES } from '@/constants/countries';
 import type { FeatureKey } from '@/constants/flags';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { CrossCurrencyFundingBanner } from '@/funding/recurring/egiro/funding/CrossCurrencyFundingBanner';
+import { getWholeAmounts } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import { formatAmountValue } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
@@ -57,7 +58,7 @@ export function TransferFundsForm({
   const [partialAmount, setPartialAmount] = useState('');
   const [sheet, setSheet] = useState<'crossCurrency' | 'review'>();
 
-  const { currency, nav, type } = portfolio;
+  const { currency, type } = portfolio;
   const labelOf = (one: { type: string; theme?: string | null }) =>
     portfolioLabels[one.theme || one.type];
   const isTradeTransfer = destination?.kind === 'brokerage';
@@ -67,7 +68,8 @@ export function TransferFundsForm({
   const to = isNewPortfolio
     ? { name: destination.name, label: portfolioLabels[PORTFOLIO_TYPES.CASH] }
     : { name: target?.name, label: target && labelOf(target) };
-  const whole = formatAmountValue(nav);
+  const available = getWholeAmounts(portfolio)[currency] ?? 0;
+  const whole = formatAmountValue(available);
   const amounts: Record<string, string> = {
     [PARTIAL]: partialAmount,
     [FULL]: whole,
@@ -111,7 +113,7 @@ export function TransferFundsForm({
             currency={currency}
             targetCurrency={target?.currency}
             available={whole}
-            limit={product(nav, PARTIAL_SHARE).toNumber()}
+            limit={product(available, PARTIAL_SHARE).toNumber()}
             isTradeTransfer={isTradeTransfer}
             hasTransferPortfolio={destination !== undefined}
             showLoader={showLoader}

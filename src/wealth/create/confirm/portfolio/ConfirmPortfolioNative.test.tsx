@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { defaultPortfolioData, PORTFOLIO_TYPES as T } from '@/constants/portfolios';
-import { Routes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -47,12 +47,18 @@ test.each<[string, string, Options, object]>([
     },
   ],
   [
+    T.CORE_GROWTH_HK,
+    Routes.INTERNAL_TRANSFER,
+    { withdrawingPortfolioId: 7, account: 'yuki' },
+    { portfolioId: 7, crossTransferPortfolio: { type: T.CORE_GROWTH_HK } },
+  ],
+  [
     T.CORE_GROWTH,
     Routes.KIDS_PORTFOLIO_SUCCESS,
     { ...kid, withdrawingPortfolioId: 7 },
     { childName: 'Lea' },
   ],
-  [T.CORE_GROWTH_HK, Routes.SETUP_TRANSFER_PLAN, { ...kid, account: 'yuki' }, funding],
+  [T.CORE_GROWTH_HK, Routes.SETUP_TRANSFER_PLAN, { account: 'yuki' }, funding],
 ])('a new %s goes on to %s', async (type, name, options, params) => {
   await open(type, options);
   await press(/create portfolio/i);
@@ -107,8 +113,33 @@ test('REITs alone are chosen only past the warning', async () => {
   await press(/100% REIT/, 'radio');
   await press(/^change$/i);
   await press(/^Payout/, 'radio');
+  expect(screen.queryByRole('button', { name: /^add bank account$/i })).toBeNull();
   await press(/create portfolio/i);
   expect(sent).toMatchObject([{ type: T.REITS100, name: 'Marlo', dividendOption: 'PAYOUT' }]);
+});
+
+test('a payout without a bank account leads to adding one', async () => {
+  const prepare = (backend: Backend) => backend.situation('no bank', 'mei');
+  await open(T.INCOME_ENHANCED, { prepare });
+  const note = 'Until you add a bank account, dividends are reinvested.';
+  await screen.findByText(note);
+  await press(/^Reinvest/, 'radio');
+  expect(screen.queryByText(note)).toBeNull();
+  await press(/^Payout/, 'radio');
+  await press(/^add bank account$/i);
+  expect(route()?.name).toBe(ActRoutes.ADD_BANK);
+});
+
+test('cents that are typed into a deposit don’t become dollars', async () => {
+  const { sent } = await open(T.CORE_GROWTH);
+  const field = () => screen.getByLabelText(/^First deposit/);
+  fireEvent.changeText(field(), '');
+  for (const key of '1050,75') fireEvent.changeText(field(), String(field().props.value) + key);
+  expect(field()).toHaveDisplayValue('1,050.75');
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue('1,050');
+  await press(/create portfolio/i);
+  expect(sent).toMatchObject([{ depositOneTime: 1050 }]);
 });
 
 test('less than a fund’s minimum isn’t sent', async () => {

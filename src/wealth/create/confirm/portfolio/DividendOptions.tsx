@@ -4,6 +4,7 @@ import { Options } from '@/ui/controls/Options';
 import { RadioButtonWithLabel } from '@/ui/controls/RadioButtonWithLabel';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { Section } from '@/wealth/create/confirm/Section';
+import { MissingPayoutBank } from '@/wealth/guaranteed-cash/payout/MissingPayoutBank';
 
 interface DividendOptionsProps {
   value?: DividendOption;
@@ -38,6 +39,7 @@ export function DividendOptions({ value, disabled, onChange }: DividendOptionsPr
           />
         ))}
       </Options>
+      {value === DIVIDEND_OPTIONS.PAYOUT && <MissingPayoutBank />}
       <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.min_amount_for_payout_text} />
     </Section>
   );

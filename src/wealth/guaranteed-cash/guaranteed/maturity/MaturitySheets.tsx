@@ -4,7 +4,6 @@ import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useMoney } from '@/localisation/useMoney';
-import { wasMaturityTold } from '@/shared/portfolios/viewedMaturities';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
@@ -38,7 +37,7 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
 
   const shown = (name: typeof sheet) => ({ isVisible: sheet === name, onDismiss: closeSheet });
   const movesNow = interpolate(texts.transfer_now_text, { amount: money(details.currentValue) });
-  const isNews = isIdle(portfolio) && !isHandled && !wasMaturityTold(id);
+  const isNews = isIdle(portfolio) && !isHandled;
   return (
     <>
       <MaturityInstructionPopup
@@ -80,7 +79,7 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
         title={texts.brokerage_confirm_caption}
         primaryText={general.confirm_cta}
         secondaryText={texts.cancel_cta}
-        onPrimaryPress={() => flow.updateInternalTransferWithdrawal(true)}
+        onPrimaryPress={flow.transferToBrokerage}
         onSecondaryPress={closeSheet}
       >
         <ZUITextView variant="Body2-Reg">

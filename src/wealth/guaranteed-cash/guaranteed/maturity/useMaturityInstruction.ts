@@ -1,19 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { getStore } from '@/store/access';
 import { fetchBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { setGuaranteedMaturityPopupVisibility } from '@/store/portfolio/slice';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
-import { getUserBankDetails, selectMaturityWithdrawalBankId } from '@/store/user/selectors';
-import { setMaturityWithdrawalBank } from '@/store/user/slice';
+import { getUserBankDetails } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
@@ -23,7 +21,12 @@ import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 import { useGetGuaranteedTransferPortfolios } from '@/wealth/guaranteed-cash/guaranteed/useGetGuaranteedTransferPortfolios';
 
 import { useMaturitySheet } from './MaturitySheetContext';
-import { getPayload, getTransferPayload } from './requests';
+import {
+  type Destination,
+  getPayload,
+  getTransferPayload,
+  type InstructionDetails,
+} from './requests';
 import { useMaturityRequests } from './useMaturityRequests';
 
 const { REINVEST, PAYOUT_TO_WALLET, INTERNAL_TRANSFER, WITHDRAW, BROKERAGE_TRANSFER } =
@@ -31,15 +34,13 @@ const { REINVEST, PAYOUT_TO_WALLET, INTERNAL_TRANSFER, WITHDRAW, BROKERAGE_TRANS
 
 /** Time for a sheet to leave before the next screen opens. */
 const BANK_STEP_DELAY = 300;
-const REFRESH_DELAY = { beforeNextStep: 0, firstBank: 1000, usual: 3000 };
+const REFRESH_DELAY = { firstBank: 1000, usual: 3000 };
 
 export interface MaturityInstructionProps extends TermProps {
   onFetchPortfolioSuccess?: OnFetchPortfolioSuccess;
 }
 
 export type MaturityFlow = ReturnType<typeof useMaturityInstruction>;
-
-const getStoredBankId = () => selectMaturityWithdrawalBankId(getStore().getState());
 
 /** All that a customer can do about the end of a term, in both layouts. The older one knows no brokerage. */
 export function useMaturityInstruction(
@@ -56,22 +57,35 @@ export function useMaturityInstruction(
   const targets = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolioId });
   const banks = useAppSelector(getUserBankDetails);
   const brokerageId = useAppSelector(selectPortfolioId);
-  const selectedTarget = useRef<Portfolio>(undefined);
-  const isFirstBank = useRef(false);
-  const isAtBankStep = useRef(false);
   const after = useDelay();
   useEffect(() => dispatch(fetchBankDetail()), [dispatch]);
 
+  /** Takes what belongs to the option with it: nothing is saved before the customer has chosen that too. */
+  const updatePortfolioMaturityInstruction = (
+    option: MaturityOptionsEnum,
+    chosen: InstructionDetails = {},
+    isFirstBank = false,
+  ) => {
+    const onSaved = () => {
+      if (chosen.bankId && !isFirstBank)
+        showToast(texts.portfolio_maturity_popup.toast_text, { type: 'success' });
+      else if (chosen.targetId)
+        showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
+    };
+    const refreshDelay = REFRESH_DELAY[isFirstBank ? 'firstBank' : 'usual'];
+    requests.save(getPayload(option, chosen), { refreshDelay, onSaved });
+  };
+
   const handleBankDetailsPress = () => {
-    isFirstBank.current = !banks?.length;
+    const isFirstBank = !banks?.length;
+    const saveWith = (bankId: number) =>
+      updatePortfolioMaturityInstruction(WITHDRAW, { bankId }, isFirstBank);
     after(BANK_STEP_DELAY, () => {
-      // A bank left over from another portfolio must not pass for this one's choice.
-      dispatch(setMaturityWithdrawalBank(null));
-      isAtBankStep.current = true;
       navigate(Routes.PRE_WITHDRAW_FUNDS, {
         portfolioId,
         maturityWithdrawalBankId: instruction.bankId,
         isMaturityInstruction: true,
+        onBankChosen: toRouteCallback(saveWith),
       });
       logAnalytics(instruction.bankId ? EVENTS.VIEW_BANK_CLICK() : EVENTS.ADD_BANK_CLICK());
     });
@@ -83,53 +97,27 @@ export function useMaturityInstruction(
     else openSheet(option === BROKERAGE_TRANSFER ? 'brokerage' : 'target');
   };
 
-  /** With `openNext`, the option is saved first, and its target or bank is asked for afterwards. */
-  const updatePortfolioMaturityInstruction = (
-    option: MaturityOptionsEnum,
-    openNext = false,
-    nextMaturityPeriod?: string,
-  ) => {
-    const targetId = selectedTarget.current?.id;
-    const bankId = getStoredBankId();
-    const payload = getPayload(option, { targetId, bankId, nextMaturityPeriod });
-    const onSaved = () => {
-      if (openNext) {
-        selectedTarget.current = undefined;
-        handleOtherOptionPress(option);
-      } else if (option === WITHDRAW && bankId && !isFirstBank.current)
-        showToast(texts.portfolio_maturity_popup.toast_text, { type: 'success' });
-      else if (option === INTERNAL_TRANSFER && targetId)
-        showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
-    };
-    const pace = openNext ? 'beforeNextStep' : isFirstBank.current ? 'firstBank' : 'usual';
-    requests.save(payload, { refreshDelay: REFRESH_DELAY[pace], onSaved });
-  };
-  useOnFocus(() => {
-    if (isAtBankStep.current && getStoredBankId()) updatePortfolioMaturityInstruction(WITHDRAW);
-    isAtBankStep.current = false;
-  });
-
-  const updateInternalTransferWithdrawal = (transferToTrade: boolean) => {
-    const targetId = selectedTarget.current?.id;
-    const to = transferToTrade ? brokerageId && { brokerageId } : targetId && { targetId };
-    if (to) requests.transfer(getTransferPayload(currency, to, isLegacy));
-  };
+  const updateInternalTransferWithdrawal = (to: Destination) =>
+    requests.transfer(getTransferPayload(currency, to, isLegacy));
 
   const chooseOption = (option: MaturityOptionsEnum) => {
     const { maturityOption: inForce } = instruction;
-    const hasNextStep = option === INTERNAL_TRANSFER || option === WITHDRAW;
-    if (option === inForce) return hasNextStep ? handleOtherOptionPress(option) : closeSheet();
-    const stateMessage = details.maturityStateMessage ?? '';
-    logAnalytics(EVENTS.MATURITY_DROPDOWN_CHANGE(option, inForce, stateMessage));
-    updatePortfolioMaturityInstruction(option, hasNextStep);
+    if (option !== inForce) {
+      const stateMessage = details.maturityStateMessage ?? '';
+      logAnalytics(EVENTS.MATURITY_DROPDOWN_CHANGE(option, inForce, stateMessage));
+    }
+    if (option === INTERNAL_TRANSFER || option === WITHDRAW) handleOtherOptionPress(option);
+    else if (option === inForce) closeSheet();
+    else updatePortfolioMaturityInstruction(option);
   };
-  const chooseTarget = (target: Portfolio) => {
-    selectedTarget.current = target;
-    if (details.matured) updateInternalTransferWithdrawal(false);
-    else updatePortfolioMaturityInstruction(INTERNAL_TRANSFER);
+  const chooseTarget = ({ id: targetId }: Portfolio) => {
+    if (details.matured) updateInternalTransferWithdrawal({ targetId });
+    else updatePortfolioMaturityInstruction(INTERNAL_TRANSFER, { targetId });
   };
-  const reinvestFor = (tenure?: string) =>
-    updatePortfolioMaturityInstruction(REINVEST, false, tenure);
+  const transferToBrokerage = () =>
+    brokerageId && updateInternalTransferWithdrawal({ brokerageId });
+  const reinvestFor = (nextMaturityPeriod?: string) =>
+    updatePortfolioMaturityInstruction(REINVEST, { nextMaturityPeriod });
 
   const dismissMaturityPopup = () => dispatch(setGuaranteedMaturityPopupVisibility(portfolioId));
   const handleAddDetails = (option: string) => {
@@ -151,7 +139,7 @@ export function useMaturityInstruction(
     chooseOption,
     chooseTarget,
     reinvestFor,
-    updateInternalTransferWithdrawal,
+    transferToBrokerage,
     handleBankDetailsPress,
     handleOtherOptionPress,
     dismissMaturityPopup,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
@@ -39,11 +40,13 @@ export function useMaturityRequests(
 
   const isBusy = isSubmitting || isWaiting;
   const { showLoader, hideLoader } = useLoader('MaturityInstruction');
+  // It would also cover the page on which the bank was chosen.
+  const isCovering = useIsFocused() && isBusy;
   useEffect(() => {
-    if (!isBusy) return;
+    if (!isCovering) return;
     showLoader();
     return hideLoader;
-  }, [isBusy, showLoader, hideLoader]);
+  }, [isCovering, showLoader, hideLoader]);
 
   const canSend = () => !isBusy && networkStatus.getNetworkStatus();
   const showError = (message?: string) =>
