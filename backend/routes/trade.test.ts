@@ -241,8 +241,12 @@ test('a recurring buy runs on its day, moves on when skipped, and ends when dele
     '2026-03-31',
   ]);
   const [daily, weekly] = await all();
-  const skip = { path: { portfolioId, recurringOrderId: weekly?.recurringOrderId ?? '' } };
-  await app('SKIP_RECURRING_BUY_DATA', undefined, skip);
+  const path = { portfolioId, recurringOrderId: weekly?.recurringOrderId ?? '' };
+  const skip = async (skipDate: string) =>
+    (await app('SKIP_RECURRING_BUY_DATA', { skipDate }, { path })).status;
+  // The second request is the first one again, after a lost answer.
+  const dates = ['2026-03-09', '2026-03-09', '2026-03-10', '2026-03-23'];
+  expect(await Promise.all(dates.map(skip))).toEqual([200, 200, 400, 400]);
   expect(await nextOf('VAS')).toBe('2026-03-16');
 
   const before = await unitsOf('VOO');
@@ -254,6 +258,34 @@ test('a recurring buy runs on its day, moves on when skipped, and ends when dele
   const after = await unitsOf('VOO');
   backend.clock.advance('2 days');
   expect(await unitsOf('VOO')).toBe(after);
+});
+
+test('another schedule of a recurring buy begins tomorrow, the same one stays where it is', async () => {
+  const { backend, app, portfolioId, get, unitsOf } = await start();
+  const order = async () =>
+    (await get('UPCOMING_RECURRING_BUY_DATA')).recurringOrderResponse[0] as {
+      recurringOrderId: string;
+      recurrenceRule: string;
+      recurrences: { first: string };
+    };
+  const { recurringOrderId, recurrenceRule: monthly, recurrences } = await order();
+  const change = async (recurrenceRule: string) => {
+    const body = { portfolioId, recurringOrderId, value: 300, recurrenceRule };
+    await app('UPDATE_RECURRING_BUY_DATA', body);
+    return (await order()).recurrences.first;
+  };
+  const path = { portfolioId, recurringOrderId };
+  await app('SKIP_RECURRING_BUY_DATA', { skipDate: recurrences.first }, { path });
+  expect([recurrences.first, await change(monthly)]).toEqual(['2026-03-15', '2026-04-15']);
+
+  // Nearly a month after the last purchase.
+  backend.clock.set('2026-04-14T15:00:00Z');
+  const before = await unitsOf('VOO');
+  expect(await change('RRULE:FREQ=DAILY;INTERVAL=1')).toBe('2026-04-15');
+  backend.clock.advance('1 hour');
+  expect(await unitsOf('VOO')).toBe(before);
+  backend.clock.advance('1 day');
+  expect(await unitsOf('VOO')).toBeGreaterThan(before);
 });
 
 test('what needs a review first can’t be bought regularly either', async () => {

@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { apiCache } from '@/app/request/apiCache';
 import { client, streaming } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
+import { forgetAllChanges } from '@/app/request/unknownChanges';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import type { AuthErrorBody, LoginResponse } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
@@ -22,8 +23,9 @@ export function storeOver(backend: Backend) {
   answering = backend;
   client.defaults.adapter = adapter;
   streaming.fetch = async (url, init) => backend.fetch(new Request(url, init));
-  // It remembers what an earlier store has loaded.
+  // They remember what an earlier store has loaded and sent.
   apiCache.clearCache();
+  forgetAllChanges();
   return makeStore();
 }
 

@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { refreshHomeMoney, refreshMoney } from '@/store/refreshMoney';
-import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { useInterval } from '@/ui/hooks/useInterval';
 
@@ -16,17 +15,19 @@ const LOOKING_TIME = 30_000;
  * For every page that shows money of managed portfolios. Money moves while nobody looks, so it is loaded anew whenever
  * the customer comes back to the page, and now and then while some is on its way. `portfolioId` for who shows its details.
  */
-export const useFreshMoney = (portfolioId?: PortfolioId | null) =>
-  useRefresh(refreshMoney(portfolioId));
-
-/** The same for the homes, which also show sums. */
-export const useFreshHome = () => useRefresh(refreshHomeMoney);
-
-function useRefresh(fetch: AppThunk) {
+export function useFreshMoney(portfolioId?: PortfolioId | null) {
   const dispatch = useAppDispatch();
-  const refresh = () => dispatch(fetch);
+  const refresh = () => dispatch(refreshMoney(portfolioId));
   useOnReturn(refresh);
   useMoneyLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
+}
+
+/** The same for the homes, which also show sums and the tier. */
+export function useFreshHome() {
+  const dispatch = useAppDispatch();
+  const refresh = () => dispatch(refreshHomeMoney);
+  useOnReturn(refresh);
+  useLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
 }
 
 /** Refreshes now and then while money is on its way, and asks whether it still is. */

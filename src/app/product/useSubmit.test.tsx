@@ -1,11 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import type { Failure } from '@/app/request/apiAction';
+import { type Failure, fillPath } from '@/app/request/apiAction';
 import { sendOnce } from '@/app/request/sendOnce';
+import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
+import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
+import { logoutUser } from '@/store/account/logout';
 import { sendDeposit } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -154,7 +157,7 @@ test('a lost answer is told and the place loaded anew, also when the screen has 
 
 const changeAt =
   (lookAt: Place) =>
-  async ({ openButton }: Awaited<ReturnType<typeof setUp>>) => {
+  async ({ openButton }: Tools) => {
     const other = await openButton(
       (done, failed) => createPortfolio({ ...draft, name: 'A boat' }, done, failed),
       { lookAt },
@@ -163,8 +166,21 @@ const changeAt =
     await other.untilFree();
   };
 
+type Tools = Awaited<ReturnType<typeof setUp>>;
+const startAnew = async ({ store, backend }: Tools) => {
+  changes.clear();
+  restoreChanges();
+  await logIn(store, backend, 'mei');
+};
+const leave = async ({ store, backend }: Tools) => {
+  await store.dispatch(logoutUser());
+  await logIn(store, backend, 'mei');
+};
+
 test.each([
   ['from another form', 1, async () => {}],
+  ['after another start', 1, startAnew],
+  ['after a logout', 2, leave],
   ['after a change elsewhere', 1, changeAt('watchlists')],
   ['after another change there', 2, changeAt('portfolios')],
 ])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
@@ -188,6 +204,76 @@ test.each([
   second.press();
   await second.untilFree();
   expect(houses()).toHaveLength(times + 1);
+});
+
+test.each([
+  ['the app is closed', startAnew],
+  ['the session ends', ({ store, backend }: Tools) => logIn(store, backend, 'mei')],
+])('when %s before the answer, the same again counts once', async (_, end) => {
+  const tools = await setUp();
+  const { backend, openButton } = tools;
+  const [first, second] = [await openButton(byAction), await openButton(byAction)];
+  backend.faults.next('PORTFOLIO_URL', { delay: 50 });
+  first.press();
+  await end(tools);
+  second.press();
+  await second.untilFree();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(second.onDone).toHaveBeenCalledTimes(1);
+  const { portfolios } = backend.possessions('mei');
+  expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
+});
+
+type Turn = (isOn: boolean, ...callbacks: Parameters<Create>) => AppThunk<unknown>;
+const rename: Turn = (isOn, onSuccess, onFailure) =>
+  sendOnce({
+    method: 'PATCH',
+    url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{id}}`, { id: 100_110 }),
+    data: { name: isOn ? 'Kyoto' : 'Osaka' },
+    onSuccess,
+    onFailure,
+  });
+const resume: Turn = (isOn, done, failed) =>
+  editStandingInstruction(
+    'instruction-1',
+    { status: isOn ? 'ACTIVE' : 'PAUSED' },
+    () => done(undefined),
+    failed,
+  );
+
+test.each([
+  ['a request action', rename, 'PORTFOLIO_URL'],
+  ['a direct call', resume, 'STANDING_INSTRUCTIONS'],
+] as const)(
+  'over %s, what is undone after a lost answer can be done again',
+  async (_, turn, endpoint) => {
+    const { backend, openButton } = await setUp();
+    const isOn = () => {
+      const { portfolios, instructions } = backend.possessions('mei');
+      const isNamed = portfolios.some(({ name }) => name === 'Kyoto');
+      return turn === rename ? isNamed : !instructions[0]?.isPaused;
+    };
+    for (const wanted of [false, true, false]) {
+      const { press, untilFree } = await openButton((...callbacks) => turn(wanted, ...callbacks));
+      backend.faults.next(endpoint, { method: 'PATCH', answer: 'lost' });
+      press();
+      await untilFree();
+      expect(isOn()).toBe(wanted);
+    }
+  },
+);
+
+test('what is undone before it is answered can be done again', async () => {
+  const { backend, openButton } = await setUp();
+  const buttons = [
+    await openButton((...callbacks) => rename(true, ...callbacks)),
+    await openButton((...callbacks) => rename(false, ...callbacks)),
+    await openButton((...callbacks) => rename(true, ...callbacks)),
+  ];
+  backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', delay: 50, times: 3 });
+  for (const { press } of buttons) press();
+  for (const { untilFree } of buttons) await untilFree();
+  expect(backend.possessions('mei').portfolios.map(({ name }) => name)).toContain('Kyoto');
 });
 
 test('a document that is uploaded again makes no other deposit', async () => {

@@ -3,7 +3,7 @@ import { getAccessToken } from '@/store/user/selectors';
 
 import type { Failure } from './apiAction';
 import { apiActionHandler } from './apiActionHandler';
-import { type Callbacks, type IdempotencyKey, once, type Proof } from './sendOnce';
+import { type Callbacks, type IdempotencyKey, once, type Proof, type Subject } from './sendOnce';
 
 /**
  * `sendOnce` for a direct call of the HTTP client, which sends the key among its headers. `request` tells one call from
@@ -13,7 +13,7 @@ export const callOnce =
   <Answer>(
     request: unknown,
     call: (key: IdempotencyKey) => Promise<{ data: Answer }>,
-    callbacks: Callbacks<Answer> & Proof<Answer>,
+    callbacks: Callbacks<Answer> & Proof<Answer> & Subject,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const token = getAccessToken(getState());

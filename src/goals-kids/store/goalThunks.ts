@@ -1,6 +1,7 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
-import { forgetUnknownChanges, sendOnce } from '@/app/request/sendOnce';
+import { sendOnce } from '@/app/request/sendOnce';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { getStockId } from '@/constants/security';

@@ -35,9 +35,10 @@ export function usePortfolioPatch(portfolioId: number) {
         throw new AxiosError('The change was refused', undefined, answer.config, undefined, answer);
       return { data: true };
     };
-    return step<boolean>((onSuccess, onFailure) =>
-      dispatch(callOnce([url, change], call, { provenBy: () => true, onSuccess, onFailure })),
-    );
+    return step<boolean>((onSuccess, onFailure) => {
+      const options = { subject: url, provenBy: () => true, onSuccess, onFailure };
+      return dispatch(callOnce([url, change], call, options));
+    });
   };
   return { patch, endSession };
 }

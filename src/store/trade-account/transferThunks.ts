@@ -50,6 +50,8 @@ export const forexConvert =
     rate: string,
     onSuccess?: (answer: unknown) => void,
     onFailure?: OnFailure,
+    /** What the customer typed, where `amount` follows from it and the rate. */
+    typed: unknown = amount,
   ): AppThunk =>
   (dispatch, getState) => {
     const portfolioId = selectPortfolioId(getState());
@@ -58,6 +60,8 @@ export const forexConvert =
         url: ApiUrls.FOREX_CONVERT,
         service: 'tavrel',
         data: { portfolioId, fromCurrency, toCurrency, amount, rateId, rate },
+        // After a lost answer the same exchange comes with another quote.
+        identity: { portfolioId, fromCurrency, toCurrency, typed },
         onSuccess: (answer) => {
           dispatch(catchUp(fetchWithdrawableBalance()));
           dispatch(catchUp(fetchTotalCashBalance()));

@@ -137,6 +137,7 @@ export const orders = {
         .add((first?.from ?? 0) + 16, 'day')
         .month(),
     done: 'Next order skipped',
+    isUnique: true,
   },
   'deleting a recurring buy': {
     ...recurring,

@@ -129,7 +129,6 @@ export const transfers = {
     send: [button('Review'), button('Convert')],
     request: 'POST FOREX_CONVERT',
     done: /^S\$100\.00 converted to/,
-    isUnique: true,
   },
 
   'a deposit that was sent': {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 import type { ExchangeEnum } from '@/constants/trade';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -8,18 +9,17 @@ import {
   selectDiscoverLoadingStatus,
   selectDiscoverMetaError,
 } from './store/discoverSelectors';
-import { fetchDiscoverData, fetchMissingDiscoverData } from './store/discoverThunks';
+import { fetchDiscoverData, fetchStaleDiscoverData } from './store/discoverThunks';
 
-/** A market's lists and collections. They are loaded unless they are held or on their way. */
+/** A market's lists and collections. They are loaded unless they are fresh or on their way. */
 export function useDiscoverData(exchange: ExchangeEnum) {
   const dispatch = useAppDispatch();
   const data = useAppSelector((state) => selectDiscoverData(state, exchange));
   const isLoading = useAppSelector((state) => selectDiscoverLoadingStatus(state, exchange));
   const error = useAppSelector((state) => selectDiscoverMetaError(state, exchange));
   const isMissing = !data;
-  useEffect(() => {
-    if (isMissing) dispatch(fetchMissingDiscoverData(exchange));
-  }, [isMissing, exchange, dispatch]);
+  useEffect(() => dispatch(fetchStaleDiscoverData(exchange)), [isMissing, exchange, dispatch]);
+  useOnReturn(() => dispatch(fetchStaleDiscoverData(exchange)));
   return {
     data,
     isLoading,

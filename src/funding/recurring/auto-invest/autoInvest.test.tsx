@@ -216,6 +216,17 @@ describe('an instruction', () => {
     ]);
   });
 
+  test('shows the next transfer when the one to skip has been made meanwhile', async () => {
+    const { backend, instruction } = await openDetails();
+    const skip = async () => {
+      await pressId(autoInvestEditTestIDs.SKIP_BTN);
+      await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+      return instruction()?.skipDate;
+    };
+    backend.clock.set('2026-03-12T03:00:00Z');
+    expect([await skip(), await skip()]).toEqual(['2026-04-10', '2026-05-10']);
+  });
+
   test('is changed after a question, and then is more than there is to pay it', async () => {
     const { changes, instruction } = await openDetails();
     expectPage(

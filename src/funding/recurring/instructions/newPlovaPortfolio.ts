@@ -1,5 +1,6 @@
 import type { PortfolioMetaData } from '@/app/init/initPayload';
 import type { Currency } from '@/constants/countries';
+import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import type { CountryConstants } from '@/localisation/region/defaults';
 import { getPortfolioDetails } from '@/utils/portfolioDetails';
@@ -31,5 +32,5 @@ export function toCreatePortfolioDto(
 ) {
   const { riskRecommended: _, ...portfolio } = defaultPortfolioData;
   const goalObjective = getPortfolioDetails(metadata, type)?.objective ?? '';
-  return { ...portfolio, goalObjective, type, name: name.trim() };
+  return { ...portfolio, ...NO_DEPOSITS, goalObjective, type, name: name.trim() };
 }

@@ -19,6 +19,7 @@ const verifyIdentity = (
 ) =>
   sendOnce({
     url: ApiUrls.IDENTITY_VERIFY_OTP,
+    subject: 'identity',
     data,
     onSuccess: (proof) => onSuccess(proof as IdentityProof | undefined),
     onFailure,

@@ -67,6 +67,7 @@ export function AppSecurityContainer() {
         dispatch(
           sendOnce<Status>({
             url: ApiUrls.TOTP_VERIFY,
+            subject: 'authenticator',
             data: { previousCode, currentCode },
             provenBy: ({ verified }) => verified !== undefined,
             onSuccess: done,

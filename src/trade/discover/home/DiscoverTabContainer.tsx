@@ -21,7 +21,7 @@ import {
   selectStoriesLoading,
 } from '@/trade/baskets-stories/store/storiesSelectors';
 import { Stories } from '@/trade/baskets-stories/stories/Stories';
-import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
+import { fetchStaleBaskets } from '@/trade/discover/store/discoverThunks';
 
 import { BasketsScene } from './BasketsScene';
 import { DiscoverTabBar, TAB_HEIGHT } from './DiscoverTabBar';
@@ -49,8 +49,9 @@ export function DiscoverTabContainer({ testID }: { testID?: string }) {
   const [height, setHeight] = useState(0);
 
   // The markets' tabs show some of them too.
-  const baskets = useStoreLoad(fetchSmartOrderBasketsV3(), {
+  const baskets = useStoreLoad(fetchStaleBaskets(), {
     isEnabled: tabs.some(({ key }) => isBasketsKey(key)),
+    refreshOnFocus: true,
   });
   useEffect(() => {
     dispatch(fetchTradeBannersData(TradeBannerScreenEnum.DISCOVER_PAGE));

@@ -1,5 +1,7 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { apiCache } from '@/app/request/apiCache';
 import { ApiUrls } from '@/constants/endpoints';
+import { API_CACHE_TIME } from '@/constants/limits';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
@@ -44,12 +46,9 @@ export interface SmartBasketDetails {
   feesForExchangeHavingFlatFeesForSmallOrderValue: string | null;
 }
 
-export const fetchDiscoverData =
-  (exchange: ExchangeEnum): AppThunk =>
+const loadDiscoverData =
+  (exchange: ExchangeEnum, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
-    // A success leaves the last error in place.
-    dispatch(setDiscoverDataFailure({ exchange }));
-    dispatch(setDiscoverDataLoadingStatus({ exchange, status: true }));
     dispatch(
       apiAction({
         url: ApiUrls.DISCOVER_DATA,
@@ -57,21 +56,36 @@ export const fetchDiscoverData =
         interpolateValues: { exchange },
         onSuccess: (data) => {
           assertAnswer(instanceOfDiscoverData(data));
+          apiCache.updateCache(ApiUrls.DISCOVER_DATA, exchange);
           dispatch(setDiscoverData({ exchange, data }));
         },
-        onFailure: ({ message }) =>
-          dispatch(setDiscoverDataFailure({ exchange, error: { message } })),
+        onFailure,
       }),
     );
   };
 
-/** Sends nothing for a market that is held or on its way. */
-export const fetchMissingDiscoverData =
+export const fetchDiscoverData =
+  (exchange: ExchangeEnum): AppThunk =>
+  (dispatch) => {
+    // A success leaves the last error in place.
+    dispatch(setDiscoverDataFailure({ exchange }));
+    dispatch(setDiscoverDataLoadingStatus({ exchange, status: true }));
+    dispatch(
+      loadDiscoverData(exchange, (failure) =>
+        dispatch(setDiscoverDataFailure({ exchange, error: { message: failure?.message } })),
+      ),
+    );
+  };
+
+/** Sends nothing for a market that is fresh or on its way. An old one stays in view until the new one is there. */
+export const fetchStaleDiscoverData =
   (exchange: ExchangeEnum): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    if (!selectDiscoverData(state, exchange) && !selectIsDiscoverRequestOpen(state, exchange))
-      dispatch(fetchDiscoverData(exchange));
+    if (selectIsDiscoverRequestOpen(state, exchange)) return;
+    if (!selectDiscoverData(state, exchange)) dispatch(fetchDiscoverData(exchange));
+    else if (apiCache.hasExpired(ApiUrls.DISCOVER_DATA, API_CACHE_TIME, exchange))
+      dispatch(loadDiscoverData(exchange));
   };
 
 export const fetchCollectionData =
@@ -134,6 +148,13 @@ export const fetchSmartOrderBasketsV3 =
       }),
     );
   };
+
+/** Sends nothing while the baskets are fresh. */
+export const fetchStaleBaskets = (): AppThunk => (dispatch) =>
+  apiCache.fetch((onLoaded) => dispatch(fetchSmartOrderBasketsV3(onLoaded)), {
+    apiUrl: ApiUrls.SMART_BASKETS,
+    timeToWait: API_CACHE_TIME,
+  });
 
 export const fetchSmartOrderBasketDetails =
   (

@@ -20,6 +20,7 @@ import { fetchMarketHours, fetchUcitsListData } from '@/store/trade-account/acco
 import { selectUcitsData } from '@/store/trade-account/selectors';
 import { DiscoverEmptyView } from '@/trade/discover/home/DiscoverEmptyView';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
+import { useMarketHoursRefresh } from '@/trade/security/chart/useMarketHoursRefresh';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -45,8 +46,9 @@ export function UcitsTabContainer() {
   const styles = useStyles();
   const texts = useActTranslations().ucits_screen;
   const funds = useAppSelector(selectUcitsData);
-  const { isLoading, retry } = useStoreLoad(fetchUcitsListData());
+  const { isLoading, retry } = useStoreLoad(fetchUcitsListData(), { refreshOnFocus: true });
   useStoreLoad(fetchMarketHours(ExchangeEnum.UCITS));
+  useMarketHoursRefresh(ExchangeEnum.UCITS);
   const { scrollableBanners } = useFetchCrossSellBannersData(BannerScreensEnum.UCITS_ETFS);
   const { getGeoDateString } = useBrokerageDateFormatters();
   const { orderExecutionTime } = useUcitsLocalDates();

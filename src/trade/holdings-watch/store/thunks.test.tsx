@@ -81,6 +81,26 @@ it('says that a list is old when it can’t be fetched after an add, and catches
   expect([held(store).Banks, getIsOutdated()]).toEqual([[...BANKS, 'KO'], false]);
 });
 
+it('brings no security back with an answer from before its removal', async () => {
+  const { backend, store } = await start('olivia');
+  const { fetch } = backend;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  backend.fetch = async (request) => {
+    const answer = await fetch(request);
+    backend.fetch = fetch;
+    await arrival;
+    return answer;
+  };
+  await run(store, fetchWatchlists());
+  await run(store, removeStockFromWatchlist('CBA:AU', undefined, undefined, 'Banks'));
+  arrive();
+  await settle();
+  expect(held(store).Banks).toEqual(BANKS.slice(1));
+});
+
 it.each([
   ['Banks', 'Banks', 'My Watchlist'],
   [undefined, 'My Watchlist', 'Banks'],

@@ -2,7 +2,8 @@ import { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useIsMarketOpen } from '@/trade/security/chart/useIsMarketOpen';
-import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
+
+import { useMarketTimes } from './useMarketTimes';
 
 /** Says that an order waits while its market is closed. Funds have an hour of their own, which the terms name. */
 export function useClosedMarketText(exchange: ExchangeEnum): string | undefined {

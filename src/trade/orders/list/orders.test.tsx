@@ -117,7 +117,12 @@ test('the header of an option order leads to the chain of its underlying securit
   expect(here()).toMatchObject({ name: ActRoutes.OPTIONS_LIST, params: { stockId: 'NVDA:US' } });
 });
 
-test.each([Routes.BROKERAGE_HOME_TAB, ActRoutes.ORDERS, ActRoutes.ORDER_DETAILS])(
+test.each([
+  Routes.BROKERAGE_HOME_TAB,
+  ActRoutes.ORDERS,
+  ActRoutes.ORDER_DETAILS,
+  ActRoutes.STOCK_DETAILS,
+])(
   'an order that is filled while %s is open doesn’t stay pending',
   async (route) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -128,7 +133,7 @@ test.each([Routes.BROKERAGE_HOME_TAB, ActRoutes.ORDERS, ActRoutes.ORDER_DETAILS]
     act(() => store.dispatch(placeOrder(order as OrderRequest, ({ id }) => (orderId = id))));
     await settle();
     if (route === Routes.BROKERAGE_HOME_TAB) await press(/^Open orders/, 'tab');
-    else await openInstead(route, { orderId });
+    else await openInstead(route, { orderId, securityId: 'AAPL:US' });
     expect(screen.getAllByText('Pending')).toHaveLength(1);
     backend.clock.advance('5 seconds');
     act(() => jest.advanceTimersByTime(30_000));

@@ -51,6 +51,16 @@ describe('a skip', () => {
     expect(held()[0]?.recurrences.first).toBe(second);
   });
 
+  it('of a buy that has been made meanwhile is refused, and the next one shown', async () => {
+    const { backend, store, held } = await open('mei');
+    const { second } = held()[0]?.recurrences ?? {};
+    backend.clock.set('2026-03-17T15:00:00Z');
+    await choose('Skip the next order');
+    await confirm();
+    expect(store.getState().uiReducer.actErrorBanner?.message).toMatch(/can’t be skipped any more/);
+    expect(held()[0]?.recurrences.first).toBe(second);
+  });
+
   it('whose answer is lost closes the question and shows what the service has', async () => {
     const toast = jest.spyOn(toasts, 'showToast');
     const { backend, held } = await open('mei');

@@ -58,6 +58,7 @@ export const updateRecurringBuy =
         method: 'PATCH',
         url: ApiUrls.UPDATE_RECURRING_BUY_DATA,
         service: 'tavrel',
+        subject: body.recurringOrderId,
         data: { ...body, portfolioId: selectPortfolioId(getState()), clientId: 'TAVREL' },
         onSuccess: (answer) => {
           dispatch(catchUp(fetchBuyingPower(ExchangeEnum.US, EXCHANGE_CURRENCY.US)));
@@ -73,19 +74,22 @@ export const updateRecurringBuy =
 
 const actOnOne =
   (
-    method: 'PATCH' | 'DELETE',
-    url: typeof ApiUrls.SKIP_RECURRING_BUY_DATA | typeof ApiUrls.DELETE_RECURRING_BUY_DATA,
-  ) =>
-  (recurringOrderId: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+    change:
+      | { method: 'PATCH'; url: typeof ApiUrls.SKIP_RECURRING_BUY_DATA; data: { skipDate: string } }
+      | { method: 'DELETE'; url: typeof ApiUrls.DELETE_RECURRING_BUY_DATA },
+    recurringOrderId: string,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
       sendOnce({
-        method,
-        url,
+        ...change,
         service: 'tavrel',
+        subject: recurringOrderId,
         interpolateValues: { portfolioId: selectPortfolioId(getState()), recurringOrderId },
         onSuccess: () => {
-          if (method === 'DELETE') dispatch(dropRecurringBuy(recurringOrderId));
+          if (change.method === 'DELETE') dispatch(dropRecurringBuy(recurringOrderId));
           dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           onSuccess?.();
         },
@@ -93,6 +97,29 @@ const actOnOne =
       }),
     );
   };
-/** Leaves the next buy out; each call one more. */
-export const skipRecurringBuy = actOnOne('PATCH', ApiUrls.SKIP_RECURRING_BUY_DATA);
-export const deleteRecurringBuy = actOnOne('DELETE', ApiUrls.DELETE_RECURRING_BUY_DATA);
+
+/** Leaves out the buy of a date, which is the next one. */
+export const skipRecurringBuy = (
+  recurringOrderId: string,
+  skipDate: string,
+  onSuccess?: () => void,
+  onFailure?: OnFailure,
+) =>
+  actOnOne(
+    { method: 'PATCH', url: ApiUrls.SKIP_RECURRING_BUY_DATA, data: { skipDate } },
+    recurringOrderId,
+    onSuccess,
+    onFailure,
+  );
+
+export const deleteRecurringBuy = (
+  recurringOrderId: string,
+  onSuccess?: () => void,
+  onFailure?: OnFailure,
+) =>
+  actOnOne(
+    { method: 'DELETE', url: ApiUrls.DELETE_RECURRING_BUY_DATA },
+    recurringOrderId,
+    onSuccess,
+    onFailure,
+  );

@@ -47,7 +47,7 @@ export function LivePriceChart({ stockId, filter, placeholder }: LivePriceChartP
   const priceValue = useSharedValue<number | null>(null);
   const time =
     lastGraphPoint?.timestampInMillis ?? overview?.stockDetails.currentPriceTimestampInMillis;
-  const latestTime = time ? formatMoment(time, exchange) : '';
+  const latestTime = formatMoment(time, exchange);
   const timeValue = useSharedValue(latestTime);
   useEffect(() => {
     if (!isSelectionPoint) timeValue.set(latestTime);

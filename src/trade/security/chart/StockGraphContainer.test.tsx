@@ -115,14 +115,14 @@ test('another period measures the change from its first price', async () => {
 test('the point under the finger takes the place of the price and of the close', async () => {
   await open('AAPL:US', AFTER_HOURS);
   const closing = screen.getByTestId(testIds.AT_CLOSE_PRICE);
-  expect(closing).toHaveTextContent(/Mar 4, 16:00 EDT/);
+  expect(closing).toHaveTextContent(/Mar 4, 16:00 EST/);
   expect(screen.getByText(/after hours/i)).toBeOnTheScreen();
 
   const [first] = line().points;
   act(() => line().onPointSelected?.(first));
   await wait();
   expect(price()).toHaveTextContent(`US$ ${first?.price.toFixed(2)}`);
-  expect(screen.getByText('Mar 4, 9:30 EDT')).toBeOnTheScreen();
+  expect(screen.getByText('Mar 4, 9:30 EST')).toBeOnTheScreen();
   expect(screen.queryByTestId(testIds.AT_CLOSE_PRICE)).toBeNull();
 
   act(() => line().onPointSelected?.());
@@ -135,13 +135,13 @@ test('a market that closes while the page is open shows today’s close', async 
   const { backend } = await open('AAPL:US', '2026-03-04T20:59:50Z');
   backend.clock.set('2026-03-04T21:00:05Z');
   await wait(15_000);
-  expect(screen.getByTestId(testIds.AT_CLOSE_PRICE)).toHaveTextContent(/Mar 4, 16:00 EDT/);
+  expect(screen.getByTestId(testIds.AT_CLOSE_PRICE)).toHaveTextContent(/Mar 4, 16:00 EST/);
 });
 
 test.each([
-  ['before the opening', '2026-03-05T12:00:00Z', 'AAPL:US', '5 Mar, 22:30 SGT'],
-  ['on a Friday night', '2026-03-06T23:00:00Z', 'AAPL:US', '9 Mar, 21:30 SGT'],
-  ['on a Sunday', '2026-03-08T03:00:00Z', 'D05:SG', '9 Mar, 09:00 SGT'],
+  ['before the opening', '2026-03-05T12:00:00Z', 'AAPL:US', 'Mar 5, 9:30 EST'],
+  ['on a Friday night', '2026-03-06T23:00:00Z', 'AAPL:US', 'Mar 9, 9:30 EDT'],
+  ['on a Sunday', '2026-03-08T03:00:00Z', 'D05:SG', 'Mar 9, 9:00 SGT'],
 ])('a closed market says when it opens, %s', async (_, now, stockId, opening) => {
   await open(stockId, now);
   expect(screen.getByTestId(testIds.OPENING)).toHaveTextContent(`Market closedOpens on ${opening}`);

@@ -19,11 +19,11 @@ import { FONTS, IS_MARKET_DATA_DELAYED } from './constants';
 import { DelayedPricesHint } from './DelayedPricesHint';
 import { OutsideMarketHoursComponent } from './OutsideMarketHoursComponent';
 import { PriceNote } from './PriceNote';
-import { formatClosingTime } from './priceTimes';
+import { formatMoment } from './priceTimes';
 import { StockPriceComponent } from './StockPriceComponent';
 import { testIds } from './testIds';
 import { useIsMarketOpen } from './useIsMarketOpen';
-import { useMarketTimes } from './useMarketTimes';
+import { useSession } from './useSession';
 
 const ONLY_REGULAR_HOURS = new Set<string>([ExchangeEnum.SG, ExchangeEnum.HK, ExchangeEnum.UCITS]);
 
@@ -116,12 +116,12 @@ function ClosingNotes({ overview, currencySymbol }: ClosingNotesProps) {
   const texts = useActTranslations().stock_details_screen.stock_price_section;
   const { ticker, country, closedAt, stockDetails } = overview;
   const { outsideMarketHoursPrice: outsidePrice } = stockDetails;
-  const times = useMarketTimes(country);
+  const session = useSession(country);
   return (
     <>
       <PriceNote label={texts.at_close_text} testID={testIds.AT_CLOSE_PRICE}>
         <ZUITextView variant="Caption1-Reg" color="B03">
-          {formatClosingTime(closedAt, country)}
+          {formatMoment(closedAt, country)}
         </ZUITextView>
       </PriceNote>
       {!ONLY_REGULAR_HOURS.has(country) && typeof outsidePrice === 'number' && (
@@ -134,10 +134,12 @@ function ClosingNotes({ overview, currencySymbol }: ClosingNotesProps) {
           currentPrice={stockDetails.currentPrice ?? 0}
         />
       )}
-      {times && country !== ExchangeEnum.UCITS && (
+      {session && country !== ExchangeEnum.UCITS && (
         <PriceNote label={texts.market_closed_text} testID={testIds.OPENING}>
           <ZUITextView variant="Caption1-Reg" color="B03">
-            {interpolate(texts.opening_text, { time: times.opening })}
+            {interpolate(texts.opening_text, {
+              time: formatMoment(session.startTimeUTC, country),
+            })}
           </ZUITextView>
         </PriceNote>
       )}

@@ -5,7 +5,7 @@ import { changeTextFn, getOutsideHoursTexts } from './changeTexts';
 import { getChartLayout } from './chartLayout';
 import { getMarketTimes, getTimestampMarketStatus } from './marketStatus';
 import { getFilters, getGraphModel, getSelectedFilter } from './priceHistory';
-import { formatClosingTime } from './priceTimes';
+import { formatMoment } from './priceTimes';
 
 const hours: MarketHours = {
   startTimeUTC: '2026-03-04T14:30:00Z',
@@ -43,10 +43,16 @@ test.each([
   ['2026-10-03T20:00:00Z', 'US', 'Oct 3, 16:00 EDT'],
   ['2026-10-04T04:00:00.000+08:00', 'US', 'Oct 3, 16:00 EDT'],
   ['2026-10-03T16:00:00', 'US', 'Oct 3, 16:00 EDT'],
+  ['2026-12-03T16:00:00', 'US', 'Dec 3, 16:00 EST'],
+  ['2026-12-03T21:00:00Z', 'US', 'Dec 3, 16:00 EST'],
+  ['2026-12-03T05:00:00Z', 'AU', 'Dec 3, 16:00 AEDT'],
+  ['2026-07-03T06:00:00Z', 'AU', 'Jul 3, 16:00 AEST'],
+  ['2026-12-03T16:30:00Z', 'UCITS', 'Dec 3, 16:30 GMT'],
+  ['2026-07-03T15:30:00Z', 'UCITS', 'Jul 3, 16:30 BST'],
   ['2026-10-03T09:00:00Z', 'SG', 'Oct 3, 17:00 SGT'],
   [undefined, 'US', ''],
-] as const)('the close at %s in %s reads "%s"', (closedAt, exchange, text) => {
-  expect(formatClosingTime(closedAt, exchange)).toBe(text);
+] as const)('%s reads "%s"', (closedAt, exchange, text) => {
+  expect(formatMoment(closedAt, exchange)).toBe(text);
 });
 
 const day = [at(9.5, 101), at(10, 102)];

@@ -1,7 +1,11 @@
-import { ExchangeEnum, TIMEZONE } from '@/constants/trade';
+import type { Dayjs } from 'dayjs';
+
+import { EXCHANGE_TIMEZONE } from '@/constants/money';
+import { type ExchangeEnum, TIMEZONE } from '@/constants/trade';
 import {
   DATE_AND_MONTH,
   DATE_FORMAT,
+  format,
   getTimezoneDate,
   MONTH_YEAR_FORMAT,
 } from '@/localisation/dates';
@@ -22,26 +26,32 @@ const AXIS_FORMATS: Record<ChartPeriod, string> = {
   '5Y': MONTH_YEAR_FORMAT,
 };
 
-const zoneOf = (exchange: ExchangeEnum) =>
-  exchange === ExchangeEnum.CRYPTO ? 'UTC' : TIMEZONE[exchange];
+/** `TIMEZONE` has one name for each market. Where the clocks change, this is that of the other season, by its offset. */
+const OTHER_SEASON: Partial<Record<ExchangeEnum, Partial<Record<number, string>>>> = {
+  US: { [-300]: 'EST' },
+  AU: { 600: 'AEST' },
+  UCITS: { 60: 'BST' },
+};
 
-/** On the exchange's clocks, with the name of its zone. */
-export const formatMoment = (time: number | string, exchange: ExchangeEnum) =>
-  `${getTimezoneDate(time, exchange).format(MOMENT_FORMAT)} ${zoneOf(exchange)}`;
+const zoneOf = (date: Dayjs, exchange: ExchangeEnum) =>
+  OTHER_SEASON[exchange]?.[date.utcOffset()] ?? TIMEZONE[exchange] ?? 'UTC';
 
-/** A text without an offset is the exchange's own time already. */
-export function formatClosingTime(closedAt: string | undefined, exchange: ExchangeEnum) {
-  if (!closedAt || !dayjs.utc(closedAt).isValid()) return '';
-  return /:\d\d(?:\.\d+)?(?:Z|[+-]\d\d:?\d\d)$/.test(closedAt)
-    ? formatMoment(closedAt, exchange)
-    : `${dayjs.utc(closedAt).format(MOMENT_FORMAT)} ${zoneOf(exchange)}`;
+/** On the exchange's clocks, with the name of its zone. A text without an offset is the exchange's own time already. */
+export function formatMoment(time: number | string | undefined, exchange: ExchangeEnum) {
+  if (!time || !dayjs.utc(time).isValid()) return '';
+  const isLocal =
+    typeof time === 'string' && !/:\d\d(?:\.\d+)?(?:Z|[+-]\d\d:?\d\d)$/.test(time);
+  const date = isLocal
+    ? dayjs.tz(time, EXCHANGE_TIMEZONE[exchange])
+    : getTimezoneDate(time, exchange);
+  return `${format(date, MOMENT_FORMAT)} ${zoneOf(date, exchange)}`;
 }
 
 /** Beyond a week the points are closing prices, whose hour says nothing. */
 export const formatPointTime = (time: number, period: ChartPeriod, exchange: ExchangeEnum) =>
   period === '1D' || period === '1W'
     ? formatMoment(time, exchange)
-    : getTimezoneDate(time, exchange).format(DATE_FORMAT);
+    : format(getTimezoneDate(time, exchange), DATE_FORMAT);
 
 export const formatAxisTime = (time: number, period: ChartPeriod, exchange: ExchangeEnum) =>
   getTimezoneDate(time, exchange).format(AXIS_FORMATS[period]);

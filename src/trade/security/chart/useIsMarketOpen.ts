@@ -7,7 +7,7 @@ import { isInMarketHours } from '@/trade/orders/rules/marketHours';
 
 const CHECK_INTERVAL = 5000;
 
-function watchClock(onTime: () => void) {
+export function watchClock(onTime: () => void) {
   const timer = setInterval(onTime, CHECK_INTERVAL);
   return () => clearInterval(timer);
 }

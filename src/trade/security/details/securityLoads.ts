@@ -10,6 +10,7 @@ import {
   fetchDynamicInitialData,
   fetchRelatedCollections,
   fetchStaticInitialData,
+  isHistoryOld,
 } from '@/trade/security/store/thunks';
 
 /** Loads one of the sections that have a request of their own. */
@@ -36,4 +37,11 @@ export const loadSecurity =
     // Who comes by a link hasn't passed the home, which loads these.
     dispatch(fetchMarketHours(splitStockId(stockId).exchange));
     if (!selectIsHoldingsFetchInitialised(getState())) dispatch(fetchHoldings());
+  };
+
+/** For a page that was left open. */
+export const loadOldSecurity =
+  (stockId: string): AppThunk =>
+  (dispatch) => {
+    if (isHistoryOld(stockId)) dispatch(loadSecurity(stockId, {}));
   };

@@ -1,6 +1,8 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
+import { apiCache } from '@/app/request/apiCache';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
+import { API_CACHE_TIME } from '@/constants/limits';
 import { splitStockId, toTicker } from '@/constants/security';
 import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
@@ -107,6 +109,7 @@ const fetchTicks =
     stockId: string,
     durations: readonly GraphFilterDurationEnum[],
     store: typeof setStockTicksData | typeof setStockOneDayTicksData,
+    onLoaded?: () => void,
   ): AppThunk =>
   (dispatch, getState) => {
     const { symbol, country } = toTicker(stockId);
@@ -121,6 +124,7 @@ const fetchTicks =
         service: 'zentik',
         data: { tickersList: [{ symbol, country }], durationsList },
         onSuccess: ([answer]) => {
+          onLoaded?.();
           const historicalPriceData = answer?.aggregatedTicksForDurations?.map((entry) => ({
             ...entry,
             ticks: entry.ticks.map((tick) => ({ ...tick, price: Number.parseFloat(tick.price) })),
@@ -134,7 +138,9 @@ const fetchTicks =
   };
 
 export const fetchAggregatedTicks = (stockId: string) =>
-  fetchTicks(stockId, getGraphFilters(tickerOf(stockId).country), setStockTicksData);
+  fetchTicks(stockId, getGraphFilters(tickerOf(stockId).country), setStockTicksData, () =>
+    apiCache.updateCache(ApiUrls.AGGREGATED_TICKS, stockId),
+  );
 
 export const fetchOneDayTicks = (stockId: string) =>
   fetchTicks(stockId, [GraphFilterDurationEnum.ONE_DAY], setStockOneDayTicksData);
@@ -243,16 +249,21 @@ export const fetchMinimalTickerDetails = (
     onFailure,
   });
 
-/** What changes slowly: asked for once, unless forced. */
+/** The app may stay open for days, and then last week isn't this one. */
+export const isHistoryOld = (stockId: string) =>
+  apiCache.hasExpired(ApiUrls.AGGREGATED_TICKS, API_CACHE_TIME, stockId);
+
+/** What changes slowly: asked for again only once it is old, unless forced. */
 export const fetchStaticInitialData =
   (stockId: string, force = false): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
-    if (force || !selectGraphData(state, stockId)) dispatch(fetchAggregatedTicks(stockId));
+    const isOld = force || isHistoryOld(stockId);
+    if (isOld || !selectGraphData(state, stockId)) dispatch(fetchAggregatedTicks(stockId));
     else if (getGraphFilters(tickerOf(stockId).country).includes(GraphFilterDurationEnum.ONE_DAY))
       dispatch(fetchOneDayTicks(stockId));
-    if (force || !selectAnalysisData(state, stockId)) dispatch(fetchStockAnalysisData(stockId));
-    if (force || !selectMetricData(state, stockId)) dispatch(getStockMetricsData(stockId));
+    if (isOld || !selectAnalysisData(state, stockId)) dispatch(fetchStockAnalysisData(stockId));
+    if (isOld || !selectMetricData(state, stockId)) dispatch(getStockMetricsData(stockId));
   };
 
 /** What is asked for at every visit. */

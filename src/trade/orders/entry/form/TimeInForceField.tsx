@@ -3,7 +3,7 @@ import { type AssetClass, DERIVATIVE, type ExchangeEnum } from '@/constants/trad
 import { FormField } from '@/forms-charts/form/FormField';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
+import { useMarketTimes } from '@/trade/orders/entry/useMarketTimes';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';

@@ -8,6 +8,7 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { endTransaction } from '@/services/tracing';
+import { useMarketHoursRefresh } from '@/trade/security/chart/useMarketHoursRefresh';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -62,6 +63,7 @@ export function TradeContainer({
   const styles = useStyles();
   const { formInitialValues, validationSchema, renderFields, formRef, handleSubmit } = formConfig;
   const order = useOrderSubmit({ handleSubmit, handleOrderConfirmation, handleOrderProceed });
+  useMarketHoursRefresh(body.security.country);
 
   return (
     <NumpadContextProvider>

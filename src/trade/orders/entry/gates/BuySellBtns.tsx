@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -76,6 +76,7 @@ export function BuySellBtns({
   const { storedOrderType, storeOrderType } = useStoredOrderType('securities');
   const [side, setSide] = useState<OrderSideEnum>(OrderSideEnum.BUY);
   const [shown, setShown] = useState<'orderTypes' | 'accountReview'>();
+  const presses = useRef(0);
 
   const navigateToTradeScreen = (
     initialOrderType: ParsedOrderTypeEnum,
@@ -102,9 +103,11 @@ export function BuySellBtns({
   /** Nothing to sell is said here and now, not by an order form. */
   const whenTradable = (orderSide: OrderSideEnum, goOn: () => void) => {
     if (orderSide === OrderSideEnum.BUY) return goOn();
+    const press = presses.current;
     dispatch(
       whenHeld(stockId, (isHeld) => {
-        if (!navigation.isFocused()) return;
+        // Whoever has pressed something else in the meantime is no longer selling.
+        if (press !== presses.current || !navigation.isFocused()) return;
         if (isHeld) goOn();
         else showToast(interpolate(texts.nothing_to_sell_text, { ticker }));
       }),
@@ -118,6 +121,7 @@ export function BuySellBtns({
   };
   const handleOptionNavigation = () => navigation.navigate(ActRoutes.OPTIONS_LIST, { stockId });
   const handleTradePress = (pressed: OrderSideEnum | 'option') => {
+    presses.current += 1;
     if (pressed === 'option') {
       if (passes({ isBuy: false })) handleOptionNavigation();
       return;

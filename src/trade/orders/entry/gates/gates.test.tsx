@@ -72,6 +72,16 @@ test('without cash one can sell, but not buy by way of the sheet’s other tab',
   expect(here()?.name).toBe(ActRoutes.ADD_FUNDS);
 });
 
+test('who turns to buying before the holdings have come hears no more of selling', async () => {
+  const { backend } = await open('daniel', 'V:US');
+  backend.faults.next('FETCH_HOLDINGS', { delay: 300 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Sell' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
+  await screen.findByText('Choose an order type');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText(/You don’t hold/)).toBeNull();
+});
+
 test('what one doesn’t hold is not sold, but what was bought a moment ago is', async () => {
   const { backend } = await open('daniel', 'V:US');
   await press('Sell');

@@ -8,7 +8,7 @@ import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { getFrequencyText } from '@/trade/orders/entry/form/frequency';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { hasLimitPrice, hasQuantity, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
-import { useMarketTimes } from '@/trade/security/chart/useMarketTimes';
+import { useMarketTimes } from '@/trade/orders/entry/useMarketTimes';
 import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 

@@ -366,7 +366,7 @@ it('leaves the form when the session ends, and sends nothing again', async () =>
 
 it('says in the form and in the review until when a day order counts', async () => {
   await openOrder('AAPL:US', { initialOrderType: 'LIMIT' });
-  expect(screen.getByText('Until the market closes on 5 Mar, 05:00 SGT')).toBeOnTheScreen();
+  expect(screen.getByText('Until the market’s day ends on 5 Mar, 05:00 SGT')).toBeOnTheScreen();
   await enter('2');
   await slide();
   expect(screen.getByText('Day, until 5 Mar, 05:00 SGT')).toBeOnTheScreen();

@@ -12,6 +12,7 @@ import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { OptionDetailsModal } from '@/trade/orders/options/details/OptionDetailsModal';
 import { useOptionDetails } from '@/trade/orders/options/useOptionDetails';
 import { useOptionTrade } from '@/trade/orders/options/useOptionTrade';
+import { useMarketHoursRefresh } from '@/trade/security/chart/useMarketHoursRefresh';
 import type { OptionContract } from '@/trade/security/store/records';
 import { fetchSecurityDetailsData } from '@/trade/security/store/thunks';
 import { SegmentControl } from '@/ui/controls/SegmentControl';
@@ -34,6 +35,7 @@ export function OptionsListContainer({ stockId }: { stockId: string }) {
   useStoreLoad(fetchSecurityDetailsData(stockId), { key: stockId });
   useStoreLoad(fetchHoldings(), { refreshOnFocus: true });
   useEffect(() => dispatch(fetchMarketHours(exchange)), [dispatch, exchange]);
+  useMarketHoursRefresh(exchange);
 
   const [side, setSide] = useState<OrderSideEnum>(OrderSideEnum.BUY);
   const [type, setType] = useState<OptionTypeEnum>(OptionTypeEnum.CALL);

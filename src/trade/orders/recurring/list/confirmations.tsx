@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
 import { OrderGroupingTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT } from '@/localisation/dates';
@@ -8,6 +9,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeRecurringBuys';
 import { useAppDispatch } from '@/store/hooks';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
+import { reloadPlace } from '@/store/reloadPlace';
 import { showActErrorBanner } from '@/store/ui/slice';
 import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 import { deleteRecurringBuy, skipRecurringBuy } from '@/trade/orders/store/thunks';
@@ -22,9 +24,19 @@ import {
 
 const SUCCESS_DURATION = 4000;
 
+type Callbacks = [onSuccess: () => void, onFailure: (failure?: Failure) => void];
+
 const actions = {
-  delete: { send: deleteRecurringBuy, testID: RecurringOrderDeleteConfirmationTestIDs.CONTAINER },
-  skip: { send: skipRecurringBuy, testID: RecurringOrderSkipConfirmationTestIDs.CONTAINER },
+  delete: {
+    send: ({ recurringOrderId }: RecurringOrder, ...callbacks: Callbacks) =>
+      deleteRecurringBuy(recurringOrderId, ...callbacks),
+    testID: RecurringOrderDeleteConfirmationTestIDs.CONTAINER,
+  },
+  skip: {
+    send: ({ recurringOrderId, recurrences }: RecurringOrder, ...callbacks: Callbacks) =>
+      skipRecurringBuy(recurringOrderId, recurrences.first, ...callbacks),
+    testID: RecurringOrderSkipConfirmationTestIDs.CONTAINER,
+  },
 };
 
 interface ConfirmationProps {
@@ -54,7 +66,7 @@ function Confirmation({
   const { getGeoDateString } = useBrokerageDateFormatters();
   const { submit, isSubmitting } = useSubmit();
   const [isSuccessShown, setSuccessShown] = useState(false);
-  // A sheet that is on its way out can still be pressed, and a second skip would cost another buy.
+  // A sheet that is on its way out can still be pressed.
   const isAsking = useRef(false);
   const { send, testID } = actions[action];
 
@@ -68,7 +80,7 @@ function Confirmation({
     if (!isAsking.current) return;
     isAsking.current = false;
     logAnalytics(RECURRING_BUY_EVENTS[`${action}ModalConfirm`]());
-    submit((done, failed) => dispatch(send(order.recurringOrderId, done, failed)), {
+    submit((done, failed) => dispatch(send(order, done, failed)), {
       lookAt: 'recurringBuys',
       onDone: () => {
         onDismiss();
@@ -78,6 +90,8 @@ function Confirmation({
       onRefused: (message) => {
         isAsking.current = true;
         dispatch(showActErrorBanner({ title: general.error_text, message }));
+        // The buy may have been made while the page was open.
+        dispatch(reloadPlace('recurringBuys'));
       },
       onUnknown: onDismiss,
     });
