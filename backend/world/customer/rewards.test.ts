@@ -1,7 +1,11 @@
+import Big from 'big.js';
+
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { invitation } from '@backend/fixtures/promos';
 import { defaults } from '@backend/settings';
 import { createWorld } from '@backend/world';
+import { accountOf, changeCash } from '@backend/world/brokerage/accounts';
+import { setFreeCash } from '@backend/world/brokerage/fixture';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
 import { type Customer, findCustomer } from './customers';
@@ -21,3 +25,15 @@ test.each([
     expect(payReward(world, customer, invitation)).toBe(isPaid);
   },
 );
+
+test('money that is only changed isn’t put in again', () => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, 'ava') as Customer;
+  const account = accountOf(world, customer);
+  const reward = { ...invitation, productType: 'TRADE' } as const;
+  setFreeCash(world, account, 'AUD', 600);
+  changeCash(world, account, new Big(600), { from: 'AUD', to: 'USD', rate: new Big(0.65) });
+  expect(payReward(world, customer, reward)).toBe(false);
+  setFreeCash(world, account, 'AUD', 400);
+  expect(payReward(world, customer, reward)).toBe(true);
+});

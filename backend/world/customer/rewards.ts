@@ -49,8 +49,10 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   if (reward.productType === 'TRADE') {
     if (!customer.brokeragePortfolioId) return false;
     const to = cashPot(accountOf(world, customer));
+    // What the account has earned or exchanged isn't new money.
     const funded = movementsOf(world, customer.id).filter(
-      (one) => one.to === to && one.state === 'completed' && one.kind !== 'reward',
+      ({ to: target, state, kind }) =>
+        target === to && state === 'completed' && (kind === 'deposit' || kind === 'transfer'),
     );
     const paidIn = funded.map((one) => convert(world, one.amount, one.currency, currency));
     if (total(paidIn).lt(least)) return false;

@@ -24,7 +24,7 @@ import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
 import { convert } from '@backend/world/market/forex';
 
-import { onceProven } from './unproven';
+import { lacksProof, onceProven } from './unproven';
 
 /** The states of a movement, and how long after the one before each is reached. */
 export type Course = readonly (readonly [state: MovementState, after: number])[];
@@ -33,6 +33,17 @@ export function portfolioIn(world: World, pot: Pot): ManagedPortfolio | undefine
   const [kind, id] = pot.split(':');
   return kind === 'portfolio' ? findPortfolio(world, Number(id)) : undefined;
 }
+
+/** From elsewhere into a portfolio: that takes the customer's documents. */
+export const isInvestment = (world: World, { from, to }: Pick<Movement, 'from' | 'to'>) =>
+  portfolioIn(world, to) !== undefined && !portfolioIn(world, from);
+
+/** The money is here and waits for the customer's documents. */
+export const isHeld = (world: World, movement: Movement) =>
+  movement.state !== 'announced' &&
+  !isOver(movement) &&
+  isInvestment(world, movement) &&
+  lacksProof(world, movement.owner);
 
 /** Whether a portfolio's money may go there, now or at the end of its term. A function will open a new one for it. */
 export function checkTarget(world: World, source: ManagedPortfolio, to: Pot | (() => Pot)): void {
@@ -54,7 +65,7 @@ function leavesIn({ from }: Movement, state: MovementState): boolean {
 }
 
 /** What has to be taken from a portfolio for an amount in another currency: no less than it is worth. */
-const costIn = (world: World, own: Currency, { amount, currency }: Movement): Big =>
+export const costIn = (world: World, own: Currency, { amount, currency }: Movement): Big =>
   convert(world, amount, currency, own).round(2, Big.roundUp);
 
 function leave(world: World, movement: Movement): void {
@@ -107,12 +118,12 @@ export function send(
     onArrival?.(movement);
   };
   enter(movement.state);
-  const isInvestment = portfolioIn(world, draft.to) && !portfolioIn(world, draft.from);
+  const takesProof = isInvestment(world, draft);
   let time = world.clock.now();
   for (const [state, after] of later) {
     time += after;
     const goOn = () => enter(state);
-    const needsProof = isInvestment && state !== 'received';
+    const needsProof = takesProof && state !== 'received';
     world.jobs.at(time, () => (needsProof ? onceProven(world, draft.owner, goOn) : goOn()));
   }
   return movement;

@@ -14,7 +14,7 @@ import { currencyOf, type ManagedPortfolio } from '@backend/world/managed/portfo
 import { withdrawableOf } from '@backend/world/managed/status';
 import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
-import { convert } from '@backend/world/market/forex';
+import { convert, exchanged } from '@backend/world/market/forex';
 
 import { nameOfBank } from './banks';
 import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
@@ -69,7 +69,7 @@ export function withdraw(
 
   const own = currencyOf(portfolio);
   const paid = to === 'outside' ? (currency ?? own) : own;
-  const available = convert(world, withdrawableOf(world, portfolio), own, paid).round(2, 0);
+  const available = exchanged(world, withdrawableOf(world, portfolio), own, paid);
   const wanted = checkAmount(paid, available, amount);
   return send(
     world,

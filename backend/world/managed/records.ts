@@ -3,13 +3,13 @@ import type { ChildData, Portfolio } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history } from '@backend/world/core/ledger';
-import { toCents, total, written } from '@backend/world/core/money';
+import { total, written } from '@backend/world/core/money';
 import { isAmountKnown, latestOf, type Movement } from '@backend/world/core/movements';
 import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { isInPlan } from '@backend/world/funding/plans';
-import { lacksProof } from '@backend/world/funding/unproven';
-import { convert } from '@backend/world/market/forex';
+import { isHeld } from '@backend/world/funding/transit';
+import { exchanged } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
 
 import { percent } from './catalogue/returns';
@@ -39,10 +39,7 @@ function withdrawable(world: World, customer: Customer, portfolio: ManagedPortfo
   const isFixed = groupOf(portfolio) === 'plova' || isSrs(portfolio);
   const currencies = isFixed ? [own] : [...new Set([own, accountCurrency(customer)])];
   return Object.fromEntries(
-    currencies.map((currency) => [
-      currency,
-      convert(world, amount, own, currency).round(2, 0).toNumber(),
-    ]),
+    currencies.map((currency) => [currency, exchanged(world, amount, own, currency).toNumber()]),
   );
 }
 
@@ -93,15 +90,13 @@ export function portfolioSummary(
   const currency = currencyOf(portfolio);
   const onTheWay = incoming(world, portfolio);
   const known = onTheWay.filter(isAmountKnown);
-  const sum = toCents(
-    total(known.map((one) => convert(world, one.amount, one.currency, currency))),
-  );
+  const held = known.filter((one) => isHeld(world, one));
+  const told = held.length > 0 ? held : known;
+  const sum = total(told.map((one) => exchanged(world, one.amount, one.currency, currency)));
   const amount = `${currency} ${written(sum)}`;
-  const isHeldBack =
-    lacksProof(world, customer.id) && known.some(({ state }) => state !== 'announced');
   const message =
     known.length > 0
-      ? isHeldBack
+      ? held.length > 0
         ? say(customer, `${amount} waits for your documents`, `${amount} 正等待你提交文件`)
         : say(customer, `${amount} on its way`, `${amount} 正在途中`)
       : say(customer, 'Waiting for your deposit', '正在等待你的存款');

@@ -11,7 +11,7 @@ import { funds } from '@backend/fixtures/catalogue/funds';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history, type Pot } from '@backend/world/core/ledger';
-import { shares, toCents, written } from '@backend/world/core/money';
+import { shares, written } from '@backend/world/core/money';
 import {
   isAmountKnown,
   isOver,
@@ -22,11 +22,12 @@ import {
   startOf,
 } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
-import { portfolioIn } from '@backend/world/funding/transit';
+import { costIn, isHeld, isInvestment, portfolioIn } from '@backend/world/funding/transit';
 import { lacksProof } from '@backend/world/funding/unproven';
-import { convert } from '@backend/world/market/forex';
+import { exchanged } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
+import { dividendsOf } from './income';
 import { currencyOf, figuresOf, mixAt, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
 import { termInWords } from './termWords';
@@ -105,14 +106,10 @@ const METHOD_NAMES: Partial<Record<string, string>> = {
 const COLLECTED = ['EGIRO', 'SRS_TRANSFER'];
 
 /** How long it takes; nobody knows while it waits for the customer's documents. */
-function durationOf(
-  world: World,
-  customer: Customer,
-  { from, to, kind, state, method = '' }: Movement,
-): string {
+function durationOf(world: World, customer: Customer, movement: Movement): string {
+  const { to, kind, state, method = '' } = movement;
   if (to === 'outside') return say(customer, '3 business days', '3 個工作天');
-  const needsProof = portfolioIn(world, to) && !portfolioIn(world, from);
-  if (needsProof && lacksProof(world, customer.id)) return '';
+  if (isInvestment(world, movement) && lacksProof(world, customer.id)) return '';
   if (kind === 'deposit' && state === 'announced' && !COLLECTED.includes(method))
     return method === 'PAYNOW'
       ? 'minutes by QR code, otherwise 1–5 business days'
@@ -145,6 +142,7 @@ export const fundsInTransit = (
       ...(movement.kind === 'deposit' && { transferType: METHOD_NAMES[movement.method ?? ''] }),
       dateTimeUTC: new Date(startOf(movement)).toISOString(),
       duration: durationOf(world, customer, movement),
+      ...(isHeld(world, movement) && { waitsForDocuments: true }),
     }))
     .toReversed();
 
@@ -202,7 +200,8 @@ function moneyRows(
   const own = currencyOf(portfolio);
   const conversion = conversionOf(world, movement);
   const converted = inwards ? conversion?.bought : conversion?.sold;
-  const value = (converted ?? toCents(convert(world, amount, currency, own))).toNumber();
+  const expected = inwards ? exchanged(world, amount, currency, own) : costIn(world, own, movement);
+  const value = (converted ?? expected).toNumber();
   const isDone = state === 'completed';
   const earner = inwards && movement.isDividend ? portfolioIn(world, from) : undefined;
   const item: TransactionItem = {
@@ -283,28 +282,51 @@ function fundRows(
   ];
 }
 
+/** What was earned and went on with the rest of the money. */
+function reinvestedRow(id: string, day: number, money: Big, securityName: string): Rows[number] {
+  const date = dateOf(day);
+  const amount = money.toNumber();
+  return [
+    date,
+    {
+      transaction_id: id,
+      date,
+      type: 'REINVESTED',
+      amount,
+      aggregatedAmount: amount,
+      status: 'Completed',
+      transactions: { Completed: [{ amount, status: 'Completed', securityName }] },
+    },
+  ];
+}
+
 /** The terms that went on with the money of the one before. */
 const renewals = (customer: Customer, { id, terms }: ManagedPortfolio): Rows =>
-  terms.flatMap((term) => {
-    if (!term.reinvested) return [];
-    const date = dateOf(term.lockedOn);
-    const amount = term.reinvested.toNumber();
-    const item = { amount, status: 'Completed', securityName: termInWords(customer, term) };
-    return [
-      [
-        date,
-        {
-          transaction_id: `term-${id}-${term.lockedOn}`,
-          date,
-          type: 'REINVESTED',
-          amount,
-          aggregatedAmount: amount,
-          status: 'Completed',
-          transactions: { Completed: [item] },
-        },
-      ],
-    ];
-  });
+  terms.flatMap((term) =>
+    term.reinvested
+      ? [
+          reinvestedRow(
+            `term-${id}-${term.lockedOn}`,
+            term.lockedOn,
+            term.reinvested,
+            termInWords(customer, term),
+          ),
+        ]
+      : [],
+  );
+
+/** Those that weren't paid out. */
+const reinvestedDividends = (world: World, customer: Customer, portfolio: ManagedPortfolio): Rows =>
+  dividendsOf(world, portfolio)
+    .earned.filter(({ to }) => to === potOf(portfolio))
+    .map((movement) =>
+      reinvestedRow(
+        String(movement.id),
+        portfolioDay(startOf(movement)),
+        movement.amount,
+        say(customer, 'Dividend', '股息'),
+      ),
+    );
 
 /** Newest first, each under its day. */
 export function groupedTransactions(
@@ -329,8 +351,11 @@ export function groupedTransactions(
     moneyRows(world, customer, portfolio, movement),
   );
   const days = new Map<string, GroupedTransaction[]>();
-  const renewed = renewals(customer, portfolio);
-  for (const [date, row] of [...moved, ...trades, ...renewed].toReversed())
+  const reinvested = [
+    ...renewals(customer, portfolio),
+    ...reinvestedDividends(world, customer, portfolio),
+  ];
+  for (const [date, row] of [...moved, ...trades, ...reinvested].toReversed())
     days.set(date, [...(days.get(date) ?? []), row]);
   return [...days]
     .toSorted(([one], [other]) => (one < other ? 1 : -1))

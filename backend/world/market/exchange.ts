@@ -4,7 +4,7 @@ import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 import { book, type Pot } from '@backend/world/core/ledger';
 
-import { exchangeRate } from './forex';
+import { exchanged, exchangeRate } from './forex';
 
 interface Exchange {
   from: Currency;
@@ -17,10 +17,7 @@ interface Exchange {
   wanted?: Big;
 }
 
-/**
- * Changes money that lies in a pot, and answers how much there is of the other currency: never more than the rate gives,
- * or small amounts would grow by being changed back and forth.
- */
+/** Changes money that lies in a pot, and answers how much there is of the other currency. */
 export function exchange(
   world: World,
   pot: Pot,
@@ -29,7 +26,8 @@ export function exchange(
 ): Big {
   if (from === to) return amount;
   const price = rate ?? exchangeRate(world, from, to);
-  const bought = wanted ?? amount.times(price).round(2, Big.roundDown);
+  const agreed = rate && amount.times(rate).round(2, Big.roundDown);
+  const bought = wanted ?? agreed ?? exchanged(world, amount, from, to);
   book(world, { kind: 'conversion', id, price }, [
     { from: pot, to: 'market', unit: from, amount },
     { from: 'market', to: pot, unit: to, amount: bought },

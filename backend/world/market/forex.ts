@@ -22,6 +22,13 @@ export function exchangeRate(world: World, from: Currency, to: Currency): Big {
 export const convert = (world: World, amount: Big | number, from: Currency, to: Currency) =>
   new Big(amount).times(dollarRates(world)[to]).div(dollarRates(world)[from]);
 
+/**
+ * What an amount buys of another currency: never more than the rate gives, or small amounts would grow by being changed
+ * back and forth.
+ */
+export const exchanged = (world: World, amount: Big, from: Currency, to: Currency) =>
+  convert(world, amount, from, to).round(2, Big.roundDown);
+
 /** Every pair in both directions, as "(USD, SGD)". */
 export function ratePairs(world: World): Record<string, string> {
   const currencies = Object.keys(dollarRates(world)) as Currency[];
