@@ -1,9 +1,12 @@
 import { BannerScreensEnum } from '@/constants/account';
 import { TIER_MINIMUMS } from '@/constants/fees';
+import type { ProductLineSummary } from '@/home/store/slice';
+import type { PortfolioGroup } from '@/store/portfolio/records';
 import type { Banner } from '@/store/trade-user/slice';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
+import { total } from '@backend/world/core/money';
 
 test('every banner has a picture and leads to something', async () => {
   const backend = createBackend();
@@ -69,6 +72,55 @@ test('the brokerage has earned what its own pages say', async () => {
   expect(returns.oneWeek.value).toBeCloseTo(since('2026-04-08'), 1);
   expect(returns.oneMonth.value).toBeCloseTo(since('2026-03-15'), 1);
 });
+
+test.each([
+  ['mei', 'WITHDRAW_URL', 100_101, { type: 'FULL', transferToPortfolioId: 100_107 }],
+  ['mei', 'WITHDRAW_URL', 100_107, { type: 'FULL', transferToTrade: true }],
+  [
+    'mei',
+    'WITHDRAW_FUND',
+    700_001,
+    { amount: 900, currency: 'SGD', transferToWealth: true, wealthPortfolioId: 100_101 },
+  ],
+  ['chloe', 'WITHDRAW_URL', 100_201, { type: 'FULL', transferToPortfolioId: 100_205 }],
+] as const)(
+  'what %s moves between two of their own stays theirs on its way (%s, %i)',
+  async (id, endpoint, portfolioId, body) => {
+    const backend = createBackend();
+    const app = await logIn(backend, id);
+    // A weekend: nothing changes its price.
+    backend.clock.set('2026-03-07T16:05:00Z');
+    const worth = async () => {
+      const { investments } = (await app('COMMON_HOMEPAGE')).body;
+      const { groupedPortfolios } = (await app('ACCOUNT_PORTFOLIOS_INFO')).body;
+      const groups: PortfolioGroup[] = groupedPortfolios.flatMap(Object.values);
+      const earned = Object.values(investments as Record<string, ProductLineSummary>).flatMap(
+        ({ returns }) => returns?.oneWeek.value ?? [],
+      );
+      return {
+        total: investments.netWorth.currentWorth.value,
+        managed: total(groups.map((one) => one.aggregatedCurrentAmount)).toNumber(),
+        earned: total(earned).toNumber(),
+      };
+    };
+    const before = await worth();
+    expect((await app(endpoint, body, { path: { portfolioId: `${portfolioId}` } })).status).toBe(
+      200,
+    );
+    const isInside = !('transferToTrade' in body) && endpoint === 'WITHDRAW_URL';
+    const wasAway = [];
+    for (let time = 0; time < 60; time += 5) {
+      backend.clock.advance('5 seconds');
+      const now = await worth();
+      expect(now.total).toBeCloseTo(before.total, 0);
+      expect(now.earned).toBeCloseTo(before.earned, 0);
+      if (isInside) expect(now.managed).toBeCloseTo(before.managed, 0);
+      const last = backend.possessions(id).movements.at(-1);
+      wasAway.push(last?.hasLeft && last.state !== 'completed');
+    }
+    expect(wasAway).toContain(true);
+  },
+);
 
 test('who signed an older agreement accepts the new one', async () => {
   const app = await logIn(createBackend(), 'grace');

@@ -1,4 +1,5 @@
 import { ProductEnum } from '@/constants/products';
+import type { Promo } from '@/store/user/records';
 import { type Backend, createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -26,6 +27,21 @@ test.each([
   expect(await stateOf(backend, id)).toBe(soon);
   backend.clock.advance('91 days');
   expect(await stateOf(backend, id)).toBe(inTheEnd);
+});
+
+test('a code that was applied long ago is settled like any other', async () => {
+  const { body } = await (await logIn(createBackend(), 'victor'))('PROMO_HISTORY');
+  const states = (body.userPromos as Promo[]).map(({ code, userPromoDetails }) => [
+    code,
+    ...(userPromoDetails ?? []).map(({ status }) => status),
+  ]);
+  // He has invested, and has no brokerage account.
+  expect(states).toEqual([
+    ['SUMMER', 'CREDITED', 'ACTIVE'],
+    ['PARTNER', 'CREDITED'],
+    ['NEWYEAR', 'CREDITED', 'EXPIRED'],
+    ['WELCOME', 'CREDITED'],
+  ]);
 });
 
 test('a code whose reward can’t be had in the region is refused', async () => {

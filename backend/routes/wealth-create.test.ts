@@ -33,6 +33,19 @@ test('each SRS portfolio can be held once, and the catalogue says which are take
   expect(await taken()).toContain(T.SRS_CASH);
 });
 
+test('late money for a deleted SRS portfolio goes to the one that was opened in its place', async () => {
+  const { app, backend, create } = await open('siti');
+  const path = { portfolioId: String((await create({ type: T.SRS_CASH })).body.id) };
+  const deposit = { amount: 1000, currency: 'SGD', transferType: 'SRS_TRANSFER' };
+  await app('CONFIRM_DEPOSIT', deposit, { path });
+  await app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path });
+  const { id } = (await create({ type: T.SRS_CASH })).body;
+  backend.clock.advance('5 days');
+  const { portfolios } = backend.possessions('siti');
+  const savings = portfolios.filter(({ type }) => type === T.SRS_CASH);
+  expect(savings.map((one) => [one.id, one.value.gt(0)])).toEqual([[id, true]]);
+});
+
 test.each([
   ['daniel', 'hasn’t been assessed', T.CORE_DEFENSIVE, 400],
   ['daniel', 'hasn’t been assessed', T.CASH, 200],

@@ -45,6 +45,7 @@ import {
   checkMix,
   removePortfolio,
 } from '@backend/world/managed/changes';
+import { dropFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
 import { instruct, lockIn } from '@backend/world/managed/guaranteed';
 import { checkPayoutSwitch } from '@backend/world/managed/income';
 import {
@@ -173,6 +174,7 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
   const { type, dividendOption, etfs, riskSelected, maturityOptionInfo } = change;
   if (change.hidden) {
     removePortfolio(world, customer, portfolio);
+    dropFirstCashPortfolio(world, customer, portfolio);
     return;
   }
   const isNewType = type !== undefined && type !== portfolio.type;

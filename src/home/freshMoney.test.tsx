@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
@@ -76,6 +77,20 @@ describe.each([
     }
   });
 });
+
+test('the tier goes up with the money, without a new login', async () => {
+  const { backend } = await openScreen('mei', Routes.DASHBOARD);
+  await openTab(/^Menu/);
+  expect(screen.getByText('Gold tier')).toBeOnTheScreen();
+  const deposit = { amount: 2_000_000, currency: 'SGD', transferType: 'WIRE_TRANSFER' };
+  const app = await logIn(backend, 'mei');
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100101' } });
+  backend.clock.advance('5 minutes');
+  await openTab(/^Home/);
+  await openTab(/^Menu/);
+  expect(screen.getByText('Platinum tier')).toBeOnTheScreen();
+});
+
 function setAppState(state: typeof AppState.currentState) {
   AppState.currentState = state;
   for (const [, listener] of jest.mocked(AppState).addEventListener.mock.calls) listener(state);
@@ -158,4 +173,22 @@ test.each([
   if (id === 'chloe') await expectFigures(app, 'groups');
   else
     expect(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT).props.children).not.toEqual(before);
+});
+
+test('a term whose money has arrived says so, and then shows its rate', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const { backend } = await openScreen('chloe', Routes.DASHBOARD);
+  const app = await logIn(backend, 'chloe');
+  const made = { type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD, name: 'Car' };
+  const { body } = await app('PORTFOLIO_URL', made);
+  await openTab(/^Portfolios/);
+  await openTab(/^Menu/);
+  await pay(app, String(body.id), { amount: 20_000, currency: 'HKD' });
+  backend.clock.advance('90 seconds');
+  await openTab(/^Portfolios/);
+  expect(screen.getByText(/Your rate will be ready/)).toBeOnTheScreen();
+  backend.clock.advance('1 minute');
+  act(() => jest.advanceTimersByTime(30_000));
+  await settle();
+  expect(screen.getByText(/This rate holds until/)).toBeOnTheScreen();
 });

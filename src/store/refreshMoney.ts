@@ -11,7 +11,7 @@ import {
   getIsManagedPortfoliosInfoFetched,
   getIsPortfoliosInfoFetched,
 } from './ui/selectors';
-import { fetchAccountInfo, loadPortfolios } from './user/accountThunks';
+import { fetchAccountInfo, fetchUserInfoData, loadPortfolios } from './user/accountThunks';
 
 /**
  * Loads the portfolios anew, unseen, with the details of the one that is shown. What hasn't been loaded yet is the
@@ -37,6 +37,8 @@ export const refreshMoney =
 
 /** All that a home adds up, at once: its parts would contradict each other. */
 export const refreshHomeMoney: AppThunk = (dispatch, getState) => {
+  // The tier, which goes by the sum. First: what is loaded after the answer "no more is on its way" has all of it.
+  dispatch(fetchUserInfoData());
   // Only Singapore's home has a record of its own.
   if (selectAppCountry(getState()) === COUNTRIES.SG) dispatch(fetchCommonHomepageData());
   dispatch(refreshMoney());

@@ -14,7 +14,7 @@ import { playPortfolio } from '@backend/world/managed/fixture';
 
 import { addChild } from './children';
 import type { Customer } from './customers';
-import { pastPromos } from './promos';
+import { playPromo } from './promos';
 
 const opened = part(() => new Set<string>());
 
@@ -29,7 +29,7 @@ export function openEstate(world: World, customer: Customer): void {
   const account = accounts.find((one) => one.customer.id === customer.id);
   if (!account) return;
   account.children?.forEach((child) => addChild(world, customer.id, child));
-  if (account.promos) customer.promos = pastPromos(world, account.promos);
+  account.promos?.forEach((promo) => playPromo(world, customer, promo));
   account.banks?.forEach((bank) => addBank(world, customer.id, bank));
   account.portfolios?.forEach((portfolio) => playPortfolio(world, customer, portfolio));
   if (account.basket) addBasket(world, customer, account.basket);

@@ -1,13 +1,7 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
 import type { Promo } from '@/store/user/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
-import {
-  type Campaign,
-  campaigns,
-  invitation,
-  type PromoState,
-  type Reward,
-} from '@backend/fixtures/promos';
+import { type Campaign, campaigns, invitation, type Reward } from '@backend/fixtures/promos';
 import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
@@ -70,11 +64,15 @@ export function applyPromo(world: World, customer: Customer, code: string): stri
     throw new Refusal(0, 'You have already applied this code.');
   if (findInviter(world, keyOf(code)) === customer)
     throw new Refusal(0, 'This is your own invitation. Send it to a friend.');
-  const now = world.clock.now();
-  const promo: AppliedPromo = { code: keyOf(code), appliedDate: new Date(now).toISOString() };
-  customer.promos = [promo, ...applied];
-  world.jobs.at(now + durations.promoState, () => review(world, customer, promo));
+  enter(world, customer, keyOf(code));
   return message;
+}
+
+function enter(world: World, customer: Customer, code: string): void {
+  const now = world.clock.now();
+  const promo: AppliedPromo = { code, appliedDate: new Date(now).toISOString() };
+  customer.promos = [promo, ...(customer.promos ?? [])];
+  world.jobs.at(now + durations.promoState, () => review(world, customer, promo));
 }
 
 function review(world: World, customer: Customer, promo: AppliedPromo): void {
@@ -109,15 +107,11 @@ function thankInviter(world: World, promo: AppliedPromo): void {
 export interface PastPromo {
   code: string;
   daysAgo: number;
-  states: PromoState[];
 }
 
-export const pastPromos = (world: World, past: readonly PastPromo[]): AppliedPromo[] =>
-  past.map(({ code, daysAgo, states }) => ({
-    code,
-    states,
-    appliedDate: new Date(world.clock.now() - daysAgo * DAY).toISOString(),
-  }));
+/** A code that was applied before the world began, maybe while its promotion was still open. */
+export const playPromo = (world: World, customer: Customer, { code, daysAgo }: PastPromo) =>
+  world.jobs.at(world.start - daysAgo * DAY, () => enter(world, customer, code));
 
 export const promosOf = (world: World, customer: Customer): Promo[] =>
   (customer.promos ?? []).map(({ code, appliedDate, states = [] }) => {

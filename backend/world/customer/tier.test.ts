@@ -1,6 +1,9 @@
+import Big from 'big.js';
+
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { defaults } from '@backend/settings';
 import { createWorld } from '@backend/world';
+import { send } from '@backend/world/funding/transit';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
 import { type Customer, findCustomer } from './customers';
@@ -19,4 +22,17 @@ test.each([
   playPortfolio(world, customer, { id: 190_003, type, name: 'First', daysAgo: 9, deposit });
   world.jobs.runDue();
   expect(isPreQualified(world, customer)).toBe(isEnough);
+});
+
+test('what is on its way from one portfolio to another counts as well', () => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, 'victor') as Customer;
+  const [from, to] = [190_003, 190_004];
+  for (const [id, deposit] of [[from, 1_100_000] as const, [to, 1] as const])
+    playPortfolio(world, customer, { id, type: CASH, name: 'Cash', daysAgo: 9, deposit });
+  world.jobs.runDue();
+  const move = { kind: 'transfer', from: `portfolio:${from}`, to: `portfolio:${to}` } as const;
+  const amount = { amount: new Big(1_000_000), currency: 'SGD' } as const;
+  send(world, { owner: customer.id, ...move, ...amount }, [['processing', 0]]);
+  expect(isPreQualified(world, customer)).toBe(true);
 });

@@ -5,6 +5,7 @@ import type { World } from '@backend/world';
 import { accountOf } from '@backend/world/brokerage/accounts';
 import { worthOf } from '@backend/world/brokerage/worth';
 import { total } from '@backend/world/core/money';
+import { arrivingIn } from '@backend/world/funding/arrivals';
 import { accountCurrency, currencyOf, portfoliosOf } from '@backend/world/managed/portfolios';
 import { navOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
@@ -18,6 +19,7 @@ const assetsOf = (world: World, customer: Customer, currency: Currency) =>
       convert(world, navOf(world, portfolio), currencyOf(portfolio), currency),
     ),
     customer.brokeragePortfolioId ? worthOf(world, accountOf(world, customer), currency).total : 0,
+    arrivingIn(world, customer.id, currency),
   ]);
 
 /**

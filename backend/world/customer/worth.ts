@@ -3,10 +3,12 @@ import Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { ProductLineSummary } from '@/home/store/slice';
 import type { World } from '@backend/world';
-import { accountOf } from '@backend/world/brokerage/accounts';
+import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import { heldPositions } from '@backend/world/brokerage/positions';
 import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
+import type { Pot } from '@backend/world/core/ledger';
 import { toCents } from '@backend/world/core/money';
+import { arrivingIn } from '@backend/world/funding/arrivals';
 import { groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
 import {
@@ -16,6 +18,7 @@ import {
   portfoliosOf,
 } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
+import { portfolioToday, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 import { DAY, dayWithDate } from '@backend/world/market/hours';
 
@@ -32,8 +35,16 @@ type Line = Map<number, Point>;
 
 const nothing: Point = { value: new Big(0), invested: new Big(0) };
 
+/** With what is on its way there from another line. */
+function withArrivals(line: Line, today: number, arriving: Big): Line {
+  if (arriving.eq(0)) return line;
+  const { value, invested } = line.get(today) ?? nothing;
+  return line.set(today, { value: value.plus(arriving), invested: invested.plus(arriving) });
+}
+
 function managedLine(
   world: World,
+  customer: Customer,
   portfolios: readonly ManagedPortfolio[],
   currency: Currency,
 ): Line {
@@ -50,15 +61,28 @@ function managedLine(
       });
     }
   }
-  return line;
+  const pots = portfolios.map(potOf);
+  const isHere = (pot: Pot) => pots.some((one) => one === pot);
+  return withArrivals(
+    line,
+    portfolioToday(world),
+    arrivingIn(world, customer.id, currency, isHere),
+  );
 }
 
 function brokerageLine(world: World, customer: Customer, currency: Currency): Line {
-  return new Map(
-    pastWorth(world, accountOf(world, customer), currency).map(({ date, value, paidIn }) => [
+  const account = accountOf(world, customer);
+  const line: Line = new Map(
+    pastWorth(world, account, currency).map(({ date, value, paidIn }) => [
       Date.parse(date) / DAY,
       { value: new Big(value), invested: new Big(paidIn) },
     ]),
+  );
+  const isHere = (pot: Pot) => pot === cashPot(account);
+  return withArrivals(
+    line,
+    Math.floor(world.clock.now() / DAY),
+    arrivingIn(world, customer.id, currency, isHere),
   );
 }
 
@@ -128,7 +152,7 @@ export function productLines(world: World, customer: Customer) {
   const isCash = (portfolio: ManagedPortfolio) => groupOf(portfolio) === 'plova';
   const managedSummary = (portfolios: readonly ManagedPortfolio[]) => {
     const open = portfolios.filter((one) => statusOf(world, one) !== 'dormant');
-    return summary(managedLine(world, portfolios, currency), currency, open.length);
+    return summary(managedLine(world, customer, portfolios, currency), currency, open.length);
   };
   return {
     currency,

@@ -5,6 +5,7 @@ import type { World } from '@backend/world';
 import { toCents, total } from '@backend/world/core/money';
 import { latestOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
+import { arrivingIn } from '@backend/world/funding/arrivals';
 import { convert } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
@@ -17,7 +18,7 @@ import {
   portfoliosOf,
 } from './portfolios';
 import { statusOf } from './status';
-import { navOf, portfolioDay } from './trading';
+import { navOf, portfolioDay, potOf } from './trading';
 
 /** In which group of the dashboard a portfolio stands. */
 type Group = 'investments' | 'plova' | 'income';
@@ -51,6 +52,10 @@ export function groupedPortfolios(
     const values = members.map((one) =>
       toCents(convert(world, navOf(world, one), currencyOf(one), currency)),
     );
+    const pots = members.map(potOf);
+    const arriving = arrivingIn(world, customer.id, currency, (pot) =>
+      pots.some((one) => one === pot),
+    );
     const buckets = (['active', 'inactive', 'dormant'] as const).flatMap((status) => {
       const found = members.filter((one) => statusOf(world, one) === status);
       const [english, chinese] = statuses[status];
@@ -64,7 +69,7 @@ export function groupedPortfolios(
         [group]: {
           title: say(customer, ...titles[group]),
           currency,
-          aggregatedCurrentAmount: total(values).toNumber(),
+          aggregatedCurrentAmount: total([...values, arriving]).toNumber(),
           allPortfolios: buckets,
         },
       },

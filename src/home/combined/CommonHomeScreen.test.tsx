@@ -37,7 +37,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 test('one button hides all amounts and shows them again', async () => {
   await open('mei');
-  await screen.findByText(/^Dividends received/);
+  await screen.findByText(/^Portfolio dividends/);
   const count = screen.getAllByText(AMOUNT).length;
   press('Hide amounts');
   expect(screen.queryByText(AMOUNT)).toBeNull();
@@ -50,7 +50,7 @@ test('one button hides all amounts and shows them again', async () => {
 
 test('each line shows its own figures, and the returns of another period need no request', async () => {
   const { backend, store } = await open('mei');
-  await screen.findByText(/^Dividends received/);
+  await screen.findByText(/^Portfolio dividends/);
   await screen.findByText('View all');
   backend.requests();
   press(/^Show returns for/);
@@ -63,7 +63,7 @@ test('each line shows its own figures, and the returns of another period need no
   for (const [name, line, texts] of [
     [/^Brokerage/, brokerage, [`${brokerage?.count} holdings`]],
     [/^Managed portfolios/, managedPortfolios, [`${managedPortfolios?.count} portfolios`]],
-    [/^Cash management/, cashManagement, []],
+    [/^Cash management/, cashManagement, [`${cashManagement?.count} portfolios`]],
   ] as const) {
     const { value: worth = Number.NaN } = line?.currentWorth ?? {};
     const { value: earned = Number.NaN } = line?.returns?.oneWeek ?? {};

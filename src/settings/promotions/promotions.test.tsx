@@ -70,7 +70,15 @@ test('a code that is underway is followed again after the screen was left', asyn
 });
 
 test('each reward shows its state, but a partner’s code opens nothing', async () => {
-  await openScreen('victor', Routes.REDEEM);
+  const appliedDate = '2026-03-02T03:00:00Z';
+  await openScreen('mei', Routes.REDEEM, undefined, (backend) => {
+    backend.customer('mei').promos = [
+      { code: 'SUMMER', appliedDate, states: ['ACTIVE', 'UNDER_REVIEW'] },
+      { code: 'PARTNER', appliedDate, states: ['ACTIVE'] },
+      { code: 'NEWYEAR', appliedDate, states: ['EXPIRED', 'INELIGIBLE'] },
+      { code: 'WELCOME', appliedDate, states: ['CREDITED'] },
+    ];
+  });
   expect(button(/^PARTNER/)).toBeDisabled();
   const states: string[] = [];
   const sheets: string[] = [];
@@ -86,7 +94,7 @@ test('each reward shows its state, but a partner’s code opens nothing', async 
     await press(/^Close/);
   }
   expect(states).toEqual(['Active', 'Under review', 'Expired', 'Ineligible', 'Credited']);
-  // 90 days after the code was applied, which is two days ago
+  // 90 days after the code was applied
   expect(sheets[0]).toContain('Expires: 31 May 2026');
 });
 

@@ -24,7 +24,7 @@ import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { say, sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { termRates } from '@backend/world/managed/guaranteed';
+import { lastDayOf, termRates } from '@backend/world/managed/guaranteed';
 import { figuresOf, isSrsTypeTaken } from '@backend/world/managed/portfolios';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -79,6 +79,7 @@ function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<Cat
             value,
             label: a(`${months} ${months === '1' ? 'month' : 'months'}`, `${months} 個月`),
             lockInPeriod: Number(months),
+            days: lastDayOf(world, months) - portfolioToday(world),
           },
         ]),
       ),

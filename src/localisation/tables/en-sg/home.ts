@@ -349,6 +349,7 @@ export const home = {
       documents_card: {
         caption: 'Verify your identity',
         description: 'Upload your documents to start investing.',
+        funds_wait_text: 'We can only invest your funds once your documents are complete.',
         cta: 'Upload',
         document_submission_text: 'Documents submitted',
       },

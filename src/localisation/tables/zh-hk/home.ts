@@ -323,6 +323,7 @@ export const home = {
       documents_card: {
         caption: '驗證身份',
         description: '上傳文件，開始投資。',
+        funds_wait_text: '文件齊備後，我們才可將你的資金投資。',
         cta: '上傳',
         document_submission_text: '已提交文件',
       },

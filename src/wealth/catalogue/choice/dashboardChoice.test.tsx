@@ -306,14 +306,17 @@ test('the terms of a guaranteed portfolio take the place of the cash list', asyn
 describe('with transfer plans', () => {
   test('going on creates one portfolio, also for who comes back', async () => {
     const { created } = await openOutcome('yuki', T.THEME_DISRUPTIVE_TECHNOLOGY_HK);
+    // No other page comes before it.
+    expect(screen.getByText(/^We charge 0\.65% a year/)).toBeOnTheScreen();
     await proceed();
     expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
     await goBack();
     await proceed();
     expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
-    expect(created).toMatchObject([
-      { theme: T.THEME_DISRUPTIVE_TECHNOLOGY_HK, suitabilityDataId: 'suitability-yuki' },
-    ]);
+    // No page has asked for deposits, so no forecast may count on them.
+    const unplanned = { depositOneTime: 0, depositMonthly: 0 };
+    const theme = T.THEME_DISRUPTIVE_TECHNOLOGY_HK;
+    expect(created).toMatchObject([{ theme, suitabilityDataId: 'suitability-yuki', ...unplanned }]);
   });
 
   test('money that was about to be withdrawn goes to the calmer portfolio', async () => {

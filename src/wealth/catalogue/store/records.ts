@@ -31,6 +31,8 @@ export interface GuaranteedRate {
   label: string;
   /** Months */
   lockInPeriod: number;
+  /** What is paid for, if it begins today: no term ends on a weekend. */
+  days?: number;
 }
 
 export interface CatalogueEntry {

@@ -5,6 +5,7 @@ import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
@@ -100,7 +101,8 @@ export function useSuitableChoice(
     if (createdIds[parentType]) return succeed({ ...made, id: createdIds[parentType] });
     const endSession = () => dispatch(setUserUnauthenticated(true));
     submit<Portfolio>(
-      (done, failed) => dispatch(createPortfolio(made.portfolio, done, failed, endSession)),
+      (done, failed) =>
+        dispatch(createPortfolio({ ...made.portfolio, ...NO_DEPOSITS }, done, failed, endSession)),
       {
         lookAt: 'portfolios',
         onDone: ({ id }) => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { step, useSubmit } from '@/app/product/useSubmit';
+import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { defaultPortfolioData } from '@/constants/portfolios';
 import type { ProductEnum } from '@/constants/products';
 import { StepKeys } from '@/onboarding/flow/store/steps';
@@ -73,6 +74,7 @@ function getConfirmedPortfolio(state: RootState): CreatePortfolioRequest | undef
   );
   return {
     ...defaultPortfolioData,
+    ...NO_DEPOSITS,
     type,
     theme,
     name: pending.name ?? details?.name,

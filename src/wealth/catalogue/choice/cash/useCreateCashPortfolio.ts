@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { Routes } from '@/constants/routes';
 import { named } from '@/services/analytics/eventTable';
 import { logEventMoEngage } from '@/services/analytics/logEvent';
@@ -35,7 +36,7 @@ export function useCreateCashPortfolio({ showLoader }: { showLoader: boolean }) 
       });
     if (createdIds.current.has(type)) return openAddFunds();
 
-    const body = toNewPortfolio({ type }, metadata);
+    const body = { ...toNewPortfolio({ type }, metadata), ...NO_DEPOSITS };
     submit<Portfolio>(
       (done, failed) => dispatch(createPortfolio(body, done, failed, undefined, showLoader)),
       {

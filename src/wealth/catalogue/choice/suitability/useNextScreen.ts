@@ -2,6 +2,7 @@ import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { LOADER_TAG } from '@/constants/names';
+import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppSelector } from '@/store/hooks';
@@ -54,7 +55,10 @@ export function useNextScreen(
       openKidsStep(open, { portfolio, ...mix, goBack: params.goBack, sourceScreen });
     else if (getIsGuaranteedPortfolio(chosen.type)) open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
     else if (hasTransferPlans)
-      create(toRequest(prepareForm(portfolio, metadata), { portfolio, ...mix }, suitabilityDataId));
+      create({
+        ...toRequest(prepareForm(portfolio, metadata), { portfolio, ...mix }, suitabilityDataId),
+        ...NO_DEPOSITS,
+      });
     else
       navigate(Routes.CONFIRM_PORTFOLIO_NATIVE, {
         ...road,

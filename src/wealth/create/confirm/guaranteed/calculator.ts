@@ -22,10 +22,13 @@ export const CALCULATOR_SETTINGS: Partial<Record<Country, CalculatorSettings>> =
   },
 };
 
-/** Simple interest for the term's share of a year. */
-export const returnOverTerm = (amount: number, { value, lockInPeriod }: GuaranteedRate) =>
+/** Simple interest for the term's share of a year, day by day as it is paid. */
+export const returnOverTerm = (
+  amount: number,
+  { value, lockInPeriod, days = (lockInPeriod * 365) / 12 }: GuaranteedRate,
+) =>
   new Big(amount)
     .times(value)
-    .times(lockInPeriod)
-    .div(100 * 12)
+    .times(days)
+    .div(100 * 365)
     .toNumber();

@@ -27,7 +27,8 @@ test('the chosen term is calculated, shown again and created, once', async () =>
   expect(screen.getByRole('radio', { name: /12 months/ })).toBeChecked();
   await press(/^2\.7% p\.a\. \| 1 month$/, 'radio');
   screen.getByText('In 1 month you’ll have earned');
-  screen.getByText('S$225.00');
+  // For the 33 days from 4 March on: a month later is a Saturday.
+  screen.getByText('S$244.11');
 
   await press(/^next$/i);
   screen.getByText('2.7% p.a.');
