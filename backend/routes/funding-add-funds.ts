@@ -14,16 +14,16 @@ import { type Call, service } from '@backend/http/service';
 import { drawQrCode } from '@backend/pages/qrPicture';
 import { assetOf } from '@backend/world/brokerage/assets';
 import { cashMovements } from '@backend/world/brokerage/cash';
-import { toCents } from '@backend/world/core/money';
+import { shares } from '@backend/world/core/money';
 import { latestOf, type Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { dateFor } from '@backend/world/customer/account';
 import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { announceDeposit, type Deposit, depositCash } from '@backend/world/funding/deposits';
-import { createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
+import { checkReceivers, createSummary, planOf, updateSummary } from '@backend/world/funding/plans';
 import { takeSrsSteps } from '@backend/world/funding/srs';
 import { virtualAccount } from '@backend/world/funding/virtualAccounts';
-import { basketOf } from '@backend/world/managed/baskets';
+import { basketOf, getsMoney } from '@backend/world/managed/baskets';
 import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
 
@@ -143,11 +143,14 @@ post(['PORTFOLIO_URL', 'CONFIRM_DEPOSIT'], (call) =>
     }
     const basket = basketOf(world, customer);
     if (basket) {
-      const items = basket.items.filter(({ isDisabled }) => !isDisabled);
-      for (const { portfolioId, percentage } of items)
+      const items = basket.items.filter(getsMoney);
+      checkReceivers(world, customer.id, items);
+      const percentages = items.map(({ percentage }) => percentage);
+      const amounts = shares(percentages, deposit.amount.toNumber());
+      for (const [index, { portfolioId }] of items.entries())
         announceDeposit(world, ownPortfolio(world, portfolioId), {
           ...deposit,
-          amount: toCents(deposit.amount.times(percentage).div(100)),
+          amount: new Big(amounts[index] ?? 0),
         });
       return;
     }

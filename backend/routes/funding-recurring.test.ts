@@ -237,28 +237,65 @@ test('children can be tagged to portfolios, until they are removed', async () =>
   expect(await child()).toBeNull();
 });
 
-test('a recommended basket becomes portfolios that one transfer pays for', async () => {
-  const { backend, app, nav } = await start();
-  const share = (portfolioType: string, allocationPercentage: number) => ({
-    portfolioType,
-    theme: null,
-    allocationPercentage,
-  });
+const share = (portfolioType: string, allocationPercentage: number) => ({
+  portfolioType,
+  theme: null,
+  allocationPercentage,
+});
+
+async function openBasket() {
+  const { backend, app } = await start();
   const portfolioDetails = [share('CORE_BALANCED', 75), share('REIT', 25)];
   const { body } = await app('PORTFOLIO_BASKET', { portfolioDetails, isCKAPassed: true });
-  const ids: number[] = body.allocations.flatMap(({ portfolios }: { portfolios: object[] }) =>
-    portfolios.map((one) => (one as { portfolioId: number }).portfolioId),
-  );
-  const deposit = { amount: 1340, currency: 'SGD', transferType: 'PAYNOW' };
-  await backend.fetch(
-    new Request('http://localhost/backend/portfolios/confirm-deposit', {
-      method: 'POST',
-      headers: { authorization: `Bearer ${await tokenOf(backend)}` },
-      body: JSON.stringify(deposit),
-    }),
-  );
-  backend.clock.advance('1 minute');
-  expect(await Promise.all(ids.map(nav))).toEqual([750, 335]);
+  const authorization = `Bearer ${await tokenOf(backend)}`;
+  return {
+    app,
+    path: { basketId: body.id },
+    pay: async (amount: number): Promise<string> => {
+      const request = new Request('http://localhost/backend/portfolios/confirm-deposit', {
+        method: 'POST',
+        headers: { authorization },
+        body: JSON.stringify({ amount, currency: 'SGD', transferType: 'PAYNOW' }),
+      });
+      return (await backend.fetch(request)).text();
+    },
+    portfolios: () => {
+      backend.clock.advance('1 minute');
+      const { portfolios, movements } = backend.possessions('mei');
+      return portfolios.slice(-2).map(({ id, type, value }) => ({
+        id,
+        type,
+        value: value.toNumber(),
+        paid: movements
+          .filter(({ to }) => to === `portfolio:${id}`)
+          .map(({ amount }) => amount.toNumber()),
+      }));
+    },
+  };
+}
+
+test('a recommended basket becomes portfolios that one transfer pays for', async () => {
+  const { pay, portfolios } = await openBasket();
+  await pay(1340);
+  expect(portfolios()).toMatchObject([{ value: 750 }, { value: 335 }]);
+  await pay(100.02);
+  expect(portfolios()).toMatchObject([{ paid: [1005, 75.02] }, { paid: [335, 25] }]);
+});
+
+test('a basket’s transfer goes to no portfolio without a share, and to none that is deleted', async () => {
+  const { app, path, pay, portfolios } = await openBasket();
+  const change = (...basketItems: object[]) =>
+    app('PORTFOLIO_BASKET', { basketItems }, { method: 'PATCH', path });
+  await change(share('CORE_BALANCED', 100), share('REIT', 0));
+  await pay(1340);
+  expect(portfolios()).toMatchObject([{ paid: [1340] }, { type: 'REIT', paid: [] }]);
+
+  await change(share('CORE_BALANCED', 75), share('REIT', 25));
+  const gone = portfolios().at(-1)?.id;
+  const of = { path: { portfolioId: String(gone) } };
+  await app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', ...of });
+  expect(await pay(1340)).toMatch('choose the portfolios');
+  expect(portfolios()).toMatchObject([{}, { type: 'CORE_BALANCED', paid: [1340] }]);
 });
 
 async function tokenOf(backend: ReturnType<typeof createBackend>): Promise<string> {

@@ -83,17 +83,19 @@ test('a deposit passes through its states and is invested in the end', async () 
 });
 
 test.each([
-  ['yuki', 'CORE_BALANCED_HK'],
-  ['mei', 'CORE_BALANCED'],
-])('nothing is invested for %s until the documents are there', async (id, type) => {
+  ['yuki', 'CORE_BALANCED_HK', 'documents put off'],
+  ['mei', 'CORE_BALANCED', 'documents put off'],
+  ['mei', 'CORE_BALANCED', 'proof of residence to upload again'],
+  ['mei', 'CORE_BALANCED', 'documents to edit'],
+])('nothing is invested for %s in %s with %s', async (id, type, situation) => {
   const { backend, app, portfolioId } = await start(id, type);
-  backend.situation('documents put off', id);
+  backend.situation(situation, id);
   await deposit(app, portfolioId, 5000);
   backend.clock.advance('2 days');
   expect(await details(app, portfolioId)).toMatchObject({
     nav: 0,
     fundsInTransitMessage: expect.stringMatching(/ waits for your documents$/),
-    fundsInTransit: [{ duration: '' }],
+    fundsInTransit: [{ duration: '', waitsForDocuments: true }],
   });
   expect(await states(app, portfolioId)).toEqual(['TO_BE_INVESTED']);
   const file = { name: 'bill', url: 'bill', size: '1 MB', deleted: false };

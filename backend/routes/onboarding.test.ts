@@ -113,6 +113,18 @@ test('recommendations take the place of a portfolio that was chosen on the way',
   expect(await active(WEALTH)).toBe('choosePortfolio');
 });
 
+test('who deletes the portfolio that the cash onboarding has opened chooses again', async () => {
+  const { CASH } = ProductEnum;
+  const { backend, app, active } = await start('daniel', { step: 'transferFunds', product: CASH });
+  const opened = () => backend.possessions('daniel').portfolios;
+  const path = { portfolioId: String(opened()[0]?.id) };
+  await app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path });
+  expect(await active(CASH)).toBe('choosePortfolio');
+  await app('ACCOUNTINFOURL', { plovaExtensionPendingPortfolio: { type: 'PLOVA' } });
+  expect(await active(CASH)).toBe('transferFunds');
+  expect(opened()).toHaveLength(1);
+});
+
 test('files go to the address that was given for them', async () => {
   const { backend, app } = await start();
   const ask = async (fileName: string) => app('DOCUMENT_UPLOAD', { fileName, fileSize: 3 });

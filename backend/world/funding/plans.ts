@@ -42,7 +42,11 @@ export interface PlanDraft {
 export const recordOfPlan = ({ owner, summaries, ...record }: Plan): TransferPlanRecord => record;
 
 /** When a transfer is planned and when it is made: a portfolio may have been locked in or deleted in between. */
-function checkReceivers(world: World, owner: string, allocation: PlanDraft['allocation']): void {
+export function checkReceivers(
+  world: World,
+  owner: string,
+  allocation: readonly { portfolioId: number }[],
+): void {
   const receivers = allocation.map(({ portfolioId }) => findPortfolio(world, portfolioId));
   if (receivers.length === 0 || receivers.some((one) => one?.owner !== owner || one.hidden))
     throw new Refusal(0, 'Please choose the portfolios that you want to fund.');

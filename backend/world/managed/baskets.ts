@@ -57,7 +57,7 @@ export function isDormant(world: World, { portfolioId }: BasketItem): boolean {
   return portfolio.hidden === true || statusOf(world, portfolio) === 'dormant';
 }
 
-const getsMoney = ({ isDisabled, percentage }: BasketItem) => !isDisabled && percentage > 0;
+export const getsMoney = ({ isDisabled, percentage }: BasketItem) => !isDisabled && percentage > 0;
 
 export function checkShares(customer: Customer, items: readonly BasketItem[]): void {
   for (const item of items) nameOf(customer, item);

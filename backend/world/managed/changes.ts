@@ -28,6 +28,9 @@ export function removePortfolio(
   if (hasReceived || statusOf(world, portfolio) !== 'inactive')
     throw new Refusal(0, 'This portfolio has received money and can’t be deleted.');
   portfolio.hidden = true;
+  // It may come back, when what it was to pay out to is gone.
+  portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
+  portfolio.maturityPayment = undefined;
   endInstructionsOf(world, customer.id, portfolio.id);
   clearInstructions(world, customer, 'INTERNAL_TRANSFER', portfolio.id);
 }

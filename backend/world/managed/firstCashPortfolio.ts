@@ -2,10 +2,11 @@ import { objectives, portfolioNames } from '@backend/fixtures/reference/portfoli
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
+import { progressOf } from '@backend/world/customer/onboarding/progress';
 
 import { addPortfolio } from './adding';
 import { removePortfolio } from './changes';
-import { findPortfolio } from './portfolios';
+import { findPortfolio, type ManagedPortfolio } from './portfolios';
 
 /**
  * The choice in the cash onboarding. The portfolio is opened at once, since the next steps write a term onto it and
@@ -24,4 +25,16 @@ export function chooseFirstCashPortfolio(world: World, customer: Customer, type:
   }
   const draft = { type: offered.type, name: offered.name, goal: objectives.cash, risk: 0 };
   customer.pendingCashPortfolio = { id: String(addPortfolio(world, customer, draft).id), type };
+}
+
+/** Who deletes the portfolio that the cash onboarding has opened is asked to choose again. */
+export function dropFirstCashPortfolio(
+  world: World,
+  customer: Customer,
+  { id }: ManagedPortfolio,
+): void {
+  if (customer.pendingCashPortfolio?.id !== String(id)) return;
+  customer.pendingCashPortfolio = undefined;
+  const { done } = progressOf(world, customer);
+  done.cash = done.cash?.filter((step) => step !== 'choosePortfolio');
 }

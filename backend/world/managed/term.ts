@@ -6,7 +6,7 @@ import { findCustomer } from '@backend/world/customer/customers';
 import { HOUR } from '@backend/world/market/hours';
 
 import { addPortfolio } from './adding';
-import { type ManagedPortfolio, portfoliosOf, type Term } from './portfolios';
+import { isSrs, type ManagedPortfolio, portfoliosOf, type Term } from './portfolios';
 import { unitOf } from './series';
 import { portfolioDay, potOf, startOf } from './trading';
 
@@ -48,7 +48,11 @@ export const isLocked = (world: World, portfolio: ManagedPortfolio) =>
  */
 export function receiverFor(world: World, portfolio: ManagedPortfolio): ManagedPortfolio {
   const customer = findCustomer(world, portfolio.owner);
-  if (!customer || !isLocked(world, portfolio)) return portfolio;
+  if (!customer) return portfolio;
+  // A scheme portfolio that was deleted and opened anew doesn't come back beside the new one.
+  if (portfolio.hidden && isSrs(portfolio))
+    return portfoliosOf(world, customer).find(({ type }) => type === portfolio.type) ?? portfolio;
+  if (!isLocked(world, portfolio)) return portfolio;
   const { type, theme, name, goal, months, childTag } = portfolio;
   const begun = portfoliosOf(world, customer).find(
     (one) =>
