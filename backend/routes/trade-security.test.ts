@@ -67,6 +67,21 @@ it.each([2026, 2028])('has one P/E and one return for all pages in %i', async (y
   }
 });
 
+it('has no P/E of the last year outside the lowest and the highest, at New Year either', async () => {
+  const own = createBackend();
+  const app = await logIn(own, 'mei');
+  own.clock.set('2026-12-31T22:00:00Z');
+  for (const ticker of ['GOOGL', 'NFLX', 'AAPL']) {
+    const path = { ticker, country: 'US' };
+    const { body } = await app('SECURITY_DETAILS', undefined, { query: path });
+    const months = await app('STOCK_VALUATION_ANALYSIS', undefined, { path });
+    for (const { value } of months.body.slice(-12)) {
+      expect(value).toBeGreaterThanOrEqual(body.lowestLastYearPeRatio);
+      expect(value).toBeLessThanOrEqual(body.highestLastYearPeRatio);
+    }
+  }
+});
+
 it('shows the contracts of the nearest date, and each contract’s figures', async () => {
   const { answer } = await ask(`/tavrel/options/chain?${apple}`);
   const { expiryDates, contracts } = answer as {

@@ -64,6 +64,7 @@ test.each([
   [dates.FULL_MONTH_YEAR_FORMAT, '2024年3月'],
   [dates.DATE_AND_MONTH, '3月5日'],
   ['MMMM', '3月'],
+  ['MMM D, H:mm', '3月5日 16:00'],
   ['h:mm A z, D MMM YYYY', '2024年3月5日 16:00 HKT'],
   ['D MMM YYYY, h:mm A', '2024年3月5日 16:00'],
   [dates.DATE_FORMAT_INPUT_WITH_TIME, '05/03/2024 16:00'],

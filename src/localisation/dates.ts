@@ -50,7 +50,7 @@ const read = (value: DateValue): Dayjs =>
     ? dayjs(value)
     : toMoment(value).tz(REGIONS[LocalizedStrings.country].timezone);
 
-const WORDED_DATE = /(?:D\S*[ -])?MMMM?(?:,?[ -]'?YY(?:YY)?)?/;
+const WORDED_DATE = /(?:D\S*[ -])?MMMM?(?: D)?(?:,?[ -]'?YY(?:YY)?)?/;
 
 /** "5 Mar 2024" is 2024年3月5日, and a time comes after its day. */
 const toChinese = (pattern: string) =>

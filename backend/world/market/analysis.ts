@@ -104,8 +104,7 @@ export function valuations(world: World, security: Security): ValuationPoint[] {
   const now = new Date(world.clock.now());
   return Array.from({ length: 61 }, (_, index) => {
     const day = dayOf(now.getUTCFullYear(), now.getUTCMonth() + index - 60, 1);
-    const { price } = securityQuote(world, id, day * DAY);
-    const value = earningsRatioAt(world, security, { price, time: day * DAY }) ?? 0;
+    const value = earningsRatioAt(world, security, securityQuote(world, id, day * DAY)) ?? 0;
     return { value, date: dateOf(day) };
   });
 }

@@ -203,7 +203,7 @@ export const tradeOrders = {
       frequency_text: 'Frequency',
       time_in_force_field_label: 'Time in force',
       gtd_label: 'Day',
-      gtd_info_text: 'Until the market closes on {{time}}',
+      gtd_info_text: 'Until the market’s day ends on {{time}}',
       gtc_label: 'Until cancelled',
       gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: 'Minimum <ValueText>{{currencySign}}{{value}}</ValueText>',

@@ -139,7 +139,7 @@ export const tradeOrders = {
       frequency_text: '頻率',
       time_in_force_field_label: '有效期',
       gtd_label: '即日',
-      gtd_info_text: '有效至 {{time}} 收市',
+      gtd_info_text: '有效至 {{time}}，即市場當日結束時',
       gtc_label: '取消前有效',
       gtc_info_text: GTC_30_DAYS,
       crypto_value_field_help_text: '最少 <ValueText>{{currencySign}}{{value}}</ValueText>',

@@ -16,6 +16,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { HOLDINGS_STOCK_EVENTS } from '@/trade/holdings-watch/holdings/holdingsEvents';
 import { BuySellBtnStockdetails } from '@/trade/security/details/BuySellBtnStockdetails';
+import { usePositionLoad } from '@/trade/security/details/usePositionLoad';
 import { AnimatedAppBar, SCROLLED_OFFSET } from '@/trade/security/overview/AnimatedAppBar';
 import { selectStockMetaData, selectStockOverviewData } from '@/trade/security/store/selectors';
 import { fetchSecurityDetailsData, fetchSecurityMetaData } from '@/trade/security/store/thunks';
@@ -43,6 +44,7 @@ function HoldingsStockContainer({ securityId }: { securityId: string }) {
   const hasMeta = useAppSelector((state) => Boolean(selectStockMetaData(state, securityId)));
   useStoreLoad(fetchSecurityDetailsData(securityId));
   const meta = useStoreLoad(fetchSecurityMetaData(securityId));
+  usePositionLoad(securityId);
   useEffect(() => {
     logAnalytics(HOLDINGS_STOCK_EVENTS.screenLoad(splitStockId(securityId).ticker));
   }, [securityId]);

@@ -122,25 +122,22 @@ test.each([
   ActRoutes.ORDERS,
   ActRoutes.ORDER_DETAILS,
   ActRoutes.STOCK_DETAILS,
-])(
-  'an order that is filled while %s is open doesn’t stay pending',
-  async (route) => {
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-    AppState.currentState = 'active';
-    const { backend, store } = await openScreen('olivia', Routes.BROKERAGE_HOME_TAB, undefined);
-    const order = { side: 'BUY', orderType: 'MARKET', ticker: 'AAPL', country: 'US', units: 1 };
-    let orderId = '';
-    act(() => store.dispatch(placeOrder(order as OrderRequest, ({ id }) => (orderId = id))));
-    await settle();
-    if (route === Routes.BROKERAGE_HOME_TAB) await press(/^Open orders/, 'tab');
-    else await openInstead(route, { orderId, securityId: 'AAPL:US' });
-    expect(screen.getAllByText('Pending')).toHaveLength(1);
-    backend.clock.advance('5 seconds');
-    act(() => jest.advanceTimersByTime(30_000));
-    await settle();
-    expect(screen.queryByText('Pending')).toBeNull();
-  },
-);
+])('an order that is filled while %s is open doesn’t stay pending', async (route) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  AppState.currentState = 'active';
+  const { backend, store } = await openScreen('olivia', Routes.BROKERAGE_HOME_TAB, undefined);
+  const order = { side: 'BUY', orderType: 'MARKET', ticker: 'AAPL', country: 'US', units: 1 };
+  let orderId = '';
+  act(() => store.dispatch(placeOrder(order as OrderRequest, ({ id }) => (orderId = id))));
+  await settle();
+  if (route === Routes.BROKERAGE_HOME_TAB) await press(/^Open orders/, 'tab');
+  else await openInstead(route, { orderId, securityId: 'AAPL:US' });
+  expect(screen.getAllByText('Pending')).toHaveLength(1);
+  backend.clock.advance('5 seconds');
+  act(() => jest.advanceTimersByTime(30_000));
+  await settle();
+  expect(screen.queryByText('Pending')).toBeNull();
+});
 
 test('the past orders can be shown first', async () => {
   await openScreen('daniel', ActRoutes.ORDERS, { tab: 'past' });

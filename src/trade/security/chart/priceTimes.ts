@@ -39,8 +39,7 @@ const zoneOf = (date: Dayjs, exchange: ExchangeEnum) =>
 /** On the exchange's clocks, with the name of its zone. A text without an offset is the exchange's own time already. */
 export function formatMoment(time: number | string | undefined, exchange: ExchangeEnum) {
   if (!time || !dayjs.utc(time).isValid()) return '';
-  const isLocal =
-    typeof time === 'string' && !/:\d\d(?:\.\d+)?(?:Z|[+-]\d\d:?\d\d)$/.test(time);
+  const isLocal = typeof time === 'string' && !/:\d\d(?:\.\d+)?(?:Z|[+-]\d\d:?\d\d)$/.test(time);
   const date = isLocal
     ? dayjs.tz(time, EXCHANGE_TIMEZONE[exchange])
     : getTimezoneDate(time, exchange);

@@ -1,23 +1,19 @@
 import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useOnFocus } from '@/app/navigation/useOnFocus';
 import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useParams } from '@/app/navigation/useParams';
-import { useLookOut } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { isStatus } from '@/constants/apiStatus';
 import { ActRoutes } from '@/constants/routes';
 import { splitStockId } from '@/constants/security';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
-import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
-import { selectSecurityPendingOrders } from '@/store/trade-account/selectors';
 import { getIsTradeInitialised } from '@/store/user/selectors';
 import { useMarketHoursRefresh } from '@/trade/security/chart/useMarketHoursRefresh';
 import { selectStockFailure, selectStockOverviewData } from '@/trade/security/store/selectors';
 
 import { loadOldSecurity, loadSecurity } from './securityLoads';
+import { usePositionLoad } from './usePositionLoad';
 
 /** Loads the security of the screen, and again when it is pulled. Only its details decide whether there is a page. */
 export function useSecurity(stockId: string) {
@@ -39,16 +35,7 @@ export function useSecurity(stockId: string) {
 
   useOnReturn(() => dispatch(loadOldSecurity(stockId)), isReady);
   useMarketHoursRefresh(splitStockId(stockId).exchange);
-  // An order placed from here is filled some seconds later.
-  const loadPosition = () => {
-    dispatch(fetchHoldings());
-    dispatch(fetchHoldingPendingOrders(stockId));
-  };
-  useOnFocus(loadPosition);
-  useLookOut(
-    useAppSelector((state) => selectSecurityPendingOrders(state, stockId).length > 0),
-    loadPosition,
-  );
+  usePositionLoad(stockId);
 
   const [pulls, setPulls] = useState(0);
   const pull = useStoreLoad(loadSecurity(stockId, { force: true }), {

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
+import { type OrderRequest, placeOrder } from '@/store/trade-account/orderThunks';
+import { selectHoldingsDictionary } from '@/store/trade-account/selectors';
 import { selectUserFlag } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -98,6 +100,21 @@ test('what one doesn’t hold is not sold, but what was bought a moment ago is',
     await press('Sell');
     screen.getByText('Choose an order type');
   });
+});
+
+test('what was all sold from here can’t be sold again', async () => {
+  const { backend, store } = await open('daniel', 'AAPL:US');
+  const units = selectHoldingsDictionary(store.getState())['AAPL:US']?.units;
+  expect(Number(units)).toBeGreaterThan(0);
+  const order = { side: 'SELL', orderType: 'MARKET', ticker: 'AAPL', country: 'US', units };
+  act(() => navigationRef.navigate(ActRoutes.ORDERS));
+  act(() => store.dispatch(placeOrder(order as OrderRequest)));
+  await settle();
+  backend.clock.advance('1 minute');
+  act(() => navigationRef.goBack());
+  await settle();
+  await press('Sell');
+  await screen.findByText('You don’t hold any AAPL to sell');
 });
 
 test.each([

@@ -6,9 +6,9 @@ import { DATE_FORMAT_INPUT_WITH_TIME } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { OrderEstimate } from '@/store/trade-account/orderThunks';
 import { getFrequencyText } from '@/trade/orders/entry/form/frequency';
+import { useMarketTimes } from '@/trade/orders/entry/useMarketTimes';
 import { useUcitsLocalDates } from '@/trade/orders/entry/useUcitsLocalDates';
 import { hasLimitPrice, hasQuantity, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
-import { useMarketTimes } from '@/trade/orders/entry/useMarketTimes';
 import { type SummaryRow, SummaryRows } from '@/ui/surfaces/SummaryRows';
 import type { Numeric } from '@/utils/decimal';
 
