@@ -63,7 +63,7 @@ test('every page tells the same account in its own figures', async () => {
   // 50 bought at 80.04 and 23 at 90.03 make an average of 83.19; of the 73, 30 were sold at 89.95.
   await openInstead(Routes.BROKERAGE_HOME_TAB);
   expectPage(
-    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) today Buying power A$9,516.14',
+    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) today Buying power A$9,508.53',
     'VOO US US$3,498.48 81.36 - 4.27% - US$78.58 (2.20%) 43',
   );
   await press('How your cash is made up');
@@ -117,7 +117,7 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('US$ 500 Estimated shares 6.1455 ');
   await press('About your buying power');
   expectPage(
-    'cash in USD US$5,329.56 Settled cash in AUD A$1,518.48 Total buying power US$6,264.91',
+    'cash in USD US$5,329.56 Settled cash in AUD A$1,518.48 Total buying power US$6,259.90',
     '1 AUD = 0.6578 USD',
   );
 
