@@ -53,6 +53,19 @@ test('an emptied portfolio holds nothing, and is rebalanced no more', async () =
   expect((rebalanceHistory[0]?.date ?? '') <= dormantSince).toBe(true);
 });
 
+test('a dividend that stays in the portfolio stands among its transactions', async () => {
+  const { backend, rows, details } = await open('siti');
+  const reinvested = async () =>
+    (await rows(100_303)).filter(({ type }) => type === 'REINVESTED').map(({ amount }) => amount);
+  const before = await reinvested();
+  backend.clock.advance('95 days');
+  const after = await reinvested();
+  expect(after.length).toBeGreaterThan(before.length);
+  expect(cents(after.map((amount) => ({ amount })))).toBe(
+    cents([{ amount: (await details(100_303)).totalDividend }]),
+  );
+});
+
 test('a changed mix passes through its states; the same mix changes nothing', async () => {
   const { backend, app, details } = await open('siti');
   const change = (VOO: number) => {

@@ -78,6 +78,20 @@ describe.each([
   });
 });
 
+test('a sum says what it counts beside its portfolios', async () => {
+  const { backend } = await openScreen('mei', Routes.DASHBOARD);
+  const app = await logIn(backend, 'mei');
+  const move = { amount: 900, currency: 'SGD', transferToWealth: true, wealthPortfolioId: 100_101 };
+  await app('WITHDRAW_FUND', move, { path: { portfolioId: '700001' } });
+  await openTab(/^Invest/);
+  const note = /^Includes S\$900\.00 moving/;
+  expect(screen.getByText(note)).toBeOnTheScreen();
+  backend.clock.advance('1 minute');
+  await openTab(/^Menu/);
+  await openTab(/^Invest/);
+  expect(screen.queryByText(note)).toBeNull();
+});
+
 test('the tier goes up with the money, without a new login', async () => {
   const { backend } = await openScreen('mei', Routes.DASHBOARD);
   await openTab(/^Menu/);

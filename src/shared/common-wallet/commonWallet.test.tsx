@@ -3,6 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { formatAmountValue } from '@/localisation/amounts';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -64,6 +65,22 @@ it('offers the cash for a fixed term once its rate is confirmed, and says that i
   // By then the page offers to lock the money in.
   await whileAway(() => backend.clock.advance('1 hour'));
   expect(await screen.findByText('Funds added')).toBeOnTheScreen();
+});
+
+it('shows the new value as soon as the receipt is closed', async () => {
+  const { backend } = await openScreen('mei', Routes.ACTIVE_PORTFOLIO, DETAILS);
+  await pressAddFunds();
+  fireEvent.changeText(await screen.findByLabelText(/^Amount/), '250');
+  await pressAddFunds();
+  await screen.findByText('Funds added');
+  backend.clock.advance('1 minute');
+  fireEvent.press(screen.getByRole('button', { name: 'Okay' }));
+  await screen.findByText('Your funds have been invested');
+  await settle();
+  const { portfolios } = backend.possessions('mei');
+  const worth = portfolios.find(({ id }) => id === DETAILS.portfolioId)?.value.toNumber() ?? 0;
+  const graph = screen.getByLabelText(/^Graph of your portfolio/);
+  expect(graph).toHaveAccessibleName(new RegExp(formatAmountValue(worth)));
 });
 
 it('keeps its sheet for the portfolio that was asked for last, however late another balance comes', async () => {

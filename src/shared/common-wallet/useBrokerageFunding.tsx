@@ -78,10 +78,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
     showLoader();
     const finish = () => {
       hideLoader();
-      showSuccess({
-        amount: formatCurrencyAmount(amount, currency),
-        to: name,
-      });
+      showSuccess(id, { amount: formatCurrencyAmount(amount, currency), to: name });
     };
     const fail = (_: string, failure?: Failure) => {
       hideLoader();

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
+import { catchUp } from '@/app/request/catchUp';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { useAppDispatch } from '@/store/hooks';
+import type { PortfolioId } from '@/store/portfolio/slice';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
@@ -11,23 +14,27 @@ import type { ReceiptFacts } from '@/ui/surfaces/Receipt';
 export interface WalletFeedback {
   showLoader: () => void;
   hideLoader: () => void;
-  showSuccess: (receipt: ReceiptFacts) => void;
+  showSuccess: (portfolioId: PortfolioId, receipt: ReceiptFacts) => void;
 }
 
 /** `success` is for `CommonWalletAddFundsSuccess`. */
 export function useWalletFeedback(loaderTag: string) {
   const dispatch = useAppDispatch();
   const { showLoader, hideLoader } = useLoader(loaderTag);
-  const [receipt, setReceipt] = useState<ReceiptFacts>();
+  const [funded, setFunded] = useState<{ portfolioId: PortfolioId; receipt: ReceiptFacts }>();
   // Not before: a portfolio with money has no place for this any more.
   const [isVisible, show, hideSuccess] = useSuccessPause(
     TIMEOUT_DURATION.CONFIRM_DEPOSIT_SUCCESS_SCREEN,
-    () => dispatch(refreshAfterChange()),
+    () => {
+      dispatch(refreshAfterChange());
+      // Its own page shows more than the list has.
+      if (funded) dispatch(catchUp(loadPortfolio(funded.portfolioId)));
+    },
   );
-  const showSuccess = (facts: ReceiptFacts) => {
-    setReceipt(facts);
+  const showSuccess = (portfolioId: PortfolioId, receipt: ReceiptFacts) => {
+    setFunded({ portfolioId, receipt });
     show();
   };
   const feedback: WalletFeedback = { showLoader, hideLoader, showSuccess };
-  return { feedback, success: { ...receipt, isVisible, onDone: hideSuccess } };
+  return { feedback, success: { ...funded?.receipt, isVisible, onDone: hideSuccess } };
 }

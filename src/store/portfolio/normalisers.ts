@@ -60,6 +60,8 @@ export function mergePortfolios(
     const old = left.get(Number(portfolio.id));
     left.delete(Number(portfolio.id));
     const result = { ...old, ...portfolio };
+    // Left out once the deposit is invested: both answers have it as long as there is one.
+    if (!portfolio.additionalDataForFundSource) delete result.additionalDataForFundSource;
     const guaranteed = result.guaranteedPortfolioDetails;
     if (guaranteed && isEmpty(guaranteed.detailsScreenData))
       result.guaranteedPortfolioDetails = {

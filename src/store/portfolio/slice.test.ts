@@ -47,6 +47,15 @@ test('the list is ordered by status, and one of a part keeps the others', () => 
   expect(idsOf(state)).toEqual([4, 1, 3, 2]);
 });
 
+test('a deposit of the retirement scheme is told of only until it is invested', () => {
+  const additionalDataForFundSource = { message: 'Deposit received' };
+  const received = load(initialState, [portfolio(1, { additionalDataForFundSource })]);
+  expect(received.portfolios).toMatchObject([{ additionalDataForFundSource }]);
+  expect(load(received, [portfolio(1)]).portfolios).not.toMatchObject([
+    { additionalDataForFundSource },
+  ]);
+});
+
 test('a refresh of the list keeps what only the details brought', () => {
   const details = portfolio(1, {
     inceptionDate: '2024-01-01',

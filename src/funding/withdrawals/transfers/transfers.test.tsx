@@ -103,7 +103,9 @@ test('the brokerage account gets all that is left of a portfolio under its own i
   const { backend, bodies, navOf } = await openHub('mei', WORLD);
   const part = { type: 'PARTIAL', amount: '1000', transferToPortfolioId: PROPERTY };
   const path = { portfolioId: String(WORLD) };
-  await (await logIn(backend, 'mei'))('WITHDRAW_URL', part, { path });
+  await (
+    await logIn(backend, 'mei')
+  )('WITHDRAW_URL', part, { path });
   bodies.length = 0;
   await press(/^Transfer to brokerage/);
   await press('Full', 'tab');
@@ -163,7 +165,7 @@ test('what is locked in says beforehand when it moves, and how much that will be
   const atMaturity = getPortfolio(store.getState(), 100_203)?.guaranteedPortfolioDetails;
   const amount = formatAmountValue(atMaturity?.maturityValue ?? 0);
   expect(screen.getAllByText(`Available at maturity: HK$${amount}`)).not.toEqual([]);
-  expect(screen.getAllByText(/at the end of its term/)).not.toEqual([]);
+  expect(screen.getAllByText(/Your funds leave on 5 Jun 2026/)).not.toEqual([]);
   expect(screen.queryByText(/up to 5 business days/)).toBeNull();
 });
 
@@ -220,6 +222,13 @@ test('without a portfolio the hub asks for one, and so it does for somebody else
     name: Routes.PRE_WITHDRAW_FUNDS,
     params: { portfolioId: WORLD, previousScreen: Routes.MANAGE_FUNDS },
   });
+});
+
+test('recurring transfers open the list of those that there are', async () => {
+  await openHub('mei');
+  await press(/^Recurring transfer/);
+  expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+  expect(screen.getAllByText(/Active/)).not.toEqual([]);
 });
 
 test('an outage of the brokerage’s cash holds up no withdrawal', async () => {

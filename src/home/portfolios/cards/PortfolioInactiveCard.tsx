@@ -12,6 +12,7 @@ import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { FeatureToggle } from '@/services/features/FeatureToggle';
+import { DocumentsButton } from '@/shared/onboarding/DocumentsButton';
 import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -48,6 +49,7 @@ export function PortfolioInactiveCard({ item, onAddFunds }: PortfolioInactiveCar
   const styles = useStyles();
   const { portfolios_tab: texts, home_screeen, general } = useTranslations();
   const { openConfirmModal, popups } = useDeletePortfolio(item);
+  const { lockInCtaInfo, lockInDisabledMessage } = item.guaranteedPortfolioDetails ?? {};
   return (
     <>
       <OverviewCardWrapper>
@@ -75,7 +77,8 @@ export function PortfolioInactiveCard({ item, onAddFunds }: PortfolioInactiveCar
           )}
         />
         <ZUITextView variant="Body2-Reg" color="B03" style={styles.message}>
-          {item.guaranteedPortfolioDetails?.lockInCtaInfo?.description ??
+          {lockInCtaInfo?.description ??
+            lockInDisabledMessage ??
             (item.depositConfirmed ? texts.deposit_received_text : texts.waiting_for_funds_text)}
         </ZUITextView>
         <Actions item={item} addFundsText={home_screeen.add_funds_cta} onAddFunds={onAddFunds} />
@@ -83,6 +86,9 @@ export function PortfolioInactiveCard({ item, onAddFunds }: PortfolioInactiveCar
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.notice}>
             {item.lastUpdateMessage}
           </ZUITextView>
+        )}
+        {item.fundsInTransit?.some(({ waitsForDocuments }) => waitsForDocuments) && (
+          <DocumentsButton />
         )}
       </OverviewCardWrapper>
       {popups}

@@ -8,7 +8,7 @@ export const fundingManagedWithdrawal = {
       'If you stay invested and keep adding as planned, you could have about <b>{{amount}}</b> in {{years}} years.',
     blocked_text:
       'Withdrawals from this portfolio are blocked at the moment. Please contact support.',
-    locked_text: 'This portfolio is locked in. Your funds leave at the end of its term.',
+    locked_text: 'This portfolio is locked in. Your funds leave on {{date}}, when the term ends.',
     document_section: {
       document_label: 'Bank statement',
       description_text: 'We need to see that this account is yours before we send money to it.',

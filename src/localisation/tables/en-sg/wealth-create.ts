@@ -105,7 +105,7 @@ export const wealthCreate = {
     title: 'Your recommended mix',
     description: 'Based on your goals and on how much risk you’re comfortable with.',
     view_title: 'Your mix of portfolios',
-    view_description: 'New shares apply to the money that you add from now on.',
+    view_description: 'New shares apply to the money that you add to the whole mix from now on.',
     returns_card: {
       title: 'Past returns',
       description: 'A year, over the last 10 years',
@@ -222,7 +222,9 @@ export const wealthCreate = {
     lumpsum_label: 'First deposit ({{currency}})',
     monthly_label: 'Monthly deposit ({{currency}})',
     plan_text:
-      'No money moves yet, and you can choose other amounts when you add funds. We convert deposits in another currency. Our fees are under “Pricing” in the menu.',
+      'No money moves yet, and you can choose other amounts when you add funds. We convert deposits in another currency.',
+    fee_text:
+      'We charge {{fee}}% a year for managing this portfolio, taken monthly. All our fees are under “Pricing” in the menu.',
     min_investment_text: 'Minimum investment',
     min_investment_error_text: 'Enter a first deposit of {{amount}} or more.',
     subscription_date_text: 'Next subscription',
@@ -333,6 +335,8 @@ export const wealthCreate = {
     },
     reinvest_caption: 'Reinvest at maturity',
     start_text: 'Your investment starts today. You can’t take it out before {{date}}.',
+    renewal_text:
+      'On {{date}}, your money is locked in again for {{tenure}}, unless you choose otherwise.',
     text_input_label: 'Name your investment',
     disclaimer_text: 'Disclaimer',
     popup_title: 'Term',

@@ -9,7 +9,7 @@ export const fundingManagedWithdrawal = {
     feedback_label: '還有其他意見嗎？（選填）',
     forecast_text: '如繼續投資並按計劃存入資金，你在 {{years}} 年後可能擁有約 <b>{{amount}}</b>。',
     blocked_text: '此投資組合暫時不能提款。請聯絡客戶服務。',
-    locked_text: '此投資組合仍在鎖定期內。資金會於年期屆滿時匯出。',
+    locked_text: '此投資組合仍在鎖定期內。資金會於期滿日（{{date}}）匯出。',
     document_section: {
       document_label: '銀行月結單',
       description_text: '匯款至此賬戶前，我們需要確認賬戶屬你本人所有。',

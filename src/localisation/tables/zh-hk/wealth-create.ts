@@ -103,7 +103,7 @@ export const wealthCreate = {
     title: '為你推薦的配搭',
     description: '根據你的目標及你願意承受的風險而定。',
     view_title: '你的投資組合配搭',
-    view_description: '新的比重適用於你往後存入的資金。',
+    view_description: '新的比重適用於你往後存入整個配搭的資金。',
     returns_card: {
       title: '過往回報',
       description: '過去 10 年的每年平均',
@@ -217,8 +217,8 @@ export const wealthCreate = {
     plan_caption: '你的計劃',
     lumpsum_label: '首次存款 ({{currency}})',
     monthly_label: '每月存款 ({{currency}})',
-    plan_text:
-      '現時不會轉賬。存入資金時，你可另選金額；如以其他貨幣存入，我們會代為兌換。收費詳見選單的「收費」。',
+    plan_text: '現時不會轉賬。存入資金時，你可另選金額；如以其他貨幣存入，我們會代為兌換。',
+    fee_text: '此投資組合的管理費為每年 {{fee}}%，每月扣除。所有收費詳見選單的「收費」。',
     min_investment_text: '最低投資額',
     min_investment_error_text: '首次存款須為 {{amount}} 或以上。',
     subscription_date_text: '下一個認購日',
@@ -245,6 +245,7 @@ export const wealthCreate = {
     text_input_label: '為你的投資命名',
     reinvest_caption: '到期時再投資',
     start_text: '你的投資由今日開始，{{date}} 前不可提取。',
+    renewal_text: '除非你另作選擇，否則資金會於 {{date}}再次鎖定 {{tenure}}。',
     popup_title: '期限',
     lockin_deposit_prevention_section: {
       title_text: '請注意',
@@ -494,7 +495,7 @@ export const wealthCreate = {
       automaticDividend: '股息自動再投資',
       tooltipAutoDividend: '我們會將股息再投資，為你賺取更多回報。',
       noMinInvestment: '不設最低投資額',
-      tooltipNoMinInvestment: `組合內可持有任何金額，每次轉賬不可少於 ${leastTransfer('HKD')}。`,
+      tooltipNoMinInvestment: `組合內可持有任何金額，首次轉賬不可少於 ${leastTransfer('HKD')}。`,
       freeWithdrawals: '免費存款及提款',
       tooltipFreeDeposit: '存入或提取資金，我們概不收費。',
     },

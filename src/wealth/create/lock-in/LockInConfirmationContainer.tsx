@@ -80,8 +80,13 @@ export function LockInConfirmationContainer(params: LockInParams) {
 
   // As it turns out after an answer that was lost.
   const isLockedIn = Boolean(details.maturityDate) && !details.matured && !isLockingIn;
-  const lastDay = details.tenureDetails[getMaturityPeriod(portfolio)]?.maturityDate;
-  const start = interpolate(texts.start_text, { date: getDate(lastDay) });
+  const term = details.tenureDetails[getMaturityPeriod(portfolio)];
+  const date = getDate(term?.maturityDate);
+  const isRenewed = isHK && reinvestOption === REINVEST;
+  const start = [
+    interpolate(texts.start_text, { date }),
+    ...(isRenewed ? [interpolate(texts.renewal_text, { date, tenure: term?.label })] : []),
+  ].join('\n');
   const { title_text, bullet_points_list } = texts.lockin_deposit_prevention_section;
   const time = strings.portfolio.portfolioMaturityTime[portfolio.type as PortfolioType];
   return (

@@ -119,10 +119,13 @@ test('Hong Kong chooses what happens at maturity; a refusal keeps the page', asy
   );
   await settle();
   const updates = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+  const renewal = /On 4 Mar 2027, your money is locked in again for 12 months, unless you/;
+  expect(screen.getByText(renewal)).toBeOnTheScreen();
   await lockIn();
   await screen.findByText(/rate isn’t ready yet/);
   fireEvent.press(screen.getByRole('switch', { name: 'Reinvest at maturity' }));
   screen.getByText(/^The total value will stay in your portfolio at maturity\. It earns nothing/);
+  expect(screen.queryByText(renewal)).toBeNull();
   await lockIn();
   expect(updates).toEqual(
     [

@@ -18,7 +18,8 @@ interface ConfirmationPopupProps {
   amount: string;
   from: string;
   to: string;
-  isWhole: boolean;
+  /** What becomes of the portfolio. */
+  note?: string;
   /** Says so where the amount depends on an exchange rate to come. */
   estimate?: string;
   onConfirm: () => void;
@@ -31,7 +32,7 @@ export function ConfirmationPopup({
   amount,
   from,
   to,
-  isWhole,
+  note,
   estimate,
   onConfirm,
   onDismiss,
@@ -62,7 +63,7 @@ export function ConfirmationPopup({
         <ZUITextView role="heading" variant="Price4-Reg">
           {title}
         </ZUITextView>
-        {isWhole && <ZUITextView color="B03">{popup.full_description}</ZUITextView>}
+        {note && <ZUITextView color="B03">{note}</ZUITextView>}
         <SummaryRows
           rows={[
             { label: texts.withdraw_from_caption, value: from },

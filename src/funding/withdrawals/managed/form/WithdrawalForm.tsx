@@ -10,6 +10,7 @@ import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText'
 import { SgdWithdrawMessage } from '@/funding/withdrawals/shared/SgdWithdrawMessage';
 import { SingleSelectBottomSheet } from '@/funding/withdrawals/shared/SingleSelectBottomSheet';
 import { UsdWithdrawMessage } from '@/funding/withdrawals/shared/UsdWithdrawMessage';
+import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
 import {
   formatAmountValue,
   getCommaRemovedNumber,
@@ -23,7 +24,6 @@ import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { describeBank } from '@/shared/funding/describeBank';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { Loader } from '@/ui/feedback/Loader';
@@ -68,7 +68,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const { values, bank, banks, isPartial, currencies } = form;
   const { currency, amount } = values;
   const ownCurrency = portfolio.baseCurrency ?? portfolio.currency;
-  const isLockedIn = getIsLockedIn(portfolio);
+  const lockedText = useLockedText(portfolio);
 
   const review = () => {
     Keyboard.dismiss();
@@ -145,7 +145,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
           onBlur={() => form.leaveField('amount')}
         />
         <AmountNotes
-          isLockedIn={isLockedIn}
+          isLockedIn={lockedText !== undefined}
           available={getCurrencySymbol(currency) + formatAmountValue(form.whole)}
           from={ownCurrency}
           to={currency}
@@ -190,9 +190,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
           <UsdWithdrawMessage showSgdWithdrawalWarning={currencies.length === 1} />
         )}
         {currency === CURRENCIES.SGD && ownCurrency !== currency && <SgdWithdrawMessage />}
-        <RecieveFundsText
-          text={isLockedIn ? managed_withdrawal.locked_text : texts.receive_funds_text}
-        />
+        <RecieveFundsText text={lockedText ?? texts.receive_funds_text} />
       </KeyboardHandledScrollView>
       <ActionBar>
         <ZUIButton
@@ -208,7 +206,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         isVisible={isConfirming}
         {...order}
         from={portfolio.name}
-        isWhole={!isPartial}
+        note={lockedText ?? (isPartial ? undefined : texts.confirm_popup.full_description)}
         estimate={estimate}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}
@@ -218,7 +216,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         {...sent}
         isVisible={isDone}
         caption={texts.success_caption}
-        message={isLockedIn ? managed_withdrawal.locked_text : texts.success_text}
+        message={lockedText ?? texts.success_text}
         onDone={goOn}
       />
     </>

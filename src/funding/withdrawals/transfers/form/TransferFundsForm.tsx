@@ -4,12 +4,12 @@ import { CURRENCIES } from '@/constants/countries';
 import type { FeatureKey } from '@/constants/flags';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { CrossCurrencyFundingBanner } from '@/funding/recurring/egiro/funding/CrossCurrencyFundingBanner';
+import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
 import { getWholeAmounts } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import { formatAmountValue } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getIsLockedIn } from '@/store/portfolio/selectors';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { BrandTabWrapper } from '@/ui/tabs/BrandTabWrapper';
 import { product } from '@/utils/decimal';
@@ -51,6 +51,7 @@ export function TransferFundsForm({
   ...options
 }: TransferFundsFormProps) {
   const texts = useTranslations().internal_transfer_screen.transfer_fund_form;
+  const lockedText = useLockedText(portfolio);
   const { isEnabled } = useFeatureToggle();
   const after = useDelay();
   const { destination, openSheet, sheets } = useDestination(options);
@@ -108,7 +109,7 @@ export function TransferFundsForm({
           <TransferTab
             scene={scene}
             isPartial={scene.route.key === PARTIAL}
-            isLockedIn={getIsLockedIn(portfolio)}
+            lockedText={lockedText}
             amount={amounts[scene.route.key] ?? ''}
             currency={currency}
             targetCurrency={target?.currency}

@@ -21,8 +21,8 @@ import { checkValues, validationSchema } from './validationSchema';
 interface TransferTabProps {
   scene: BrandSceneProps;
   isPartial: boolean;
-  /** The money waits for the end of the portfolio's term. */
-  isLockedIn: boolean;
+  /** Says so where the money waits for the end of the portfolio's term. */
+  lockedText?: string;
   /** With separators. */
   amount: string;
   currency: string;
@@ -44,7 +44,7 @@ interface TransferTabProps {
 export function TransferTab({
   scene,
   isPartial,
-  isLockedIn,
+  lockedText,
   amount,
   currency,
   targetCurrency,
@@ -58,7 +58,7 @@ export function TransferTab({
   children,
 }: TransferTabProps) {
   const styles = useStyles();
-  const { errors, internal_transfer_screen, managed_withdrawal } = useTranslations();
+  const { errors, internal_transfer_screen } = useTranslations();
   const { isHK } = useProductAndCountry();
   const { ref } = useTabScene(scene);
   const [isTouched, setTouched] = useState(false);
@@ -77,14 +77,10 @@ export function TransferTab({
           scene.updateOffsetY(nativeEvent.contentOffset.y, scene.route.key)
         }
       >
-        {(isLockedIn || isHK) && (
+        {(lockedText || isHK) && (
           <RecieveFundsText
             iconColor="B01"
-            text={
-              isLockedIn
-                ? managed_withdrawal.locked_text
-                : internal_transfer_screen.transfer_fund_form.fund_transfer_warning
-            }
+            text={lockedText ?? internal_transfer_screen.transfer_fund_form.fund_transfer_warning}
           />
         )}
         {children}
@@ -99,7 +95,7 @@ export function TransferTab({
           onBlur={() => setTouched(true)}
         />
         <AmountNotes
-          isLockedIn={isLockedIn}
+          isLockedIn={lockedText !== undefined}
           available={getCurrencySymbol(currency) + available}
           from={currency}
           to={targetCurrency}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { MetaFlags } from '@/constants/flags';
 import { type RouteName, Routes } from '@/constants/routes';
 import { SHEET_TIME } from '@/funding/withdrawals/transfers/form/useDestination';
 import { useTranslations } from '@/localisation/context';
@@ -14,6 +15,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { findOnlyUnplanned } from '@/store/portfolio/takesNoPlan';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
+import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -31,7 +33,6 @@ const ROUTES = {
   withdraw: Routes.PRE_WITHDRAW_FUNDS,
   internal_transfer: Routes.INTERNAL_TRANSFER,
   withdraw_to_cash: Routes.WITHDRAW_TO_CASH,
-  recurring_transfer: Routes.StandingInstructions,
 } as const;
 
 interface ManageFundsProps {
@@ -49,6 +50,9 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
   const after = useDelay();
   const facts = useHubFacts(portfolio);
   const portfolios = useAppSelector(getPortfolios);
+  const hasAutoInvest = useAppSelector((state) =>
+    selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
+  );
   const previousScreen = Routes.MANAGE_FUNDS;
   const plan = usePlanFunding(sourceScreen);
   const funding = useFunding({
@@ -77,7 +81,9 @@ export function ManageFunds({ portfolio, sourceScreen }: ManageFundsProps) {
       const receiver = target ?? findOnlyUnplanned();
       if (receiver) rate.start(receiver);
       else plan.addFunds();
-    } else if (key !== 'trade_transfer') navigate(ROUTES[key], params);
+    } else if (key === 'recurring_transfer')
+      navigate(hasAutoInvest ? Routes.AUTO_INVEST_LIST : Routes.StandingInstructions, params);
+    else if (key !== 'trade_transfer') navigate(ROUTES[key], params);
   };
   const proceed = (key: FundsOptionKey) => {
     // Singapore has no plan that one transfer could be divided by.
