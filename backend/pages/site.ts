@@ -1,7 +1,6 @@
 import type { Country } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { REGIONS } from '@/constants/regions';
-import { advisorName } from '@backend/fixtures/advisors';
 import { answers } from '@backend/fixtures/content/answers';
 import { commentary } from '@backend/fixtures/content/commentary';
 import { guides } from '@backend/fixtures/content/guides';
@@ -34,8 +33,6 @@ const row = (height: number, content = '') => `<div style="height:${height}px">$
  * pages for beginners 56 in Singapore and 120 elsewhere.
  */
 function headerOf({ name, language, web }: Visit): string {
-  // Calls are booked with somebody else.
-  if (name.startsWith(BOOKING)) return '';
   // It is made to stand in the app.
   if (name === 'income-version-b') return '';
   const isHelp = /^(faq|help-|client-tiers-)/.test(name);
@@ -122,9 +119,6 @@ export const REGIONAL = /-(sg|hk|au)-(en|zh)$/;
 /** The help centre's category for managed portfolios. */
 export const PORTFOLIO_QUESTIONS = 'faq-managed-portfolios';
 
-const BOOKING = 'book-a-call-with-';
-const times = ['10:00', '14:30', '17:00'];
-
 function contentOf({ name, region, language, web }: Visit): Content {
   const link = (path: string, title: string) =>
     `<li><a href="${web(`/pages/${path}`)}?language=${language}">${escapeHtml(title)}</a>`;
@@ -166,20 +160,6 @@ function contentOf({ name, region, language, web }: Visit): Content {
     return { title: { en: 'Magazine', zh: '雜誌' }[language], body: `<ul>${titles.join('')}</ul>` };
   }
 
-  if (name.startsWith(BOOKING)) {
-    const advisor = name.replace(BOOKING, '');
-    const choices = times.map((time) => `<button type="button">${time}</button>`);
-    return {
-      title: `Book a call with ${advisorName(advisor) ?? titleOf(advisor)}`,
-      body: `<p>When shall we call you tomorrow?</p>${choices.join('')}
-<script>
-  for (const button of document.querySelectorAll('button'))
-    button.onclick = () => {
-      document.querySelector('main').innerHTML = '<h1>Booked</h1><p>We’ll call you tomorrow at ' + button.textContent + '.</p>';
-    };
-</script>`,
-    };
-  }
   const others = ['faq', 'terms-and-conditions', 'privacy-policy'].filter((one) => one !== name);
   return {
     title: titleOf(name),

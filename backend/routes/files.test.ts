@@ -13,6 +13,7 @@ import { THEME_PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { findForeignWord } from '@/testing/foreignWords';
 import { createBackend } from '@backend/index';
 import { portfolioPages } from '@backend/pages/portfolioPages';
+import { logIn } from '@backend/testing';
 
 const read = async (address: string) =>
   (
@@ -72,4 +73,29 @@ test.each([
 
 test('no page has lost a figure of the catalogue', () => {
   expect(JSON.stringify(portfolioPages)).not.toMatch(/undefined|NaN/);
+});
+
+test('a call is booked for a working day, in the customer’s language, and leaves a notice', async () => {
+  const backend = createBackend();
+  // To a Friday
+  backend.clock.advance('2 days');
+  const app = await logIn(backend, 'chloe');
+  const { wealthInfo } = (await app('ACCOUNT_USER_INFO')).body;
+  const address = wealthInfo.accreditedInvestorBookingLink;
+  const page = await (await backend.fetch(new Request(address))).text();
+  expect(page).toContain('你希望我們於3月9日何時致電？');
+  const [, day] = /day: (\d+)/.exec(page) ?? [];
+  const book = async (time: string, url = address) => {
+    const body = JSON.stringify({ day: Number(day), time });
+    return (await backend.fetch(new Request(url, { method: 'POST', body }))).status;
+  };
+  expect(await book('03:00')).toBe(400);
+  expect(await book('10:00', address.replace(/guest=[^&]+/, 'guest=chloe'))).toBe(400);
+  expect(await book('10:00')).toBe(200);
+  const path = { page: '0', limit: '1' };
+  const [notice] = (await app('FETCH_NOTIFICATIONS', undefined, { path })).body;
+  expect(notice).toMatchObject({
+    title: '已預約通話',
+    body: expect.stringContaining('3月9日 10:00'),
+  });
 });

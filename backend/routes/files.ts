@@ -1,8 +1,10 @@
 import { COUNTRIES } from '@/constants/countries';
-import { advisorName } from '@backend/fixtures/advisors';
+import { advisorName, BOOKING } from '@backend/fixtures/advisors';
+import { number, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
 import { drawBanner, isTone, wordlessShapes } from '@backend/pages/banner';
+import { bookingPage } from '@backend/pages/booking';
 import { writeDocument } from '@backend/pages/document';
 import { drawFlag } from '@backend/pages/flag';
 import { fontFile } from '@backend/pages/fonts';
@@ -14,8 +16,9 @@ import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
 import { PORTFOLIO_QUESTIONS, REGIONAL, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
+import { bookCall, nextCallDay } from '@backend/world/customer/calls';
 
-const { get } = service('web');
+const { get, post } = service('web');
 
 const file = (content: string, type: string) =>
   new Response(content, { headers: { 'content-type': type, 'cache-control': 'max-age=3600' } });
@@ -81,15 +84,32 @@ get(
   { open: true },
 );
 
-const visit = (name: string, { query, web }: Pick<Call, 'query' | 'web'>) => {
+/** Of a page on which a call is booked. */
+const bookedAdvisor = (name: string) =>
+  name.startsWith(BOOKING) ? advisorName(name.slice(BOOKING.length)) : undefined;
+
+const visit = (name: string, { world, query, web }: Pick<Call, 'world' | 'query' | 'web'>) => {
   const region = REGIONAL.exec(name)?.[1] ?? query.region;
+  const language = query.language === 'zh' || name.endsWith('-zh') ? 'zh' : 'en';
+  const advisor = bookedAdvisor(name);
+  if (advisor) return bookingPage(advisor, nextCallDay(world), language);
   return sitePage({
     name,
     region: Object.values(COUNTRIES).find((one) => one === region) ?? COUNTRIES.SG,
-    language: query.language === 'zh' || name.endsWith('-zh') ? 'zh' : 'en',
+    language,
     web,
   });
 };
+
+post(
+  '/pages/{{name}}',
+  ({ world, path, query, body }) => {
+    const advisor = bookedAdvisor(path.name);
+    if (!advisor) throw refuse(0, 'There is nothing to book here.', { status: 404 });
+    bookCall(world, query.guest ?? '', { advisor, ...read(body, { day: number, time: text }) });
+  },
+  { open: true },
+);
 
 get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
 get('/legal/{{name}}', (call) => visit(call.path.name, call), { open: true });

@@ -15,6 +15,7 @@ import {
   currency,
   filled,
   flag,
+  listOf,
   number,
   oneOf,
   optional,
@@ -79,6 +80,7 @@ const withdrawal = {
   /** Of a cash portfolio that is made for the money. */
   portfolioName: optional(text),
   isQuickTransfer: optional(flag),
+  documents: optional(listOf(record)),
   reason: optional((value: unknown) => read(value, { reason: optional(text) })),
 };
 const readWithdrawal = (body: unknown) => read(body, withdrawal);
@@ -121,6 +123,7 @@ post(['PORTFOLIO_URL', ':portfolioId', 'WITHDRAW_URL'], (call) => {
       currency: fields.currency,
       isQuick: fields.isQuickTransfer,
       bank,
+      hasDocuments: Boolean(fields.documents?.length),
       remarks: fields.reason?.reason,
     };
     if (isLocked(world, portfolio)) withdrawAtMaturity(world, customer, portfolio, request);

@@ -171,6 +171,7 @@ const wrong: Record<string, Record<string, readonly unknown[]>> = {
 const others = [
   'POST backend/auth/logout',
   'POST web/new-password',
+  'POST web/pages/{{name}}',
   'POST web/sign-in/{{provider}}',
   'POST backend/auth/signup',
   'POST backend/lock-ins',

@@ -14,7 +14,7 @@ import type { Nudge } from '@/store/portfolio/records';
 import type { CashBalance, TavrelConfig } from '@/store/trade-account/slice';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import type { AccountConfig, AccountInfoAnswer, UserInfoAnswer } from '@/store/user/records';
-import { adviceFor, bookingLinkFor } from '@backend/fixtures/advisors';
+import { adviceFor, bookingLinkFor, bookingLinks } from '@backend/fixtures/advisors';
 import { userTiers } from '@backend/fixtures/pricing';
 import { refusalInChinese } from '@backend/fixtures/reference/refusals';
 import { say } from '@backend/fixtures/reference/say';
@@ -30,6 +30,7 @@ import { worthOf } from '@backend/world/brokerage/worth';
 import { toCents, total } from '@backend/world/core/money';
 import { isOver, latestOf, movementsOf } from '@backend/world/core/movements';
 import { featuresOf, productVisibility, today } from '@backend/world/customer/account';
+import { guestKeyOf } from '@backend/world/customer/calls';
 import { whatKeepsOpen } from '@backend/world/customer/closing';
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
 import { documentState } from '@backend/world/customer/onboarding/documents';
@@ -45,7 +46,7 @@ import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { openChosenPortfolio } from '@backend/world/managed/chosen';
 import { portfolioDetails } from '@backend/world/managed/details';
 import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
-import { groupedPortfolios, groupOf, recentDividends } from '@backend/world/managed/groups';
+import { allDividends, groupedPortfolios, groupOf } from '@backend/world/managed/groups';
 import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
 import { portfolioDay, unitsOf } from '@backend/world/managed/trading';
@@ -101,6 +102,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
   const { riskPreference } = customer.assessment;
   const riskScore = riskPreference && riskScores[riskPreference];
   const tier = tierOf(world, customer);
+  const bookingLink = bookingLinks(customer, guestKeyOf(world, customer.id), web);
   return {
     info: {
       email: customer.email,
@@ -145,7 +147,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       suitabilityDataId: keptSuitabilityId(world, customer),
       accreditedInvestorStatus: customer.accreditation,
       accreditedInvestorPreQualified: isPreQualified(world, customer),
-      accreditedInvestorBookingLink: bookingLinkFor(tier, web),
+      accreditedInvestorBookingLink: bookingLinkFor(tier, bookingLink),
       pendingPortfolio: customer.pendingPortfolio,
       plovaExtensionPendingPortfolio: customer.pendingCashPortfolio,
       isTransferInProcess:
@@ -156,7 +158,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       valuationDate: today(world, customer),
       financialPlanningDate: firstInvestment(world, customer),
       plovaReturn: cashYieldOf(flexibleCash[customer.region], tier).projectedReturn,
-      ...adviceFor(customer, tier, web),
+      ...adviceFor(customer, tier, web, bookingLink),
     },
     brokerageInfo: {
       brokeragePortfolioId: customer.brokeragePortfolioId,
@@ -308,7 +310,7 @@ get('ACCOUNT_PORTFOLIOS_INFO', ({ world, customer, query }): AccountPortfoliosIn
   return {
     portfolios: shown.map((portfolio) => portfolioSummary(world, customer, portfolio)),
     groupedPortfolios: groupedPortfolios(world, customer, shown),
-    dividends: recentDividends(world, customer),
+    dividends: allDividends(world, customer),
     // No term begins before the customer has accepted its rate.
     lockInRequired: true,
     userSegment: all.some((one) => unitsOf(world, one).gt(0)) ? 'INVESTED' : 'NOT_INVESTED',

@@ -120,6 +120,22 @@ test.each([
   expect(fees[1]?.fee ?? 0).toBeCloseTo((12_000 * managementFee * 28) / 36_500, 1);
 });
 
+test.each([
+  ['mei', T.CASH],
+  ['grace', T.CASH],
+  ['chloe', T.PLOVA_HK_USD],
+])('cash brings %s in a year what was projected of %s', async (id, type) => {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  const { plovaReturn } = (await app('ACCOUNT_USER_INFO')).body.wealthInfo;
+  const portfolioId = (await app('PORTFOLIO_URL', { type }, { method: 'POST' })).body.id;
+  const deposit = { amount: 50_000, currency: 'SGD', transferType: 'FAST_GIRO' };
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId } });
+  backend.clock.advance('366 days');
+  const { body } = await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path: { portfolioId } });
+  expect(Math.abs(body.twrPercent - plovaReturn)).toBeLessThan(0.03);
+});
+
 test.each(['siti', 'chloe'])(
   'every filter finds ETFs, and every ETF has a filter (%s)',
   async (id) => {

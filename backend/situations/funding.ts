@@ -36,7 +36,6 @@ export const funding = {
       bankName: 'Other',
       bankAccountName: 'Harbour Bank London',
       swiftCode: 'HARBGB2L',
-      accountOutsideSingapore: true,
       fundSource: 'CASH',
     });
   },

@@ -9,6 +9,7 @@ import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { logIn } from '@backend/testing';
 
+const WORLD = 100_102;
 const INCOME = 100_104;
 
 // She counts in Singapore dollars, the portfolio in US dollars. It pays its dividends out, has cost fees, and got more
@@ -63,13 +64,28 @@ test('every page tells the same portfolio in its own figures', async () => {
   expectPage('Amount S$1,000.50 US$746.64 Exchange rate S$1 = US$0.746268');
 });
 
+test('what a portfolio has earned stays the same share when most of the money is taken out', async () => {
+  const { backend, store } = await openScreen('mei', Routes.MENU);
+  const app = await logIn(backend, 'mei');
+  const order = { amount: '14000', type: 'PARTIAL', transferToPortfolioId: INCOME };
+  await app('WITHDRAW_URL', order, { path: { portfolioId: String(WORLD) } });
+  backend.clock.advance('5 minutes');
+  act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
+  await settle();
+
+  await openInstead(Routes.PORTFOLIO_CARDS, { type: 'investments' });
+  expectPage('Current value US$3,946.77 Returns US$2,946.77 + 19.65%');
+  await openInstead(Routes.ACTIVE_PORTFOLIO, { portfolioId: WORLD });
+  expectPage('+ US$2,946.77 (19.65%)', 'Net invested US$1,000.00');
+});
+
 test.each([
   [
     'what was taken out of a portfolio is no loss',
     'siti',
     Routes.ACTIVE_PORTFOLIO,
     { portfolioId: 100_311 },
-    ['Current value US$ 23,442 .84 + US$9,442.84 (67.45%)', 'Net invested US$14,000.00'],
+    ['Current value US$ 23,442 .84 + US$9,442.84 (62.95%)', 'Net invested US$14,000.00'],
   ],
   [
     'dividends that stay in it are part of its value',

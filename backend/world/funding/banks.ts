@@ -1,7 +1,12 @@
+import type Big from 'big.js';
+
+import { COUNTRIES, type Currency } from '@/constants/countries';
+import { WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT } from '@/constants/money';
 import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { findCustomer } from '@backend/world/customer/customers';
 
 export type BankDraft = Omit<BankAccount, 'id' | 'isVerified' | 'payoutDefault' | 'egiroDetails'>;
 
@@ -31,6 +36,28 @@ function checkNumber(world: World, owner: string, accountNumber: string, own?: B
   if (known) throw new Refusal(0, 'You have already added this bank account.');
 }
 
+/** In Singapore the SWIFT code tells: its fifth and sixth letters are the country. */
+const isAbroad = (
+  world: World,
+  owner: string,
+  { swiftCode, accountOutsideSingapore }: BankDraft,
+): boolean | undefined =>
+  swiftCode && findCustomer(world, owner)?.region === COUNTRIES.SG
+    ? swiftCode.slice(4, 6).toUpperCase() !== 'SG'
+    : accountOutsideSingapore;
+
+/** Much money goes to an account abroad that we haven't verified only with a document about it. */
+export function checkDocuments(
+  { isVerified, accountOutsideSingapore }: BankAccount,
+  amount: Big,
+  currency: Currency,
+  hasDocuments = false,
+): void {
+  const isMuch = amount.gte(WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT[currency]);
+  if (!isVerified && accountOutsideSingapore && isMuch && !hasDocuments)
+    throw new Refusal(0, 'Please add your documents.');
+}
+
 /** The first one of its kind gets the payouts. */
 export function addBank(
   world: World,
@@ -40,11 +67,13 @@ export function addBank(
   const own = banksOf(world, owner);
   const { accountNumber, fundSource } = draft;
   checkNumber(world, owner, accountNumber);
+  const accountOutsideSingapore = isAbroad(world, owner, draft);
   const bank: BankAccount = {
     // Accounts abroad are checked by hand.
-    isVerified: !draft.accountOutsideSingapore,
+    isVerified: !accountOutsideSingapore,
     payoutDefault: !own.some((one) => one.fundSource === fundSource),
     ...draft,
+    accountOutsideSingapore,
     id: (banks(world).last += 1),
   };
   banks(world).byOwner.set(owner, [...own, bank]);
@@ -80,6 +109,7 @@ export function changeBank(
   const { accountNumber, accountOutsideSingapore } = bank;
   checkNumber(world, owner, changes.accountNumber ?? accountNumber, bank);
   Object.assign(bank, changes);
+  bank.accountOutsideSingapore = isAbroad(world, owner, bank);
   const isOther =
     bank.accountNumber !== accountNumber ||
     Boolean(bank.accountOutsideSingapore) !== Boolean(accountOutsideSingapore);

@@ -10,6 +10,7 @@ import { isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios'
 import { isLocked } from '@backend/world/managed/term';
 import { potOf } from '@backend/world/managed/trading';
 
+import { mailArrival } from './mails';
 import { type Course, send } from './transit';
 
 export interface Deposit extends Pick<Movement, 'isAmountOpen'> {
@@ -75,6 +76,7 @@ export function announceDeposit(
     world,
     { ...draft, owner, kind: 'deposit', from: 'outside', to: potOf(portfolio) },
     courseOf(portfolio, method),
+    (movement) => mailArrival(world, movement),
   );
 }
 
@@ -84,7 +86,12 @@ export const depositCash = (
   account: string,
   draft: Deposit,
 ): Movement =>
-  send(world, { ...draft, owner, kind: 'deposit', from: 'outside', to: `cash:${account}` }, [
-    ['announced', 0],
-    ['completed', brokerageCash],
-  ]);
+  send(
+    world,
+    { ...draft, owner, kind: 'deposit', from: 'outside', to: `cash:${account}` },
+    [
+      ['announced', 0],
+      ['completed', brokerageCash],
+    ],
+    (movement) => mailArrival(world, movement),
+  );

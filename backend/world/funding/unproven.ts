@@ -7,10 +7,12 @@ const waiting = part(() => new Map<string, (() => void)[]>());
 
 export function lacksProof(world: World, owner: string): boolean {
   const customer = findCustomer(world, owner);
-  return customer !== undefined && progressOf(world, customer).owed.length > 0;
+  if (!customer) return false;
+  const { owed, objection } = progressOf(world, customer);
+  return owed.length > 0 || objection !== undefined;
 }
 
-/** Nothing is invested for a customer whose proof of identity or residence is still missing. */
+/** Nothing is invested for a customer whose proof of identity or residence is still missing, or was refused. */
 export function onceProven(world: World, owner: string, run: () => void): void {
   if (!lacksProof(world, owner)) run();
   else waiting(world).set(owner, [...(waiting(world).get(owner) ?? []), run]);

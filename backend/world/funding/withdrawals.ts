@@ -16,7 +16,8 @@ import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert, exchanged } from '@backend/world/market/forex';
 
-import { nameOfBank } from './banks';
+import { checkDocuments, nameOfBank } from './banks';
+import { mailArrival } from './mails';
 import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
 
 const { withdrawal, transfer, quickTransfer, transferState } = durations;
@@ -42,6 +43,8 @@ export interface Withdrawal {
   currency?: Currency;
   isQuick?: boolean;
   bank?: BankAccount;
+  /** About the bank account. */
+  hasDocuments?: boolean;
   remarks?: string;
 }
 
@@ -60,7 +63,7 @@ function checkAmount(currency: Currency, available: Big, wanted = available): Bi
 export function withdraw(
   world: World,
   portfolio: ManagedPortfolio,
-  { to, amount, currency, isQuick, bank, remarks }: Withdrawal,
+  { to, amount, currency, isQuick, bank, hasDocuments, remarks }: Withdrawal,
 ): Movement {
   checkTarget(world, portfolio, to);
   if (portfolio.isWithdrawalBlocked) throw blocked();
@@ -71,6 +74,7 @@ export function withdraw(
   const paid = to === 'outside' ? (currency ?? own) : own;
   const available = exchanged(world, withdrawableOf(world, portfolio), own, paid);
   const wanted = checkAmount(paid, available, amount);
+  if (bank) checkDocuments(bank, wanted, paid, hasDocuments);
   return send(
     world,
     {
@@ -85,6 +89,7 @@ export function withdraw(
       remarks,
     },
     isQuick ? quick : inStates(to === 'outside' ? withdrawal : transfer),
+    (movement) => to === 'outside' && mailArrival(world, movement),
   );
 }
 
@@ -101,7 +106,7 @@ export function withdrawAtMaturity(
   world: World,
   customer: Customer,
   portfolio: ManagedPortfolio,
-  { to, amount, currency, bank }: Withdrawal,
+  { to, amount, currency, bank, hasDocuments }: Withdrawal,
 ): void {
   checkTarget(world, portfolio, to);
   if (portfolio.isWithdrawalBlocked) throw blocked();
@@ -111,6 +116,7 @@ export function withdrawAtMaturity(
   const value = term ? amountsOf(world, portfolio, term).atMaturity : navOf(world, portfolio);
   const available = toCents(convert(world, value, own, paid));
   const wanted = checkAmount(paid, available, amount);
+  if (bank) checkDocuments(bank, wanted, paid, hasDocuments);
   instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });
   portfolio.maturityPayment = {
     amount: wanted.lt(available) ? wanted : undefined,

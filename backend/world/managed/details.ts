@@ -51,6 +51,7 @@ const pastValue = (portfolio: ManagedPortfolio, past: PastDay): HistoricalValue 
   date: dateOf(past.day),
   nav: past.nav.toNumber(),
   investmentAmount: past.invested.toNumber(),
+  withdrawnAmount: past.withdrawn.toNumber(),
   cumulativeSimpleReturn: pnl(past).toNumber(),
   cumulativeTimeWeightedReturn: Number(past.growth.toFixed(6)),
   ...protectionOn(portfolio, past),

@@ -13,6 +13,8 @@ export interface PastDay {
   nav: Big;
   /** Paid in less paid out, without what the portfolio earned. */
   invested: Big;
+  /** Taken out since the beginning, without dividends. */
+  withdrawn: Big;
   /** Dividends that left the portfolio. */
   payouts: Big;
   /** What one unit of money has become since the beginning, whatever was paid in or out. */
@@ -31,6 +33,7 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
   let unit = '';
   let units = nothing;
   let invested = nothing;
+  let withdrawn = nothing;
   let payouts = nothing;
   /** While the portfolio is empty, and what one unit counts since it isn't. */
   let growth = 1;
@@ -51,7 +54,10 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       const money = paid?.amount.times(paid.to === 'market' ? 1 : -1) ?? nothing;
       const isFlow = kind === 'deposit' || kind === 'transfer' || kind === 'withdrawal';
       if (kind === 'dividend') payouts = payouts.minus(money);
-      else if (isFlow) invested = invested.plus(money);
+      else if (isFlow) {
+        invested = invested.plus(money);
+        if (money.lt(0)) withdrawn = withdrawn.minus(money);
+      }
       // Fees and exchanged units change how many there are without the customer's doing.
       else if (before.gt(0)) factor *= units.div(before).toNumber();
 
@@ -62,6 +68,7 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       day,
       nav: worth(world, unit, units, day),
       invested,
+      withdrawn,
       payouts,
       growth: units.eq(0) ? growth : factor * priceOn(day),
     }),

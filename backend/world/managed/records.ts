@@ -7,7 +7,7 @@ import { total, written } from '@backend/world/core/money';
 import { isAmountKnown, latestOf, type Movement } from '@backend/world/core/movements';
 import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
-import { isInPlan } from '@backend/world/funding/plans';
+import { awaitedParts, isInPlan } from '@backend/world/funding/plans';
 import { isHeld } from '@backend/world/funding/transit';
 import { exchanged } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
@@ -91,16 +91,17 @@ export function portfolioSummary(
   const onTheWay = incoming(world, portfolio);
   const known = onTheWay.filter(isAmountKnown);
   const held = known.filter((one) => isHeld(world, one));
-  const told = held.length > 0 ? held : known;
+  const awaited = awaitedParts(world, customer, id);
+  const told = held.length > 0 ? held : [...known, ...awaited];
   const sum = total(told.map((one) => exchanged(world, one.amount, one.currency, currency)));
   const amount = `${currency} ${written(sum)}`;
   const message =
-    known.length > 0
+    told.length > 0
       ? held.length > 0
         ? say(customer, `${amount} waits for your documents`, `${amount} 正等待你提交文件`)
         : say(customer, `${amount} on its way`, `${amount} 正在途中`)
       : say(customer, 'Waiting for your deposit', '正在等待你的存款');
-  const isMoving = onTheWay.length > 0;
+  const isMoving = onTheWay.length + awaited.length > 0;
   const today = dateOf(portfolioToday(world));
   const earned = dividendsOf(world, portfolio).earned.map(({ amount }) => amount);
 
@@ -119,6 +120,7 @@ export function portfolioSummary(
     referenceCode: referenceOf(portfolio),
     nav: navOf(world, portfolio).toNumber(),
     netInvestedAmount: now?.invested.toNumber() ?? 0,
+    withdrawnAmount: now?.withdrawn.toNumber() ?? 0,
     pnlInception: now ? pnl(now).toNumber() : 0,
     dividendAmount: total(earned).toNumber(),
     twrPercent: percent(now?.growth ?? 1),

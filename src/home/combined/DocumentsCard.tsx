@@ -2,8 +2,11 @@ import { View } from 'react-native';
 
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as card from '@/forms-charts/icons/phosphor/identification-card';
-import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
 import { useTranslations } from '@/localisation/context';
+import { useDocumentsToDo } from '@/shared/onboarding/useDocumentsToDo';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolios } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -11,12 +14,18 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 const IdentityCard = createIcon(card.regular, phosphor);
 
+const selectIsMoneyWaiting = (state: RootState) =>
+  getPortfolios(state).some(({ fundsInTransit }) =>
+    fundsInTransit?.some(({ waitsForDocuments }) => waitsForDocuments),
+  );
+
 /** Asks for documents that were put off or refused. */
 export function DocumentsCard() {
   const styles = useStyles();
-  const { brand_refresh, portfolioSection, viewEditInfo } = useTranslations();
+  const { brand_refresh, portfolioSection } = useTranslations();
   const texts = brand_refresh.homepage_screen.documents_card;
-  const { isDue, isRefused, needsEdit, open } = useDocumentsToDo();
+  const { isDue, isRefused, ctaText, open } = useDocumentsToDo();
+  const isMoneyWaiting = useAppSelector(selectIsMoneyWaiting);
   if (!isDue) return null;
   return (
     <View style={styles.card}>
@@ -27,10 +36,14 @@ export function DocumentsCard() {
         </ZUITextView>
       </View>
       <ZUITextView variant="Body2-Reg" color="B03">
-        {isRefused ? portfolioSection.attention : texts.description}
+        {isMoneyWaiting
+          ? texts.funds_wait_text
+          : isRefused
+            ? portfolioSection.attention
+            : texts.description}
       </ZUITextView>
       <ZUIButton size="small" containerStyle={styles.button} onPress={open}>
-        {needsEdit ? viewEditInfo.update : texts.cta}
+        {ctaText}
       </ZUIButton>
     </View>
   );

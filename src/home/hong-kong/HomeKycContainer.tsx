@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { FITBannerType } from '@/constants/wealth';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as card from '@/forms-charts/icons/phosphor/identification-card';
-import { useDocumentsToDo } from '@/home/cards/useDocumentsToDo';
 import { selectTotalWorth } from '@/home/combined/header/worth';
 import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
 import { useTranslations } from '@/localisation/context';
+import { useDocumentsToDo } from '@/shared/onboarding/useDocumentsToDo';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -69,7 +69,7 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
       texts.doc_not_upload_waiting_for_funds_text,
       texts.doc_not_upload_processing_funds_text,
     ],
-    [AMENDMENT_REQUIRED]: [],
+    [AMENDMENT_REQUIRED]: [texts.attention, texts.attention, documents_card.funds_wait_text],
   };
   const labels: Partial<Record<AccountOpeningStatus, string>> = {
     [IN_PROGRESS]: processing_text,

@@ -42,6 +42,8 @@ export interface FundsInTransitItem {
   transferType?: string;
   dateTimeUTC: string;
   duration: string;
+  /** The money is here, and isn't invested before the customer has sent what is missing. */
+  waitsForDocuments?: boolean;
 }
 
 export interface BannerInfo {
@@ -153,6 +155,8 @@ export interface HistoricalValue {
   date: string;
   nav: number;
   investmentAmount: number;
+  /** All that was taken out until then. It is no longer in the amount above. */
+  withdrawnAmount?: number;
   cumulativeSimpleReturn: number;
   /** 1 = unchanged */
   cumulativeTimeWeightedReturn: number;
@@ -180,6 +184,8 @@ interface PortfolioSummary {
   referenceCode: string;
   nav: number;
   netInvestedAmount: number;
+  /** All that was ever taken out. It is no longer in the amount above. */
+  withdrawnAmount?: number;
   pnlInception: number;
   dividendAmount: number;
   twrPercent: number;
@@ -269,6 +275,8 @@ interface GroupHeader {
   title: string;
   currency: string;
   aggregatedCurrentAmount: number;
+  /** How much of that has left another of the customer's accounts and is in no portfolio yet. */
+  arrivingAmount?: number;
 }
 
 /** Group key → group, and inside it status → portfolios, all as lists of one-key records */

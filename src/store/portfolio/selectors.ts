@@ -79,12 +79,6 @@ export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (por
   currency: portfolio?.currency,
 }));
 
-/** Money that is here and isn't invested before the customer has sent what is missing. */
-export const selectHasWaitingMoney = (state: RootState) =>
-  getPortfolios(state).some(({ fundsInTransit }) =>
-    fundsInTransit?.some(({ waitsForDocuments }) => waitsForDocuments),
-  );
-
 /** The list of a portfolio leaves out what has no amount yet, and has nothing of the brokerage or a transfer plan. */
 export const selectIsMoneyUnderWay = (state: RootState) =>
   selectTransferInProcess(state) ||

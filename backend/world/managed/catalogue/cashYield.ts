@@ -6,14 +6,14 @@ import { userTiers } from '@backend/fixtures/pricing';
 import { total } from '@backend/world/core/money';
 import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
 
-/** What is left of the funds' return. The type's own figure is that of the first tier. */
+/** What is left of the funds' return. Their own fee is part of their prices; ours and the rebate are booked apart. */
 export function cashYieldOf(type: PortfolioType, tier: TierEnum = TierEnum.BLUE): CashYield {
   const figures = figuresOf({ type });
   const { growth, rebate } = figures;
   const managementFee = feeOf(tier, figures);
-  const beforeOurFee = total([growth, feeOf(TierEnum.BLUE, figures)]);
+  const beforeOurFee = total([growth, rebate]);
   return {
-    grossReturn: beforeOurFee.plus(CASH_FUND_FEE).minus(rebate).toNumber(),
+    grossReturn: total([growth, CASH_FUND_FEE]).toNumber(),
     fundFee: CASH_FUND_FEE,
     rebates: rebate,
     managementFee,

@@ -12,6 +12,7 @@ import { EGAddFundFooter } from '@/funding/recurring/egiro/funding/EGAddFundFoot
 import { useFundingChoice } from '@/funding/recurring/egiro/funding/useFundingChoice';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
@@ -86,7 +87,7 @@ function AddFundsPage({ portfolio, ...params }: AddFundsParams & { portfolio?: P
       subTitle={portfolio?.name}
       onBackPress={() => onGoBack()}
     >
-      <AddFundsContainer choice={choice} egiroTarget={egiroTarget} />
+      <AddFundsContainer choice={choice} egiroTarget={egiroTarget} notice={<DocumentsNotice />} />
       {hasInstructions && <InstructionsLink params={params} />}
       <EGAddFundFooter
         primaryText={texts.footer.select_cta}

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { useDetailsLoad } from '@/app/product/useDetailsLoad';
 import { TransactionState } from '@/constants/wealth';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FundsInTransitItem } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -43,6 +44,7 @@ export function FundsInTransitContainer({ portfolioId }: { portfolioId: Portfoli
   }
   return (
     <ScrollView testID={testIds.CONTAINER} contentContainerStyle={styles.list}>
+      {movements.some(({ waitsForDocuments }) => waitsForDocuments) && <DocumentsNotice />}
       {movements.map((movement) => (
         <FundsInTransitCard
           key={movement.id}

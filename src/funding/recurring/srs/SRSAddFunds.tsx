@@ -8,8 +8,10 @@ import { Routes } from '@/constants/routes';
 import type { FundingOrigin } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
 import { endTransaction } from '@/services/tracing';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { SRSDepositForm } from './deposit/SRSDepositForm';
 import { SRSPage } from './SRSPage';
@@ -23,6 +25,7 @@ interface SRSAddFundsProps extends FundingOrigin {
 /** The page that funds a portfolio from the customer's Supplementary Retirement Scheme account. */
 export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAddFundsProps) {
   const { navigate } = useAppNavigation();
+  const { spacing } = useTheme();
   const texts = useTranslations().srs_add_funds_screen;
   const currency = (record.currency as Currency | undefined) ?? CURRENCIES.SGD;
   const portfolio = { id: record.id, currency };
@@ -45,6 +48,7 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
 
   return (
     <SRSPage title={texts.title_text} goBack={goBack}>
+      <DocumentsNotice style={{ margin: spacing.s4 }} />
       <SRSDepositForm
         target={{ ...origin, portfolio, onGotIt: finish, onUnknown: finish }}
         isInOnboarding={false}

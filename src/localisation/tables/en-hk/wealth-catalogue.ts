@@ -10,7 +10,7 @@ export const wealthCatalogue = {
   landingPages: {
     pointers: {
       noMinimum: {
-        tooltipText: `Keep any amount and withdraw when you like, without a fee. Each transfer is at least ${leastTransfer('HKD')}.`,
+        tooltipText: `Keep any amount and withdraw when you like, without a fee. Your first transfer is at least ${leastTransfer('HKD')}.`,
       },
     },
     pricing: {

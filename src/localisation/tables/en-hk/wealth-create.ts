@@ -17,7 +17,7 @@ export const wealthCreate = {
     corePage: {
       tooltipNoBrokerage:
         'We hold your investments for you. You don’t need an account with a broker.',
-      tooltipNoMinInvestment: `Your portfolio can hold any amount. Each transfer is at least ${leastTransfer('HKD')}.`,
+      tooltipNoMinInvestment: `Your portfolio can hold any amount. Your first transfer is at least ${leastTransfer('HKD')}.`,
     },
   },
   recommender_result: {

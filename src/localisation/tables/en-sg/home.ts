@@ -30,6 +30,7 @@ export const home = {
     dormant_status_text: 'Fully withdrawn on',
     closing_value_text: 'Closing value',
     current_value_text: 'Current value',
+    arriving_text: 'Includes {{amount}} moving between your accounts',
     /** A figure follows each `sub_text`. */
     cross_sell_details_section: {
       [PORTFOLIO_TYPES.GLOBALE100]: {
@@ -312,7 +313,7 @@ export const home = {
       greeting_text: 'Hello, {{name}}',
       net_worth_text: 'Total worth',
       /** An amount follows. */
-      dividends_text: 'Portfolio dividends, past year: ',
+      dividends_text: 'Dividends received: ',
       tap_eye_text: 'Tap the eye again to show your amounts',
       show_amounts_cta: 'Show amounts',
       hide_amounts_cta: 'Hide amounts',
@@ -333,6 +334,8 @@ export const home = {
       error_cta: 'Try again',
       processing_text: 'Processing',
       verified_text: 'Verified',
+      first_deposit_text: 'Waiting for your first deposit',
+      checking_text: 'We’re checking your documents',
       brokerage_text: 'Brokerage',
       brokerage_description_text: 'Trade stocks, ETFs and options',
       holding_text: '1 holding',

@@ -303,6 +303,7 @@ export const wealthDashboard = {
     funds_in_transit_banner: {
       IN_TRANSIT: 'Your funds are on their way',
       TO_BE_INVESTED: 'Your funds will be invested soon',
+      waiting_text: 'Your funds wait for your documents',
       INVESTED: 'Your funds have been invested',
       WITHDRAWN: 'Your funds have been withdrawn',
       TRANSFERRED: 'Your funds have been transferred',

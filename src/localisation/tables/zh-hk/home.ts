@@ -26,6 +26,7 @@ export const home = {
     dormant_status_text: '全額提款日期：',
     closing_value_text: '結束時價值',
     current_value_text: '現值',
+    arriving_text: '包括正在你的賬戶之間轉移的 {{amount}}',
     add_new_portfolio_text: '新增投資組合',
     cross_sell_details_section: {
       [PORTFOLIO_TYPES.GLOBALE100]: {
@@ -286,7 +287,7 @@ export const home = {
       title_text: '主頁',
       greeting_text: '你好，{{name}}',
       net_worth_text: '總資產',
-      dividends_text: '過去一年投資組合股息：',
+      dividends_text: '已收股息：',
       tap_eye_text: '再按一次眼睛圖示即可顯示金額',
       show_amounts_cta: '顯示金額',
       hide_amounts_cta: '隱藏金額',
@@ -307,6 +308,8 @@ export const home = {
       error_cta: '再試一次',
       processing_text: '處理中',
       verified_text: '已驗證',
+      first_deposit_text: '等待你的首筆存款',
+      checking_text: '我們正在審核你的文件',
       brokerage_text: '證券交易',
       brokerage_description_text: '買賣股票、ETF 及期權',
       holding_text: '1 項持倉',

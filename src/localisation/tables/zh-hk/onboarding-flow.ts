@@ -192,7 +192,7 @@ export const onboardingFlow = {
       features: [
         { caption: '更佳回報', description: '高於大部分儲蓄賬戶' },
         { caption: '由你選擇', description: '隨時提款，或鎖定收益率' },
-        { caption: '無最低餘額要求', description: `每次轉賬最少 ${leastTransfer('HKD')}` },
+        { caption: '無最低餘額要求', description: `首次轉賬最少 ${leastTransfer('HKD')}` },
       ],
       select_cta: '開始儲蓄',
     },

@@ -476,7 +476,7 @@ export const wealthCatalogue = {
       noMinimum: {
         text: '無最低金額及鎖定期',
         description: ' <learnMoreComponent>了解更多</learnMoreComponent>',
-        tooltipText: `組合內可持有任何金額，並可隨時免費提款。每次轉賬不可少於 ${leastTransfer('HKD')}。`,
+        tooltipText: `組合內可持有任何金額，並可隨時免費提款。首次轉賬不可少於 ${leastTransfer('HKD')}。`,
       },
       dailyReturns: {
         text: '每天累積回報',

@@ -267,6 +267,7 @@ export const wealthDashboard = {
     funds_in_transit_banner: {
       IN_TRANSIT: '你的資金正在途中',
       TO_BE_INVESTED: '你的資金即將投資',
+      waiting_text: '你的資金正等待你提交文件',
       INVESTED: '你的資金已完成投資',
       WITHDRAWN: '你的資金已提取',
       TRANSFERRED: '你的資金已轉賬',

@@ -3,6 +3,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { TextBox } from '@/ui/feedback/TextSkeleton';
 import { SelectPortfolioCardReskin } from '@/wealth/catalogue/select-portfolio/card/SelectPortfolioCardReskin';
 
+import { FeeNote } from './FeeNote';
 import type { CatalogueLookup } from './useCatalogueEntry';
 
 const SKELETON_HEIGHT = 168;
@@ -14,7 +15,7 @@ interface ChosenPortfolioCardProps extends CatalogueLookup {
   isOwnMix?: boolean;
 }
 
-/** The catalogue's card without its buttons. */
+/** The catalogue's card without its buttons, and what the portfolio will cost. */
 export function ChosenPortfolioCard({
   entry,
   content,
@@ -32,11 +33,14 @@ export function ChosenPortfolioCard({
     );
   if (!entry) return null;
   return (
-    <SelectPortfolioCardReskin
-      data={isOwnMix ? { ...entry, ...NO_FIGURES } : entry}
-      category={entry.parentGroupKey ?? ''}
-      riskDesc={content.riskRatingData}
-      riskRatingDescription={content.riskRatingDescriptions}
-    />
+    <>
+      <SelectPortfolioCardReskin
+        data={isOwnMix ? { ...entry, ...NO_FIGURES } : entry}
+        category={entry.parentGroupKey ?? ''}
+        riskDesc={content.riskRatingData}
+        riskRatingDescription={content.riskRatingDescriptions}
+      />
+      <FeeNote type={entry.portfolioType} />
+    </>
   );
 }

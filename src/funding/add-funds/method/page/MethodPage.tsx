@@ -16,6 +16,7 @@ import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -106,6 +107,7 @@ export function MethodPage({
 
   const body = (
     <>
+      {!account.isTrade && <DocumentsNotice style={styles.notice} />}
       <BrandTabBar navigationState={{ index, routes: tabs }} position={position} jumpTo={jumpTo} />
       {details && (
         <View role="tabpanel" aria-label={tabs[index]?.title}>
@@ -197,6 +199,7 @@ function useOwnWayBack(leave: () => void, isEnabled: boolean) {
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
+  notice: { margin: spacing.s4 },
   waiting: { marginTop: spacing.s16 },
   secondary: { flex: 3 },
   primary: { flex: 4 },

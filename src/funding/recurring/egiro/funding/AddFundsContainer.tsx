@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { COUNTRIES, CURRENCIES } from '@/constants/countries';
@@ -52,10 +52,12 @@ interface AddFundsContainerProps {
   choice: FundingChoice;
   /** What a collection would fund. Without it no bank account is offered. */
   egiroTarget?: EgiroPayload;
+  /** Before them all. */
+  notice?: ReactNode;
 }
 
 /** The ways to pay in the chosen currency, quickest first. One card is open at a time. */
-export function AddFundsContainer({ choice, egiroTarget }: AddFundsContainerProps) {
+export function AddFundsContainer({ choice, egiroTarget, notice }: AddFundsContainerProps) {
   const styles = useStyles();
   const texts = useTranslations().add_fund_screen_new;
   const country = useAppSelector(selectAppCountry);
@@ -100,6 +102,7 @@ export function AddFundsContainer({ choice, egiroTarget }: AddFundsContainerProp
 
   return (
     <ScrollView contentContainerStyle={styles.body}>
+      {notice}
       <CurrencySwitcher
         currencyTabs={currencies.map((key) => ({ key, label: key, leftIcon: FLAGS[key] }))}
         selectedTabIndexFromProps={currencies.indexOf(currency)}

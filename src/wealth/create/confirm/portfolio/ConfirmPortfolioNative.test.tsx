@@ -67,6 +67,7 @@ test.each<[string, string, Options, object]>([
 
 test('one portfolio comes of two taps, and of coming back to the page', async () => {
   const { sent, store } = await open(T.CORE_GROWTH);
+  expect(await screen.findByText(/^We charge 0\.4% a year/)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Portfolio name'), '  Boat ');
   fireEvent.changeText(screen.getByLabelText(/^First deposit/), '2,500.75');
   const button = screen.getByRole('button', { name: /create portfolio/i });

@@ -12,6 +12,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
 import { Amount } from '@/wealth/dashboard/shared/Amount';
 import { getChangeType } from '@/wealth/dashboard/shared/getChangeType';
+import { getReturnPercentage } from '@/wealth/dashboard/shared/getReturnPercentage';
 
 import { CurrentValue } from './CurrentValue';
 import { Dividend } from './Dividend';
@@ -70,8 +71,9 @@ function getReturnPercent(portfolio: GroupedPortfolio, measure: string | undefin
   if (measure === PORTFOLIO_RETURN_OPTIONS.TIME_WEIGHTED) return portfolio.twrPercent;
   const returns = portfolio.portfolioReturns.value;
   const invested = portfolio.investedAmount.value ?? 0;
-  // Who has taken out more than they put in has no base for a percentage.
-  return returns !== undefined && invested > 0 ? (returns / invested) * 100 : undefined;
+  return returns === undefined
+    ? undefined
+    : getReturnPercentage(returns, invested, portfolio.withdrawnAmount);
 }
 
 const useStyles = makeStyles(({ growLength, spacing }) => ({

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { DocumentsButton } from '@/shared/onboarding/DocumentsButton';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
 import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
 import { PortfolioValue } from '@/wealth/dashboard/shared/PortfolioValue';
@@ -30,7 +31,7 @@ export function PortfolioStatusRow({
   const texts = useTranslations().grouped_portfolio_details_screen;
   const titles = useCardTitles();
   const { isFundsInTransitOn, hasDeposit } = useFundingState(portfolio);
-  const { currency, isTransferInProgress, fundsInTransitMessage } = portfolio;
+  const { currency, isTransferInProgress, fundsInTransit, fundsInTransitMessage } = portfolio;
   return (
     <>
       <View style={styles.row}>
@@ -56,6 +57,7 @@ export function PortfolioStatusRow({
       {isFundsInTransitOn && (Boolean(fundsInTransitMessage) || hasDeposit) && (
         <TransitBanner message={fundsInTransitMessage} />
       )}
+      {fundsInTransit?.some(({ waitsForDocuments }) => waitsForDocuments) && <DocumentsButton />}
     </>
   );
 }

@@ -22,10 +22,11 @@ import { FIGURE_EVENTS } from './events';
 
 interface Banner {
   type: FITBannerType;
+  isWaiting: boolean;
   bannerIds: number[];
 }
 
-/** One banner for each state that money is in. News of money that has arrived goes once it is opened. */
+/** One banner for each state that money is in, and one for what waits for documents. News of money that has arrived goes once it is opened. */
 export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -37,13 +38,17 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   if (!hasFlag || !isEnabled(`${portfolio.type}.isFundsInTransitEnabled` as FeatureKey))
     return null;
 
+  const shown = (portfolio.fundsInTransit ?? []).filter(({ id }) => !hiddenIds.includes(id));
+  const bannerOf = (type: FITBannerType, isWaiting: boolean): Banner => ({
+    type,
+    isWaiting,
+    bannerIds: shown
+      .filter(({ currentState }) => currentState === type)
+      .filter(({ waitsForDocuments = false }) => waitsForDocuments === isWaiting)
+      .map(({ id }) => id),
+  });
   const banners = Object.values(FITBannerType)
-    .map((type) => ({
-      type,
-      bannerIds: (portfolio.fundsInTransit ?? [])
-        .filter(({ id, currentState }) => currentState === type && !hiddenIds.includes(id))
-        .map(({ id }) => id),
-    }))
+    .flatMap((type) => [bannerOf(type, true), bannerOf(type, false)])
     .filter(({ bannerIds }) => bannerIds.length > 0);
 
   const navigateToFundsInTransit = (banner: Banner) => {
@@ -55,7 +60,7 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
 
   return banners.map((banner) => (
     <AnimatedRipple
-      key={banner.type}
+      key={`${banner.type} ${banner.isWaiting}`}
       role="link"
       aria-label={undefined}
       onPress={() => navigateToFundsInTransit(banner)}
@@ -67,7 +72,7 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
         <ZUIIcon source={CheckCircle} size={16} color="GR02" />
       )}
       <ZUITextView variant="Caption1-Reg" color="B01" style={styles.text}>
-        {texts[banner.type]}
+        {banner.isWaiting ? texts.waiting_text : texts[banner.type]}
       </ZUITextView>
       <ZUITextView variant="Caption1-Semi" color="B07">
         {texts.view_cta}

@@ -100,6 +100,15 @@ test.each([
   expect(Number(selection?.periodTimeWeightedReturn)).toBeCloseTo(weighted);
 });
 
+test.each([
+  [undefined, '-2'],
+  [day(1, { withdrawnAmount: 1500 }), '-5'],
+])('a loss is a share of what was there in the period (case %#)', (before, percent) => {
+  const rest = { investmentAmount: 500, withdrawnAmount: 2000, cumulativeSimpleReturn: -50 };
+  const [point] = convertData([day(0, rest)], []).lines.value;
+  expect(point && selectDay({ point, base: before }).periodReturnPercentage).toBe(percent);
+});
+
 test('a portfolio that was emptied at a small loss has not lost everything', () => {
   const emptied = day(0, { nav: 0, investmentAmount: 12.24, cumulativeSimpleReturn: -12.24 });
   const [point] = convertData([emptied], []).lines.value;

@@ -1,5 +1,6 @@
 import type { HistoricalValue, Portfolio } from '@/store/portfolio/records';
 import { sum, toDecimal } from '@/utils/decimal';
+import { getReturnPercentage } from '@/wealth/dashboard/shared/getReturnPercentage';
 
 import type { GraphSeriesPoint } from './series';
 
@@ -38,14 +39,14 @@ export const NO_SELECTION: GraphSelection = {
   isPointSelected: false,
 };
 
-const write = (value: number) => toDecimal(value)?.toFixed() ?? null;
+const write = (value: number | undefined) => toDecimal(value)?.toFixed() ?? null;
 
 /**
  * Nothing is invested before the first deposit and after a full withdrawal. What the record then calls
  * invested is only the loss or the gain that was taken, and no share of it means anything.
  */
-const getReturnPercentage = (amount: number, invested: number, nav: number) =>
-  invested > 0 && nav > 0 ? write((amount / invested) * 100) : null;
+const writeReturn = (nav: number, ...figures: Parameters<typeof getReturnPercentage>) =>
+  nav > 0 ? write(getReturnPercentage(...figures)) : null;
 
 interface Day {
   point: GraphSeriesPoint;
@@ -59,6 +60,7 @@ export function selectDay(
   netInvestedAmount?: number,
 ): GraphSelection {
   const amount = sum([point.cumulativeSimpleReturn]).minus(base?.cumulativeSimpleReturn ?? 0);
+  const takenOut = sum([point.withdrawnAmount]).minus(base?.withdrawnAmount ?? 0);
   const growth = point.cumulativeTimeWeightedReturn / (base?.cumulativeTimeWeightedReturn ?? 1);
   return {
     ...NO_SELECTION,
@@ -71,10 +73,11 @@ export function selectDay(
     selectedBufferValue: investmentPoint?.bufferValue ?? null,
     selectedDividendPaidOut: point.dividendPaidOut,
     periodReturnAmount: amount.toFixed(),
-    periodReturnPercentage: getReturnPercentage(
+    periodReturnPercentage: writeReturn(
+      point.nav,
       amount.toNumber(),
       point.investmentAmount,
-      point.nav,
+      takenOut.toNumber(),
     ),
     periodTimeWeightedReturn: write((growth - 1) * 100),
   };
@@ -87,10 +90,11 @@ export const selectWholePortfolio = (portfolio: Portfolio): GraphSelection => ({
   selectedInvestedAmount: portfolio.netInvestedAmount,
   selectedDividendPaidOut: write(portfolio.dividendPayout?.total ?? 0),
   periodReturnAmount: write(portfolio.pnlInception),
-  periodReturnPercentage: getReturnPercentage(
+  periodReturnPercentage: writeReturn(
+    portfolio.nav,
     portfolio.pnlInception,
     portfolio.netInvestedAmount,
-    portfolio.nav,
+    portfolio.withdrawnAmount,
   ),
   periodTimeWeightedReturn: write(portfolio.twrPercent),
 });

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { COUNTRIES } from '@/constants/countries';
 import { Routes } from '@/constants/routes';
-import { useLocale } from '@/localisation/context';
+import { useLocale, useTranslations } from '@/localisation/context';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,6 +20,7 @@ export function useDocumentsToDo() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { appCountry } = useLocale();
+  const { brand_refresh, viewEditInfo } = useTranslations();
   const isCompleted = useAppSelector(getIsKycFlowCompleted);
   const { showUploadDocuments, showEditDocuments, kycDocuments } =
     useAppSelector(getPostKycFlowStatus) ?? {};
@@ -66,7 +67,9 @@ export function useDocumentsToDo() {
   return {
     isDue: isRefused || Boolean(showUploadDocuments),
     isRefused,
-    needsEdit: Boolean(showEditDocuments),
+    ctaText: showEditDocuments
+      ? viewEditInfo.update
+      : brand_refresh.homepage_screen.documents_card.cta,
     needsResidence:
       !showEditDocuments && !isIdentityRefused && Boolean(isResidenceRefused || isResidenceMissing),
     editDetails,

@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Information } from '@/forms-charts/icons/Information';
+import { useTranslations } from '@/localisation/context';
+import { ZelBanner } from '@/ui/feedback/ZelBanner';
+
+import { useDocumentsToDo } from './useDocumentsToDo';
+
+/** Stands where money is paid in or waits: none is invested while documents are missing. */
+export function DocumentsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
+  const texts = useTranslations().brand_refresh.homepage_screen.documents_card;
+  const { isDue, ctaText, open } = useDocumentsToDo();
+  if (!isDue) return null;
+  return (
+    <ZelBanner
+      tone="warning"
+      icon={Information}
+      showFullPrimaryText
+      primaryText={texts.funds_wait_text}
+      primaryButtonText={ctaText}
+      onPrimaryButtonPress={open}
+      containerStyle={style}
+    />
+  );
+}
