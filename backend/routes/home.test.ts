@@ -2,7 +2,9 @@ import { BannerScreensEnum } from '@/constants/account';
 import { TIER_MINIMUMS } from '@/constants/fees';
 import type { ProductLineSummary } from '@/home/store/slice';
 import type { PortfolioGroup } from '@/store/portfolio/records';
+import type { Dividend } from '@/store/trade-account/slice';
 import type { Banner } from '@/store/trade-user/slice';
+import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
@@ -121,6 +123,40 @@ test.each([
     expect(wasAway).toContain(true);
   },
 );
+
+test('money on its way back makes an emptied line one that the customer has', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'ken');
+  const cash = 100_602;
+  const lineNow = async () => {
+    const { investments, accountStatus } = (await app('COMMON_HOMEPAGE')).body;
+    const { count, currentWorth } = investments.cashManagement;
+    return [accountStatus.cashPortfolioStatus, count, currentWorth.value > 0];
+  };
+  const away = { type: 'FULL', transferToPortfolioId: 100_601 };
+  await app('WITHDRAW_URL', away, { path: { portfolioId: `${cash}` } });
+  backend.clock.advance('1 minute');
+  expect(await lineNow()).toEqual(['dormant', 0, false]);
+  const again = { amount: 5, currency: 'USD', transferToWealth: true, wealthPortfolioId: cash };
+  await app('WITHDRAW_FUND', again, { path: { portfolioId: '700003' } });
+  expect(await lineNow()).toEqual(['active', 1, true]);
+});
+
+test('the dividends on the home are those of the portfolios and of the brokerage, since the beginning', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const path = { portfolioId: backend.customer('mei').brokeragePortfolioId ?? '' };
+  const ofShares: Dividend[] = (await app('FETCH_DIVIDENDS', undefined, { path })).body;
+  const { portfolios }: AccountPortfoliosInfo = (await app('ACCOUNT_PORTFOLIOS_INFO')).body;
+  const paid = [
+    ...ofShares.map(({ value, currency }) => [Number(value), currency] as const),
+    ...portfolios.map(({ dividendAmount, currency }) => [dividendAmount, currency] as const),
+  ];
+  const all = total(paid.map(([amount, of]) => amount * (of === 'USD' ? 1.34 : 1))).toNumber();
+  const { dividends } = (await app('COMMON_HOMEPAGE')).body.investments.netWorth;
+  expect(ofShares).not.toHaveLength(0);
+  expect(Math.abs(dividends - all)).toBeLessThan(1);
+});
 
 test('who signed an older agreement accepts the new one', async () => {
   const app = await logIn(createBackend(), 'grace');

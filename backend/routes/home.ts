@@ -2,7 +2,7 @@ import { BannerScreensEnum } from '@/constants/account';
 import { GotoLinks } from '@/constants/links';
 import { REGIONS } from '@/constants/regions';
 import type { PollQuestion } from '@/home/store/records';
-import type { CommonHomepageRecord } from '@/home/store/slice';
+import type { CommonHomepageRecord, ProductLineSummary } from '@/home/store/slice';
 import type { NewsIndex, TopMover } from '@/store/trade-home/slice';
 import type { Banner, Notification } from '@/store/trade-user/slice';
 import type { Announcement, ScreenBanners } from '@/store/user/records';
@@ -27,7 +27,7 @@ import { total } from '@backend/world/core/money';
 import { announced } from '@backend/world/customer/announcements';
 import { notificationsOf } from '@backend/world/customer/notifications';
 import { surveyed } from '@backend/world/customer/polls';
-import { productLines } from '@backend/world/customer/worth';
+import { dividendsReceived, productLines } from '@backend/world/customer/worth';
 import { groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
@@ -45,11 +45,13 @@ get('COMMON_HOMEPAGE', ({ world, customer }): CommonHomepageRecord => {
   const worth = Object.values(lines).map((line) => line?.currentWorth.value ?? 0);
   const earned = Object.values(lines).map((line) => line?.returns?.max.value ?? 0);
   const all = portfoliosOf(world, customer);
-  const bestStatus = (isCash: boolean) => {
+  const bestStatus = (isCash: boolean, line?: ProductLineSummary) => {
     const found = all
       .filter((one) => (groupOf(one) === 'plova') === isCash)
       .map((one) => statusOf(world, one));
-    return (['active', 'inactive', 'dormant'] as const).find((one) => found.includes(one)) ?? null;
+    const best = (['active', 'inactive', 'dormant'] as const).find((one) => found.includes(one));
+    // Money is on its way back into an emptied one.
+    return best === 'dormant' && line?.count ? 'active' : (best ?? null);
   };
   return {
     investments: {
@@ -57,11 +59,12 @@ get('COMMON_HOMEPAGE', ({ world, customer }): CommonHomepageRecord => {
       netWorth: {
         currentWorth: { value: total(worth).toNumber(), currency },
         pnl: total(earned).toNumber(),
+        dividends: dividendsReceived(world, customer).toNumber(),
       },
     },
     accountStatus: {
-      managedPortfolioStatus: bestStatus(false),
-      cashPortfolioStatus: bestStatus(true),
+      managedPortfolioStatus: bestStatus(false, lines.managedPortfolios),
+      cashPortfolioStatus: bestStatus(true, lines.cashManagement),
     },
   };
 });

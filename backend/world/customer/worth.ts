@@ -7,7 +7,8 @@ import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import { heldPositions } from '@backend/world/brokerage/positions';
 import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
 import type { Pot } from '@backend/world/core/ledger';
-import { toCents } from '@backend/world/core/money';
+import { toCents, total } from '@backend/world/core/money';
+import { movementsOf } from '@backend/world/core/movements';
 import { arrivingIn } from '@backend/world/funding/arrivals';
 import { groupOf } from '@backend/world/managed/groups';
 import { pastDays } from '@backend/world/managed/past';
@@ -145,13 +146,28 @@ function brokerageSummary(world: World, customer: Customer, currency: Currency) 
   return { ...line, returns: { ...line.returns, oneDay } };
 }
 
+/** After tax, from securities and portfolios alike. */
+export function dividendsReceived(world: World, customer: Customer): Big {
+  const currency = accountCurrency(customer);
+  return total(
+    movementsOf(world, customer.id)
+      .filter(({ kind }) => kind === 'dividend')
+      .map((one) =>
+        toCents(convert(world, one.amount.minus(one.tax ?? 0), one.currency, currency)),
+      ),
+  );
+}
+
 /** Everything that a customer has with us, by product line. */
 export function productLines(world: World, customer: Customer) {
   const currency = accountCurrency(customer);
   const all = portfoliosOf(world, customer);
   const isCash = (portfolio: ManagedPortfolio) => groupOf(portfolio) === 'plova';
   const managedSummary = (portfolios: readonly ManagedPortfolio[]) => {
-    const open = portfolios.filter((one) => statusOf(world, one) !== 'dormant');
+    // An emptied one counts again as soon as money has left for it.
+    const isAwaited = (one: ManagedPortfolio) =>
+      arrivingIn(world, customer.id, currency, (pot) => pot === potOf(one)).gt(0);
+    const open = portfolios.filter((one) => statusOf(world, one) !== 'dormant' || isAwaited(one));
     return summary(managedLine(world, customer, portfolios, currency), currency, open.length);
   };
   return {

@@ -23,7 +23,8 @@ export function removePortfolio(
 ): void {
   const pot = potOf(portfolio);
   const hasReceived = movementsOf(world, portfolio.owner).some(
-    ({ to, times }) => to === pot && (times.received ?? times.completed) !== undefined,
+    ({ to, state, hasLeft }) =>
+      to === pot && state !== 'cancelled' && (state !== 'announced' || hasLeft),
   );
   if (hasReceived || statusOf(world, portfolio) !== 'inactive')
     throw new Refusal(0, 'This portfolio has received money and can’t be deleted.');

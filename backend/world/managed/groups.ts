@@ -7,7 +7,7 @@ import { latestOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 import { arrivingIn } from '@backend/world/funding/arrivals';
 import { convert } from '@backend/world/market/forex';
-import { dateOf, DAY } from '@backend/world/market/hours';
+import { dateOf } from '@backend/world/market/hours';
 
 import { dividendsOf } from './income';
 import {
@@ -70,6 +70,7 @@ export function groupedPortfolios(
           title: say(customer, ...titles[group]),
           currency,
           aggregatedCurrentAmount: total([...values, arriving]).toNumber(),
+          arrivingAmount: arriving.toNumber(),
           allPortfolios: buckets,
         },
       },
@@ -77,17 +78,15 @@ export function groupedPortfolios(
   });
 }
 
-/** Dividends of the last year, over all portfolios, the newest first. */
-export const recentDividends = (world: World, customer: Customer): PortfolioDividend[] =>
+/** Over all portfolios, the newest first. */
+export const allDividends = (world: World, customer: Customer): PortfolioDividend[] =>
   portfoliosOf(world, customer)
     .flatMap((portfolio) =>
-      dividendsOf(world, portfolio)
-        .earned.filter((one) => latestOf(one) > world.clock.now() - 365 * DAY)
-        .map((one) => ({
-          portfolioId: portfolio.id,
-          amount: one.amount.toNumber(),
-          currency: one.currency,
-          date: dateOf(portfolioDay(latestOf(one))),
-        })),
+      dividendsOf(world, portfolio).earned.map((one) => ({
+        portfolioId: portfolio.id,
+        amount: one.amount.toNumber(),
+        currency: one.currency,
+        date: dateOf(portfolioDay(latestOf(one))),
+      })),
     )
     .toSorted((one, other) => (one.date < other.date ? 1 : -1));

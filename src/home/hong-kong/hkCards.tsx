@@ -2,6 +2,7 @@ import { brNavigate } from '@/app/links/brNavigate';
 import { GotoLinks } from '@/constants/links';
 import { InvestmentCard } from '@/home/combined/investments/InvestmentCard';
 import { InvestmentTypeEnum } from '@/home/store/investmentTypes';
+import { useFundingMessage } from '@/home/useFundingMessage';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { formatValue } from '@/localisation/formatValue';
@@ -22,19 +23,29 @@ import { GroupedPortfolioTypeEnum } from '@/wealth/catalogue/store/enums';
 
 import { ic_income } from './ic_income';
 
-/** What the rows have in common: a group's total, and the way into the group. */
-function useGroup(type: GroupedPortfolioTypeEnum, name: string, link: string) {
+/** What the rows have in common: a group's total, what is on its way there, and the way into the group. */
+function useGroup(
+  type: GroupedPortfolioTypeEnum,
+  texts: { name: string; description: string },
+  link: string,
+) {
   const dispatch = useAppDispatch();
   const { add_portfolio_cta } = useTranslations().brand_refresh.homepage_screen;
   const group = useAppSelector(getGroupedPortfolios)[type];
-  const title = group?.title || name;
+  const portfolios = Object.values(group?.allPortfolios ?? {}).flatMap(
+    (bucket) => bucket?.portfolios ?? [],
+  );
+  const funding = useFundingMessage(portfolios);
+  const title = group?.title || texts.name;
   const currencySymbol = getCurrencySymbol(group?.currency);
+  const worth = Number(group?.aggregatedCurrentAmount ?? 0);
   return {
     name: title,
+    description: funding || texts.description,
     currencySymbol,
-    value: currencySymbol
-      ? currencySymbol + formatValue(Number(group?.aggregatedCurrentAmount ?? 0), true)
-      : undefined,
+    value: currencySymbol ? currencySymbol + formatValue(worth, true) : undefined,
+    /** Also while money is on its way back into an emptied portfolio. */
+    hasMoney: worth > 0,
     showReturn: false,
     investCtaText: add_portfolio_cta,
     open: () => {
@@ -46,18 +57,17 @@ function useGroup(type: GroupedPortfolioTypeEnum, name: string, link: string) {
 
 export function HkIncomeCard() {
   const texts = useTranslations().brand_refresh.homepage_screen;
-  const { open, ...group } = useGroup(
+  const { open, hasMoney, ...group } = useGroup(
     GroupedPortfolioTypeEnum.INCOME,
-    texts.income_text,
+    { name: texts.income_text, description: texts.income_description_text },
     GotoLinks.incomePortfolio,
   );
   return (
     <InvestmentCard
       {...group}
-      isActive={useAppSelector(getHasRendoPortfolio)}
+      isActive={useAppSelector(getHasRendoPortfolio) || hasMoney}
       icon={ic_income}
       productLine={InvestmentTypeEnum.MANAGED_PORTFOLIOS}
-      description={texts.income_description_text}
       investCtaPress={() => brNavigate(GotoLinks.addIncomePortfolio)}
       onInvestmentNavigate={open}
     />
@@ -66,18 +76,20 @@ export function HkIncomeCard() {
 
 export function HkManagedPortfolioCard() {
   const texts = useTranslations().brand_refresh.homepage_screen;
-  const { open, ...group } = useGroup(
+  const { open, hasMoney, ...group } = useGroup(
     GroupedPortfolioTypeEnum.INVESTMENTS,
-    texts.managed_portfolios_text,
+    {
+      name: texts.managed_portfolios_text,
+      description: texts.managed_portfolios_description_text,
+    },
     GotoLinks.managedPortfolio,
   );
   return (
     <InvestmentCard
       {...group}
-      isActive={useAppSelector(getHasInvestmentsPortfolio)}
+      isActive={useAppSelector(getHasInvestmentsPortfolio) || hasMoney}
       icon={productLineIcons[InvestmentTypeEnum.MANAGED_PORTFOLIOS]}
       productLine={InvestmentTypeEnum.MANAGED_PORTFOLIOS}
-      description={texts.managed_portfolios_description_text}
       investCtaPress={() => brNavigate(GotoLinks.addManagedPortfolio)}
       onInvestmentNavigate={() => {
         logAnalytics(COMMON_HOME_EVENTS.managedPortfolioClick());
@@ -90,23 +102,24 @@ export function HkManagedPortfolioCard() {
 export function HkCashManagementCard() {
   const texts = useTranslations().brand_refresh.homepage_screen;
   const returnValue = useAppSelector(selectPlovaReturns);
-  const { open, ...group } = useGroup(
+  const { open, hasMoney, ...group } = useGroup(
     GroupedPortfolioTypeEnum.PLOVA,
-    texts.cash_management_text,
+    {
+      name: texts.cash_management_text,
+      description:
+        returnValue === undefined
+          ? ''
+          : interpolate(texts.cash_management_description_text, { returnValue }),
+    },
     GotoLinks.cashManagement,
   );
   const log = () => logAnalytics(COMMON_HOME_EVENTS.cashManagedmentClick());
   return (
     <InvestmentCard
       {...group}
-      isActive={useAppSelector(getHasPlovaPortfolio)}
+      isActive={useAppSelector(getHasPlovaPortfolio) || hasMoney}
       icon={productLineIcons[InvestmentTypeEnum.CASH_MANAGEMENT]}
       productLine={InvestmentTypeEnum.CASH_MANAGEMENT}
-      description={
-        returnValue === undefined
-          ? ''
-          : interpolate(texts.cash_management_description_text, { returnValue })
-      }
       investCtaPress={() => {
         log();
         brNavigate(GotoLinks.addCashManagement);

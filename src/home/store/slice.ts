@@ -22,6 +22,8 @@ export interface ProductLineSummary {
 interface NetWorth {
   currentWorth: Amount;
   pnl: number | null;
+  /** All that were ever received, in the currency of the worth. */
+  dividends?: number;
 }
 
 interface AccountStatus {

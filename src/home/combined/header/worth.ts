@@ -36,8 +36,8 @@ export const selectIsWorthUnknown = (state: RootState) =>
   selectCommonHomeLoadingFailed(state) &&
   !Object.values(selectInvestmentsData(state)).some(Boolean);
 
-/** Paid by all portfolios in the last year. Nothing as long as a rate is missing: the sum would be too low. */
-export const selectDividendTotal = createSelector(
+/** Nothing as long as a rate is missing: the sum would be too low. */
+const selectPortfolioDividendTotal = createSelector(
   [selectPortfolioDividends, getConversionRates, (_: RootState, currency: string) => currency],
   (dividends, rates, currency) => {
     const parts = dividends.map((one) => ({
@@ -49,3 +49,9 @@ export const selectDividendTotal = createSelector(
       : sum(parts.map(({ amount, rate }) => product(amount, rate))).toNumber();
   },
 );
+
+/** Received from all that the customer has with us, in the currency of its worth. */
+export const selectDividendTotal = (state: RootState, currency: string) =>
+  isHongKong(state)
+    ? selectPortfolioDividendTotal(state, currency)
+    : selectNetWorthData(state).dividends;

@@ -18,16 +18,25 @@ export function GroupSummary({ group, updatedAt }: GroupSummaryProps) {
   const { cross_sell_section, general } = useTranslations();
   const amount = formatAmountValue(group.aggregatedCurrentAmount);
   const [whole, cents] = amount.split('.');
+  const sign = getCurrencySymbol(group.currency);
   return (
     <View style={styles.summary}>
       <ZUITextView variant="Body2-Reg" color="B03">
         {cross_sell_section.current_value_text}
       </ZUITextView>
       <ZUITextView variant="Price2-Reg" style={styles.figure}>
-        <ZUITextView variant="Price4-Reg">{`${getCurrencySymbol(group.currency)} `}</ZUITextView>
+        <ZUITextView variant="Price4-Reg">{`${sign} `}</ZUITextView>
         {whole}
         <ZUITextView variant="Price4-Reg">{`.${cents}`}</ZUITextView>
       </ZUITextView>
+      {/* Else the portfolios below would not add up to the value. */}
+      {Boolean(group.arrivingAmount) && (
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {interpolate(cross_sell_section.arriving_text, {
+            amount: sign + formatAmountValue(group.arrivingAmount),
+          })}
+        </ZUITextView>
+      )}
       {updatedAt && (
         <ZUITextView variant="Caption1-Reg" color="B03">
           {interpolate(general.last_update_text, { date: updatedAt })}
