@@ -13,6 +13,8 @@ const rows: [customer: string, route: RouteName, params: object, endpoint: Endpo
   ['mei', Routes.MENU, {}, 'GET_ALL_KIDS'],
   ['mei', Routes.REFERRAL_HISTORY, {}, 'PROMO_HISTORY'],
   ['mei', Routes.CHOOSE_PORTFOLIO_NEW, {}, 'PORTFOLIO_CONTENT_DATA'],
+  ['mei', Routes.MANAGE_FUNDS, { portfolioId: 100_101 }, 'PORTFOLIOS_DATA_API'],
+  ['mei', Routes.SELECT_ETF, {}, 'PORTFOLIOS_CUSTOM_DATA'],
   ['mei', ActRoutes.ADD_BANK, {}, 'BANK_DETAIL'],
   ['mei', ActRoutes.HOLDINGS, {}, 'FETCH_TOTAL_CASH_BALANCE'],
   ['mei', ActRoutes.HOLDINGS_STOCK, { securityId: 'AAPL:US' }, 'SECURITY_META'],

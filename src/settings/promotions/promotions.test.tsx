@@ -56,6 +56,17 @@ test('the code of a link whose answer was lost is looked up in the history', asy
   expect(button(/^WELCOME/)).toBeOnTheScreen();
 });
 
+test('a history from before a code, which arrives after the new one, doesn’t take it away', async () => {
+  await openScreen('mei', Routes.REDEEM, undefined, (backend) =>
+    backend.faults.next('PROMO_HISTORY', { delay: 1000, body: {} }),
+  );
+  type('WELCOME');
+  await press(/^Apply/);
+  expect(button(/^WELCOME/)).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(button(/^WELCOME/)).toBeOnTheScreen();
+});
+
 test('a code that is underway is followed again after the screen was left', async () => {
   await openScreen('mei', Routes.REDEEM, undefined, (backend) =>
     backend.faults.next('ADDPROMO_URL', { delay: 1000 }),

@@ -1,3 +1,4 @@
+import { joinReads } from '@/app/request/answerOrder';
 import { client } from '@/app/request/client';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { ApiUrls } from '@/constants/endpoints';
@@ -19,14 +20,19 @@ export const getReferralHistoryDetails =
   (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
     const state = getState();
     const isSameCustomer = () => getUserId(getState()) === getUserId(state);
+    const token = getAccessToken(state);
+    const read = joinReads(`${token} ${ApiUrls.PROMO_HISTORY}`);
     let hasArrived = false;
     try {
-      const { data } = await getReferralHistory(getAccessToken(state), getApiUrl(state));
-      if (isSameCustomer()) dispatch(setReferralHistory(data || {}));
+      const { data } = await getReferralHistory(token, getApiUrl(state));
+      read.keep(data);
+      // A list from before a code was applied may come after the one that has it.
+      if (isSameCustomer() && !read.getNewer()) dispatch(setReferralHistory(data || {}));
       hasArrived = true;
     } catch (error) {
       captureMessage(`ERROR: ${ApiUrls.PROMO_HISTORY} response data not found.`, { error });
     }
+    read.leave();
     // Also after a failure: the screen waits for this.
     if (isSameCustomer()) dispatch(setReferralHistoryFetchStatus(true));
     return hasArrived;

@@ -5,10 +5,7 @@ import { useLocale } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { fetchCustomPortfolioData, fetchPortfoliosData } from '@/wealth/catalogue/store/requests';
-import {
-  getIsPortfolioDataFetched,
-  getShouldFetchDataBasedOnPortfolioID,
-} from '@/wealth/catalogue/store/selectors';
+import { getIsPortfolioDataFetched } from '@/wealth/catalogue/store/selectors';
 
 /** Sees to it that what is known about a portfolio type is loaded, and answers whether it is. */
 export function useFetchPortfolioData(
@@ -18,16 +15,13 @@ export function useFetchPortfolioData(
 ): boolean {
   const dispatch = useAppDispatch();
   const isFetched = useAppSelector((state) => getIsPortfolioDataFetched(state, type ?? ''));
-  const isOutdated = useAppSelector((state) =>
-    getShouldFetchDataBasedOnPortfolioID(state, type ?? '', portfolioId),
-  );
   const { PORTFOLIOS } = useLocale().countryConstants;
   const isOwnMix = useAppSelector(getIsUserAuthenticated) && type === PORTFOLIOS.CUSTOM_USD;
   useEffect(() => {
     if (!type) return;
     if (isOwnMix) dispatch(fetchCustomPortfolioData(type, portfolioId));
-    else if (!isFetched || isOutdated) dispatch(fetchPortfoliosData(type, portfolioId, showLoader));
-    // oxlint-disable-next-line react/exhaustive-deps -- A mix of one's own would load without end.
+    else dispatch(fetchPortfoliosData(type, portfolioId, showLoader));
+    // A new language takes away what was held.
   }, [dispatch, isFetched, type, portfolioId, isOwnMix, showLoader]);
   return isFetched;
 }

@@ -11,6 +11,7 @@ import { copyText } from '@/platform/clipboard';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import { showToast } from '@/ui/feedback/showToast';
 import type { Backend } from '@backend/index';
 
@@ -111,6 +112,14 @@ test('without our account there is nothing to confirm', async () => {
   expect(screen.getByRole('button', { name: 'i have funded' })).toBeDisabled();
   await press('Retry');
   expect(screen.getByText('OV100101')).toBeOnTheScreen();
+});
+
+test('a page that was left open shows the account that there is now', async () => {
+  const { backend } = await openScreen('mei', Routes.ADD_FUNDS_METHOD, { portfolioId });
+  await press(/FAST/, 'tab');
+  const accountNumber = { SGD: '885-NEW', USD: '885-NEW', HKD: '885-NEW' };
+  await whileAway(() => backend.faults.next('BANK_DETAILS', { body: { accountNumber } }));
+  expect(screen.getByText('885-NEW')).toBeOnTheScreen();
 });
 
 test('a QR code that fails can be loaded again, and is saved only when it is there', async () => {

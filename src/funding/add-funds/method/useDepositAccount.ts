@@ -17,7 +17,7 @@ interface FundedAccount {
 
 /**
  * Our account for a product in the customer's region. The numbers are the customer's own and always come from the
- * service, so there are no details until it has answered.
+ * service, so there are no details until it has answered. A page that was left open asks again.
  */
 export function useDepositAccount({ product, portfolioType }: FundedAccount) {
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useDepositAccount({ product, portfolioType }: FundedAccount) {
       appCountry === COUNTRIES.AU
         ? fetchAustralianNumbers(done, failed)
         : dispatch(fetchDepositBankDetails(portfolioType, done, failed, false)),
-    { key: [appCountry, portfolioType] },
+    { key: [appCountry, portfolioType], refreshOnFocus: true },
   );
 
   const known = isTrade ? countryConstants.AT_BANK_DETAILS : countryConstants.OVRA_BANK_DETAILS;

@@ -25,6 +25,8 @@ import {
 } from '.';
 import type { PastValues } from './records';
 
+afterEach(() => jest.restoreAllMocks());
+
 async function open(features: Partial<Record<MetaFlags, boolean>> = {}) {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
@@ -53,7 +55,7 @@ test.each<[PortfolioType, Partial<Record<MetaFlags, boolean>>, string[]]>([
   expect(Object.keys(store.getState().portfolioDataReducer.typeRecords)).toEqual(types);
 });
 
-test('a type is fetched once, and again for a portfolio; a custom mix each time', async () => {
+test('a type is fetched once, again for a portfolio and when it is old; a custom mix each time', async () => {
   const { backend, store, settled } = await open();
   const count = async (thunk: AppThunk) => {
     store.dispatch(thunk);
@@ -66,6 +68,14 @@ test('a type is fetched once, and again for a portfolio; a custom mix each time'
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(await count(fetchCustomPortfolioData('CUSTOM_USD'))).toBe(1);
   expect(getTypeRecord(store.getState(), 'CUSTOM_USD')?.etfComposition?.etfs).toHaveLength(42);
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * 24 * 60 * 60_000);
+  backend.faults.next('PORTFOLIOS_DATA_API', { status: 500 });
+  expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(1);
+  expect(getIsPortfolioDataFetched(store.getState(), 'REIT')).toBe(true);
+  expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(1);
+  expect(await count(fetchPortfoliosData('REIT', 100_110))).toBe(0);
 });
 
 test('a second catalogue leaves the first, and the rates of cash portfolios, as they are', async () => {

@@ -5,6 +5,7 @@ import {
   type PlainPath,
 } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { follow } from '@/app/request/follow';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { API_CACHE_TIME } from '@/constants/limits';
@@ -21,7 +22,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { portfolioContentDataFetched } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
-import { getIsUserAuthenticated } from '@/store/ui/selectors';
+import { selectIsWealthOnboardingCompleted } from '@/store/user/onboardingSelectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 import { getIsCustomPortfolio } from '@/utils/portfolios';
@@ -111,8 +112,8 @@ export const fetchStaleContentData =
     else if (
       apiCache.hasExpired(ApiUrls.PORTFOLIO_CONTENT_DATA, API_CACHE_TIME, getCatalogueKey(line))
     ) {
-      // The whole is what the dashboard has loaded.
-      const isOfDashboard = !line && getIsUserAuthenticated(state);
+      // The whole is what the dashboard has loaded, once there is one.
+      const isOfDashboard = !line && selectIsWealthOnboardingCompleted(state);
       const fetch = isOfDashboard
         ? fetchDashboardNewPortfolioContentData
         : fetchPortfolioContentData;
@@ -161,37 +162,41 @@ const fetchTypes =
   (
     portfolioType: string,
     url: PlainPath,
-    data: Record<string, unknown> | undefined,
+    data: { types?: string; portfolioId?: PortfolioId } | undefined,
     portfolioId?: PortfolioId,
     showLoader = false,
   ): AppThunk =>
   (dispatch) => {
     dispatch(portfolioDataRequested({ portfolioType }));
-    dispatch(
-      dispatchApiAction({
-        url,
-        data,
-        showLoader,
-        type: portfolioDataFetched.type,
-        errorType: portfolioDataFetchFailed.type,
-        metadata: { portfolioType, portfolioId },
-      }),
-    );
+    const request = dispatchApiAction({
+      url,
+      data,
+      showLoader,
+      type: portfolioDataFetched.type,
+      errorType: portfolioDataFetchFailed.type,
+      metadata: { portfolioType, portfolioId },
+    });
+    const onLoaded = () => apiCache.updateCache(url, data?.types ?? portfolioType);
+    dispatch(follow(request, onLoaded, () => {}));
   };
 
-/** What is known about a type. Nothing is sent for one that is there already. */
+/**
+ * What is known about a type. Nothing is sent for one that is there and fresh. An old one stays in view until the new
+ * one is there.
+ */
 export const fetchPortfoliosData =
   (type?: PortfolioType | null, portfolioId?: PortfolioId, showLoader = false): AppThunk =>
   (dispatch, getState) => {
     if (!type) return;
     const state = getState();
-    const isCurrent =
+    const url = ApiUrls.PORTFOLIOS_DATA_API;
+    const types = typesFor(state, type).filter(Boolean).join(',');
+    const isHeld =
       getIsPortfolioDataFetched(state, type) &&
       !getShouldFetchDataBasedOnPortfolioID(state, type, portfolioId);
-    if (isCurrent) return;
-    const types = typesFor(state, type).filter(Boolean).join(',');
+    if (isHeld && !apiCache.hasExpired(url, API_CACHE_TIME, types)) return;
     const data = portfolioId ? { types, portfolioId } : { types };
-    dispatch(fetchTypes(type, ApiUrls.PORTFOLIOS_DATA_API, data, portfolioId, showLoader));
+    dispatch(fetchTypes(type, url, data, portfolioId, showLoader && !isHeld));
   };
 
 /** A customer's own mix may have changed since, so it comes anew each time. */
@@ -202,6 +207,14 @@ export const fetchCustomPortfolioData =
     if (getIsPortfolioDataFetched(getState(), type) && !getIsCustomPortfolio(type)) return;
     const data = portfolioId ? { portfolioId } : undefined;
     dispatch(fetchTypes(type, ApiUrls.PORTFOLIOS_CUSTOM_DATA, data, portfolioId));
+  };
+
+/** For what a mix can hold, which several pages show: sends nothing while it is fresh. */
+export const fetchStaleCustomData =
+  (type: string): AppThunk =>
+  (dispatch) => {
+    if (apiCache.hasExpired(ApiUrls.PORTFOLIOS_CUSTOM_DATA, API_CACHE_TIME, type))
+      dispatch(fetchCustomPortfolioData(type));
   };
 
 /** Lets the server say what the mix that the customer is making consists of. */
