@@ -9,6 +9,13 @@ export function getWholeAmounts(portfolio: Portfolio): Partial<Record<string, nu
     : (withdrawableAmounts ?? {});
 }
 
+/** Nothing has arrived yet, nothing is left, or all of it is leaving already. Of a blocked one only its value tells. */
+export function getIsEmpty(portfolio: Portfolio): boolean {
+  if (portfolio.isWithdrawalBlocked) return portfolio.nav <= 0;
+  const amounts = Object.values(getWholeAmounts(portfolio));
+  return portfolio.nav <= 0 || (amounts.length > 0 && amounts.every((amount) => !amount));
+}
+
 /** In the region's order, the first of which is proposed. */
 export function getWithdrawalCurrencies(
   portfolio: Portfolio,

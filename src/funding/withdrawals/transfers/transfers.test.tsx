@@ -253,6 +253,18 @@ test('who has no plan yet is shown how the first transfer works', async () => {
   expect(route()).toBe(Routes.FIRST_TRANSFER_DASHBOARD);
 });
 
+test('what is leaving already can’t be moved again', async () => {
+  const { backend, store } = await openHub('mei', WORLD);
+  expect(screen.getByTestId(testIds.WITHDRAW_FUND_OPTION)).toBeEnabled();
+  const app = await logIn(backend, 'mei');
+  const all = { type: 'FULL', transferToPortfolioId: PROPERTY };
+  await app('WITHDRAW_URL', all, { path: { portfolioId: String(WORLD) } });
+  act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
+  await settle();
+  expect(screen.getByTestId(testIds.WITHDRAW_FUND_OPTION)).toBeDisabled();
+  expect(screen.getByText('There is nothing to withdraw at the moment.')).toBeOnTheScreen();
+});
+
 test('a blocked portfolio says why nothing leaves it', async () => {
   await openHub('ken', 100_601);
   const row = screen.getByTestId(testIds.WITHDRAW_FUND_OPTION);

@@ -3,7 +3,7 @@ export const fundingTransfers = {
   receipt: { to_text: 'To', date_text: 'Date', brokerage_text: 'Brokerage account' },
   manage_funds_screen: {
     withdrawal_blocked_text: 'Withdrawals from this portfolio are blocked at the moment.',
-    nothing_to_withdraw_text: 'There is nothing to withdraw yet.',
+    nothing_to_withdraw_text: 'There is nothing to withdraw at the moment.',
     trade_blocked_text: 'Your brokerage account is blocked at the moment.',
     locked_in_text: 'Locked in until the end of its term',
     recurring_transfer_text: 'Recurring transfer',

@@ -5,6 +5,7 @@ import { type FeatureKey, MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS as TRACES } from '@/constants/names';
 import { ProductVertical } from '@/constants/products';
 import { type RouteName, Routes } from '@/constants/routes';
+import { getIsEmpty } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import { useTranslations } from '@/localisation/context';
 import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -109,7 +110,7 @@ function PortfolioHub({ portfolio, sourceScreen }: PortfolioHubProps) {
   const options = getPortfolioHubOptions(
     {
       isWithdrawalBlocked: portfolio.isWithdrawalBlocked,
-      isEmpty: portfolio.nav <= 0,
+      isEmpty: getIsEmpty(portfolio),
       isLockedIn: getIsLockedIn(portfolio),
       isSrsFunded: portfolio.fundSource === FundSource.SRS,
       showInternalTransfer,

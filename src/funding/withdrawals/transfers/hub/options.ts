@@ -35,7 +35,7 @@ const yieldPill = ({ manage_funds_screen: texts }: Texts, plovaYield: number | u
 /** What both hubs know of the portfolio, if there is one. */
 interface Ownership {
   isWithdrawalBlocked: boolean;
-  /** Nothing has arrived yet, or nothing is left. */
+  /** Nothing has arrived yet, or nothing is left that could leave. */
   isEmpty: boolean;
   /** A term that has begun takes no more money. */
   isLockedIn: boolean;

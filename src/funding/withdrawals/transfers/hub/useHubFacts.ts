@@ -1,5 +1,6 @@
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { FeatureKey } from '@/constants/flags';
+import { getIsEmpty } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { fetchBankDetail } from '@/store/account/bankThunks';
@@ -34,7 +35,7 @@ export function useHubFacts(portfolio: Portfolio | undefined): HubFacts {
   return {
     hasPortfolio: portfolio !== undefined,
     isWithdrawalBlocked: portfolio?.isWithdrawalBlocked ?? false,
-    isEmpty: portfolio !== undefined && portfolio.nav <= 0,
+    isEmpty: portfolio !== undefined && getIsEmpty(portfolio),
     isLockedIn: portfolio !== undefined && getIsLockedIn(portfolio),
     showInternalTransfer: useAppSelector((state) =>
       Boolean(getFeatureFlagValue(state, 'internalTransfer')),
