@@ -64,11 +64,6 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await press('Okay');
   await page.getByRole('heading', { name: 'Welcome, Jo' }).waitFor();
   await press('Close');
-  await press('Add funds now');
-  await press('Local bank transfer', 'radio');
-  await press('Select');
-  await press(/^i have funded$/i);
-  await press(/^done$/i);
   await app.control('clock', { advance: '1 minute' });
   await button(page, 'Refresh').press('Enter');
   await checkMoney('A$1,000.00');

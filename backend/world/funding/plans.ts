@@ -163,6 +163,17 @@ export function updateSummary(
 export const isInPlan = (world: World, customer: Customer, portfolioId: number) =>
   planOf(world, customer)?.allocation.some((entry) => entry.portfolioId === portfolioId) ?? false;
 
+const awaitedSummaries = (world: World, customer: Customer) =>
+  planOf(world, customer)?.summaries.filter(({ status }) => status === 'CONFIRMED_BY_USER') ?? [];
+
 /** The customer has told of a transfer that the bank hasn't found yet. */
 export const isTransferAwaited = (world: World, customer: Customer) =>
-  planOf(world, customer)?.summaries.some(({ status }) => status === 'CONFIRMED_BY_USER') ?? false;
+  awaitedSummaries(world, customer).length > 0;
+
+/** What a portfolio gets of it. */
+export const awaitedParts = (world: World, customer: Customer, portfolioId: number) =>
+  awaitedSummaries(world, customer).flatMap(({ currency, allocation }) =>
+    allocation
+      .filter((part) => part.portfolioId === portfolioId && part.amount > 0)
+      .map(({ amount }) => ({ amount: new Big(amount), currency })),
+  );

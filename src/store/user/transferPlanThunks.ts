@@ -164,12 +164,14 @@ export const updateExistingTransferSummary =
         provenBy: ({ id }) => id,
         onSuccess: (summary) => {
           dispatch(updateTransferSummary(summary));
-          if (data.status === SUMMARY_STATUS.CANCELLED_BY_USER) {
-            const { transferSummaryInfo } = getState().userReducer;
-            dispatch(
-              updateSummaryInfo({ ...transferSummaryInfo, CONFIRMED_BY_USER: [], RECEIVED: [] }),
-            );
-          }
+          const { transferSummaryInfo } = getState().userReducer;
+          dispatch(
+            updateSummaryInfo(
+              data.status === SUMMARY_STATUS.CANCELLED_BY_USER
+                ? { ...transferSummaryInfo, CONFIRMED_BY_USER: [], RECEIVED: [] }
+                : { ...transferSummaryInfo, [summary.status]: [summary] },
+            ),
+          );
           onSuccess?.();
         },
         onFailure: tellFailure(dispatch, fallbackText, onFailure),

@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { navigation } from '@/app/navigation/navigation';
+import { useSubmit } from '@/app/product/useSubmit';
 import type { Currency } from '@/constants/countries';
+import { LOADER_TAG } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { sendFirstDeposit } from '@/funding/add-funds/firstDeposit';
 import { useLocale, useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
 import { type EventTable, named, numbered } from '@/services/analytics/eventTable';
@@ -13,6 +17,7 @@ import { networkStatus } from '@/services/network';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -64,6 +69,9 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
     portfolioType: portfolio?.type,
     referenceCode: portfolio?.referenceCode,
   });
+  const dispatch = useAppDispatch();
+  const deposit = useSubmit();
+  useInlineLoader(LOADER_TAG.ONBOARDING_PROCEED, deposit.isSubmitting);
   const { endStep } = useEndTransferStep(product);
   const [showsSuccess, setShowsSuccess] = useState(false);
   // The overview opens the step without a choice.
@@ -85,7 +93,16 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
   const confirm = () => {
     logAnalytics(EVENTS.transferDone(product));
     logAnalytics(EVENTS.firstDeposit(isTrade ? 'at' : 'wl'));
-    if (networkStatus.isNetworkConnected) endStep({ currency, onSaved: showSuccess });
+    if (!networkStatus.isNetworkConnected || !methodData) return;
+    // How much it was is known once it arrives.
+    const body = { amount: null, transferType: methodData.value, currency, isAt: isTrade };
+    deposit.submit(
+      (done, failed) => dispatch(sendFirstDeposit(portfolio?.id, body, done, failed)),
+      {
+        lookAt: isTrade ? 'balances' : 'portfolios',
+        onDone: () => endStep({ currency, onSaved: showSuccess }),
+      },
+    );
   };
 
   return (

@@ -8,6 +8,7 @@ import { getIsAtOnboardingCompleted } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
+import type { Backend } from '@backend/index';
 
 async function press(name: string | RegExp, role: 'button' | 'tab' = 'button') {
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -74,14 +75,21 @@ test('back returns to a portfolio’s choice of methods, and "later" leaves that
 
 describe('the first transfer of an added brokerage', () => {
   const open = () => openStep('victor', 'transferFunds', { product: ProductEnum.ACTIVE_TRADING });
+  const newDeposits = (backend: Backend) =>
+    backend.possessions('victor').movements.filter(({ to }) => to.startsWith('cash:'));
 
   afterEach(() => jest.useRealTimers());
 
   test('opens the account once it is made, and ends on the home', async () => {
-    const { store } = await open();
+    const { backend, store } = await open();
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     await press('FAST/GIRO');
+    backend.faults.next('PATCH_REPORTING_CURRENCY', { method: 'PATCH', status: 500 });
     await press(/I have transferred/i);
+    expect(getIsAtOnboardingCompleted(store.getState())).toBe(false);
+    // The money was announced all the same, and isn't again.
+    await press(/I have transferred/i);
+    expect(newDeposits(backend)).toMatchObject([{ method: 'FAST_GIRO', state: 'announced' }]);
     expect(route()).toMatchObject({
       name: ActRoutes.ADD_FUNDS_SUCCESS,
       params: { paymentMethod: 'FAST_GIRO' },
@@ -93,8 +101,9 @@ describe('the first transfer of an added brokerage', () => {
   });
 
   test('opens the account when it is put off', async () => {
-    const { store } = await open();
+    const { backend, store } = await open();
     await press(/transfer later/i);
     expect(getIsAtOnboardingCompleted(store.getState())).toBe(true);
+    expect(newDeposits(backend)).toEqual([]);
   });
 });

@@ -182,6 +182,15 @@ test('after a submitted transfer the home knows that money is on its way', async
   await press('Submit');
   await atHome();
   expect(selectTransferInProcess(store.getState())).toBe(true);
+  // Each row of it, for the portfolios that get a share.
+  expect(screen.getAllByText(/on its way$|正在途中$/)).toHaveLength(2);
+
+  act(() => navigation.navigate(Routes.TRANSFER_INSTRUCTION, {}));
+  await press('I have transferred');
+  expect(screen.getByText('You have a transfer under way')).toBeOnTheScreen();
+  expect(selectLatestSummary(store.getState())?.status).toBe('CONFIRMED_BY_USER');
+  await press('Continue');
+  await button('Submit');
 });
 
 test('it leads back to the portfolio, or home from a place that is no screen', async () => {

@@ -302,6 +302,8 @@ export const fundingRecurring = {
   transfer_instructions_screen: {
     screen_caption: 'Transfer instructions',
     made_transfer_cta: 'I have transferred',
+    another_transfer_text:
+      'You’ve already told us of a transfer that we’re still processing. Continue only if you’ve made another one.',
     transfer_later_cta: 'Transfer later',
     tap_on_qr_code_text: 'Tap the QR code to save it',
     account_details_caption: 'Transfer to',

@@ -305,6 +305,7 @@ export const fundingRecurring = {
   transfer_instructions_screen: {
     screen_caption: '轉賬指示',
     made_transfer_cta: '我已轉賬',
+    another_transfer_text: '你已告知我們一筆轉賬，我們仍在處理。如你已另外轉賬，才請繼續。',
     transfer_later_cta: '我稍後再轉賬',
     tap_on_qr_code_text: '按下二維碼即可儲存',
     account_details_caption: '轉賬至',

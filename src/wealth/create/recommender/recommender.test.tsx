@@ -272,6 +272,10 @@ describe('a basket', () => {
       },
     ]);
     expectToast('Your mix was updated');
+    // It can be paid into with its new shares, or later.
+    expect(route()).toMatchObject({ name: Routes.ADD_FUND_TRANSFER_PLAN });
+    await press(/^complete later$/i);
+    expect(route()?.name).toBe(RESULTS);
   });
 
   test('keeps a dormant portfolio out, also after a reset, until it is asked for', async () => {

@@ -8,6 +8,7 @@ import type { Currency } from '@/constants/countries';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { StepKeys } from '@/constants/stepKeys';
+import { sendFirstDeposit } from '@/funding/add-funds/firstDeposit';
 import { ADD_FUNDS_METHOD_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
@@ -20,9 +21,6 @@ import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
 import type { FundedAccount } from './useFundedAccount';
-
-/** By a store's `dispatch`, the portfolio whose deposit its onboarding has recorded: the step can be left and opened again. */
-const recordedInOnboarding = new WeakMap<object, number>();
 
 /** "I have transferred": records the deposit once, and leads on as the region does. */
 export function useConfirmTransfer(params: AddFundsMethodParams, account: FundedAccount) {
@@ -71,27 +69,24 @@ export function useConfirmTransfer(params: AddFundsMethodParams, account: Funded
         onGotIt,
         transferType,
       });
-    else if (isOnboarding) {
-      if (account.portfolio) recordedInOnboarding.set(dispatch, account.portfolio.id);
-      handleOnbStepComplete();
-    } else showSuccess();
+    else if (isOnboarding) handleOnbStepComplete();
+    else showSuccess();
   };
 
   const confirmPayNowDeposit = (transferType: string, currency: Currency) => {
     const { isTrade, portfolio, prefix, unifiedLabel } = account;
-    // Only the onboarding step failed.
-    if (params.isOnboarding && portfolio && recordedInOnboarding.get(dispatch) === portfolio.id)
-      return goOn(transferType);
     const amount = isTrade ? null : (params.amount ?? null);
     const body = { amount, documents: null, transferType, currency, isAt: isTrade };
+    const send = params.isOnboarding || params.isOnboardingFlow ? sendFirstDeposit : sendDeposit;
     deposit.submit(
       (done, failed) => {
         logAnalytics(ADD_FUNDS_METHOD_EVENTS.transferDoneClick(prefix, transferType, unifiedLabel));
-        dispatch(sendDeposit(portfolio?.id, body, done, failed));
+        dispatch(send(portfolio?.id, body, done, failed));
       },
       {
         lookAt: isTrade ? 'balances' : 'portfolios',
-        staysBusy: true,
+        // The onboarding's step may fail behind it.
+        staysBusy: !params.isOnboarding,
         onDone: () => goOn(transferType),
         onRefused: (message) => showToast(message, { type: 'error', bottomOffset: 100 }),
       },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -6,6 +6,11 @@ import { step } from '@/app/product/useSubmit';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { PAYMENT_METHODS } from '@/constants/money';
 import { Routes } from '@/constants/routes';
+import { InfoPopup } from '@/funding/recurring/transfer-plan/form/InfoPopup';
+import {
+  selectIsTransferReceived,
+  selectIsTransferUnderWay,
+} from '@/funding/recurring/transfer-plan/selectors';
 import { transferInstructionFormTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
@@ -68,10 +73,14 @@ function Instruction({
   const dispatch = useAppDispatch();
   const page = usePageStyles();
   const styles = useStyles();
-  const texts = useTranslations().transfer_instructions_screen;
+  const { transfer_instructions_screen: texts, edit_transfer_plan_screen } = useTranslations();
   const { navigate } = useAppNavigation();
   const { planId, plan, isLoading, retry } = useTransferPlan();
   const isInProcess = useAppSelector(selectTransferInProcess);
+  const isOneUnderWay = useAppSelector(
+    (state) => selectIsTransferUnderWay(state) || selectIsTransferReceived(state),
+  );
+  const [isAsking, setAsking] = useState(false);
   const vaNumbers = useAppSelector(getVANumbers);
   const numbers = useStoreLoad(fetchVANumbers(), { refreshOnFocus: true });
   const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
@@ -99,7 +108,9 @@ function Instruction({
     );
   };
   // A summary counts only once it is submitted, so a second one does no harm.
-  const submitCb = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess, onRefused });
+  const submitNow = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess, onRefused });
+  // The onboarding's step may be repeated for the same transfer.
+  const submitCb = () => (isOneUnderWay && !isOnboardingFlow ? setAsking(true) : submitNow());
 
   const edit = () => {
     logAnalytics(EVENTS.EDIT_TRANSFER_PLAN_CLICK);
@@ -147,6 +158,18 @@ function Instruction({
           ? { submitCb }
           : { submitCb, disableSubmit: plan.totalAmount === 0 || Boolean(lockedIn) },
       )}
+      <InfoPopup
+        visible={isAsking}
+        headerTitle={edit_transfer_plan_screen.funds_transfer_process_text}
+        bodyText={texts.another_transfer_text}
+        submitText={edit_transfer_plan_screen.proceed_cta}
+        dismissText={edit_transfer_plan_screen.dismiss_cta}
+        onDismiss={() => setAsking(false)}
+        onSubmit={() => {
+          setAsking(false);
+          submitNow();
+        }}
+      />
     </>
   );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { entriesOf, totalOf, WHOLE } from '@/wealth/catalogue/store/basketEntries';
@@ -20,19 +22,22 @@ import { ResultDescription } from './ResultDescription';
 import { ResultFigures } from './ResultFigures';
 import { Waiting } from './Waiting';
 
-/**
- * The recommendation, until a basket is made of it; from then on that basket. It goes on when the basket is made,
- * and in the onboarding also when it is changed.
- */
+/** The recommendation, until a basket is made of it; from then on that basket. Either way, paying into it comes next. */
 export function RecommenderResultsContainer(props: QuizStepProps) {
   const { isDashboardFlow, theme, navigateToKYCScreen } = props;
+  const { navigate } = useAppNavigation();
   const { updated_banner } = useTranslations().recommender_result.basket;
   const { basketId, data, hasFailed, retry } = useRecommendation();
   const { onCreateBasket, onCreatedBasketUpdate } = useSaveBasket();
   if (!data) return <Waiting theme={theme} hasFailed={hasFailed} retry={retry} />;
 
   const goOn = () => navigateToKYCScreen();
-  const onUpdated = isDashboardFlow ? () => showBasketBanner(updated_banner) : goOn;
+  const fundUpdated = () => {
+    showBasketBanner(updated_banner);
+    // Nothing was created, so that its way back leads here.
+    navigate(Routes.ADD_FUND_TRANSFER_PLAN, {});
+  };
+  const onUpdated = isDashboardFlow ? fundUpdated : goOn;
   const save = () =>
     basketId === undefined
       ? onCreateBasket(data.allocations, goOn)
