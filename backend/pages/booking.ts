@@ -8,14 +8,14 @@ const texts = {
     question: (day: string) => `When shall we call you on ${day}?`,
     booked: 'Booked',
     promise: (day: string) => `We’ll call you on ${day}. You find the time in your notifications.`,
-    failed: 'We couldn’t book the call. Please try again.',
+    failed: 'We couldn’t book the call. Please open this page again.',
   },
   zh: {
     title: (advisor: string) => `預約與 ${advisor} 通話`,
     question: (day: string) => `你希望我們於${day}何時致電？`,
     booked: '已預約',
     promise: (day: string) => `我們將於${day}致電給你。你可在通知查看時間。`,
-    failed: '未能預約，請再試一次。',
+    failed: '未能預約，請重新開啟此頁面。',
   },
 };
 

@@ -91,11 +91,13 @@ test('a call is booked for a working day, in the customer’s language, and leav
   };
   expect(await book('03:00')).toBe(400);
   expect(await book('10:00', address.replace(/guest=[^&]+/, 'guest=chloe'))).toBe(400);
-  expect(await book('10:00')).toBe(200);
-  const path = { page: '0', limit: '1' };
-  const [notice] = (await app('FETCH_NOTIFICATIONS', undefined, { path })).body;
+  // The second time after a lost answer
+  expect([await book('10:00'), await book('10:00')]).toEqual([200, 200]);
+  const path = { page: '0', limit: '2' };
+  const [notice, before] = (await app('FETCH_NOTIFICATIONS', undefined, { path })).body;
   expect(notice).toMatchObject({
     title: '已預約通話',
     body: expect.stringContaining('3月9日 10:00'),
   });
+  expect(before?.title).not.toBe(notice.title);
 });

@@ -29,6 +29,7 @@ import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
+import { checkPayee } from '@backend/world/funding/withdrawals';
 import { addPortfolio } from '@backend/world/managed/adding';
 import { checkAssessment } from '@backend/world/managed/assessment';
 import { basketRecord } from '@backend/world/managed/basketRecords';
@@ -202,11 +203,13 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
     monthly: change.depositMonthly?.toNumber() ?? portfolio.plan.monthly,
     years: change.goalPeriod ?? portfolio.plan.years,
   };
-  if (maturityOptionInfo)
+  if (maturityOptionInfo) {
+    checkPayee(world, portfolio, maturityOptionInfo.bankId);
     instruct(world, customer, portfolio, {
       maturity: maturityOptionInfo,
       months: change.nextMaturityPeriod,
     });
+  }
 }
 
 patch(['PORTFOLIO_URL', ':portfolioId'], updatePortfolio);

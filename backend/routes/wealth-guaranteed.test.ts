@@ -85,6 +85,22 @@ test('a withdrawal of locked money waits for the end of its term', async () => {
   expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
 });
 
+test('an instruction sends much money to an account abroad only after a request with documents', async () => {
+  const { backend, app, at, details, instruct } = await start('wei');
+  await app('WITHDRAW_URL', { amount: 20_000, transferToPortfolioId: IDLE }, at(RAINY_DAY));
+  backend.clock.advance('5 days');
+  const { nav } = await details(IDLE);
+  const account = { accountName: 'Wei Tan', accountNumber: '12345678', bankName: 'Other' };
+  const abroad = { ...account, bankAccountName: 'Harbour Bank London', swiftCode: 'HARBGB2L' };
+  const headers = await proofOf(backend, app);
+  const { body: bank } = await app('BANK_DETAIL', abroad, { method: 'POST', headers });
+  const payTo = async (bankId: number) =>
+    (await instruct(IDLE, { maturityOption: 'WITHDRAW', bankId })).status;
+  expect(await payTo(bank.id)).toBe(400);
+  expect(nav).toBeGreaterThan(20_000);
+  expect(await details(IDLE)).toMatchObject({ nav });
+});
+
 test('a term is renewed once, which is told before and on the day and stands among the transactions', async () => {
   const { backend, app, details } = await start('chloe');
   const id = 100_203;

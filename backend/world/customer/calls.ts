@@ -14,6 +14,9 @@ export const CALL_TIMES = ['10:00', '14:30', '17:00'];
 /** By the key in the address of their booking page, which knows no login. */
 const guests = part(() => new Map<string, string>());
 
+/** Customer, day and time of each call. */
+const booked = part(() => new Set<string>());
+
 export function guestKeyOf(world: World, owner: string): string {
   const known = [...guests(world)].find(([, id]) => id === owner);
   const key = known?.[0] ?? randomUUID();
@@ -44,6 +47,10 @@ export function bookCall(
   if (!customer) throw new Refusal(0, 'Please open this page from the app again.');
   if (day !== nextCallDay(world) || !CALL_TIMES.includes(time))
     throw new Refusal(0, 'This time is taken. Please choose another one.');
+  // After a lost answer it is asked for again.
+  const call = `${customer.id} ${day} ${time}`;
+  if (booked(world).has(call)) return;
+  booked(world).add(call);
   notify(world, customer.id, {
     type: 'INFO_NOTIFICATION_TYPE',
     title: say(customer, 'Your call is booked', '已預約通話'),

@@ -47,14 +47,22 @@ const isAbroad = (
     : accountOutsideSingapore;
 
 /** Much money goes to an account abroad that we haven't verified only with a document about it. */
-export function checkDocuments(
+export const needsDocuments = (
   { isVerified, accountOutsideSingapore }: BankAccount,
+  amount: Big,
+  currency: Currency,
+): boolean =>
+  !isVerified &&
+  accountOutsideSingapore === true &&
+  amount.gte(WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT[currency]);
+
+export function checkDocuments(
+  bank: BankAccount,
   amount: Big,
   currency: Currency,
   hasDocuments = false,
 ): void {
-  const isMuch = amount.gte(WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT[currency]);
-  if (!isVerified && accountOutsideSingapore && isMuch && !hasDocuments)
+  if (!hasDocuments && needsDocuments(bank, amount, currency))
     throw new Refusal(0, 'Please add your documents.');
 }
 

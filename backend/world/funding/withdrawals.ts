@@ -10,13 +10,13 @@ import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { amountsOf, instruct } from '@backend/world/managed/guaranteed';
-import { currencyOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { currencyOf, fundSourceOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { withdrawableOf } from '@backend/world/managed/status';
 import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert, exchanged } from '@backend/world/market/forex';
 
-import { checkDocuments, nameOfBank } from './banks';
+import { checkDocuments, findBank, nameOfBank, needsDocuments } from './banks';
 import { mailArrival } from './mails';
 import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
 
@@ -101,6 +101,28 @@ function maturityFor(world: World, to: Pot, bank?: BankAccount): ManagedPortfoli
     : { maturityOption: 'BROKERAGE_TRANSFER' };
 }
 
+/** What a portfolio pays out at the end of its term, or now where none runs. */
+function payableOf(world: World, portfolio: ManagedPortfolio, paid: Currency): Big {
+  const term = isLocked(world, portfolio) ? termOf(world, portfolio) : undefined;
+  const value = term ? amountsOf(world, portfolio, term).atMaturity : navOf(world, portfolio);
+  return toCents(convert(world, value, currencyOf(portfolio), paid));
+}
+
+/** An instruction that only names another account brings no documents: those take a withdrawal request. */
+export function checkPayee(world: World, portfolio: ManagedPortfolio, bankId?: number): void {
+  const { owner, maturity, maturityPayment } = portfolio;
+  if (bankId === undefined || bankId === maturity.bankId) return;
+  // Another option ends what was asked for with the last one.
+  const asked = maturity.maturityOption === 'WITHDRAW' ? maturityPayment : undefined;
+  const paid = asked?.currency ?? currencyOf(portfolio);
+  const bank = findBank(world, owner, bankId, fundSourceOf(portfolio));
+  if (needsDocuments(bank, asked?.amount ?? payableOf(world, portfolio, paid), paid))
+    throw new Refusal(
+      0,
+      'Please request a withdrawal to this account and add your documents there.',
+    );
+}
+
 /** Locked money can't leave yet, so the request becomes the instruction for the end of the term. */
 export function withdrawAtMaturity(
   world: World,
@@ -112,9 +134,7 @@ export function withdrawAtMaturity(
   if (portfolio.isWithdrawalBlocked) throw blocked();
   const own = currencyOf(portfolio);
   const paid = bank ? (currency ?? own) : own;
-  const term = termOf(world, portfolio);
-  const value = term ? amountsOf(world, portfolio, term).atMaturity : navOf(world, portfolio);
-  const available = toCents(convert(world, value, own, paid));
+  const available = payableOf(world, portfolio, paid);
   const wanted = checkAmount(paid, available, amount);
   if (bank) checkDocuments(bank, wanted, paid, hasDocuments);
   instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });

@@ -287,6 +287,7 @@ test('flexible cash is created once, however often it is confirmed', async () =>
 
 test('dollar cash is created at once, and a lost answer isn’t told as a failure', async () => {
   const { backend } = await open('mei', T.PLOVA_USD);
+  expect(await screen.findAllByText(/^We charge 0\.15% a year/)).not.toHaveLength(0);
   backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
   await press('Invest: Plova Flexi (USD)');
   await screen.findByText(/Please check your portfolios/);

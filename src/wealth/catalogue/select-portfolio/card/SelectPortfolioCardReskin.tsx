@@ -13,9 +13,10 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
-import { getIsAIPortfolio, getIsCustomPortfolio } from '@/utils/portfolios';
+import { getIsAIPortfolio, getIsCustomPortfolio, getIsPlovaPortfolio } from '@/utils/portfolios';
 import { Figure, useFigures } from '@/wealth/catalogue/select-portfolio/Figure';
 import type { CatalogueEntry, RiskRatingData, Tag } from '@/wealth/catalogue/store/records';
+import { FeeNote } from '@/wealth/create/confirm/FeeNote';
 import { CutoffDateWidget } from '@/wealth/information/template-widgets/CutoffDateWidget';
 
 import { CARD_EVENTS } from './cardEvents';
@@ -173,6 +174,8 @@ export function SelectPortfolioCardReskin({
         </View>
         <CutoffDateWidget data={data.cutoffDate} isNewCardVariant={isNewCardVariant} />
       </View>
+      {/* Cash portfolios are created by this button. The others have a page before that, which names the fee. */}
+      {onConfirmPortfolio && getIsPlovaPortfolio(portfolioType) && <FeeNote type={portfolioType} />}
       {onConfirmPortfolio && (
         <View style={styles.footer}>
           {showBrowse && (
