@@ -334,6 +334,8 @@ export interface Profile {
   /** The onboarding screen that changed the profile last. */
   sourceSrc?: string;
   paymentMethod?: string;
+  /** What the first deposit was recorded for: its step can be left and opened again, also after a restart. */
+  firstDepositFor?: string;
 }
 
 export interface AccountInfo {

@@ -170,9 +170,12 @@ test('an onboarding whose last answer was lost ends even when the transfer was f
   await press('Next');
   await press('I have transferred');
   await press('Submit');
+  await press('Back');
+  await press('I have transferred');
   backend.clock.advance('20 seconds');
   await press('Submit');
   await atHome();
+  expect(backend.possessions('jason').plan?.summaries).toHaveLength(1);
 });
 
 test('after a submitted transfer the home knows that money is on its way', async () => {

@@ -109,8 +109,12 @@ function Instruction({
   };
   // A summary counts only once it is submitted, so a second one does no harm.
   const submitNow = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess, onRefused });
-  // The onboarding's step may be repeated for the same transfer.
-  const submitCb = () => (isOneUnderWay && !isOnboardingFlow ? setAsking(true) : submitNow());
+  const submitCb = () => {
+    if (!isOneUnderWay) submitNow();
+    // There the step is repeated, for the same transfer.
+    else if (isOnboardingFlow) onSuccess();
+    else setAsking(true);
+  };
 
   const edit = () => {
     logAnalytics(EVENTS.EDIT_TRANSFER_PLAN_CLICK);
