@@ -5,7 +5,6 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 
 import { createBackend } from '.';
-import { reportError } from './http/answer';
 import { ConnectionLost } from './http/connection';
 import { settingsOf } from './settings';
 
@@ -13,6 +12,7 @@ import { settingsOf } from './settings';
 const { PORT = '4000', HOST = '127.0.0.1', WEB_DIR: web } = process.env;
 const backend = createBackend({
   ...settingsOf(process.env),
+  address: `http://localhost:${PORT}`,
   // Codes have to be read somewhere.
   deliver: ({ channel, to, text }) => process.stdout.write(`${channel} to ${to}: ${text}\n`),
 });
@@ -50,10 +50,4 @@ if (web) {
 }
 
 serve({ fetch: site.fetch, port: Number(PORT), hostname: HOST });
-setInterval(() => {
-  try {
-    backend.clock.tick();
-  } catch (error) {
-    reportError(error);
-  }
-}, 1000);
+setInterval(backend.clock.tick, 1000);

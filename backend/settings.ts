@@ -9,10 +9,11 @@ export const defaults: WorldOptions = {
   password: 'Ovra-demo-26',
   code: '1234',
   signingKey: 'local-backend',
+  address: 'http://localhost',
 };
 
 /** Of a world for people: what the environment names, and the computer's time. */
-export function settingsOf(environment: NodeJS.ProcessEnv): WorldOptions {
+export function settingsOf(environment: NodeJS.ProcessEnv): Omit<WorldOptions, 'address'> {
   const { SEED, NOW, HOURS, DEMO_PASSWORD, DEMO_CODE, SIGNING_KEY } = environment;
   return {
     seed: Number(SEED || defaults.seed),

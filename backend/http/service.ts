@@ -34,9 +34,14 @@ export interface Call<Name extends string = string, Who = Customer> {
   /** Of the answer's form, 1 unless the request asks for another. */
   version: number;
   headers: Headers;
+  /** Tells when the client leaves before it has the whole answer. */
+  signal: AbortSignal;
   /** The request's whole address. */
   url: URL;
-  /** The full address of a page or file on the web host: `web('/documents/terms.pdf')`. */
+  /**
+   * The full address of a page or file on the web host, for whoever asks: `web('/documents/terms.pdf')`.
+   * It begins as the request's does. A link in a message begins with `world.address`.
+   */
   web: (path: string) => string;
 }
 

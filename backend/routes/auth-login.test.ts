@@ -1,5 +1,6 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 
+import { ApiUrls } from '@/constants/endpoints';
 import {
   CAPTCHA_HEADER_NAME,
   credentialHeaderKey,
@@ -175,4 +176,19 @@ test('a forgotten password is replaced through the mail, once, and ends what the
     (await app('LOGIN_URL', { email: 'mei@demo.example', password: typed })).status;
   expect(await login(password)).toBe(400);
   expect(await login('Another-1')).toBe(200);
+});
+
+test.each([
+  ['http://localhost', {}],
+  ['http://thief.example', {}],
+  ['http://localhost', { host: 'thief.example', 'x-forwarded-host': 'thief.example' }],
+])('the mail leads to the backend, whatever address was asked: %s %j', async (address, headers) => {
+  const backend = createBackend({ address: 'https://ovra.example' });
+  const request = new Request(`${address}/backend${ApiUrls.FORGOT_PASSWORD}`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ email: 'mei@demo.example' }),
+  });
+  expect((await backend.fetch(request)).status).toBe(200);
+  expect(backend.outbox().at(-1)?.text).toContain(' https://ovra.example/web/new-password?token=');
 });

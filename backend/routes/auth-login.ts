@@ -95,7 +95,7 @@ post('LOGOUT_URL', ({ world, headers }) => endToken(world, tokenOf(headers)));
 
 post(
   'FORGOT_PASSWORD',
-  ({ world, body, web: address }) => {
+  ({ world, body }) => {
     const customer = findByEmail(world, read(body, { email: text }).email);
     // The answer doesn't tell whether somebody has an account.
     if (!customer) return;
@@ -103,7 +103,7 @@ post(
     send(world, {
       channel: 'EMAIL',
       to: customer.email,
-      text: `Choose a new password here: ${address(`/new-password?token=${token}`)}`,
+      text: `Choose a new password here: ${world.address}/web/new-password?token=${token}`,
     });
   },
   { open: true },

@@ -302,6 +302,17 @@ test.each([
   expect((await app(key, body, { method: 'POST' })).status).toBe(400);
 });
 
+test.each([
+  ['a text', { general: { next_cta: 'Onward' } }],
+  ['an empty group', { general: null }],
+  ['nothing', {}],
+])('no customer replaces the texts of everybody’s app: %s', async (_name, texts) => {
+  const app = await logIn(createBackend(), 'mei');
+  const before = await app('OTA_API_GET_MAIN');
+  expect((await app('OTA_API_SAVE_MAIN', texts)).status).toBe(403);
+  expect(await app('OTA_API_GET_MAIN')).toEqual(before);
+});
+
 test('another number or address takes the customer’s own proof', async () => {
   const backend = createBackend();
   const mei = await logIn(backend, 'mei');

@@ -17,6 +17,8 @@ export interface WorldOptions {
   code: string;
   /** Proves that a token was made here. */
   signingKey: string;
+  /** Where this backend is reached, for links in messages. A request's own address is its sender's word. */
+  address: string;
   /** Sees each mail, SMS, call and push that goes out. */
   deliver?: (message: Message) => void;
 }

@@ -7,7 +7,7 @@ import { inProcess } from '@/app/request/inProcess';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { makeStore } from '@/store/makeStore';
-import { setAuthStatus, setStringOTA } from '@/store/ui/slice';
+import { setAuthStatus, setStringOTA, type UiState } from '@/store/ui/slice';
 import { createBackend } from '@backend/index';
 
 import { useLocale } from './context';
@@ -84,6 +84,22 @@ test('texts sent over the air replace those they fit', () => {
   expect(seen()).toEqual(['Singapore', 'SGD', 'Onward', 'Onward']);
   send('To {{nowhere}}');
   expect(seen()).toEqual(SINGAPORE);
+});
+
+test.each<[string, object]>([
+  ['an empty group', { general: null }],
+  ['a group that is a text', { general: 'Next' }],
+  ['a text that is none', { general: { next_cta: { en: 'Onward' } } }],
+  ['a tag that the screen doesn’t know', { general: { next_cta: '<1>Onward</1>' } }],
+])('%s sent over the air changes nothing, and the rest counts', (_name, wrong) => {
+  const { store, result } = start();
+  const before = result.current.strings;
+  const texts = { ...wrong, errors: { unknown_error_text: 'Oh no' } } as UiState['stringOTA'];
+  act(() => void store.dispatch(setStringOTA(texts)));
+  expect(result.current.strings).toEqual({
+    ...before,
+    errors: { ...before.errors, unknown_error_text: 'Oh no' },
+  });
 });
 
 test('a link changes the region of guests only', async () => {
