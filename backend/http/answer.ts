@@ -63,13 +63,14 @@ interface Sent {
   customer?: Customer;
   path: Record<string, string>;
   body: unknown;
+  signal: AbortSignal;
 }
 
 async function runRoute(
   world: World,
   route: Route,
   { url: address, headers }: Request,
-  { customer, path, body }: Sent,
+  { customer, path, body, signal }: Sent,
 ): Promise<Response> {
   if (customer) {
     openEstate(world, customer);
@@ -88,19 +89,16 @@ async function runRoute(
   const version = Number(/\.v(\d+)\+json/.exec(headers.get('accept') ?? '')?.[1] ?? 1);
   const web = (file: string) => `${url.origin}/web${file}`;
   // Only open routes see no customer, and their types say so.
-  const call = { world, customer, path, query, body, version, headers, url, web };
+  const call = { world, customer, path, query, body, version, headers, signal, url, web };
   const answer = await route.answer(call as Parameters<Route['answer']>[0]);
   if (answer instanceof Response) return answer;
   return answer === undefined ? new Response(null) : Response.json(answer);
 }
 
-/** For whoever works on the backend. */
-export const reportError = (error: unknown) =>
-  void process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`);
-
 export function errorAnswer(error: unknown, isChinese = false): Response {
   if (error instanceof Refusal) return refusalAnswer(error, isChinese);
-  reportError(error);
+  // For whoever works on the backend.
+  process.stderr.write(`${error instanceof Error ? error.stack : String(error)}\n`);
   return refusalAnswer(refuse(0, String(error), { status: 500 }));
 }
 
@@ -118,6 +116,8 @@ export async function answerRequest(
   request: Request,
   path: Record<string, string>,
 ): Promise<Response> {
+  // The server tells only those who have asked for it before the client leaves.
+  const { signal } = request;
   const customer = customerOfSession(world, request.headers);
   const isChinese = readsChinese(world, request.headers.get(clientHeaderKeys.ID) ?? '');
 
@@ -133,7 +133,7 @@ export async function answerRequest(
     }
     if (!customer && !route.open) throw sessionEnded();
     const response = await answerOnce(world, request, customer, () =>
-      runRoute(world, route, request, { customer, path, body }),
+      runRoute(world, route, request, { customer, path, body, signal }),
     );
     return fault?.answer === 'lost' ? undefined : response;
   };

@@ -1,19 +1,41 @@
+/** Whoever is so many messages behind has gone without a word, or does better with a new stream. */
+const MOST_WAITING = 60;
+
 /**
  * An answer of server-sent events. `start` gets the function that sends one, and returns how to
- * stop: `events((send) => world.clock.watch(() => send(changedPrices())))`.
+ * stop: `events(signal, (send) => world.clock.watch(() => send(changedPrices())))`. It runs once
+ * the client reads, and is stopped as soon as the client leaves, which `signal` tells.
  */
-export function events(start: (send: (data: unknown, id?: string) => void) => () => void) {
+export function events(
+  signal: AbortSignal,
+  start: (send: (data: unknown, id?: string) => void) => () => void,
+) {
   const encoder = new TextEncoder();
   let stop: (() => void) | undefined;
-  const body = new ReadableStream<Uint8Array>({
-    start: (stream) => {
-      stop = start((data, id) => {
-        const head = id === undefined ? '' : `id: ${id}\n`;
-        stream.enqueue(encoder.encode(`${head}data: ${JSON.stringify(data)}\n\n`));
-      });
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+    stop?.();
+  };
+  signal.addEventListener('abort', end);
+  const body = new ReadableStream<Uint8Array>(
+    {
+      pull: (stream) => {
+        if (signal.aborted) return stream.close();
+        stop ??= start((data, id) => {
+          if (isOver) return;
+          const head = id === undefined ? '' : `id: ${id}\n`;
+          stream.enqueue(encoder.encode(`${head}data: ${JSON.stringify(data)}\n\n`));
+          if ((stream.desiredSize ?? 0) > -MOST_WAITING) return;
+          end();
+          stream.close();
+        });
+      },
+      cancel: end,
     },
-    cancel: () => stop?.(),
-  });
+    // Nothing is made before it is asked for.
+    { highWaterMark: 0 },
+  );
   return new Response(body, {
     headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-cache' },
   });

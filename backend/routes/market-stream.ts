@@ -1,6 +1,6 @@
 import type { PriceTick, PriceTicks } from '@/store/prices/slice';
 import { events } from '@backend/http/events';
-import { service } from '@backend/http/service';
+import { type Call, service } from '@backend/http/service';
 import type { World } from '@backend/world';
 import { accountOf, positionsPot } from '@backend/world/brokerage/accounts';
 import { contents } from '@backend/world/core/ledger';
@@ -41,8 +41,8 @@ function ticksOf(world: World, customer: Customer): [regular: PriceTick[], outsi
 }
 
 /** All prices at first, afterwards those that have changed. */
-const stream = (world: World, ticks: () => PriceTick[][]) =>
-  events((send) => {
+const stream = ({ world, signal }: Call, ticks: () => PriceTick[][]) =>
+  events(signal, (send) => {
     const sent = new Map<string, PriceTick>();
     const sendChanged = () => {
       for (const group of ticks()) {
@@ -62,11 +62,12 @@ const stream = (world: World, ticks: () => PriceTick[][]) =>
     return world.clock.watch(sendChanged);
   });
 
-get('REAL_TIME_TICKS', ({ world, customer }) => stream(world, () => ticksOf(world, customer)));
+get('REAL_TIME_TICKS', (call) => stream(call, () => ticksOf(call.world, call.customer)));
 
 /** For the developer menu: every price moves each second, whatever the market does. */
-get('DUMMY_TICKS', ({ world, customer }) =>
-  stream(world, () => {
+get('DUMMY_TICKS', (call) =>
+  stream(call, () => {
+    const { world, customer } = call;
     const t = world.clock.now();
     const [regular] = ticksOf(world, customer);
     return [

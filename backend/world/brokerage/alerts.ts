@@ -5,6 +5,7 @@ import { ActRoutes } from '@/constants/routes';
 import { AlertType, type ExchangeEnum } from '@/constants/trade';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
+import { runApart } from '@backend/world/core/apart';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
@@ -30,7 +31,9 @@ const alerts = part((world) => {
     byAccount: new Map<string, { account: BrokerageAccount; list: Alert[] }>(),
   };
   world.clock.watch(() =>
-    all.byAccount.forEach(({ account, list }) => list.forEach((one) => look(world, account, one))),
+    all.byAccount.forEach(({ account, list }) =>
+      list.forEach((one) => runApart(() => look(world, account, one))),
+    ),
   );
   return all;
 });

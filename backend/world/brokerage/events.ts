@@ -54,8 +54,8 @@ function planDividend(world: World, account: BrokerageAccount, asset: Asset): vo
     .find(({ time }) => time > now);
   if (!next) return;
   world.jobs.at(next.time, () => {
-    payDividend(world, account, asset, next.amount);
     planDividend(world, account, asset);
+    payDividend(world, account, asset, next.amount);
   });
 }
 

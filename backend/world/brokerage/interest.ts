@@ -43,6 +43,7 @@ function payMonth(world: World, account: BrokerageAccount, month: Month): void {
 function countDays(world: World, account: BrokerageAccount, all: Month[]): void {
   const tomorrow = portfolioToday(world) + 1;
   world.jobs.at(startOf(tomorrow), () => {
+    countDays(world, account, all);
     const month = all.at(-1);
     const { USD } = freeCash(world, account);
     if (account.isInterestOptedIn && USD.gte(LEAST_FOR_INTEREST)) month?.dollars.push(USD);
@@ -50,7 +51,6 @@ function countDays(world: World, account: BrokerageAccount, all: Month[]): void 
       payMonth(world, account, month);
       all.push({ dollars: [] });
     }
-    countDays(world, account, all);
   });
 }
 

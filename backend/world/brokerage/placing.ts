@@ -2,6 +2,7 @@ import Big from 'big.js';
 
 import { OrderTypeEnum } from '@/constants/money';
 import type { World } from '@backend/world';
+import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
 import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
@@ -146,7 +147,7 @@ interface Waiting {
 /** Orders that wait for a price. A running clock looks each second. */
 const waiting = part((world) => {
   const orders = new Set<Waiting>();
-  world.clock.watch(() => orders.forEach((one) => look(world, one)));
+  world.clock.watch(() => orders.forEach((one) => runApart(() => look(world, one))));
   return orders;
 });
 

@@ -90,9 +90,9 @@ function planNext(world: World, customer: Customer, order: RecurringOrder): void
   world.jobs.at(time, () => {
     const isKept = recurringOf(world, order.account).includes(order);
     if (!isKept || order.rule !== rule || order.from !== from) return;
-    buy(world, customer, order);
     order.from = day + 1;
     planNext(world, customer, order);
+    buy(world, customer, order);
   });
 }
 

@@ -1,5 +1,7 @@
 import dayjs, { type ManipulateType } from 'dayjs';
 
+import { runApart } from './apart';
+
 /** The time of a world. It only moves forwards. */
 export interface Clock {
   /** Milliseconds since 1970. */
@@ -30,7 +32,7 @@ export function createClock({ start, running }: Options): Clock {
   let shown: number | undefined;
 
   const now = () => shown ?? start + shift + (running ? Date.now() - begun : 0);
-  const tick = () => watchers.forEach((watcher) => watcher());
+  const tick = () => watchers.forEach(runApart);
   const set = (time: number | string) => {
     const ahead = (typeof time === 'number' ? time : Date.parse(time)) - now();
     if (!(ahead >= 0)) throw new Error(`The clock can't be set to ${time}`);

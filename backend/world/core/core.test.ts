@@ -1,8 +1,10 @@
+import { expectConsoleError } from '@/testing/consoleErrors';
 import { defaults } from '@backend/settings';
 import { createWorld } from '@backend/world';
 
 import { part } from './part';
 import { random } from './random';
+import { everyMonth } from './repeat';
 
 const start = Date.parse(defaults.now ?? '');
 const hour = 3_600_000;
@@ -29,6 +31,29 @@ test('a moved clock passes through every job, each at its own time', () => {
   ]);
   expect(clock.now()).toBe(start + 7 * hour);
   expect(() => clock.set(start)).toThrow('clock');
+});
+
+test('what fails is reported, and stops neither the others nor its own next run', () => {
+  const world = createWorld(defaults);
+  const seen: string[] = [];
+  const failAtFirst = (name: string) => {
+    seen.push(name);
+    if (seen.filter((one) => one === name).length > 1) return;
+    expectConsoleError(`${name} failed`);
+    throw new Error(`${name} failed`);
+  };
+  everyMonth(world, 5, () => {
+    failAtFirst('fee');
+    return seen.length < 7;
+  });
+  everyMonth(world, 5, () => seen.push('other') > 0);
+  world.clock.watch(() => failAtFirst('alert'));
+  world.clock.watch(() => seen.push('prices'));
+
+  world.clock.advance('1 month');
+  expect(seen).toEqual(['fee', 'other', 'alert', 'prices']);
+  world.clock.advance('3 months');
+  expect(seen.slice(4)).toEqual(['fee', 'other', 'fee', 'other', 'other', 'alert', 'prices']);
 });
 
 test('a running clock begins where the world does', () => {

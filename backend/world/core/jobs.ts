@@ -1,3 +1,4 @@
+import { runApart } from './apart';
 import type { Clock } from './clock';
 
 interface Job {
@@ -8,7 +9,10 @@ interface Job {
 export interface Jobs {
   /** Plans what happens at an instant. It sees that instant as now, however late it runs. */
   at: (time: number, run: () => void) => void;
-  /** Runs what is due, in order of time, with all that these jobs plan themselves. */
+  /**
+   * Runs what is due, in order of time, with all that these jobs plan themselves. One that fails
+   * stops no other, so a job that repeats plans its next run before it does anything else.
+   */
   runDue: () => void;
 }
 
@@ -23,7 +27,8 @@ export function createJobs(clock: Clock): Jobs {
       const now = clock.now();
       for (let job = waiting[0]; job && job.time <= now; job = waiting[0]) {
         waiting.shift();
-        clock.during(job.time, job.run);
+        const { time, run } = job;
+        runApart(() => clock.during(time, run));
       }
     },
   };

@@ -60,8 +60,8 @@ function dayAfter(day: number, { frequency, dayOrDate }: Rhythm): number {
 const dueAfter = (day: number, rhythm: Rhythm) =>
   dayAfter(day, rhythm) + (rhythm.frequency === 'Biweekly' ? 7 : 0);
 
-function move(world: World, instruction: Instruction): void {
-  const { id, owner, from, to, amount, next } = instruction;
+function move(world: World, instruction: Instruction, day: number): void {
+  const { id, owner, from, to, amount } = instruction;
   const target = findPortfolio(world, to);
   const source = typeof from === 'number' ? findPortfolio(world, from) : undefined;
   if (!target || target.hidden) return;
@@ -73,13 +73,13 @@ function move(world: World, instruction: Instruction): void {
   }
   const mandate = mandatesOf(world, owner).find((one) => one.accountNumber === from);
   // Two of them may be due on the same day.
-  const cause = `${id} ${next}`;
+  const cause = `${id} ${day}`;
   collect(world, { owner, mandateId: mandate?.id ?? '', cause, amount, to: pot });
 }
 
-function run(world: World, instruction: Instruction): void {
+function run(world: World, instruction: Instruction, day: number): void {
   try {
-    if (!instruction.isPaused) move(world, instruction);
+    if (!instruction.isPaused) move(world, instruction, day);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     notify(world, instruction.owner, {
@@ -95,8 +95,8 @@ function plan(world: World, instruction: Instruction): void {
   const { next } = instruction;
   world.jobs.at(startOf(next), () => {
     if (!instructions(world).all.includes(instruction) || instruction.next !== next) return;
-    run(world, instruction);
     moveOn(world, instruction);
+    run(world, instruction, next);
   });
 }
 
