@@ -135,10 +135,8 @@ test('an offered rate holds until its last day; then the next offer begins', asy
   const offer = async () => {
     const { lockInRate, lockInCtaInfo } = (await details(READY)).guaranteedPortfolioDetails;
     const [date = ''] = lockInCtaInfo.description.match(/\d+ \w+ \d+/);
-    return {
-      lockInRate,
-      daysLeft: Math.abs(Math.ceil((Date.parse(date) - backend.clock.now()) / DAY)),
-    };
+    const lastDay = Date.parse(`${date} GMT+0800`);
+    return { lockInRate, daysLeft: Math.abs(Math.ceil((lastDay - backend.clock.now()) / DAY)) };
   };
   expect(await offer()).toEqual({ lockInRate: 3.05, daysLeft: 6 });
   backend.situation('rate changed since it was shown', 'wei');

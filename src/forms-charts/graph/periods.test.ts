@@ -1,7 +1,8 @@
 import { convertData, filterData, findPortfolioSpan, type GraphPeriod } from './periods';
 
-jest.useFakeTimers({ now: new Date(2026, 2, 31, 15, 30) });
-afterEach(() => jest.setSystemTime(new Date(2026, 2, 31, 15, 30)));
+const NOW = Date.parse('2026-03-31T15:30+08:00');
+jest.useFakeTimers({ now: NOW });
+afterEach(() => jest.setSystemTime(NOW));
 
 const dayBefore = (days: number) => {
   const date = new Date(Date.UTC(2026, 2, 31 - days));

@@ -1,11 +1,11 @@
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
+import { getNow } from '@/localisation/dates';
 import type { Portfolio } from '@/store/portfolio/records';
-import dayjs from '@/utils/dayjs';
 
 import { getAverageReturn } from './averageReturn';
 import { getPromotionalEntries } from './cards';
 
-const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+const daysAgo = (days: number) => getNow().subtract(days, 'day').format('YYYY-MM-DD');
 const offered = (held: string[], tier?: string, planningDate?: string) =>
   getPromotionalEntries({
     portfolios: held.map((type) => ({ type }) as Portfolio),

@@ -25,6 +25,9 @@ const press = async (name: string | RegExp, role = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
   await settle();
 };
+/** A page scrolls with the next picture, once its new content is laid out. */
+const nextFrame = () =>
+  act(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())));
 const asked = (backend: Backend, key: string) =>
   backend.requests().filter(({ endpoint }) => endpoint === key).length;
 
@@ -81,9 +84,11 @@ describe('Discover', () => {
     expect(here()?.name).toBe(intro);
     // A page that is covered doesn't scroll in a browser.
     const start = { y: 0, animated: false };
+    await nextFrame();
     expect(scrollTo).not.toHaveBeenCalledWith(start);
     keyValueStorage.setBoolean(flag, true);
     await run(() => navigationRef.goBack());
+    await nextFrame();
     expect(scrollTo).toHaveBeenCalledWith(start);
     await press('US', 'tab');
     await press(tab, 'tab');

@@ -1,11 +1,10 @@
 import { STORAGE_KEYS } from '@/constants/storageKeys';
-import { DATE_FORMAT_BACKEND } from '@/localisation/dates';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import dayjs from '@/utils/dayjs';
 
 import { showSectionStatusTag } from './sectionTag';
 
-const inDays = (days: number) => dayjs().add(days, 'day').format(DATE_FORMAT_BACKEND);
+const inDays = (days: number) => getNow().add(days, 'day').format(DATE_FORMAT_BACKEND);
 
 test.each([
   ['on its first day', 0, 3, undefined, true],
