@@ -125,7 +125,7 @@ export async function answerRequest(
     world.jobs.runDue();
     const body = route.isFile ? await request.arrayBuffer() : await bodyOf(request);
     const fault = faults.take(route, body);
-    if (fault?.delay) await pause(fault.delay);
+    if (fault?.delay) await (typeof fault.delay === 'number' ? pause(fault.delay) : fault.delay);
     if (fault?.answer === 'none') return undefined;
     if (fault?.status || fault?.body !== undefined) {
       if (fault.status === 401) endToken(world, tokenOf(request.headers));

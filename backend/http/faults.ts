@@ -10,8 +10,8 @@ export interface Fault {
   details?: Record<string, unknown>;
   /** Any other answer. */
   body?: unknown;
-  /** Milliseconds until the answer. */
-  delay?: number;
+  /** Milliseconds until the answer, or what it waits for. */
+  delay?: number | Promise<unknown>;
   /** The connection drops: before the work is done, or when only the answer is missing. */
   answer?: 'none' | 'lost';
   /** How many requests it meets, 1 unless said. */
@@ -32,9 +32,16 @@ function routeKey(key: EndpointKey): string {
 /** Faults that wait for the next requests of an endpoint. */
 export function createFaults() {
   let waiting: { key: string; fault: Fault; left: number }[] = [];
+  const next = (key: EndpointKey, fault: Fault) =>
+    void waiting.push({ key: routeKey(key), fault, left: fault.times ?? 1 });
   return {
-    next: (key: EndpointKey, fault: Fault) =>
-      void waiting.push({ key: routeKey(key), fault, left: fault.times ?? 1 }),
+    next,
+    /** Holds the next answer back until the returned function is called, however long that takes. */
+    hold: (key: EndpointKey, fault: Fault = {}) => {
+      let release = () => {};
+      next(key, { ...fault, delay: new Promise<void>((resolve) => (release = resolve)) });
+      return () => release();
+    },
     take: ({ key, method }: Route, body: unknown): Fault | undefined => {
       const met = waiting.find(
         ({ key: wanted, fault }) =>

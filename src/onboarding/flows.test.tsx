@@ -244,5 +244,4 @@ test.each(Object.entries(WALKS))(
       R.ONBOARDING_CONTAINER,
     );
   },
-  240_000,
 );

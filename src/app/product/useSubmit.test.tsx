@@ -119,10 +119,11 @@ describe.each([
     const { backend, store, openButton } = await setUp();
     for (const fault of [{}, { status: 401 }]) {
       const { press, onDone } = await openButton(create);
-      backend.faults.next('PORTFOLIO_URL', { delay: 50, ...fault });
+      const answer = backend.faults.hold('PORTFOLIO_URL', fault);
       press();
       await logIn(store, backend, 'siti');
-      await new Promise((resolve) => setTimeout(resolve, 100));
+      answer();
+      await settle();
       expect(onDone).not.toHaveBeenCalled();
     }
     expect(toasts()).toEqual([]);

@@ -144,7 +144,7 @@ describe('second factor', () => {
     await screen.findByText('+65 ****0456');
     const call = () => screen.getByRole('button', { name: 'Call me' });
     fireEvent.press(call());
-    await waitFor(() => expect(call()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+    await waitFor(() => expect(call()).toBeEnabled(), { interval: 1000 });
     expect(backend.outbox()).toHaveLength(1);
 
     backend.clock.advance('1 minute');
@@ -160,7 +160,7 @@ describe('second factor', () => {
     logIn('wei');
     await screen.findByText('+65 ****0456');
     const call = () => screen.getByRole('button', { name: 'Call me' });
-    await waitFor(() => expect(call()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+    await waitFor(() => expect(call()).toBeEnabled(), { interval: 1000 });
     // Longer than the usual wait
     const refusal = { status: 400, details: { waitTime: 50 } };
     const wait = { ...refusal, code: API_STATUS.OTP_WAIT_TIME, message: 'Too soon' };

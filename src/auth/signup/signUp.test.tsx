@@ -130,7 +130,7 @@ test('another code has to be waited for, however it was asked for', async () => 
   const resend = () => screen.getByRole('button', { name: 'Resend code' });
   expect(resend()).toBeDisabled();
   expect(screen.getByText(/^00:(30|2\d)$/)).toBeOnTheScreen();
-  await waitFor(() => expect(resend()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+  await waitFor(() => expect(resend()).toBeEnabled(), { interval: 1000 });
   // The server's clock stands still, so it is too early there.
   fireEvent.press(resend());
   expect(await screen.findByText(/^Please wait 30 seconds/)).toBeOnTheScreen();
@@ -138,7 +138,7 @@ test('another code has to be waited for, however it was asked for', async () => 
   expect(backend.outbox()).toHaveLength(1);
 
   backend.clock.advance('1 minute');
-  await waitFor(() => expect(resend()).toBeEnabled(), { timeout: 40_000, interval: 1000 });
+  await waitFor(() => expect(resend()).toBeEnabled(), { interval: 1000 });
   fireEvent.press(resend());
   await waitFor(() => expect(backend.outbox()).toHaveLength(2));
 });

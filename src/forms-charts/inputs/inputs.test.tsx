@@ -181,12 +181,13 @@ describe('an address', () => {
 
   test('has suggestions for the latest text only', async () => {
     const { backend, wrapper } = await start();
-    backend.faults.next('PLACES_API', { delay: 100 });
+    const answer = backend.faults.hold('PLACES_API');
     render(<Field value="1 Main Street" />, { wrapper });
     type('queensway');
     await pause();
     type('george');
     expect(await screen.findByRole('menuitem')).toHaveTextContent(/^100 George Street/);
+    answer();
     await pause();
     expect(screen.getByRole('menuitem')).toHaveTextContent(/^100 George Street/);
     type('atlantis');

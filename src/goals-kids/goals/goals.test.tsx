@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags } from '@/constants/flags';
@@ -201,7 +201,7 @@ describe('the goal', () => {
 
   test('stays deleted when an older answer still arrives', async () => {
     const { backend, store } = await openScreen('olivia', GOALS_SCREEN);
-    backend.faults.next('GOAL_DATA', { delay: 50 });
+    const answer = backend.faults.hold('GOAL_DATA');
     let hasArrived = false;
     act(() => {
       store.dispatch(fetchGoalData(() => (hasArrived = true)));
@@ -209,8 +209,8 @@ describe('the goal', () => {
     });
     await settle();
     expect(selectGoalData(store.getState())).toBeNull();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-    expect(hasArrived).toBe(true);
+    answer();
+    await waitFor(() => expect(hasArrived).toBe(true));
     expect(selectGoalData(store.getState())).toBeNull();
   });
 

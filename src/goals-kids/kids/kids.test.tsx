@@ -155,7 +155,7 @@ describe('a new portfolio for a child', () => {
     await press(/see suitable portfolios/i);
     await waitFor(() => expect(here()?.name).toBe(OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO));
     await press('Choose: Core Defensive');
-    await waitFor(() => expect(here()?.name).toBe(Routes.ADD_CHILD_SCREEN), { timeout: 4000 });
+    await waitFor(() => expect(here()?.name).toBe(Routes.ADD_CHILD_SCREEN));
   });
 });
 

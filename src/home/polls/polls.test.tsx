@@ -84,5 +84,5 @@ test('an answer that got lost can be sent again, and thanks follow', async () =>
   await screen.findByText('Thank you!');
   expect(answers()).toMatchObject([{ answer: 'Friends', followupAnswer: null }]);
   // Thanks go by themselves.
-  await waitFor(() => expect(tabBar).toEqual([false, true]), { timeout: 5000 });
+  await waitFor(() => expect(tabBar).toEqual([false, true]));
 });

@@ -68,16 +68,16 @@ test('a history from before a code, which arrives after the new one, doesn’t t
 });
 
 test('a code that is underway is followed again after the screen was left', async () => {
-  await openScreen('mei', Routes.REDEEM, undefined, (backend) =>
-    backend.faults.next('ADDPROMO_URL', { delay: 1000 }),
-  );
+  const { backend } = await openScreen('mei', Routes.REDEEM);
+  const answer = backend.faults.hold('ADDPROMO_URL');
   type('WELCOME');
   fireEvent.press(button(/^Apply/));
   act(() => navigationRef.goBack());
   act(() => navigation.navigate(Routes.REDEEM));
   type('WELCOME');
   fireEvent.press(button(/^Apply/));
-  await screen.findByRole('img', { name: 'Code applied' }, { timeout: 10_000 });
+  answer();
+  await screen.findByRole('img', { name: 'Code applied' });
 });
 
 test('each reward shows its state, but a partner’s code opens nothing', async () => {

@@ -70,7 +70,7 @@ describe('the intro', () => {
     await show('daniel', Home);
     expect(offer()).toBeNull();
     await press(/close/i);
-    await screen.findByText('Add US$2,999.90 to start earning', {}, { timeout: 5000 });
+    await screen.findByText('Add US$2,999.90 to start earning');
     expect(offer()).not.toBeNull();
     await press('I’m interested');
     expect(here()).toBe(INTEREST_INCOME_DETAILS);

@@ -147,13 +147,10 @@ test('in Hong Kong’s onboarding a failed step is repeated without a second dep
   await confirm();
   expect(screen.queryByText('Thank you!')).toBeNull();
 
-  await waitFor(
-    async () => {
-      await confirm();
-      expect(screen.getByText('Thank you!')).toBeOnTheScreen();
-    },
-    { timeout: 3000 },
-  );
+  await waitFor(async () => {
+    await confirm();
+    expect(screen.getByText('Thank you!')).toBeOnTheScreen();
+  });
   expect(deposits(backend)).toHaveLength(1);
   expect(backend.customer('jason').onboarding.managed).toBe('done');
   await press('Okay');

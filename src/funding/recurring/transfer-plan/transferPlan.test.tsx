@@ -20,17 +20,13 @@ const press = async (name: string) => {
   fireEvent.press(await button(name));
   await settle();
 };
-const amountField = () => screen.findByLabelText('Amount', {}, { timeout: 5000 });
+const amountField = () => screen.findByLabelText('Amount');
 const share = (name: string) => screen.getByLabelText(`Percentage for ${name}`);
 const atHome = () =>
-  waitFor(
-    () =>
-      expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
-        Routes.DASHBOARD,
-      ]),
-    {
-      timeout: 5000,
-    },
+  waitFor(() =>
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      Routes.DASHBOARD,
+    ]),
   );
 
 test('the onboarding leads from the first transfer to an open account', async () => {

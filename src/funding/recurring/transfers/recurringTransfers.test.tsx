@@ -251,7 +251,7 @@ test('a first transfer plan is set up from the funds hub', async () => {
   await press(/^Make your first transfer/);
   await press('Next');
   await press('Set up transfer plan');
-  fireEvent.changeText(await screen.findByLabelText('Amount', {}, { timeout: 5000 }), '5000');
+  fireEvent.changeText(await screen.findByLabelText('Amount'), '5000');
   await press('Transfer');
   await press('I have transferred');
   expect(await screen.findByRole('button', { name: 'Submit' })).toBeOnTheScreen();

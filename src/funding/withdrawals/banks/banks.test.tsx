@@ -203,7 +203,7 @@ describe('choosing', () => {
     expect(sent).toMatchObject([
       { bankName: 'Other', bankAccountName: 'Harbour Savings Bank', payoutDefault: true },
     ]);
-    await waitFor(() => expect(isHome()).toBe(true), { timeout: 3000 });
+    await waitFor(() => expect(isHome()).toBe(true));
   });
 
   test('who leaves before the list closes by itself stays where they are', async () => {

@@ -19,8 +19,7 @@ const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
 const tickAll = () => screen.getAllByRole('checkbox').forEach((box) => fireEvent.press(box));
 const viewer = () => screen.UNSAFE_getByType('Pdf' as never);
 const routeName = () => navigation.getCurrentRoute()?.name;
-const hasLeft = () =>
-  waitFor(() => expect(routeName()).not.toBe(OnboardingRoutes.ACCEPT_CONTRACT), { timeout: 6000 });
+const hasLeft = () => waitFor(() => expect(routeName()).not.toBe(OnboardingRoutes.ACCEPT_CONTRACT));
 
 async function openContract(account: string, options?: Parameters<typeof openStep>[2]) {
   const app = await openStep(account, 'contractSigned', options);

@@ -5,13 +5,10 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 
-/** Sheets and pages wait for each other. */
-const patient = { timeout: 3000 };
-
 afterEach(() => jest.useRealTimers());
 
 const type = async (code: string) => {
-  fireEvent.changeText(await screen.findByTestId('otp_input_text', {}, patient), code);
+  fireEvent.changeText(await screen.findByTestId('otp_input_text'), code);
   await settle();
 };
 
@@ -21,7 +18,7 @@ async function openForm(pen: string) {
   fireEvent.press(screen.getByRole('button', { name: pen }));
   await settle();
   await type('1234');
-  await screen.findByRole('button', { name: 'Update' }, patient);
+  await screen.findByRole('button', { name: 'Update' });
   return opened;
 }
 

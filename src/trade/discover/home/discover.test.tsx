@@ -197,5 +197,5 @@ test('Hong Kong’s introduction plays once, and then leads straight to the mark
   expect(heading(/Hong Kong stocks are here/)).toBeOnTheScreen();
   await run(() => navigationRef.goBack());
   await run(() => navigation.navigate(ActRoutes.HKEX_INTRO));
-  await waitFor(() => expect(chosen('HK')).toBeOnTheScreen(), { timeout: 10_000 });
+  await waitFor(() => expect(chosen('HK')).toBeOnTheScreen());
 });

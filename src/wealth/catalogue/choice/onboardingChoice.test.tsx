@@ -181,9 +181,8 @@ test.each([
   expect(screen.getByText('Portfolio chosen')).toBeOnTheScreen();
   expect(choices).toMatchObject(stored);
   expect(steps).toMatchObject([{ isSuitabilityCheckStepCrossed: true }]);
-  await waitFor(
-    () => expect(goOn.mock.calls).toEqual([[{ navScreenProps: { isPortfolioSuitable: true } }]]),
-    { timeout: 4_000 },
+  await waitFor(() =>
+    expect(goOn.mock.calls).toEqual([[{ navScreenProps: { isPortfolioSuitable: true } }]]),
   );
 });
 

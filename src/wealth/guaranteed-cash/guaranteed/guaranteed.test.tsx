@@ -20,8 +20,6 @@ const [RAINY_DAY, READY, MATURING, IDLE, DORMANT, REINVESTED] = [
 const BONUS = 190_001;
 const QUESTION = 'What should happen then?';
 const UPDATED = 'Portfolio updated successfully';
-/** The refresh after a save comes three seconds later. */
-const REFRESHED = { timeout: 8000 };
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -81,7 +79,7 @@ describe('while the term runs', () => {
     // The instruction that led to this term isn't repeated by itself.
     await shows('Keep in portfolio');
     await choose(/^Reinvest/);
-    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
+    await waitFor(() => expect(hasLoader()).toBe(false));
     await press('Next term 3 months');
     await press(/^6 months/, 'radio');
     await press(/^save$/i);
@@ -90,7 +88,7 @@ describe('while the term runs', () => {
       { ...instruction('REINVEST'), nextMaturityPeriod: '6' },
     ]);
     expect(hasLoader()).toBe(true);
-    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
+    await waitFor(() => expect(hasLoader()).toBe(false));
     screen.getByText(UPDATED);
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({
       tenure: '3 months',
@@ -102,7 +100,7 @@ describe('while the term runs', () => {
     const { backend, hasLoader } = await open(MATURING);
     backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
     await choose(/^Reinvest/);
-    await waitFor(() => expect(hasLoader()).toBe(false), REFRESHED);
+    await waitFor(() => expect(hasLoader()).toBe(false));
     await shows('Reinvest');
   });
 
@@ -182,7 +180,7 @@ describe('after maturity', () => {
     screen.getByText(/^S\$5,0\d\d\.\d\d is locked in until 0?4 Mar 2027 and earns S\$1\d\d\./);
     await press(/^reinvest now$/i);
     expect(saves).toEqual([{ ...instruction('REINVEST'), nextMaturityPeriod: '12' }]);
-    await screen.findByText(/^Reinvested at/, {}, REFRESHED);
+    await screen.findByText(/^Reinvested at/);
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
   });
 
@@ -204,7 +202,7 @@ describe('after maturity', () => {
     faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
     await press(/^select next step$/i);
     await reinvest();
-    await screen.findByText(/^Reinvested at/, {}, REFRESHED);
+    await screen.findByText(/^Reinvested at/);
     await shows('Keep in portfolio');
     const { maturity } = backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
     expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');

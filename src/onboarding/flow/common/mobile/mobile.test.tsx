@@ -55,12 +55,11 @@ test('a corrected number is the one that is verified, and the next step follows'
     number: '123456789',
     verified: true,
   });
-  await waitFor(
-    () => expect(navigationRef.getCurrentRoute()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS),
-    { timeout: 8000 },
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).toBe(OnboardingRoutes.EMPLOYMENT_DETAILS),
   );
   await settle();
-}, 30_000);
+});
 
 test('a refused number holds the button until it changes, and a second tap sends nothing', async () => {
   const { backend } = await openStep('arjun', 'mobileVerification');

@@ -46,7 +46,7 @@ it('sums a limit order up, and leads home', async () => {
   expect(screen.getByTestId('expiry_value')).toHaveTextContent('26 Jan 2027');
   expect(screen.getByText(/cancelled 30 days after/)).toBeOnTheScreen();
   await press('Back to home');
-  await waitFor(() => expect(stack()).toEqual([]), { timeout: 3000 });
+  await waitFor(() => expect(stack()).toEqual([]));
 });
 
 it.each([

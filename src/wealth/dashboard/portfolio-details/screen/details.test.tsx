@@ -68,7 +68,7 @@ test.each([
 test('a portfolio is asked for once, and opens while another still loads', async () => {
   const { backend, store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: DORMANT });
   const requests = watchBodies(backend, DETAILS, 'GET');
-  backend.faults.next(DETAILS, { delay: 2000 });
+  backend.faults.hold(DETAILS);
   await open(store, CORE);
   expect(screen.getByTestId('portfolio_details_skeleton')).toBeOnTheScreen();
   // As from a link, which loads nothing ahead.

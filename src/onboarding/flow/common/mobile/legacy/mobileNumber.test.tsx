@@ -30,7 +30,7 @@ const enterLastCode = (backend: Awaited<ReturnType<typeof openStep>>) =>
   fireEvent.changeText(screen.getByTestId('otp_input_text'), backend.outbox().at(-1)?.code);
 async function askForCall() {
   const call = () => screen.getByRole('button', { name: 'Call me instead' });
-  await waitFor(() => expect(call()).toBeEnabled(), { timeout: 70_000, interval: 1000 });
+  await waitFor(() => expect(call()).toBeEnabled(), { interval: 1000 });
   fireEvent.press(call());
 }
 
