@@ -49,5 +49,11 @@ if (web) {
   );
 }
 
-serve({ fetch: site.fetch, port: Number(PORT), hostname: HOST });
+serve({
+  fetch: site.fetch,
+  port: Number(PORT),
+  hostname: HOST,
+  // Clients close idle connections themselves: a busy one may ask just as the server would close it.
+  serverOptions: { keepAliveTimeout: 0 },
+});
 setInterval(backend.clock.tick, 1000);

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import test from 'node:test';
 
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { transformSync } from 'esbuild';
 import type { Page } from 'playwright-core';
 
@@ -45,6 +46,15 @@ interface Row {
   isStep: boolean;
 }
 
+/** Runs in the page, which then knows who was here last. */
+function rememberMei() {
+  const { modules } = globalThis as unknown as { modules: Modules };
+  const { updateUserDetails } =
+    modules<typeof import('@/store/user/slice')>('src/store/user/slice.ts');
+  const known = { email: 'mei@demo.example', firstName: 'Mei', isLoggedIn: true };
+  modules<Access>('src/store/access.ts').getStore().dispatch(updateUserDetails(known));
+}
+
 /** Runs in the page. Customers never see the tools of developers. */
 function namesOf(table: Table) {
   const { modules, rows } = globalThis as unknown as { modules: Modules; rows: Tables };
@@ -69,6 +79,20 @@ function openRow({ table, name, isStep }: Row) {
   const root = navigationRef.getRootState();
   if (root) navigationRef.resetRoot({ ...root, index: 0, routes: root.routes.slice(0, 1) });
   navigateUnchecked({ dispatch: store.dispatch, screen: name, params });
+}
+
+/** It goes on by itself after a moment. */
+const SHORT_LIVED = 'EgiroBankRedirection';
+
+/** Runs in the page. The navigators around a page are in sight as well, such as the dashboard around a tab. */
+function isInSight(name: string) {
+  const { modules } = globalThis as unknown as { modules: Modules };
+  const { navigationRef } = modules<Navigation>('src/app/navigation/navigation.ts');
+  const isOpen = (state?: NavigationState | PartialState<NavigationState>): boolean => {
+    const route = state?.routes[state.index ?? 0];
+    return route !== undefined && (route.name === name || isOpen(route.state));
+  };
+  return isOpen(navigationRef.getRootState());
 }
 
 /** Waits until the page has loaded and shows the same for a moment, whatever its prices do. Some load for ever. */
@@ -97,6 +121,7 @@ function enlargeText() {
 }
 
 const app = await startApp();
+await app.control('situations', { name: 'documents to edit', customer: 'olivia' });
 
 /** Tables of routes, and where the onboarding stands whose steps they are. */
 type Stage = [tables: Table[], position?: object];
@@ -138,9 +163,6 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
 async function visit({ account, region, stages }: (typeof visits)[number]) {
   const size = { viewport: { width: 320, height: 640 } };
   const { page, close } = await app.open(size, { asksAxe: false });
-  // The compiler of these tests names functions with it, which the page doesn't know.
-  await page.addInitScript('globalThis.__name = (named) => named');
-  await page.reload();
   if (region) {
     await button(page, /^Change region/).click();
     await page.getByRole('dialog').getByText(region, { exact: true }).click();
@@ -180,10 +202,13 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
     await look('first page');
     await page.evaluate(bringModules, NUMBERS);
     await page.evaluate(BRING_ROWS);
+    if (!account) await page.evaluate(rememberMei);
     for (const table of tables)
       for (const name of await page.evaluate(namesOf, table)) {
         await open({ table, name, isStep: position !== undefined });
         await look(name);
+        if (name !== SHORT_LIVED && !(await page.evaluate(isInSight, name)))
+          found[name] = ['leads to another page'];
       }
   }
   await close();

@@ -6,6 +6,9 @@ import { type Options, startPhone } from './phone.mts';
 
 export type Phone = ReturnType<typeof startPhone>;
 
+/** Changes the backend's world, as its `/control` addresses do. */
+type Control = (path: string, body: object) => Promise<void>;
+
 /**
  * Phones over a local backend of their own. `run` gets one that shows the app's first page. Whatever is wrong on it by
  * the end fails the test.
@@ -14,11 +17,20 @@ export async function startPhones() {
   const port = await freePort(20_000 + Math.floor(Math.random() * 20_000));
   const { url, child } = await startBackend({ port });
   after(() => child.kill());
+  const control: Control = async (path, body) => {
+    const headers = { 'content-type': 'application/json' };
+    const options = { method: 'POST', headers, body: JSON.stringify(body) };
+    const answer = await fetch(`${url}/control/${path}`, options);
+    assert.ok(answer.ok, await answer.text());
+  };
 
-  return async (options: Omit<Options, 'backend'>, run: (phone: Phone) => Promise<void>) => {
+  return async (
+    options: Omit<Options, 'backend'>,
+    run: (phone: Phone, control: Control) => Promise<void>,
+  ) => {
     const phone = startPhone({ ...options, backend: url });
     try {
-      await run(phone);
+      await run(phone, control);
       await phone.rest();
     } finally {
       phone.end();
