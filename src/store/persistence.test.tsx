@@ -160,23 +160,26 @@ const DAMAGES: Record<string, (slice: unknown) => unknown> = {
   'text in all fields': (slice) => change(slice, () => 'of another form'),
 };
 
-test('the app opens whatever is stored', async () => {
-  const { store: former } = await openScreen('mei', ActRoutes.BANK_DETAILS);
-  const state = former.getState();
-  const used = Object.fromEntries(persisted.map((key) => [key, state[key]]));
-  await cleanupAsync();
+describe('the app opens', () => {
+  let used: Record<string, unknown> = {};
+  beforeAll(async () => {
+    const { store } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const state = store.getState();
+    used = Object.fromEntries(persisted.map((key) => [key, state[key]]));
+    await cleanupAsync();
+  });
 
-  const closed: unknown[] = [];
-  for (const slice of persisted)
+  test.each(persisted)('whatever is stored of the %s', async (slice) => {
+    const closed: unknown[] = [];
     for (const [kind, damage] of Object.entries(DAMAGES)) {
       keep(2, { ...used, [slice]: damage(used[slice]) });
       const { store } = await start();
       renderRoot(store);
       await settle();
       const route = readPage().routes.at(-1);
-      if (route !== Routes.LOGIN_PASSWORD && route !== Routes.APP_INTRO)
-        closed.push([slice, kind, route]);
+      if (route !== Routes.LOGIN_PASSWORD && route !== Routes.APP_INTRO) closed.push([kind, route]);
       await cleanupAsync();
     }
-  expect(closed).toEqual([]);
+    expect(closed).toEqual([]);
+  });
 });

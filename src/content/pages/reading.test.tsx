@@ -8,6 +8,7 @@ import { fetchGuideData } from '@/content/store/thunks';
 import { setDidDeepLinkOpenApp } from '@/store/ui/slice';
 import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { type Backend, createBackend } from '@backend/index';
 
@@ -35,30 +36,34 @@ function scrollTo(y: number) {
   });
 }
 
-const wait = (ms: number) =>
-  act(async () => {
-    await new Promise((resolve) => setTimeout(resolve, ms));
-  });
+async function pass(milliseconds: number) {
+  act(() => jest.advanceTimersByTime(milliseconds));
+  await settle();
+}
+
+afterEach(() => jest.useRealTimers());
 
 test('an article counts as begun after a second, and as read once at its end', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
   store.dispatch(fetchGuideData(1));
   await waitFor(() => expect(store.getState().educationReducer.guideData[1]).toBeDefined());
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   renderScreen(store, ArticleTextPage, { params: guide, destinations });
-  await screen.findByText('What you own when you own a portfolio');
+  await settle();
+  expect(screen.getByText('What you own when you own a portfolio')).toBeOnTheScreen();
   expect(screen.getByText('How much cash to keep aside')).toBeOnTheScreen();
   backend.requests();
-  await wait(700);
+  await pass(900);
   expect(marks(backend)).toBe(0);
-  await wait(600);
+  await pass(200);
   expect(marks(backend)).toBe(1);
 
   scrollTo(1_100);
   expect(marks(backend)).toBe(0);
   scrollTo(1_250);
   scrollTo(1_400);
-  await wait(50);
+  await settle();
   expect(marks(backend)).toBe(1);
 });
 

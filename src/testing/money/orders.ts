@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import { ActRoutes as A } from '@/constants/routes';
+import { DAY } from '@backend/world/market/hours';
 
 import { button, radio, slide } from './acts';
 import { at, type Step, type Steps } from './tryEach';
@@ -133,9 +132,7 @@ export const orders = {
     request: 'PATCH SKIP_RECURRING_BUY_DATA',
     // Due on the 15th of each month: the count of days starts anew on the 16th.
     count: ({ recurringOrders: [first] }) =>
-      dayjs(0)
-        .add((first?.from ?? 0) + 16, 'day')
-        .month(),
+      new Date(((first?.from ?? 0) + 16) * DAY).getUTCMonth(),
     done: 'Next order skipped',
     isUnique: true,
   },
