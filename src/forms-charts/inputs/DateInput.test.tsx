@@ -39,7 +39,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 pressThrottle.time = 0;
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const wheels = () =>
   screen.UNSAFE_queryByType('DateTimePicker' as unknown as ComponentType<Picker>);

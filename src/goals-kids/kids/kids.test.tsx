@@ -17,6 +17,8 @@ import { watchBodies } from '@/testing/watchBodies';
 import { AddChildMode } from './add/AddChildMode';
 import type { TagChildParams } from './params';
 
+beforeEach(() => keyValueStorage.delete(STORAGE_KEYS.KIDS_INTRO_SEEN));
+
 const here = () => navigationRef.getCurrentRoute();
 const press = async (name: string | RegExp, role = 'button', times = 1) => {
   const target = (await screen.findAllByRole(role, { name })).at(-1);
@@ -160,7 +162,6 @@ describe('a new portfolio for a child', () => {
 });
 
 test('the introduction is shown once', async () => {
-  keyValueStorage.setBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN, false);
   await openScreen('mei', Routes.KIDS_INTRO);
   expect(screen.getByText('Invest for your child')).toBeOnTheScreen();
   await goBack();

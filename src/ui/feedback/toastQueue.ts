@@ -37,7 +37,8 @@ export function createToastQueue() {
   const waiting: ToastRecord[] = [];
   const listeners = new Set<() => void>();
   let shown: ShownToast | undefined;
-  let closing: ReturnType<typeof setTimeout> | undefined;
+  /** Ends the shown one, or the pause behind it. */
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const publish = (next: ShownToast | undefined) => {
     shown = next;
@@ -46,15 +47,15 @@ export function createToastQueue() {
 
   const showNext = () => {
     const record = waiting.shift();
-    if (record) closing = setTimeout(close, TOAST_DURATIONS[record.duration]);
+    if (record) timer = setTimeout(close, TOAST_DURATIONS[record.duration]);
     publish(record && { record, entry: shown ? 'fade' : 'slide', isLeaving: false });
   };
 
   /** False when there is nothing to close, or it is leaving already. */
   function close() {
     if (!shown || shown.isLeaving) return false;
-    clearTimeout(closing);
-    setTimeout(showNext, FADE_OUT);
+    clearTimeout(timer);
+    timer = setTimeout(showNext, FADE_OUT);
     publish({ ...shown, isLeaving: true });
     return true;
   }
@@ -65,6 +66,12 @@ export function createToastQueue() {
       if (!shown) showNext();
     },
     close,
+    /** Forgets them all: each test begins without any. */
+    clear() {
+      clearTimeout(timer);
+      waiting.length = 0;
+      publish(undefined);
+    },
     getShown: () => shown,
     subscribe: (listener: () => void) => {
       listeners.add(listener);

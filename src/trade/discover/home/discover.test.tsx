@@ -78,6 +78,7 @@ describe('Discover', () => {
     ['mei', 'HK', ActRoutes.HKEX_INTRO, STORAGE_KEYS.HKEX_INTRO_SEEN],
     ['olivia', 'Baskets', ActRoutes.SMART_ORDER_WALKTHROUGH, STORAGE_KEYS.SMART_ORDER_VISITED],
   ])('%s is introduced to the tab %s until that was seen', async (account, tab, intro, flag) => {
+    keyValueStorage.delete(flag);
     await openScreen(account, ActRoutes.DISCOVER, {});
     const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
     await press(tab, 'tab');
