@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
+import { isStatus } from '@/constants/apiStatus';
 import { OrderGroupingTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT } from '@/localisation/dates';
@@ -87,11 +88,12 @@ function Confirmation({
         setSuccessShown(true);
         logAnalytics(RECURRING_BUY_EVENTS[`${action}SuccessModalLoad`]());
       },
-      onRefused: (message) => {
+      onRefused: (message, failure) => {
         isAsking.current = true;
         dispatch(showActErrorBanner({ title: general.error_text, message }));
         // The buy may have been made while the page was open.
-        dispatch(reloadPlace('recurringBuys'));
+        if (!isStatus(failure?.response?.status, 'UNAUTHORIZED'))
+          dispatch(reloadPlace('recurringBuys'));
       },
       onUnknown: onDismiss,
     });
