@@ -24,7 +24,7 @@ test('an assessment makes its type the current one, and nothing outlives the cus
   await setRiskAssessment(type, assessment);
   expect(await everything()).toEqual([type, 'REIT', assessment, assessment]);
 
-  deleteStoredCustomerData();
+  await deleteStoredCustomerData();
   expect(await everything()).toEqual([undefined, undefined, undefined, undefined]);
 });
 
