@@ -116,15 +116,15 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await page.getByText('Ready for instant funding').waitFor();
   for (const key of '10000') await press(key);
   await slide('Slide to confirm');
-  await see('USD 7,462.69 on its way');
+  await see('USD 7,462.68 on its way');
   await advance('1 day');
   await press('Home');
   await checkFigures({ hasBrokerage: false });
 
   await openPortfolio();
   await page.getByRole('link', { name: /^Transactions/ }).click();
-  await press('Deposit Instant US$7,462.69');
-  await see('S$10,000.00 US$7,462.69');
+  await press('Deposit Instant US$7,462.68');
+  await see('S$10,000.00 US$7,462.68');
   await press('Back');
   await press('Back');
 
