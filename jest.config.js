@@ -21,6 +21,8 @@ function babel(caller) {
 }
 
 const shared = {
+  // What a test puts in the place of something else mustn't reach the next one.
+  restoreMocks: true,
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@backend/(.*)$': '<rootDir>/backend/$1',

@@ -217,7 +217,6 @@ afterEach(() => {
   // A toast that never ends would hold back those of the next test.
   act(() => jest.advanceTimersByTime(10_000));
   jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 test.each(Object.entries(WALKS))(

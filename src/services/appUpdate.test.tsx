@@ -20,8 +20,6 @@ describe('the update inside the app', () => {
     jest.spyOn(deviceInfo, 'getBuildNumber').mockReturnValue('12');
     start = jest.spyOn(inAppUpdate, 'start').mockResolvedValue();
   });
-  afterEach(() => jest.restoreAllMocks());
-
   test.each([
     ['never declined', undefined, true],
     ['declined 14 days ago', { buildNumber: '12', dismissDate: Date.now() - 14 * DAY }, false],

@@ -134,9 +134,13 @@ test('with a full storage the app works on and reports it once', async () => {
   store.dispatch(updateUserLocalePreferences({ countryCode: 'hk' }));
   store.dispatch(updateUserLocalePreferences({ countryCode: 'au' }));
   await persistor.flush();
-  set.mockRestore();
   expect(store.getState().appReducer.appCountry).toBe('au');
   expect(crashReporter.records).toHaveLength(1);
+
+  set.mockRestore();
+  store.dispatch(updateUserLocalePreferences({ countryCode: 'hk' }));
+  await persistor.flush();
+  expect(storage.getString(KEY)).toContain('hk');
 });
 
 const change = (part: unknown, by: (inner: unknown) => unknown): unknown => {

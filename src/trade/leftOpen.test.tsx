@@ -6,8 +6,6 @@ import { whileAway } from '@/testing/whileAway';
 
 const MINUTE = 60_000;
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['a security', 'mei', ActRoutes.STOCK_DETAILS, { securityId: 'AAPL:US' }, 'SECURITY_METRICS'],
   ['a market', 'mei', ActRoutes.DISCOVER, {}, 'DISCOVER_DATA'],

@@ -6,8 +6,6 @@ import { openInstead, openScreen } from '@/testing/openScreen';
 
 const DAY = 24 * 60 * 60_000;
 
-afterEach(() => jest.restoreAllMocks());
-
 const rows: [customer: string, route: RouteName, params: object, endpoint: EndpointKey][] = [
   ['mei', Routes.MARKETING_BANNER, { bannerId: 701 }, 'CONTENT_DASHBOARD'],
   ['mei', Routes.MENU, {}, 'GET_ALL_KIDS'],

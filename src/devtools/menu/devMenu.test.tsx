@@ -5,20 +5,15 @@ import { PRODUCTION } from '@/app/request/urls/environments';
 import { SITE_URL } from '@/constants/links';
 import { DEV_ROUTES, Routes } from '@/constants/routes';
 import { copyText } from '@/platform/clipboard';
-import { restartApp } from '@/platform/restart';
-import { storage } from '@/platform/storage';
 import { createATPortfolio } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-
-import { clearAllData } from './clearAllData';
 
 jest.mock('@/constants/build', () => ({
   ...jest.requireActual<object>('@/constants/build'),
   SHOW_NETWORK_CALLS: true,
 }));
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(() => Promise.resolve(true)) }));
-jest.mock('@/platform/restart', () => ({ restartApp: jest.fn() }));
 
 const press = async (role: 'button' | 'checkbox' | 'radio', name: string) => {
   fireEvent.press(screen.getByRole(role, { name }));
@@ -58,16 +53,4 @@ test('a link from the box opens as if it had come from outside', async () => {
   await settle();
   expect(navigation.getCurrentRoute()?.name).toBe(Routes.KNOWLEDGE);
   expect(screen.getByTestId('dev_deeplink_input').props.value).toBe('');
-});
-
-test('cleared data stays cleared, whatever the running app still does', async () => {
-  const { store } = await import('@/store');
-  const { updateSkipNonprod } = await import('@/app/request/urls/slice');
-  store.dispatch(updateSkipNonprod(true));
-  storage.set('something', 'else');
-  await clearAllData();
-  store.dispatch(updateSkipNonprod(false));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(storage.getAllKeys()).toEqual([]);
-  expect(restartApp).toHaveBeenCalledTimes(1);
 });

@@ -39,10 +39,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 pressThrottle.time = 0;
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 const wheels = () =>
   screen.UNSAFE_queryByType('DateTimePicker' as unknown as ComponentType<Picker>);

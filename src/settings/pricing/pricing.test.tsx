@@ -77,6 +77,8 @@ test.each([
   const { store } = await signIn(createBackend(), 'olivia');
   const head = { promoField, index: 0, kycCompleted: true, isActive: true, expiry: '2026-12-31' };
   renderScreen(store, () => <RenderListItem {...head} />);
+  // The first test of a file waits for the texts.
+  await settle();
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
 });
 

@@ -6,8 +6,6 @@ import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   [Routes.DASHBOARD, {}],
   [Routes.PORTFOLIO_CARDS, { type: 'investments' }],

@@ -47,7 +47,9 @@ const textUnder = (key: string) => `planted under ${key}`;
 
 /** Names of the documents that lie on the phone. */
 let documents: string[] = [];
-jest.spyOn(fileSystem, 'clear').mockImplementation(() => void (documents = []));
+beforeEach(() => {
+  jest.spyOn(fileSystem, 'clear').mockImplementation(() => void (documents = []));
+});
 
 /** The backend answers in process: a few turns are enough for a chain of requests. */
 const settled = () => new Promise((resolve) => setTimeout(resolve, 100));

@@ -81,7 +81,6 @@ async function doAll(acts: readonly Act[], backend: Backend, times = 1) {
 
 /** What the line between app and backend does to the requests from now on. */
 interface Weather {
-  isSessionOver?: boolean;
   failsReads?: boolean;
   /** Of the next answer to a change only the status arrives. */
   emptiesAnswer?: boolean;
@@ -93,7 +92,6 @@ interface Weather {
 function putLineBetween(backend: Backend, weather: Weather) {
   const { fetch } = backend;
   backend.fetch = async (request) => {
-    if (weather.isSessionOver) request.headers.set('Authorization', 'Bearer ended');
     if (weather.failsReads && request.method === 'GET')
       return Response.json({ message: 'Not now.' }, { status: 500 });
     const again = request.clone();
@@ -245,9 +243,10 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     await expectShown(step.done);
     expectCount(1);
   },
-  'a session that has ended': async (step) => {
-    const { weather, send, expectCount } = await start(step);
-    weather.isSessionOver = true;
+  'a restart of the backend, with which the session has ended': async (step) => {
+    const { backend, send, expectCount } = await start(step);
+    backend.reset();
+    step.prepare?.(backend);
     await send().catch(() => {});
     expectHidden(step.done);
     for (let wait = 0; wait < 10 && isLoggedIn(); wait += 1) await pass(1000);
@@ -268,10 +267,7 @@ export function tryEach(steps: Steps) {
     toasts = [];
     jest.spyOn(queue, 'add').mockImplementation((toast) => void toasts.push(toast));
   });
-  afterEach(() => {
-    jest.useRealTimers();
-    jest.restoreAllMocks();
-  });
+  afterEach(() => jest.useRealTimers());
 
   describe.each(Object.entries(steps))('%s', (_, step) => {
     const fitting = Object.entries(tries).filter(

@@ -19,8 +19,6 @@ const RAINY_DAY = 100_107;
 const RETIREMENT = 100_101;
 const WORLD = 100_102;
 
-afterEach(() => jest.restoreAllMocks());
-
 async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
   fireEvent.press(await screen.findByRole(role, { name }));
   await settle();

@@ -22,8 +22,6 @@ const PROPERTY = 100_103;
 /** Out of Rainy day into Retirement, monthly on the 10th */
 const FIRST = 'instruction-1';
 
-afterEach(() => jest.restoreAllMocks());
-
 async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
   fireEvent.press(await screen.findByRole(role, { name }));
   await settle();

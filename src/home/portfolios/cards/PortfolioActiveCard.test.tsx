@@ -11,8 +11,6 @@ import { createBackend } from '@backend/index';
 
 import { PortfolioActiveCard } from './PortfolioActiveCard';
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the line on a card goes on to the day on which it is seen again', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');

@@ -26,8 +26,6 @@ async function openContract(account: string, options?: Parameters<typeof openSte
   return { ...app, bodies: watchBodies(app.backend, 'ACCOUNT_KYC_DETAILS', 'PATCH') };
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the common onboarding is signed once all three boxes are ticked, also after a lost answer', async () => {
   const { backend } = await openContract('arjun');
   const [, explainUsPersons] = screen.getAllByRole('button', { name: 'Learn more' });

@@ -23,8 +23,6 @@ async function upload(field: string, name: string) {
 }
 
 beforeEach(() => void carryUploads());
-afterEach(() => jest.restoreAllMocks());
-
 test('the combined step sends what was uploaded, once, and keeps it after a refusal', async () => {
   const { backend } = await openStep('lena', 'documentUpload');
   await screen.findByText('Front of ID');

@@ -33,7 +33,6 @@ afterEach(async () => {
   // A toast that never ends would hold back those of the next test.
   await wait(10_000);
   jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 const route = () => navigation.getCurrentRoute()?.name;

@@ -45,8 +45,6 @@ beforeEach(() => {
   jest.spyOn(pickers, 'getCameraPermission').mockResolvedValue('granted');
   jest.spyOn(fileSystem, 'getSize').mockResolvedValue(2048);
 });
-afterEach(() => jest.restoreAllMocks());
-
 test('card and face are sent together with the last photo, without those of an earlier choice', async () => {
   const { backend } = await openStep('jason', 'identityVerification');
   const bodies = watchBodies(backend, 'ACCOUNT_KYC_DETAILS', 'PATCH');

@@ -16,8 +16,6 @@ function listen() {
   return { heard, onSuccess, showToastMessage: (text: string) => void heard.push(text) };
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 /** The 30 MB that the screens announce */
 const LARGEST = 30 * 1024 ** 2;
 

@@ -18,7 +18,6 @@ let toast: jest.SpyInstance;
 beforeEach(() => {
   toast = jest.spyOn(toasts, 'showToast').mockImplementation(() => undefined);
 });
-afterEach(() => toast.mockRestore());
 
 const lastToast = () => toast.mock.lastCall?.[0];
 const aboveHome = () =>
@@ -46,7 +45,6 @@ async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
 }
-afterEach(() => jest.spyOn(Date, 'now').mockRestore());
 
 async function goBack() {
   act(() => navigationRef.goBack());

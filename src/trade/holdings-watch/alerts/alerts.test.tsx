@@ -21,7 +21,6 @@ afterEach(() => {
   // Toasts wait for each other, also from one test to the next.
   act(() => jest.advanceTimersByTime(20_000));
   jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 async function pass(milliseconds: number) {

@@ -14,8 +14,6 @@ const hours: MarketHours = {
 };
 const at = (time: string) =>
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-03-02T${time}Z`));
-afterEach(() => jest.restoreAllMocks());
-
 it.each([
   ['BUY', 'MARKET_SHARE', 'US', false],
   ['SELL', 'MARKET_SHARE', 'US', true],

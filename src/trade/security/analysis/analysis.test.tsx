@@ -51,8 +51,6 @@ async function showTab({ stockId = AAPL, experiment = 'active', user, prepare }:
   await settle();
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a verified customer sees all sections, and has each explained', async () => {
   const log = jest.spyOn(analytics, 'logAnalytics');
   await showTab();

@@ -25,8 +25,6 @@ import {
 } from '.';
 import type { PastValues } from './records';
 
-afterEach(() => jest.restoreAllMocks());
-
 async function open(features: Partial<Record<MetaFlags, boolean>> = {}) {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');

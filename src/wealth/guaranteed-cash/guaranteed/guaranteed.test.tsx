@@ -21,8 +21,6 @@ const BONUS = 190_001;
 const QUESTION = 'What should happen then?';
 const UPDATED = 'Portfolio updated successfully';
 
-afterEach(() => jest.restoreAllMocks());
-
 async function open(portfolioId: number, situation?: string, account = 'wei') {
   const prepare = (backend: Backend) => situation && backend.situation(situation, account);
   const { backend, store } = await openScreen(

@@ -16,8 +16,6 @@ async function press(name: string | RegExp, role = 'button') {
   fireEvent.press(screen.getByRole(role, { name }));
   await settle();
 }
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   [T.CORE_GROWTH, ['ETFs', 'Top holdings', 'Sectors', 'Countries']],
   [T.REITS, ['REITs', 'Bonds', 'Sectors', 'Countries']],

@@ -9,8 +9,10 @@ import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { logIn } from '@backend/testing';
 
-// A toast may still wait for that of an earlier test.
-const toast = jest.spyOn(ZUIToast, 'show');
+let toast: jest.SpyInstance;
+beforeEach(() => {
+  toast = jest.spyOn(ZUIToast, 'show');
+});
 const heard = () => JSON.stringify(toast.mock.lastCall);
 
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {

@@ -21,7 +21,6 @@ let toast: jest.SpyInstance;
 beforeEach(() => {
   toast = jest.spyOn(ZUIToast, 'show');
 });
-afterEach(() => jest.restoreAllMocks());
 const hear = (message: string) =>
   waitFor(() => expect(JSON.stringify(toast.mock.lastCall)).toMatch(message));
 

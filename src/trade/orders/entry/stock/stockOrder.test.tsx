@@ -23,7 +23,6 @@ afterEach(() => {
   // A toast whose timer never ends would hold up those of the next test.
   act(() => jest.advanceTimersByTime(30_000));
   jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 interface Options extends TradeExecutionParams {

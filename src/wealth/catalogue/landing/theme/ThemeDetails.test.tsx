@@ -27,8 +27,6 @@ async function press(name: string | RegExp, role = 'button') {
   await settle();
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a region has only the themes of its table', () => {
   const themes = THEME_PORTFOLIO_DATA(getStrings(makeStore().getState()), {
     CHINA_GROWTH: T.THEME_CHINA_GROWTH_HK,

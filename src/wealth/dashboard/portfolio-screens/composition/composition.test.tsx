@@ -19,8 +19,6 @@ const REIT = 100303;
 const CUSTOM = 100304;
 const { REITS, REITS100 } = PORTFOLIO_TYPES;
 
-afterEach(() => jest.restoreAllMocks());
-
 async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
   fireEvent.press(await screen.findByRole(role, { name }));
   await settle();

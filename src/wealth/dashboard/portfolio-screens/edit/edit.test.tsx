@@ -23,8 +23,6 @@ async function press(name: RegExp) {
 }
 
 beforeEach(() => void jest.spyOn(ZUIToast, 'show').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   [T.CORE_GROWTH, { name: 'House', riskRecommended: 5 }, false, { name: 'House' }],
   [T.CORE_GROWTH, { depositMonthly: 0 }, false, { depositMonthly: 0 }],

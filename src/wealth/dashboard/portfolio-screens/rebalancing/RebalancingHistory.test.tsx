@@ -28,8 +28,6 @@ async function toggle(date: string) {
   await settle();
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('each day is fetched once, also when two rebalances share it', async () => {
   const { backend } = await open();
   const requests = watchBodies(backend, 'COMPOSITION_HISTORY', 'GET');
