@@ -48,6 +48,13 @@ test('a wrong password is said at the field, the right one leads into the app', 
   expect(backend.requests().filter(({ endpoint }) => endpoint === 'LOGIN_URL')).toHaveLength(2);
 });
 
+test('whoever had their account closed is told so', async () => {
+  const { backend } = await openLogin();
+  backend.customer('mei').isClosed = true;
+  logIn('mei');
+  expect(await screen.findByText(/^This account is closed/)).toBeOnTheScreen();
+});
+
 test('nothing is sent without a full address and a password', async () => {
   const { backend } = await openLogin();
   fireEvent.changeText(screen.getByLabelText('Email address'), 'mei@demo');

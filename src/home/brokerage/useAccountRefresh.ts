@@ -9,13 +9,14 @@ import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchBuyingPower, fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchHoldings, fetchTopData } from '@/store/trade-account/holdingsThunks';
 import {
+  selectIsClosing,
   selectPortfolioId,
   selectReportingCurrency,
   selectTotalCashBalance,
 } from '@/store/trade-account/selectors';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { fetchPendingOrders } from '@/store/trade-home/thunks';
-import { fetchUserInfoIfUserIsNew } from '@/store/user/accountThunks';
+import { fetchAccountInfo, fetchUserInfoIfUserIsNew } from '@/store/user/accountThunks';
 import { selectTransferInProcess } from '@/store/user/selectors';
 
 /** Loads the account's figures whenever the home comes to the front, and all of them when it is pulled down. */
@@ -28,6 +29,11 @@ export function useAccountRefresh() {
   const worth = useStoreLoad(fetchTopData(), options);
   const orders = useStoreLoad(fetchPendingOrders(), options);
   const buyingPower = useStoreLoad(fetchBuyingPower(ExchangeEnum.US, currency), options);
+
+  // The notice about an account that is being closed, which changes with what is in it.
+  const isClosing = useAppSelector(selectIsClosing);
+  const silent = { showLoader: false };
+  useStoreLoad(fetchAccountInfo(undefined, silent), { isEnabled: isClosing, refreshOnFocus: true });
 
   // An order is filled some seconds after it was placed.
   const loadPossessions = () => {

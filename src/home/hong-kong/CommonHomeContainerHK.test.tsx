@@ -4,12 +4,14 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getPortfolios } from '@/store/portfolio/selectors';
 import { type AccountPortfoliosInfo, fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { logIn, proofOf } from '@backend/testing';
 
 import { CommonHomeContainerHK } from './CommonHomeContainerHK';
 
@@ -98,4 +100,32 @@ test('who has put off only the proof of address is asked for nothing else', asyn
   await screen.findByText('Upload proof of address');
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.UPLOAD_RESIDENCY_DASHBOARD);
   expect(screen.queryByLabelText(/name|occupation/i)).toBeNull();
+});
+
+test('who has withdrawn everything isn’t told that the account is almost ready', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'yuki');
+  const draft = { type: PORTFOLIO_TYPES.CORE_GROWTH_HK, name: 'A house' };
+  const path = { portfolioId: (await app('PORTFOLIO_URL', draft, { method: 'POST' })).body.id };
+  await app(
+    'CONFIRM_DEPOSIT',
+    { amount: 9000, currency: 'HKD', transferType: 'WIRE_TRANSFER' },
+    { path },
+  );
+  backend.clock.advance('5 minutes');
+  const bank = { accountName: 'Yuki', accountNumber: '123456789', bankName: 'HSBC' };
+  const headers = await proofOf(backend, app);
+  await app('BANK_DETAIL', { ...bank, fundSource: 'CASH' }, { method: 'POST', headers });
+  const bankId = (await app('BANK_DETAIL')).body[0].id;
+  backend.clock.advance('5 minutes');
+  const proof = await proofOf(backend, app);
+  await app('WITHDRAW_URL', { type: 'FULL', bankId }, { path, headers: proof });
+  backend.clock.advance('5 minutes');
+
+  const { store } = await signIn(backend, 'yuki');
+  renderScreen(store, CommonHomeContainerHK);
+  store.dispatch(fetchAccountPortfolios());
+  await settle();
+  expect(getPortfolios(store.getState())).toMatchObject([{ status: 'dormant' }]);
+  expect(screen.queryByText('Your account is almost ready')).toBeNull();
 });

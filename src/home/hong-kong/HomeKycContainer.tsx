@@ -8,8 +8,10 @@ import { useWealthKycData } from '@/home/portfolios/useWealthKycData';
 import { useTranslations } from '@/localisation/context';
 import { useDocumentsToDo } from '@/shared/onboarding/useDocumentsToDo';
 import { useAppSelector } from '@/store/hooks';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
+import { selectIsClosing } from '@/store/trade-account/selectors';
 import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
 import {
   selectIsManagedOnboardingCompleted,
@@ -36,6 +38,9 @@ function selectFunding(state: RootState): number {
   return isHere ? 2 : Number(selectTransferInProcess(state));
 }
 
+const selectHasWithdrawn = (state: RootState) =>
+  getPortfolios(state).some(({ status }) => status === PortfolioStatusEnum.DORMANT);
+
 /** What is left to do until the first investment. It goes once there is one. */
 export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const styles = useStyles();
@@ -50,7 +55,10 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const hasPortfolio = useAppSelector(getPortfolios).length > 0;
   const { showNudge, nudgeData } = useWealthKycData();
   const hasTakenPhotos = useAppSelector(selectIsManagedOnboardingCompleted);
-  if (status === APPROVED && hasInvested) return null;
+  // Whoever has withdrawn everything was ready long ago.
+  const hasWithdrawn = useAppSelector(selectHasWithdrawn);
+  const isClosing = useAppSelector(selectIsClosing);
+  if (status === APPROVED && (hasInvested || hasWithdrawn || isClosing)) return null;
 
   const texts = portfolioSection;
   const descriptions: Record<AccountOpeningStatus, string[]> = {

@@ -150,7 +150,7 @@ function GroupBanners({ isCash }: { isCash: boolean }) {
   return (
     <View style={styles.banners}>
       <SideSections>
-        <AccountNudge />
+        <AccountNudge style={styles.notice} />
         <Banner screenName={screen} />
         {isCrossSellOn && scrollableBanners && scrollableBanners.length > 0 && (
           <CrossSellBanners
@@ -172,5 +172,6 @@ function GroupBanners({ isCash }: { isCash: boolean }) {
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, paddingBottom: SECONDARY_TAB_HEIGHT + spacing.s8 },
   banners: { paddingTop: spacing.s4, paddingHorizontal: spacing.s4 },
+  notice: { marginBottom: spacing.s4 },
   fullWidth: { marginHorizontal: -spacing.s4 },
 }));

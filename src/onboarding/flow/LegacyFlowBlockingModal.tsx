@@ -40,12 +40,7 @@ export function LegacyFlowBlockingModal() {
         });
         setTimeout(logOut);
       },
-      onRefused: () =>
-        showToast(texts.failure_toast_text, {
-          type: 'error',
-          duration: 'short',
-          showInfoIcon: true,
-        }),
+      onRefused: () => showToast(texts.failure_toast_text, { type: 'error', showInfoIcon: true }),
     });
 
   return (

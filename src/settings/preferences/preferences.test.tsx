@@ -26,8 +26,6 @@ beforeEach(() => {
   toast = jest.spyOn(ZUIToast, 'show');
   BiometricsService.isPromptOngoing = false;
 });
-afterEach(() => jest.restoreAllMocks());
-
 const press = async (role: 'switch' | 'radio' | 'button', name: string) => {
   fireEvent.press(screen.getByRole(role, { name }));
   await settle();
@@ -138,7 +136,7 @@ test('the app changes its language once the server has agreed', async () => {
   expect(backend.requests()).toEqual([]);
   backend.faults.next('ACCOUNT_PREFERRED_LANGUAGE', { status: 400, message: 'Not today' });
   await press('radio', '繁體中文');
-  expect(toast).toHaveBeenCalledWith('Not today', { type: 'error' });
+  expect(toast).toHaveBeenCalledWith('Not today', expect.objectContaining({ type: 'error' }));
   expect(screen.getByRole('radio', { name: 'English' })).toBeChecked();
 
   await press('radio', '繁體中文');

@@ -85,7 +85,7 @@ export function RateConfirmPopup({
         },
         onRefused: () => {
           onClose();
-          showToast(texts.error_text, { type: 'error', duration: 'short' });
+          showToast(texts.error_text, { type: 'error' });
           // A rate that has changed would be refused again and again.
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
         },

@@ -83,7 +83,7 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
     const fail = (_: string, failure?: Failure) => {
       hideLoader();
       const message = failure?.response?.data?.message || portfolios_tab.withdraw_error_text;
-      showToast(message, { type: 'error', theme: 'dark', duration: 'short' });
+      showToast(message, { type: 'error' });
     };
     const transfer = {
       bankId: null,

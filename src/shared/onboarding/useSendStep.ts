@@ -10,10 +10,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
 import type { KycAnswer, KycStepPatch } from '@/store/user/records';
-import { showToast } from '@/ui/feedback/showToast';
-
-/** Whoever reads what went wrong can press the button again at once. */
-const ABOVE_FOOTER = 100;
 
 interface SendOptions<Answer> {
   /** Which of the footer's buttons spins. */
@@ -64,9 +60,7 @@ export function useSendStep(navigateToKYCScreen?: NavigateToKYCScreen) {
       {
         // A step that is sent twice is saved twice, which does no harm.
         lookAt: null,
-        onRefused:
-          options.onRefused ??
-          ((message) => showToast(message, { type: 'error', bottomOffset: ABOVE_FOOTER })),
+        onRefused: options.onRefused,
         onDone: (answer) => {
           onSaved?.(answer);
           if (!stay) navigateToKYCScreen?.(navScreenProps && { navScreenProps });

@@ -14,6 +14,9 @@ const NO_ORDERS: Order[] = [];
 export const selectPortfolioId = (state: RootState) =>
   state.userReducer.userInfo.brokeragePortfolioId ?? '';
 export const selectAccountStatus = (state: RootState) => state.userReducer.userInfo.accountStatus;
+/** The customer has asked for that. */
+export const selectIsClosing = (state: RootState) =>
+  selectAccountStatus(state) === 'DELETION_REQUESTED';
 export const selectReportingCurrency = (state: RootState) =>
   state.atPortfolioReducer.reportingCurrency ??
   state.userReducer.userInfo.reportingCurrency ??

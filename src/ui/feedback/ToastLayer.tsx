@@ -14,6 +14,8 @@ import { type ToastRecord, toasts } from './toastQueue';
 import { ZUIBanner } from './ZUIBanner';
 
 const BOTTOM = 22;
+/** A notice stays for long: the buttons at the page's foot have to be free. */
+const ABOVE_FOOTER = 100;
 
 const layers: symbol[] = [];
 const listeners = new Set<() => void>();
@@ -44,8 +46,9 @@ export function ToastLayer() {
   const styles = useStyles();
 
   const record = isTop ? shown?.record : undefined;
-  const { bottomOffset, keyboardOffset } = record ?? {};
-  const bottom = bottomOffset ? bottomOffset - (keyboardOffset ?? 0) : BOTTOM;
+  const { bottomOffset, keyboardOffset, duration } = record ?? {};
+  const usual = duration === 'notice' ? ABOVE_FOOTER : BOTTOM;
+  const bottom = bottomOffset ? bottomOffset - (keyboardOffset ?? 0) : usual;
   return (
     <KeyboardSpace
       pointerEvents="box-none"

@@ -6,6 +6,13 @@ import { motion } from '@/ui/theme/tokens';
 
 import { FADE_IN, FADE_OUT, RISE, type ShownToast, toasts } from './toastQueue';
 
+/** Escape presses the cross, before it closes what lies under the toast. */
+function closeOnEscape(event: KeyboardEvent) {
+  const hasCross = toasts.getShown()?.record.variant === 'variant2';
+  if (event.key === 'Escape' && hasCross && toasts.close()) event.preventDefault();
+}
+document.addEventListener('keydown', closeOnEscape, true);
+
 const fadeIn = { opacity: [0, 1] };
 const fadeOut = { opacity: [1, 0] };
 const rise = { transform: [`translateY(${RISE}px)`, 'none'] };

@@ -15,6 +15,8 @@ const DEFAULTS: ToastOptions = {
   duration: 'short',
   showInfoIcon: false,
 };
+/** What went wrong stays until it is read or closed. */
+const ERROR_DEFAULTS: ToastOptions = { ...DEFAULTS, variant: 'variant2', duration: 'notice' };
 
 let host: ToastHost | null = null;
 
@@ -48,6 +50,6 @@ export function ZUIToast(props: ToastProps) {
 
 /** Shows a toast after those that wait already. */
 ZUIToast.show = (text: string, options: Partial<ToastOptions> = {}) =>
-  host?.show(text, { ...DEFAULTS, ...options });
+  host?.show(text, { ...(options.type === 'error' ? ERROR_DEFAULTS : DEFAULTS), ...options });
 
 export { ZUIToast as Toast };

@@ -45,6 +45,18 @@ describe('the queue of toasts', () => {
     ]);
   });
 
+  it('shows anew what is said again, and only once', () => {
+    const queue = createToastQueue();
+    queue.add(toast('Not now', { duration: 'notice' }));
+    queue.add(toast('two'));
+    queue.add(toast('two'));
+    queue.add(toast('Not now', { duration: 'notice' }));
+    const seen: string[] = [];
+    queue.subscribe(() => seen.push(queue.getShown()?.record.text ?? '-'));
+    jest.advanceTimersByTime(300 + 3300);
+    expect(seen).toEqual(['two', 'two', 'Not now']);
+  });
+
   it('closes on request once, and gives the next one its whole time', () => {
     const queue = createToastQueue();
     queue.add(toast('one'));

@@ -34,7 +34,7 @@ export const RISE = 300;
 
 /** Toasts wait here and are shown one after the other. */
 export function createToastQueue() {
-  const waiting: ToastRecord[] = [];
+  let waiting: ToastRecord[] = [];
   const listeners = new Set<() => void>();
   let shown: ShownToast | undefined;
   /** Ends the shown one, or the pause behind it. */
@@ -61,15 +61,17 @@ export function createToastQueue() {
   }
 
   return {
+    /** What is said again is shown anew, not twice. */
     add(record: ToastRecord) {
-      waiting.push(record);
+      waiting = [...waiting.filter(({ text }) => text !== record.text), record];
       if (!shown) showNext();
+      else if (shown.record.text === record.text) close();
     },
     close,
     /** Forgets them all: each test begins without any. */
     clear() {
       clearTimeout(timer);
-      waiting.length = 0;
+      waiting = [];
       publish(undefined);
     },
     getShown: () => shown,

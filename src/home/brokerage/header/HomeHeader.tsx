@@ -3,12 +3,18 @@ import { memo } from 'react';
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import type { Load } from '@/app/request/useLoad';
 import { HomeHeaderSkeleton } from '@/home/brokerage/HomeHeaderSkeleton';
+import { AccountNudge as AccountNotice } from '@/home/portfolios/banners/AccountNudge';
 import { CashBalanceModal } from '@/shared/cash/CashBalanceModal';
 import { useAppSelector } from '@/store/hooks';
 import { useIsWorthKnown } from '@/store/prices/usePortfolioWorth';
-import { selectPortfolioId, selectReportingCurrency } from '@/store/trade-account/selectors';
+import {
+  selectIsClosing,
+  selectPortfolioId,
+  selectReportingCurrency,
+} from '@/store/trade-account/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useTheme } from '@/ui/theme/useTheme';
 
 import { AccountNudge } from './AccountNudge';
 import { AddFundsBanner } from './AddFundsBanner';
@@ -19,6 +25,8 @@ import { PortfolioCard } from './PortfolioCard';
 /** The upper end of the brokerage's home: the account, and what its owner should know or do. */
 export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
+  const isClosing = useAppSelector(selectIsClosing);
+  const { spacing } = useTheme();
   const isKnown = useIsWorthKnown();
   const currency = useAppSelector(selectReportingCurrency);
   const [isCashOpen, openCash, closeCash] = useBooleanState();
@@ -30,9 +38,14 @@ export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
         (worth.hasFailed ? <LoadFailed compact onRetry={worth.retry} /> : <HomeHeaderSkeleton />)}
       <CashBalanceModal isVisible={isCashOpen} onDismiss={closeCash} />
       <SideSections>
-        <AccountNudge />
-        <FundingNudge />
-        <AddFundsBanner />
+        <AccountNotice style={{ marginHorizontal: spacing.s4, marginBottom: spacing.s4 }} />
+        {!isClosing && (
+          <>
+            <AccountNudge />
+            <FundingNudge />
+            <AddFundsBanner />
+          </>
+        )}
         <HomeNotifications />
       </SideSections>
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { isGotoLink } from '@/app/links/linkFunctions';
@@ -10,7 +11,7 @@ import { selectAccountNudges } from '@/store/portfolio/selectors';
 import { AnnouncementBanner } from './AnnouncementBanner';
 
 /** What the server wants to say about the customer's account. What was closed stays away. */
-export function AccountNudge() {
+export function AccountNudge({ style }: { style?: StyleProp<ViewStyle> }) {
   const nudges = useAppSelector(selectAccountNudges);
   const [closed, setClosed] = useState(
     () => keyValueStorage.getJSON<string[]>(STORAGE_KEYS.WEALTH_HOME_ANNOUNCEMENT_IDS) ?? [],
@@ -28,11 +29,13 @@ export function AccountNudge() {
       ? { text: content.ctaText, onPress: () => brNavigate(content.ctaLink) }
       : undefined;
   return (
-    <AnnouncementBanner
-      title={nudge.nudgeTitle}
-      description={nudge.nudgeSubTitle}
-      action={action}
-      onClose={close}
-    />
+    <View style={style}>
+      <AnnouncementBanner
+        title={nudge.nudgeTitle}
+        description={nudge.nudgeSubTitle}
+        action={action}
+        onClose={close}
+      />
+    </View>
   );
 }

@@ -54,7 +54,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: spacing.s3,
-    marginBottom: spacing.s,
     padding: spacing.s4,
     borderWidth: 1,
     borderColor: colors.B05,

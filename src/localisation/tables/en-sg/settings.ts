@@ -243,6 +243,7 @@ export const settings = {
     mobile: {
       begins_with_zero_text: 'Leave out the first 0',
       invalid_characters_text: 'Use digits only',
+      invalid_number_text: 'There’s no such number with this country code',
     },
     trusted_contact_screen: {
       first_name_text: 'Enter a first name',
@@ -302,14 +303,16 @@ export const settings = {
       checklist_section: {
         header_text: 'Please check that',
         wealth_points_text: [
-          'You’ve withdrawn everything from your managed portfolios.',
+          'You’ve withdrawn everything from your managed portfolios and cash management.',
+          'None of your money is locked in.',
           'You have no recurring transfers.',
         ],
         trade_points_text: [
           'You’ve sold all your holdings and have no open orders.',
+          'You have no recurring buys.',
           'You’ve withdrawn your cash balance.',
         ],
-        common_points_text: ['No withdrawals are on their way.'],
+        common_points_text: ['No deposits or withdrawals are on their way.'],
         terms_label: 'All of this is done',
         confirm_text: 'We’ll close your account once we’ve checked it.',
       },
@@ -331,6 +334,7 @@ export const settings = {
         account_closure_description_text: 'This takes up to 5 business days.',
         back_to_home_cta: 'Back to home',
         cancel_request_cta: 'Cancel request',
+        kept_open_text: 'Request cancelled. Your account stays open.',
       },
     },
     app_preferences_screen: {

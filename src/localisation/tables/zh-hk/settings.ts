@@ -234,6 +234,7 @@ export const settings = {
     mobile: {
       begins_with_zero_text: '毋須輸入首個 0',
       invalid_characters_text: '只可輸入數字',
+      invalid_number_text: '號碼與國家／地區代碼不符',
     },
     trusted_contact_screen: {
       first_name_text: '請輸入名字',
@@ -292,9 +293,17 @@ export const settings = {
       },
       checklist_section: {
         header_text: '請先確認',
-        wealth_points_text: ['你已提取全權管理組合內的所有資金。', '你沒有任何定時轉賬。'],
-        trade_points_text: ['你已賣出所有持倉，亦沒有未完成的訂單。', '你已提取所有現金結餘。'],
-        common_points_text: ['你沒有處理中的提款。'],
+        wealth_points_text: [
+          '你已提取全權管理組合及現金管理內的所有資金。',
+          '你沒有仍在鎖定期的資金。',
+          '你沒有任何定時轉賬。',
+        ],
+        trade_points_text: [
+          '你已賣出所有持倉，亦沒有未完成的訂單。',
+          '你沒有任何定期買入。',
+          '你已提取所有現金結餘。',
+        ],
+        common_points_text: ['你沒有處理中的存款或提款。'],
         terms_label: '以上各項均已完成',
         confirm_text: '核實後，我們便會為你結束賬戶。',
       },
@@ -313,6 +322,7 @@ export const settings = {
         account_closure_description_text: '最多需時 5 個工作天。',
         back_to_home_cta: '返回主頁',
         cancel_request_cta: '取消申請',
+        kept_open_text: '已取消申請，你的賬戶會繼續保留。',
       },
     },
     app_preferences_screen: {

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
+import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import {
   CLOSE_ACCOUNT_REQUESTED_EVENTS as closeAccountRequestedAnalytics,
@@ -12,6 +13,7 @@ import {
 } from '@/settings/event-tables/closeAccountEvents';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchAccountInfo, updateAccountStatus } from '@/store/user/accountThunks';
+import { showToast } from '@/ui/feedback/showToast';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -36,6 +38,7 @@ export function CloseAccountContainer({ currentStep, handleNext }: CloseAccountC
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const styles = useStyles();
+  const texts = useTranslations().brand_refresh.close_account_screen;
   const { submit, isSubmitting } = useSubmit();
   useInlineLoader(LOADER_TAG.CLOSE_ACCOUNT, isSubmitting);
 
@@ -56,6 +59,7 @@ export function CloseAccountContainer({ currentStep, handleNext }: CloseAccountC
       lookAt: 'account',
       onDone: () => {
         refreshNotice();
+        showToast(texts.requested_closing_section.kept_open_text, { type: 'success' });
         goBackToPersonalDetails();
       },
     });

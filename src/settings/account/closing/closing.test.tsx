@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -6,7 +6,7 @@ import { selectAccountNudges } from '@/store/portfolio/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { toasts } from '@/ui/feedback/toastQueue';
 import { logIn } from '@backend/testing';
 
 const press = async (name: string) => {
@@ -42,13 +42,28 @@ test('the request is sent once, stays through a new visit, and can be taken back
   expect(backend.customer('ava').status).toBe('ACTIVE');
   expect(navigationRef.getCurrentRoute()?.name).not.toBe(Routes.CLOSE_ACCOUNT);
   expect(notices()).toEqual([]);
+  expect(screen.getByText(/Your account stays open/)).toBeOnTheScreen();
 });
 
 test.each([
-  ['portfolios', 'mei', /still money in your portfolios/],
+  ['Singapore', 'arjun'],
+  ['Hong Kong', 'yuki'],
+  ['Australia', 'ava'],
+])(
+  'the home in %s tells that the account is being closed, and asks for no money',
+  async (_region, id) => {
+    await openScreen(id, Routes.DASHBOARD, undefined, (backend) => {
+      backend.customer(id).status = 'DELETION_REQUESTED';
+    });
+    await screen.findByText('Your account is being closed');
+    expect(screen.queryByText(/almost ready|almost there|add funds now/i)).toBeNull();
+  },
+);
+
+test.each([
+  ['money in portfolios', 'siti', /still money in your portfolios/],
   ['one dollar', 'ava', /brokerage account isn’t empty/],
 ])('an account with %s stays open, and the customer hears why', async (_, id, reason) => {
-  const toast = jest.spyOn(ZUIToast, 'show');
   const { backend } = await openScreen(id, Routes.CLOSE_ACCOUNT);
   const deposit = { amount: 1, currency: 'AUD', transferType: 'WIRE_TRANSFER' };
   const path = { portfolioId: backend.customer(id).brokeragePortfolioId ?? '' };
@@ -57,8 +72,15 @@ test.each([
   backend.clock.advance('5 minutes');
   await declare();
   await press('Close account');
-  expect(toast).toHaveBeenCalledWith(expect.stringMatching(reason), { type: 'error' });
-  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+  // It stays for longer than its text takes to read, or until it is closed.
+  expect(screen.getByText(reason)).toBeOnTheScreen();
+  expect(toasts.getShown()?.record.duration).toBe('notice');
+  expect(screen.getByRole('button', { name: 'Close' })).toBeOnTheScreen();
+  // Whoever tries again has read it: the next answer doesn't wait behind it.
+  const shown = toasts.getShown()?.record;
+  await press('Continue');
+  await press('Close account');
+  await waitFor(() => expect(toasts.getShown()?.record).not.toBe(shown));
   await press('Back');
   expect(screen.getByText('Closing your account can’t be undone.')).toBeOnTheScreen();
 });

@@ -20,7 +20,7 @@ test('the list follows the server: not a refusal, but the change that went throu
   await press('radio', /^SGD/);
   backend.faults.next('PATCH_REPORTING_CURRENCY', { status: 400, message: 'Not today' });
   await press('button', 'Confirm');
-  expect(toast).toHaveBeenCalledWith('Not today', { type: 'error' });
+  expect(toast).toHaveBeenCalledWith('Not today', expect.objectContaining({ type: 'error' }));
   expect(chosen()).toHaveAccessibleName(/^USD/);
 
   await press('button', 'Confirm');

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -55,7 +55,7 @@ test('a refusal keeps what was written; the next try brings the last picture alo
   await write(' Please add dark charts ');
   backend.faults.next('FEEDBACK', { status: 400, message: 'Not now' });
   await press('Send feedback');
-  expect(toast).toHaveBeenCalledWith('Not now', { type: 'error' });
+  expect(toast).toHaveBeenCalledWith('Not now', expect.objectContaining({ type: 'error' }));
 
   carryUploads();
   await upload('one.png');
@@ -75,6 +75,8 @@ test('a refusal keeps what was written; the next try brings the last picture alo
     },
   ]);
   expect(screen.getByText('Thank you!')).toBeOnTheScreen();
+  // The refusal goes with the next try.
+  await waitFor(() => expect(screen.queryByText('Not now')).toBeNull());
   await press('Close');
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.CONTACT);
 });

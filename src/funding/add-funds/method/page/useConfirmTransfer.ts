@@ -88,7 +88,6 @@ export function useConfirmTransfer(params: AddFundsMethodParams, account: Funded
         // The onboarding's step may fail behind it.
         staysBusy: !params.isOnboarding,
         onDone: () => goOn(transferType),
-        onRefused: (message) => showToast(message, { type: 'error', bottomOffset: 100 }),
       },
     );
   };

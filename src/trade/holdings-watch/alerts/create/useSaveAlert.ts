@@ -38,7 +38,7 @@ export function useSaveAlert(alertId?: string) {
     }
     setCap({ isVisible: true, message });
     logAnalytics(tpaInputAnalytics.maxAlertsModal());
-    showToast(message, { type: 'error', showInfoIcon: true, duration: 'medium', bottomOffset: 80 });
+    showToast(message, { type: 'error', showInfoIcon: true });
   };
   const create = mayBeSet ? createUnlessSet : createTargetPriceAlert;
   const save = (draft: Draft, onDone: () => void) =>
