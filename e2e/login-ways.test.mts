@@ -34,7 +34,7 @@ void test('an enrolled phone lets its owner in without a password', async () => 
   await page.reload();
   await page.getByRole('checkbox', { name: /face or fingerprint/ }).click();
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await button(page, /^log in$/i).click();
+  await app.confirmWithCode(page, () => button(page, /^log in$/i).click(), /4 digit OTP/);
   await button(page, 'Confirm to log in faster next time').click();
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('credentialId'));
 

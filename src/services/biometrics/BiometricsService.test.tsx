@@ -44,7 +44,8 @@ test.each([
   'when %s the enrolment ends once and leaves the login as it was',
   async (_name, at, end, status) => {
     const backend = createBackend();
-    const { store } = await signIn(backend, 'mei');
+    // Whose login takes a code, so that no other is needed.
+    const { store } = await signIn(backend, 'wei');
     if (at === 'INIT') backend.faults.next('INITIATINGDEVICESENROLLMENT', { status: 500 });
     if (/^(USER|BIOMETRIC)_/.test(at))
       jest.mocked(signWithOptions).mockResolvedValueOnce({

@@ -1,5 +1,5 @@
 import { useTranslations } from '@/localisation/context';
-import { VerifyIdentityPopup } from '@/settings/account/personal-details/VerifyIdentityPopup';
+import { VerifyIdentityPopup } from '@/shared/verification/VerifyIdentityPopup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 
 import { RenderScreenLockSwitch } from './RenderScreenLockSwitch';

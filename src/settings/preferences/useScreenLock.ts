@@ -12,8 +12,8 @@ import {
 } from '@/services/biometrics/constants';
 import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import type { IdentityProof } from '@/settings/account/personal-details/VerifyIdentityPopup';
 import { BiometricLoginStatus } from '@/shared/verification/otpSource';
+import type { IdentityProof } from '@/shared/verification/VerifyIdentityPopup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';

@@ -11,7 +11,13 @@ const testIds = addPackage({
   TIMER_TEXT: 'timer_text',
 });
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+/** "00:30", and "23:59:59" where somebody has to wait for a day. */
+function clockOf(seconds: number): string {
+  const hours = Math.floor(seconds / 3600);
+  return [...(hours ? [hours] : []), Math.floor(seconds / 60) % 60, seconds % 60]
+    .map((value) => String(value).padStart(2, '0'))
+    .join(':');
+}
 
 interface OTPTimerProps {
   /** Seconds. The countdown begins anew whenever this, `round` or `showTimer` changes. */
@@ -49,7 +55,7 @@ function Countdown({
         color={color}
         style={fonts.figures}
       >
-        {`${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`}
+        {clockOf(left)}
       </ZUITextView>
     </View>
   );

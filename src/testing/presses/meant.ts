@@ -22,7 +22,6 @@ const MEANT: [line: RegExp, reason: string][] = [
     /^(Story|ActTabHome) \| (.* › )?Back \| nothing/,
     'The first page of a story has none before it.',
   ],
-  [/^Authenticator \| Save QR code/, 'Only a phone makes a picture of it.'],
   [/^EgiroEducation .*\| nothing/, 'One of the questions is always open.'],
   [/sheet Verify it’s you \| goes on loading/, 'The form below waits for the code.'],
   [/sheet Thank you! \| goes on loading/, 'The form below has been sent, and stays so.'],

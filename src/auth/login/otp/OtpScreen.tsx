@@ -4,6 +4,7 @@ import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
 
+import { EnrolmentCode } from './EnrolmentCode';
 import { OtpContainer } from './OtpContainer';
 
 export interface OtpParams {
@@ -20,17 +21,19 @@ export interface OtpParams {
   errorMessage?: string;
   /** Seconds to wait. */
   timer?: number;
+  /** The login itself took no code. This one comes before the phone's own key. */
+  isLoggedIn?: boolean;
   isBioCheckboxEnabled?: boolean;
   shouldRetainPreference?: boolean;
 }
 
-/** The second factor of a login. */
+/** The second factor of a login, or the code that lets a phone log in by itself. */
 export function OtpScreen() {
   const params = useParams(Routes.BR_OTP);
   const { header_title: title } = useTranslations().otp_screen;
   return (
     <ZUIPageWrapper navigationBarProps={{ title, showBackButton: true }}>
-      <OtpContainer params={params} />
+      {params.isLoggedIn ? <EnrolmentCode {...params} /> : <OtpContainer params={params} />}
     </ZUIPageWrapper>
   );
 }

@@ -23,7 +23,7 @@ import { otpAnalytics } from './analytics';
 /** Until the phone's prompt covers what the screen has to say. */
 const START_DELAY = 1500;
 
-interface Wish {
+export interface Wish {
   isBioCheckboxEnabled?: boolean;
   /** Biometric login was set up before this login, and stays so. */
   shouldRetainPreference?: boolean;
@@ -104,24 +104,24 @@ export function useDeviceRegistration({ isBioCheckboxEnabled, shouldRetainPrefer
     };
   }, []);
 
-  const retriveDeviceChallenge = () => {
+  const retriveDeviceChallenge = (token?: string) => {
     setRegistering(true);
     timer.current = setTimeout(() => {
       setRegistering(false);
       logEventMoEngage('initiated_device_registration');
-      void BiometricsService.initiate({
-        promptMessage: texts.login_by_fingerprint_caption,
-        cancelButtonText: texts.dismiss_cta,
-      });
+      const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } = texts;
+      void BiometricsService.initiate({ promptMessage, cancelButtonText }, token);
     }, START_DELAY);
   };
 
   return {
     isRegistering,
     isLoading,
-    continueLogin: () => {
+    skipOnAuthentication,
+    /** `token` is that of an identity check, which only a login without a code needs. */
+    continueLogin: (token?: string) => {
       const canRegister = sensor.current?.available && networkStatus.getNetworkStatus();
-      if (isBioCheckboxEnabled && canRegister) retriveDeviceChallenge();
+      if (isBioCheckboxEnabled && canRegister) retriveDeviceChallenge(token);
       else skipOnAuthentication();
     },
   };

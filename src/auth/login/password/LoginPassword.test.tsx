@@ -93,7 +93,7 @@ async function enrol({ store, backend }: ReturnType<typeof renderApp>, id: strin
   // A test is faster than the time for which no second prompt opens.
   BiometricsService.isPromptOngoing = false;
   await logIn();
-  if (id === 'wei') await enterCode('1234');
+  await enterCode('1234');
   await screen.findByText(/^Hello, /);
   await waitFor(() => expect(backend.customer(id).devices).toHaveLength(known + 1));
   const { credentialId } = backend.customer(id).devices.at(-1) ?? {};
@@ -107,14 +107,28 @@ const showFinger = async () =>
   fireEvent.press(await screen.findByRole('button', { name: 'Use face or fingerprint' }));
 
 test.each([
-  ['after a code', 'wei', 'Hello, Wei'],
-  ['without a code', 'mei', 'Hello, Mei'],
-])('a phone that was enrolled %s logs in with face or finger', async (_name, id, greeting) => {
-  giveKey();
-  const logOut = await enrol(await startRemembered(id), id);
-  logOut();
-  await showFinger();
-  expect(await screen.findByText(greeting)).toBeOnTheScreen();
+  ['with a code', 'wei', 'Hello, Wei'],
+  ['without one', 'mei', 'Hello, Mei'],
+])(
+  'a phone that was enrolled by a login %s logs in with face or finger',
+  async (_name, id, greeting) => {
+    giveKey();
+    const logOut = await enrol(await startRemembered(id), id);
+    logOut();
+    await showFinger();
+    expect(await screen.findByText(greeting)).toBeOnTheScreen();
+  },
+);
+
+test('whoever has no code at hand goes on without face or finger', async () => {
+  const { backend } = await startRemembered('mei');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('checkbox')).toBeChecked());
+  await logIn();
+  expect(await screen.findByText('+65 81234567')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Not now' }));
+  expect(await screen.findByText('Hello, Mei')).toBeOnTheScreen();
+  expect(backend.customer('mei').devices).toEqual([]);
 });
 
 test.each([

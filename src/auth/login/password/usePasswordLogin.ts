@@ -21,7 +21,6 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
-import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { captureMessage } from '@/services/crashReporting';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
@@ -45,10 +44,18 @@ interface Given {
 export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Given) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { login_screen: texts, otp_screen, errors } = useTranslations();
+  const { login_screen: texts, errors } = useTranslations();
   const baseUrl = useAppSelector(getApiUrl);
   const { email = '', loginMethod } = useAppSelector(getProfile);
   const { credentialId } = useAppSelector(getDeviceInfo);
+
+  const otpParams = {
+    sourceScreen: Routes.LOGIN_PASSWORD,
+    screenType: OTP_SCREEN_TYPE.LOGIN_OTP,
+    screen,
+    isBioCheckboxEnabled,
+    shouldRetainPreference: loginMethod === LOGIN_METHOD.PREFERENCES && Boolean(credentialId),
+  };
 
   const enter = (answer: LoginResponse | undefined, method: SignupMethod) => {
     if (!answer?.user?.email) return;
@@ -56,12 +63,10 @@ export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Giv
     logAnalytics(events.LOGIN_EVENT());
     logAnalytics(events.MOENGAGE_LOGIN_EVENT(true));
     dispatch(storeSession(answer, { signupMethod: method }));
-    dispatch(enterApp());
-    if (!isBioCheckboxEnabled) return;
-    // The code screen enrols the phone, but nobody comes by there without a second factor.
-    const { login_by_fingerprint_caption: promptMessage, dismiss_cta: cancelButtonText } =
-      otp_screen.fingerprint_login;
-    void BiometricsService.initiate({ promptMessage, cancelButtonText });
+    // A phone that logs in by itself takes a code first, also where the login has none.
+    if (isBioCheckboxEnabled)
+      navigation.navigate(Routes.BR_OTP, { ...otpParams, isLoggedIn: true });
+    else dispatch(enterApp());
   };
 
   const generateOtp = async (token: string, otpModes: OtpType[] = []) => {
@@ -73,17 +78,13 @@ export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Giv
       captureMessage('Generate OTP API request failed', { error: failure.error });
     const hasToWait = code === API_STATUS.OTP_WAIT_TIME || code === API_STATUS.OTP_BLOCK;
     navigation.navigate(Routes.BR_OTP, {
-      sourceScreen: Routes.LOGIN_PASSWORD,
-      screenType: OTP_SCREEN_TYPE.LOGIN_OTP,
-      screen,
+      ...otpParams,
       otpModes,
       // Where nothing was sent and nothing forbids it, another code may be asked for at once.
       isCodeSent: !failure || hasToWait,
       errorMessage: failure && (message ?? errors.unknown_error_text),
       timer: details?.waitTime,
       otpSourceAnalytics: { eventName: getOtpSourceAction(status), reasonLabel: status },
-      isBioCheckboxEnabled,
-      shouldRetainPreference: loginMethod === LOGIN_METHOD.PREFERENCES && Boolean(credentialId),
     });
   };
 

@@ -119,6 +119,18 @@ test('bank, details and instruction are recorded, and what wasn’t asked stays'
   expect(screen.queryByRole('button', { name: /^submit$/i })).toBeNull();
 });
 
+test('who has deleted an SRS account adds another one with a code', async () => {
+  await open((given) => {
+    given.situation('SRS bank missing', 'siti');
+    siti(given).hasHadSrsBank = true;
+  });
+  await enterAmount('94');
+  await addBank();
+  expect(route()).toBe(Routes.ADD_FUNDS);
+  fireEvent.changeText(await screen.findByTestId('otp_input_text'), '1234');
+  await waitFor(() => expect(route()).toBe(Routes.SRS_ADDITIONAL_DETAILS));
+});
+
 test.each(['ready', 'with a bank', 'without a bank'])(
   'the cash onboarding of somebody %s opens the account',
   async (state) => {

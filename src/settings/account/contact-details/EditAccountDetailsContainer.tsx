@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OTP_SCREEN_TYPE } from '@/constants/auth';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
-import { VerifyIdentityPopup } from '@/settings/account/personal-details/VerifyIdentityPopup';
+import { VerifyIdentityPopup } from '@/shared/verification/VerifyIdentityPopup';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ClassicPopup } from '@/ui/modals/ClassicPopup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';

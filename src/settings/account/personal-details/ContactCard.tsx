@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import type { ActEditAccountDetailsParams } from '@/settings/account/contact-details/ActEditAccountDetails';
+import { VerifyIdentityPopup } from '@/shared/verification/VerifyIdentityPopup';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayMobileNumber, selectUserEmail } from '@/store/user/selectors';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
@@ -13,7 +14,6 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ContactCardRow } from './ContactCardRow';
 import { testIds } from './testIds';
 import { useCardStyles } from './useCardStyles';
-import { VerifyIdentityPopup } from './VerifyIdentityPopup';
 
 type Kind = ActEditAccountDetailsParams['contact'];
 

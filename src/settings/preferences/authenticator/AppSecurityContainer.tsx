@@ -7,9 +7,12 @@ import { sendOnce } from '@/app/request/sendOnce';
 import { useLoad } from '@/app/request/useLoad';
 import { ApiUrls } from '@/constants/endpoints';
 import { useTranslations } from '@/localisation/context';
+import { VerifyIdentityPopup } from '@/shared/verification/VerifyIdentityPopup';
 import { useAppDispatch } from '@/store/hooks';
 import { FullScreenLoader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ZUITextView } from '@/ui/text/ZUITextView';
+import { useTheme } from '@/ui/theme/useTheme';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { EnabledView } from './EnabledView';
@@ -24,13 +27,19 @@ interface Setup {
   qrCodeUri: string;
 }
 
-/** Registers an app that makes the customer's codes. The server holds the secret and checks them. */
+/**
+ * Registers an app that makes the customer's codes. The server holds the secret and checks them. Whoever sees the secret
+ * has it for good, so a code comes first.
+ */
 export function AppSecurityContainer() {
   const dispatch = useAppDispatch();
-  const { brand_refresh, settings } = useTranslations();
+  const { spacing } = useTheme();
+  const { brand_refresh, general, settings } = useTranslations();
   const { toasts } = brand_refresh.app_security_screen;
   const { submit, isSubmitting } = useSubmit();
   const [isActivated, setActivated] = useState(false);
+  /** Of the identity check. */
+  const [token, setToken] = useState<string>();
 
   const telling =
     (failed: () => void): ApiOptions<unknown>['onFailure'] =>
@@ -38,28 +47,29 @@ export function AppSecurityContainer() {
       showNotice(message ?? settings.somethingWentWrong, 'error');
       failed();
     };
-  const fetchAuthUrl = (done: (setup: Setup) => void, failed: () => void) =>
+  const fetchAuthUrl = (done: (setup: Status & Setup) => void, failed: () => void) =>
     dispatch(
       apiAction<Setup>({
         method: 'POST',
         url: ApiUrls.TOTP_SETUP,
-        onSuccess: (setup) => {
-          assertAnswer(setup.qrCodeUri);
-          done(setup);
+        data: { token },
+        onSuccess: ({ qrCodeUri }) => {
+          assertAnswer(qrCodeUri);
+          done({ verified: false, qrCodeUri });
         },
         onFailure: telling(failed),
       }),
     );
-  const fetchAuthStatus = (done: (setup?: Setup) => void, failed: () => void) =>
+  const fetchAuthStatus = (done: (known: Status & Partial<Setup>) => void, failed: () => void) =>
     dispatch(
       apiAction<Status>({
         url: ApiUrls.TOTP_STATUS,
-        onSuccess: ({ verified }) => (verified ? done() : fetchAuthUrl(done, failed)),
+        onSuccess: ({ verified }) =>
+          verified || !token ? done({ verified }) : fetchAuthUrl(done, failed),
         onFailure: telling(failed),
       }),
     );
-  // Loaded without a set-up: the app is registered already.
-  const { data: setup, isLoading, hasFailed, retry } = useLoad<Setup | undefined>(fetchAuthStatus);
+  const { data, isLoading, hasFailed, retry } = useLoad(fetchAuthStatus, { key: token });
 
   const onRegistration = (previousCode: string, currentCode: string) =>
     submit<Status>(
@@ -86,14 +96,21 @@ export function AppSecurityContainer() {
       },
     );
 
-  const renderVerified = () => <EnabledView />;
-  const renderRegistration = ({ qrCodeUri }: Setup) => (
-    <RegistrationView uri={qrCodeUri} onRegister={onRegistration} />
-  );
   const renderBody = () => {
-    if (hasFailed) return <LoadFailed onRetry={retry} />;
-    if (isLoading) return null;
-    return setup && !isActivated ? renderRegistration(setup) : renderVerified();
+    // The identity check may be too old by now.
+    if (hasFailed) return <LoadFailed onRetry={token ? () => setToken(undefined) : retry} />;
+    if (isLoading || !data) return null;
+    if (data.verified || isActivated) return <EnabledView />;
+    if (data.qrCodeUri)
+      return <RegistrationView uri={data.qrCodeUri} onRegister={onRegistration} />;
+    return (
+      <View style={{ gap: spacing.s2, padding: spacing.s4 }}>
+        <ZUITextView role="heading" variant="Price4-Reg">
+          {general.otp_section.verify_its_you_caption}
+        </ZUITextView>
+        <VerifyIdentityPopup onSuccess={(proof) => setToken(proof?.access_token)} />
+      </View>
+    );
   };
   return (
     <View testID={testIds.CONTAINER} style={{ flexGrow: 1 }}>

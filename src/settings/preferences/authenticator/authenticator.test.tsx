@@ -18,7 +18,6 @@ let toast: jest.SpyInstance;
 beforeEach(() => {
   toast = jest.spyOn(ZUIToast, 'show');
 });
-afterEach(() => jest.restoreAllMocks());
 const hear = (text: string, type: string) =>
   expect(toast).toHaveBeenLastCalledWith(text, { type, showInfoIcon: true });
 
@@ -27,8 +26,16 @@ const press = async (name: string) => {
   await settle();
 };
 
+/** The key is shown once a code has come. */
+async function openRegistration() {
+  const opened = await openScreen('mei', Routes.AUTHENTICATOR);
+  fireEvent.changeText(await screen.findByTestId('otp_input_text'), '1234');
+  await screen.findByLabelText('First code');
+  return opened;
+}
+
 test('two codes, one after the other, activate the app; others don’t', async () => {
-  const { backend } = await openScreen('mei', Routes.AUTHENTICATOR);
+  const { backend } = await openRegistration();
   const enter = async (...codes: string[]) => {
     for (const [index, label] of ['First code', 'Next code'].entries())
       fireEvent.changeText(screen.getByLabelText(label), codes[index]);
@@ -47,7 +54,22 @@ test('two codes, one after the other, activate the app; others don’t', async (
   }
   await enter(codeAt(secret, now - 1), codeAt(secret, now));
   hear('Authenticator app activated', 'success');
+  expect(backend.outbox().at(-1)).toMatchObject({
+    to: 'mei@demo.example',
+    text: expect.stringMatching(/authenticator app is now active/),
+  });
   expect(screen.getByText('Your authenticator app is active')).toBeOnTheScreen();
+});
+
+test('where the key can’t be had, another code leads to it', async () => {
+  const { backend } = await openScreen('mei', Routes.AUTHENTICATOR);
+  const enterCode = async () =>
+    fireEvent.changeText(await screen.findByTestId('otp_input_text'), '1234');
+  backend.faults.next('TOTP_SETUP', { status: 500 });
+  await enterCode();
+  fireEvent.press(await screen.findByRole('button', { name: /try again|retry/i }));
+  await enterCode();
+  expect(await screen.findByLabelText('First code')).toBeOnTheScreen();
 });
 
 test('whoever has one needs no other', async () => {
@@ -65,7 +87,7 @@ test.each([
   const write = jest.spyOn(fileSystem, 'write').mockResolvedValue();
   jest.spyOn(fileSystem, 'saveToPhotos').mockImplementation(save);
   const remove = jest.spyOn(fileSystem, 'remove').mockReturnValue();
-  await openScreen('mei', Routes.AUTHENTICATOR);
+  await openRegistration();
   await press('Save QR code');
   hear(text, type);
   const [address] = write.mock.lastCall ?? [];

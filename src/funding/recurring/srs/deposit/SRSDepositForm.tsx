@@ -4,9 +4,11 @@ import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { useSubmit } from '@/app/product/useSubmit';
 import { useLoad } from '@/app/request/useLoad';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { API_STATUS } from '@/constants/apiStatus';
 import { LOADER_TAG } from '@/constants/names';
 import { flowLabel, SRS_ADD_FUNDS_EVENTS } from '@/funding/recurring/srs/events';
 import { type SRSDepositTarget, useSRSDeposit } from '@/funding/recurring/srs/useSRSDeposit';
+import { useBankProof } from '@/funding/withdrawals/proof/useBankProof';
 import { formatCurrency } from '@/localisation/amounts';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -19,6 +21,7 @@ import { getDisplayName, selectSRSDepositAmount } from '@/store/user/selectors';
 import { setSRSDepositAmount } from '@/store/user/slice';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { showToast } from '@/ui/feedback/showToast';
 
 import { AmountEntry } from './AmountEntry';
 import { type BankValues, withoutDashes } from './bankForm';
@@ -65,7 +68,8 @@ export function SRSDepositForm(props: SRSDepositFormProps) {
   }
   const { deposit, isDepositing } = useSRSDeposit(target);
   const { submit, isSubmitting } = useSubmit();
-  const isSending = isSubmitting || isDepositing;
+  const { submitWithProof, isBusy, otpSheet } = useBankProof();
+  const isSending = isSubmitting || isDepositing || isBusy;
   useInlineLoader(LOADER_TAG.ONBOARDING_PROCEED, isSending);
 
   function onBankSaved() {
@@ -92,9 +96,19 @@ export function SRSDepositForm(props: SRSDepositFormProps) {
       ibanNumber: null,
       fundSource: FundSource.SRS,
     };
+    const outcome = { lookAt: 'account', onDone: onBankSaved } as const;
     submit((done, failed) => dispatch(addBankDetail(record, done, failed)), {
-      lookAt: 'account',
-      onDone: onBankSaved,
+      ...outcome,
+      onRefused: (message, failure) => {
+        // Only somebody's very first account of the scheme takes no proof.
+        if (failure?.response?.data?.code !== API_STATUS.OTP_VERIFY)
+          return showToast(message, { type: 'error' });
+        submitWithProof<void>({
+          ...outcome,
+          send: (proof, done, failed) =>
+            dispatch(addBankDetail(record, done, failed, false, proof)),
+        });
+      },
     });
   }
 
@@ -105,13 +119,16 @@ export function SRSDepositForm(props: SRSDepositFormProps) {
 
   const { currency } = target.portfolio;
   return hasAmount ? (
-    <BankStep
-      amountText={formatCurrency(amount, currency)}
-      isDepositReady={isDepositReady}
-      footer={footer}
-      onChangeAmount={() => !isSending && setHasAmount(false)}
-      onSubmit={onFinalSubmit}
-    />
+    <>
+      <BankStep
+        amountText={formatCurrency(amount, currency)}
+        isDepositReady={isDepositReady}
+        footer={footer}
+        onChangeAmount={() => !isSending && setHasAmount(false)}
+        onSubmit={onFinalSubmit}
+      />
+      {otpSheet}
+    </>
   ) : (
     <AmountEntry
       value={text}

@@ -4,10 +4,11 @@ import { useSubmit } from '@/app/product/useSubmit';
 import type { ApiOptions, Failure } from '@/app/request/apiAction';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
-import { VerifyOtpContainer } from '@/shared/verification/VerifyOtpContainer';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Allows a change of the contact details, for a few minutes. */
+import { VerifyOtpContainer } from './VerifyOtpContainer';
+
+/** Allows another contact detail, phone or authenticator, for a few minutes. */
 export interface IdentityProof {
   access_token?: string;
 }
