@@ -126,8 +126,8 @@ ${chart(projection, label)}
 <div class="axis"><span>${words('Today', '今天')}</span><span>${firstYear + count}</span></div>
 <dl>${rows.map(([mark, text, amount]) => `<div><dt><i class="${mark}"></i>${text}</dt><dd>${money(amount)}</dd></div>`).join('')}</dl>
 <small>${words(
-      `We assume ${growth}% growth a year${monthly > 0 ? plan : ''}. A forecast is no promise: you may get back less than you put in.`,
-      `假設每年增長 ${growth}%${monthly > 0 ? plan : ''}。預測並非保證，你取回的金額可能少於投入的本金。`,
+      `We assume ${growth}% growth a year after fees${monthly > 0 ? plan : ''}. A forecast is no promise: you may get back less than you put in.`,
+      `假設扣除費用後每年增長 ${growth}%${monthly > 0 ? plan : ''}。預測並非保證，你取回的金額可能少於投入的本金。`,
     )}</small>
 <a href="${forecast.addFunds}">${words('Add funds', '存入資金')}</a>
 <a href="${forecast.overview}">${words('Back to portfolio', '返回投資組合')}</a>`,

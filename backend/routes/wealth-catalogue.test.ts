@@ -7,8 +7,9 @@ import type {
   PastValues,
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
-import { fundProfiles } from '@backend/fixtures/catalogue/fundProfiles';
+import { fundProfiles, selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
 import { assetData } from '@backend/fixtures/reference/labels';
+import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { createBackend } from '@backend/index';
 import { appOf, logIn } from '@backend/testing';
 import { figuresOf } from '@backend/world/managed/portfolios';
@@ -184,6 +185,58 @@ test.each([
   expect(await suits()).toBe(verdict);
 });
 
+type Verdict = { isSelectedPortfolioSuitable: boolean; reasons: string[] };
+const verdictOn = async (app: App, pendingPortfolio: object) =>
+  (await app('SUITABILITY_CHECK_URL', { pendingPortfolio })).body as Verdict;
+
+const soon = { investmentTimeHorizon: 'ONE_TO_THREE', isInvestingSubstantialPortion: true };
+const soonInHongKong = {
+  investmentObjective: { targetPeriod: 'LESS_THAN_THREE', ifInvestedMoreThanHalfOfAssets: true },
+};
+test.each([
+  ['siti', T.CORE_GROWTH, soon],
+  ['yuki', T.CORE_GROWTH_HK, soonInHongKong],
+])(
+  '%s is warned of %s with most of all assets, and for a short time',
+  async (id, type, answers) => {
+    const app = await logIn(createBackend(), id);
+    const financialAssessment = { riskPreference: 'VERY_HIGH', ...answers };
+    await app('DASHBOARD_KYC_DETAILS', { financialAssessment });
+    const { reasons } = await verdictOn(app, { type });
+    expect(reasons).toEqual(['TIME_HORIZON', 'MORE_THAN_HALF_ASSETS']);
+  },
+);
+
+test.each([
+  ['siti', T.CUSTOM_USD],
+  ['yuki', T.CUSTOM_USD_HK],
+])('%s gets one verdict on the same funds, whoever has mixed them', async (id, own) => {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  const offers = portfolioNames[backend.customer(id).region].filter((offer) => {
+    const { mix, payout } = figuresOf(offer);
+    return !payout && Object.keys(mix).every((symbol) => selectableFunds.includes(symbol));
+  });
+  expect(offers.length).toBeGreaterThan(8);
+  for (const riskPreference of ['NO_RISK', 'LOW', 'BALANCED', 'HIGH', 'VERY_HIGH']) {
+    Object.assign(backend.customer(id).assessment, { riskPreference, ...soon, ...soonInHongKong });
+    for (const { type, theme } of offers) {
+      const etfs = Object.entries(figuresOf({ type, theme }).mix).map(([symbol, value]) => ({
+        symbol,
+        value,
+      }));
+      const [sold, mixed] = [
+        { type, theme },
+        { type: own, etfs },
+      ];
+      expect([theme ?? type, await verdictOn(app, mixed)]).toEqual([
+        theme ?? type,
+        await verdictOn(app, sold),
+      ]);
+    }
+  }
+});
+
 test('each product line has a catalogue of its own', async () => {
   const app = await logIn(createBackend(), 'mei');
   const keysOf = async (wealthProductType: string) => {
@@ -217,5 +270,6 @@ test.each([
     percentage: ((fundProfiles[symbol]?.dividend ?? 0) * share) / 100,
   }));
   expect(sumOf(dividends)).toBeCloseTo(7.5, 0);
-  expect(Math.abs(growthOf(record?.pastValues?.[15]) - 7.5)).toBeLessThan(3);
+  // They are reinvested, so it has grown by them at least.
+  expect(growthOf(record?.pastValues?.[15])).toBeGreaterThan(7);
 });

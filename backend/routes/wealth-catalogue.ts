@@ -2,7 +2,7 @@ import { COUNTRIES } from '@/constants/countries';
 import { GOTO_LINKS } from '@/constants/links';
 import { CarouselScreenTypes, PORTFOLIO_TYPES, WealthProductTypes } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
-import type { FinancialAssessment, SuitabilityDetails } from '@/store/user/records';
+import type { SuitabilityDetails } from '@/store/user/records';
 import type {
   CarouselItem,
   ContentReply,
@@ -11,6 +11,7 @@ import type {
   TypeRecord,
 } from '@/wealth/catalogue/store/records';
 import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
+import { paceOf } from '@backend/fixtures/catalogue/funds';
 import { shelves } from '@backend/fixtures/catalogue/offers';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { say } from '@backend/fixtures/reference/say';
@@ -21,14 +22,16 @@ import { type Call, service } from '@backend/http/service';
 import { tokenOf } from '@backend/http/session';
 import { drawBanner } from '@backend/pages/banner';
 import { drawGround, drawLogo, drawRating } from '@backend/pages/catalogue';
+import type { Customer } from '@backend/world/customer/customers';
 import { newCustomer } from '@backend/world/customer/newCustomer';
-import { suitabilityIdOf } from '@backend/world/customer/onboarding/suitability';
+import { suitabilityIdOf, weighedAnswers } from '@backend/world/customer/onboarding/suitability';
 import { recommendationFor } from '@backend/world/managed/basketRecords';
 import { compositionOf } from '@backend/world/managed/catalogue/composition';
 import { catalogueFor } from '@backend/world/managed/catalogue/content';
 import { metaData } from '@backend/world/managed/catalogue/customMeta';
 import { DEFAULT_RISK } from '@backend/world/managed/catalogue/returns';
 import { customRecord, typeRecord } from '@backend/world/managed/catalogue/typeRecord';
+import { checkMix } from '@backend/world/managed/changes';
 import { figuresOf } from '@backend/world/managed/portfolios';
 import { changeRecommendation, resetRecommendation } from '@backend/world/managed/recommendation';
 
@@ -93,9 +96,12 @@ get('PORTFOLIOS_CUSTOM_DATA', ({ world, customer, query, web }): Record<string, 
 });
 
 const share = (value: unknown) => read(value, { symbol: oneOf(selectableFunds), value: number });
+/** Percent by fund, from the list that travels. */
+const mixOf = (value: unknown) =>
+  Object.fromEntries(listOf(share)(value).map((one) => [one.symbol, one.value]));
 
 post('ZURAREDE_CUSTOM_DATA', ({ world, customer, body, web }): Partial<TypeRecord> => {
-  const mix = Object.fromEntries(listOf(share)(body).map((one) => [one.symbol, one.value]));
+  const mix = mixOf(body);
   if (Object.keys(mix).length === 0) throw refuse(0, 'Choose at least one ETF.');
   return compositionOf({ world, customer, web, hasTraits: true }, mix, { [DEFAULT_RISK]: mix });
 });
@@ -192,39 +198,42 @@ patch('REC_DATA', ({ world, customer, body }): RecommendedBasket => {
 });
 
 /** The yearly swing that goes with each answer, in percent. */
-const mostSwing = { NO_RISK: 1, LOW: 6, BALANCED: 12, HIGH: 18, VERY_HIGH: Infinity };
+const mostSwing = { NO_RISK: 1, LOW: 6, BALANCED: 9, HIGH: 15, VERY_HIGH: Infinity };
 /** From here on a portfolio counts as risky. */
-const RISKY = 12;
-
-const shortTimes = ['LESS_THAN_ONE', 'ONE_TO_THREE'];
+const RISKY = 9;
 
 type Offer = Parameters<typeof figuresOf>[0];
 
-/** Why a portfolio doesn't suit a customer, as keys of the texts. */
-function reasonsAgainst(assessment: FinancialAssessment, offer: Offer): string[] {
-  const { riskPreference = 'BALANCED', investmentTimeHorizon = '' } = assessment;
-  const { swing } = figuresOf(offer);
+/** Why a portfolio doesn't suit a customer, as keys of the texts. A mix of their own is judged by what is in it. */
+function reasonsAgainst(customer: Customer, offer: Offer, mix?: Record<string, number>): string[] {
+  const { riskPreference, isForShort, isMostOfAssets } = weighedAnswers(customer);
+  const { swing } = mix ? paceOf(mix) : figuresOf(offer);
   const isRisky = swing > RISKY;
   return [
     ...(swing > mostSwing[riskPreference] ? ['RISK_APPETITE'] : []),
-    ...(isRisky && shortTimes.includes(investmentTimeHorizon) ? ['TIME_HORIZON'] : []),
-    ...(isRisky && assessment.isInvestingSubstantialPortion ? ['MORE_THAN_HALF_ASSETS'] : []),
+    ...(isRisky && isForShort ? ['TIME_HORIZON'] : []),
+    ...(isRisky && isMostOfAssets ? ['MORE_THAN_HALF_ASSETS'] : []),
   ];
 }
 
 post('SUITABILITY_CHECK_URL', ({ customer, body }): SuitabilityDetails => {
   const { pendingPortfolio } = read(body, {
     pendingPortfolio: (value) =>
-      read(value, { type: portfolioType, theme: optional(portfolioType) }),
+      read(value, {
+        type: portfolioType,
+        theme: optional(portfolioType),
+        etfs: optional(mixOf),
+      }),
   });
-  const { assessment, region } = customer;
-  const reasons = reasonsAgainst(assessment, pendingPortfolio);
+  const { type, etfs } = pendingPortfolio;
+  if (etfs) checkMix(type, etfs);
+  const reasons = reasonsAgainst(customer, pendingPortfolio, etfs);
   return {
     isSelectedPortfolioSuitable: reasons.length === 0,
     reasons: reasons.length > 0 ? reasons : ['NO_WARNINGS'],
     suitabilityDataId: suitabilityIdOf(customer),
-    suitablePortfolios: portfolioNames[region]
-      .filter((offer) => reasonsAgainst(assessment, offer).length === 0)
+    suitablePortfolios: portfolioNames[customer.region]
+      .filter((offer) => reasonsAgainst(customer, offer).length === 0)
       .map((offer) => offer.theme ?? offer.type),
   };
 });

@@ -55,7 +55,6 @@ import {
   type ManagedPortfolio,
 } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
-import { portfolioToday } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 
 const { get, post, patch } = service('backend');
@@ -131,7 +130,7 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
     },
     dividendOption: draft.dividendOption ?? DIVIDEND_OPTIONS.REINVEST,
     months: draft.maturityPeriod ?? '12',
-    mixes: etfs ? [{ since: portfolioToday(world), shares: etfs }] : [],
+    shares: etfs,
     childTag: draft.childPortfolioData,
   });
   if (customer.pendingPortfolio?.type === type) customer.pendingPortfolio = undefined;

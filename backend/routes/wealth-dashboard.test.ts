@@ -1,7 +1,7 @@
 import type { GroupedTransaction, Portfolio } from '@/store/portfolio/records';
 import { createBackend } from '@backend/index';
 import { portfolio as situations } from '@backend/situations/portfolio';
-import { appOf, logIn } from '@backend/testing';
+import { appOf, logIn, proofOf } from '@backend/testing';
 
 async function open(account: string, ...names: string[]) {
   const backend = createBackend();
@@ -83,6 +83,73 @@ test('a changed mix passes through its states; the same mix changes nothing', as
     states.push((await details(100_304)).customRebalancing);
   }
   expect(states).toEqual([undefined, 'REQUESTED', 'IN_PROGRESS', 'COMPLETED', undefined]);
+});
+
+test.each([
+  ['riskSelected', undefined, { riskSelected: 26 }],
+  ['type', 100_103, { type: 'REIT_RISK_MANAGED' }],
+  ['etfs', 100_105, { etfs: [{ symbol: 'TLT', value: 100 }] }],
+])('another %s leaves the past as it was', async (_, known, change) => {
+  const { backend, app, details } = await open('mei');
+  const draft = { type: 'GLOBAL_RISK_MANAGED', riskSelected: 8 };
+  const id: number = known ?? (await app('PORTFOLIO_URL', draft)).body.id;
+  const at = { path: { portfolioId: String(id) } };
+  await app('CONFIRM_DEPOSIT', { amount: 700, currency: 'SGD', transferType: 'PAYNOW' }, at);
+  backend.clock.advance('5 minutes');
+  const past = async () => {
+    const portfolio = await details(id);
+    const query = { date: '2026-01-20' };
+    return {
+      transactions: portfolio.groupedTransactions,
+      dividends: portfolio.dividendsBySecurity,
+      values: portfolio.historicalData,
+      rebalances: portfolio.rebalanceHistory,
+      composition: (await app('COMPOSITION_HISTORY', undefined, { ...at, query })).body,
+    };
+  };
+  const before = await past();
+  const { holdings } = await details(id);
+  const headers = await proofOf(backend, app);
+  const { status } = await app('PORTFOLIO_URL', change, { ...at, headers, method: 'PATCH' });
+  expect(status).toBe(200);
+  expect((await details(id)).holdings).not.toEqual(holdings);
+  expect(await past()).toEqual(before);
+});
+
+test('no calmer portfolio is offered to whoever has chosen calm funds', async () => {
+  const { app } = await open('mei');
+  const path = { portfolioId: '100105' };
+  const offer = async () =>
+    (await app('WITHDRAWAL_REASONS', undefined, { path })).body.banner?.portfolioTypeList;
+  expect(await offer()).toHaveLength(3);
+  const etfs = [{ symbol: 'JPST', value: 100 }];
+  await app('PORTFOLIO_URL', { etfs }, { path, method: 'PATCH' });
+  expect(await offer()).toBeUndefined();
+});
+
+test('the fee of a month counts for all that was there, when most of it has been taken out', async () => {
+  const { backend, app, details } = await open('mei');
+  backend.clock.advance('26 days');
+  const { nav, twrPercent } = await details(100_105);
+  const at = { path: { portfolioId: '100105' } };
+  await app('WITHDRAW_URL', { amount: nav - 5, transferToPortfolioId: 100_107 }, at);
+  backend.clock.advance('5 days');
+  const { nav: rest, twrPercent: after, mgmtFees } = await details(100_105);
+  expect(mgmtFees[1]?.fee).toBeGreaterThan(rest / 2);
+  expect(Math.abs(after - twrPercent)).toBeLessThan(5);
+});
+
+test('a protected portfolio stays between its levels, year after year and whatever is taken out', async () => {
+  const { backend, app, details } = await open('siti');
+  backend.clock.advance('100 days');
+  const { nav: most } = await details(100_309);
+  const at = { path: { portfolioId: '100309' } };
+  await app('WITHDRAW_URL', { amount: most - 50, transferToPortfolioId: 100_311 }, at);
+  backend.clock.advance('3 years');
+  const days = (await details(100_309)).historicalData;
+  expect(days.length).toBeGreaterThan(3 * 365);
+  expect(days.filter(({ nav, capValue }) => nav > (capValue ?? 0))).toEqual([]);
+  expect(days.filter(({ nav, bufferValue }) => nav < (bufferValue ?? Infinity))).toEqual([]);
 });
 
 test('dividends by security and the funds of a purchase add up to the cent', async () => {

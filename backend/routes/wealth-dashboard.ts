@@ -6,10 +6,10 @@ import { videoFile } from '@backend/pages/video';
 import { findCustomer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { readToken } from '@backend/world/customer/tokens';
-import { composition, driftedMix, feesOf } from '@backend/world/managed/details';
+import { composition, feesOf } from '@backend/world/managed/details';
 import { currencyOf, portfoliosOf } from '@backend/world/managed/portfolios';
 import { projectionOf } from '@backend/world/managed/projection';
-import { navOf } from '@backend/world/managed/trading';
+import { holdingsAt, navOf, startOf } from '@backend/world/managed/trading';
 import { DAY } from '@backend/world/market/hours';
 
 const { get, post, patch } = service('backend');
@@ -17,9 +17,9 @@ const site = service('web');
 
 get('COMPOSITION_HISTORY', ({ world, customer, path, query }) => {
   const portfolio = ownPortfolio(world, path.portfolioId);
-  const day = Date.parse(read(query, { date: text }).date) / DAY;
+  const evening = startOf(Date.parse(read(query, { date: text }).date) / DAY + 1) - 1;
   return {
-    composition: composition(customer, driftedMix(world, portfolio, day)).map(
+    composition: composition(customer, holdingsAt(world, portfolio, evening)).map(
       ({ displayName, percentage }) => ({
         displayName,
         percentage,
@@ -48,7 +48,7 @@ site.get(
     if (!customer) return noFutureValuePage(undefined);
     openEstate(world, customer);
     const portfolio = portfoliosOf(world, customer).find(({ id }) => `${id}` === path.portfolioId);
-    const projection = portfolio && projectionOf(portfolio, navOf(world, portfolio));
+    const projection = portfolio && projectionOf(world, portfolio, navOf(world, portfolio));
     if (!projection) return noFutureValuePage(customer);
     return futureValuePage(customer, {
       name: portfolio.name,

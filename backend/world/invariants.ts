@@ -12,9 +12,8 @@ import { reservedOf } from './funding/transit';
 import { basketOf } from './managed/baskets';
 import { composition } from './managed/details';
 import { standing } from './managed/past';
-import { findPortfolio, portfoliosOf } from './managed/portfolios';
+import { findPortfolio, mixOf, portfoliosOf } from './managed/portfolios';
 import { navOf } from './managed/trading';
-import { mixOf } from './managed/transactions';
 
 // What holds between the parts of a world. Those that keep something alone say so themselves.
 

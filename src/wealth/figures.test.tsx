@@ -28,29 +28,29 @@ test('every page tells the same portfolio in its own figures', async () => {
 
   await openInstead(Routes.PORTFOLIO_CARDS, { type: 'investments' });
   expectPage(
-    'Current value S$ 145,095 .62 Last updated on 11:01 PM SGT, 4 Mar 2026',
-    'Rendo Enhance Current value US$18,321.13 Returns US$301.70 + 1.61% Dividends received US$727.21',
-    'Marlo Current value S$19,496.84 Returns -S$4,413.23 − 17.65% Dividends received S$1,089.93',
+    'Current value S$ 153,228 .26 Last updated on 11:01 PM SGT, 4 Mar 2026',
+    'Rendo Enhance Current value US$19,406.30 Returns US$1,399.03 + 7.46% Dividends received US$739.37',
+    'Marlo Current value S$27,425.02 Returns S$3,692.67 + 14.77% Dividends received S$1,267.65',
   );
   await openInstead(Routes.ACTIVE_PORTFOLIO, { portfolioId: INCOME });
   expectPage(
-    'Current value US$ 18,321 .13 + US$301.70 (1.61%) since 27 Jun 2025 Includes US$727.21 in dividends',
-    'Net invested US$18,746.64 Return after payouts -US$425.51 Time-weighted return + 1.63%',
-    'Total dividends received US$727.21 Dividends paid out US$727.21',
-    '15 Mar 2026 Next payout* US$91.61 15 Feb 2026 Monthly dividend payout US$89.17',
+    'Current value US$ 19,406 .30 + US$1,399.03 (7.46%) since 27 Jun 2025 Includes US$739.37 in dividends',
+    'Net invested US$18,746.64 Return after payouts US$659.66 Time-weighted return + 7.91%',
+    'Total dividends received US$739.37 Dividends paid out US$739.37',
+    '15 Mar 2026 Next payout* US$97.03 15 Feb 2026 Monthly dividend payout US$92.14',
     'Buy 4 Mar 2026 US$746.64 Deposit 4 Mar 2026 US$746.64 Buy 27 Jun 2025 US$18,000.00',
-    'Rebates Total US$12.22 Fees paid Feb 2026 US$5.43',
+    'Rebates Total US$12.48 Fees paid Feb 2026 US$5.66',
   );
 
   const portfolio = getPortfolio(store.getState(), INCOME) as Portfolio;
   await openInstead(Routes.CASH_REBATES, { portfolioId: INCOME });
-  expectPage('4 Mar 2026 (up to) US$0.00 Feb 2026 US$1.36 Jan 2026 US$1.51', 'Total US$12.22');
+  expectPage('4 Mar 2026 (up to) US$0.00 Feb 2026 US$1.42 Jan 2026 US$1.57', 'Total US$12.48');
   await openInstead(Routes.DIVIDENDS, portfolio);
-  expectPage('Emerging-market bonds US$44.59 15 Feb 2026 US bonds US$26.75', 'Total US$727.21');
+  expectPage('Emerging-market bonds US$45.56 15 Feb 2026 US bonds US$27.85', 'Total US$739.37');
   await openInstead(Routes.FEES_PAID, portfolio);
-  expectPage('Mar 2026 US$0.00 Feb 2026 US$5.43 Jan 2026 US$6.04', 'Total US$48.87');
+  expectPage('Mar 2026 US$0.00 Feb 2026 US$5.66 Jan 2026 US$6.29', 'Total US$49.93');
   await openInstead(Routes.PAYOUT_DIVIDEND_HISTORY, portfolio);
-  expectPage('Next payout* US$91.61 15 Mar 2026', 'Total paid out (USD) 727.21');
+  expectPage('Next payout* US$97.03 15 Mar 2026', 'Total paid out (USD) 739.37');
 
   const [day] = selectPortfolioTransactions(store.getState(), INCOME);
   const openTransaction = async (type: string) => {
@@ -59,7 +59,7 @@ test('every page tells the same portfolio in its own figures', async () => {
     await openInstead(Routes.TRANSACTION_DETAILS, { id: INCOME, currency: 'USD', ...id });
   };
   await openTransaction('BUY');
-  expectPage('Emerging-market bonds US$373.32 (3.73 units)', 'Final amount US$746.64');
+  expectPage('Emerging-market bonds US$370.04 (3.70 units)', 'Final amount US$746.64');
   await openTransaction('TRANSFER_IN');
   expectPage('Amount S$1,000.50 US$746.64 Exchange rate S$1 = US$0.746268');
 });
@@ -74,9 +74,9 @@ test('what a portfolio has earned stays the same share when most of the money is
   await settle();
 
   await openInstead(Routes.PORTFOLIO_CARDS, { type: 'investments' });
-  expectPage('Current value US$3,946.77 Returns US$2,946.77 + 19.65%');
+  expectPage('Current value US$4,390.84 Returns US$3,390.84 + 22.61%');
   await openInstead(Routes.ACTIVE_PORTFOLIO, { portfolioId: WORLD });
-  expectPage('+ US$2,946.77 (19.65%)', 'Net invested US$1,000.00');
+  expectPage('+ US$3,390.84 (22.61%)', 'Net invested US$1,000.00');
 });
 
 test.each([
@@ -85,7 +85,7 @@ test.each([
     'siti',
     Routes.ACTIVE_PORTFOLIO,
     { portfolioId: 100_311 },
-    ['Current value US$ 23,442 .84 + US$9,442.84 (62.95%)', 'Net invested US$14,000.00'],
+    ['Current value US$ 20,681 .69 + US$6,681.69 (44.54%)', 'Net invested US$14,000.00'],
   ],
   [
     'dividends that stay in it are part of its value',
@@ -93,9 +93,9 @@ test.each([
     Routes.ACTIVE_PORTFOLIO,
     { portfolioId: 100_303 },
     [
-      'Current value S$ 6,865 .49 + S$865.49 (14.42%)',
+      'Current value S$ 6,670 .04 + S$670.04 (11.17%)',
       'Net invested S$6,000.00',
-      'Total dividends received S$155.31 Projected value S$11,183.16 in 10 years',
+      'Total dividends received S$153.81 Projected value S$10,142.35 in 10 years',
     ],
   ],
   [
@@ -103,7 +103,11 @@ test.each([
     'siti',
     Routes.PORTFOLIO_CARDS,
     { type: 'investments' },
-    ['Returns S$865.49 + 14.42% Dividends received S$155.31', 'Closing value US$7,945.88'],
+    [
+      'Returns S$670.04 + 11.17% Dividends received S$153.81',
+      'Current value US$1,492.70 Returns -US$7.30 − 0.49%',
+      'Closing value US$8,732.22',
+    ],
   ],
   [
     'a guaranteed one has its value of today and of its last day',
@@ -132,7 +136,7 @@ test.each([
     'chloe',
     Routes.PORTFOLIO_CARDS,
     { type: 'investments' },
-    ['Current value HK$ 226,222 .39'],
+    ['Current value HK$ 249,044 .95'],
   ],
   [
     'Hong Kong’s cards lie side by side',
@@ -140,10 +144,10 @@ test.each([
     Routes.TAB_PORTFOLIOS,
     {},
     [
-      'Plova Flexi (HKD) Current value HK$153,985.42 Portfolio returns + HK$3,985.42 Invested HK$150,000.00',
-      'Current value US$15,642.11 Portfolio returns + US$354.53',
+      'Plova Flexi (HKD) Current value HK$153,985.15 Portfolio returns + HK$3,985.15 Invested HK$150,000.00',
+      'Current value US$16,947.94 Portfolio returns + US$1,700.62',
       'Current value HK$100,829.04 Return at maturity HK$1,695.34 Invested HK$100,000.00',
-      'Closing value US$5,791.19 Portfolio returns − US$208.81 Fully withdrawn on 18 Jan 2026',
+      'Closing value US$6,696.26 Portfolio returns + US$696.26 Fully withdrawn on 18 Jan 2026',
     ],
   ],
 ] as const)('%s', async (_, account, route, params, texts) => {

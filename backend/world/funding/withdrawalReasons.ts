@@ -3,6 +3,7 @@ import type {
   WithdrawalBanner,
   WithdrawalReasonsReply,
 } from '@/funding/withdrawals/withdrawalReasons';
+import { paceOf } from '@backend/fixtures/catalogue/funds';
 import { shelves } from '@backend/fixtures/catalogue/offers';
 import { sayText } from '@backend/fixtures/reference/say';
 import {
@@ -16,6 +17,7 @@ import {
   figuresOf,
   isSrs,
   type ManagedPortfolio,
+  mixOf,
   portfoliosOf,
 } from '@backend/world/managed/portfolios';
 import { isLocked } from '@backend/world/managed/term';
@@ -30,7 +32,7 @@ const MOST_SUGGESTIONS = 3;
 
 /** What else is on offer to everybody, the calmest first. */
 function calmerTypes({ region }: Customer, portfolio: ManagedPortfolio): PortfolioType[] {
-  const { swing } = figuresOf(portfolio);
+  const { swing } = paceOf(mixOf(portfolio));
   return shelves[region].managed
     .flatMap(({ isGuarded, offers }) => (isGuarded ? [] : offers))
     .map(({ type }) => ({ type, swing: figuresOf({ type }).swing }))

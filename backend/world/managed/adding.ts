@@ -1,22 +1,24 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { World } from '@backend/world';
-import { part } from '@backend/world/core/part';
+import { newNumber } from '@backend/world/core/ids';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
 import { planIncome } from './income';
 import { figuresOf, isSrsTypeTaken, keepPortfolio, type ManagedPortfolio } from './portfolios';
+import { mixSince } from './trading';
 
 export type PortfolioDraft = Pick<ManagedPortfolio, 'type' | 'name'> &
-  Partial<Omit<ManagedPortfolio, 'owner' | 'createdAt'>>;
-
-const nextId = part(() => ({ value: 200_000 }));
+  Partial<Omit<ManagedPortfolio, 'owner' | 'createdAt' | 'mixes' | 'earlier'>> & {
+    /** The customer's own mix, in percent by fund. */
+    shares?: Record<string, number>;
+  };
 
 /** However it came to be chosen, it costs and earns from now on. */
 export function addPortfolio(
   world: World,
   customer: Customer,
-  draft: PortfolioDraft,
+  { shares, ...draft }: PortfolioDraft,
 ): ManagedPortfolio {
   figuresOf(draft);
   if (isSrsTypeTaken(world, customer, draft.type))
@@ -31,13 +33,14 @@ export function addPortfolio(
     risk: 15,
     plan: { once: 0, monthly: 0, years: 10 },
     dividendOption: 'REINVEST',
-    mixes: [],
+    earlier: [],
+    mixes: shares ? [mixSince(world, shares)] : [],
     months: '12',
     terms: [],
     maturity: { maturityOption: 'REINVEST' },
     seenMovements: [],
     ...draft,
-    id: draft.id ?? (nextId(world).value += 1),
+    id: draft.id ?? newNumber(world),
     owner: customer.id,
     createdAt: world.clock.now(),
   };

@@ -1,6 +1,7 @@
 import type { RecommendedBasket } from '@/wealth/catalogue/store/records';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 
 import type { BasketItem } from './baskets';
 import { lookThrough, type Mix } from './catalogue/holdings';
@@ -14,7 +15,8 @@ const SAVINGS_RETURN = 0.5;
 
 /** By how many percent it has grown in those years, as the catalogue tells it. */
 function gainOf(world: World, customer: Customer, { type, theme }: BasketItem): number {
-  const returns = pastReturns(world, customer, priceOfType(world, theme ?? type));
+  const price = priceOfType(world, theme ?? type, tierOf(world, customer));
+  const returns = pastReturns(world, customer, price);
   return Number(returns['cumulative return']?.find(({ period }) => period === YEARS)?.returns);
 }
 

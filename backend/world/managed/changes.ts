@@ -13,7 +13,7 @@ import { endInstructionsOf } from '@backend/world/funding/instructions';
 import { clearInstructions } from './guaranteed';
 import type { ManagedPortfolio } from './portfolios';
 import { statusOf } from './status';
-import { portfolioToday, potOf, renew } from './trading';
+import { mixSince, potOf, renew } from './trading';
 
 /** Only what never had any money can go. No transfer leads to it any more, but for money that was sent already. */
 export function removePortfolio(
@@ -36,17 +36,28 @@ export function removePortfolio(
   clearInstructions(world, customer, 'INTERNAL_TRANSFER', portfolio.id);
 }
 
+/** What it was stays known, since it bought other funds then. */
+function choose(
+  world: World,
+  portfolio: ManagedPortfolio,
+  choice: Partial<Pick<ManagedPortfolio, 'type' | 'risk'>>,
+): void {
+  const { type, risk } = portfolio;
+  portfolio.earlier.push({ type, risk, until: world.clock.now() });
+  renew(world, portfolio, () => Object.assign(portfolio, choice));
+}
+
 const reits: readonly PortfolioType[] = [PORTFOLIO_TYPES.REITS, PORTFOLIO_TYPES.REITS100];
 
 /** Property portfolios come with and without risk management. */
 export function changeType(world: World, portfolio: ManagedPortfolio, type: PortfolioType): void {
   if (!reits.includes(type) || !reits.includes(portfolio.type))
     throw new Refusal(0, 'This portfolio can’t be changed to another type.');
-  renew(world, portfolio, () => (portfolio.type = type));
+  choose(world, portfolio, { type });
 }
 
 export const changeRisk = (world: World, portfolio: ManagedPortfolio, risk: number) =>
-  renew(world, portfolio, () => (portfolio.risk = risk));
+  choose(world, portfolio, { risk });
 
 const MOST_FUNDS = 8;
 
@@ -75,9 +86,7 @@ export function changeMix(
     const startsAt = world.clock.now() + durations.rebalancing.step;
     portfolio.rebalancing = { startsAt, endsAt: startsAt + durations.rebalancing.step };
   }
-  const mix = { since: portfolioToday(world), shares };
-  // A demo account's first list is the fixture's own, which every world shares.
-  const add = () => (portfolio.mixes = [...portfolio.mixes, mix]);
+  const add = () => portfolio.mixes.push(mixSince(world, shares));
   if (portfolio.mixes.length > 0) add();
   else renew(world, portfolio, add);
 }

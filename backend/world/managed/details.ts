@@ -1,3 +1,5 @@
+import Big from 'big.js';
+
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
@@ -12,18 +14,38 @@ import { groupOf } from './groups';
 import { dividendsOf, isEligibleForPayout, nextPayout } from './income';
 import { nudgesOf, volatilityBanner } from './notices';
 import { type PastDay, pastDays, pnl } from './past';
-import { figuresOf, type ManagedPortfolio } from './portfolios';
+import { choiceOn, figuresOf, type ManagedPortfolio, mixOf } from './portfolios';
 import { projectionOf } from './projection';
 import { portfolioSummary } from './records';
-import { fundPrice } from './series';
+import { lastRebalance } from './series';
 import { statusOf } from './status';
-import { navOf, portfolioDay, portfolioToday, potOf } from './trading';
-import { fundName, groupedTransactions, mixOf, mixOn, splitByFund } from './transactions';
+import { holdingsAt, navOf, portfolioDay, portfolioToday, potOf, startOf } from './trading';
+import { fundName, groupedTransactions, splitByFund } from './transactions';
 
-/** Levels that only protected portfolios have. */
-function protectionOn(portfolio: ManagedPortfolio, { nav, invested }: PastDay) {
+/** After so many days protection and cap begin anew, at what the portfolio is worth then. */
+const PROTECTED_DAYS = 365;
+
+/**
+ * What is protected on each day: what there was at the beginning of its year, and what was paid in since. Money that is
+ * taken out takes its part of that along.
+ */
+function protectedAmounts(days: readonly PastDay[]): Big[] {
+  let amount = new Big(0);
+  return days.map(({ nav, invested, withdrawn }, index) => {
+    const before = days[index - 1];
+    if (!before || index % PROTECTED_DAYS === 0) return (amount = nav);
+    const takenOut = withdrawn.minus(before.withdrawn);
+    amount = amount.plus(invested).minus(before.invested).plus(takenOut);
+    if (takenOut.gt(0)) amount = amount.times(nav).div(nav.plus(takenOut));
+    return amount;
+  });
+}
+
+/** Levels that only protected portfolios have. They hold from the beginning of a year to its end. */
+function protectionOn(portfolio: ManagedPortfolio, { nav }: PastDay, amount = new Big(0)) {
   const { protection } = figuresOf(portfolio);
-  if (!protection || invested.lte(0))
+  const base = toCents(amount);
+  if (!protection || base.lte(0))
     return {
       capValue: null,
       bufferValue: null,
@@ -33,28 +55,32 @@ function protectionOn(portfolio: ManagedPortfolio, { nav, invested }: PastDay) {
       gapToBufferPercentage: null,
     };
   const { cap, buffer } = protection;
-  // A buffer begins at what was invested and reaches down from there; full protection has no beginning.
+  // A buffer begins at what there was and reaches down from there; full protection has no beginning.
   const isFull = buffer === 100;
-  const level = isFull ? invested : toCents(invested.times(1 - buffer / 100));
-  const gap = nav.gt(invested) ? nav.minus(invested).div(nav).times(100).round(2).toNumber() : 0;
+  const level = isFull ? base : toCents(base.times(1 - buffer / 100));
+  const gap = nav.gt(base) ? nav.minus(base).div(nav).times(100).round(2).toNumber() : 0;
   return {
-    capValue: toCents(invested.times(1 + cap / 100)).toNumber(),
+    capValue: toCents(base.times(1 + cap / 100)).toNumber(),
     bufferValue: level.toNumber(),
-    gapToBufferValue: isFull ? null : invested.toNumber(),
+    gapToBufferValue: isFull ? null : base.toNumber(),
     capPercentage: cap,
     bufferPercentage: buffer,
     gapToBufferPercentage: isFull ? null : gap,
   };
 }
 
-const pastValue = (portfolio: ManagedPortfolio, past: PastDay): HistoricalValue => ({
+const pastValue = (
+  portfolio: ManagedPortfolio,
+  past: PastDay,
+  protectedAmount?: Big,
+): HistoricalValue => ({
   date: dateOf(past.day),
   nav: past.nav.toNumber(),
   investmentAmount: past.invested.toNumber(),
   withdrawnAmount: past.withdrawn.toNumber(),
   cumulativeSimpleReturn: pnl(past).toNumber(),
   cumulativeTimeWeightedReturn: Number(past.growth.toFixed(6)),
-  ...protectionOn(portfolio, past),
+  ...protectionOn(portfolio, past, protectedAmount),
 });
 
 /** Shares of what a portfolio is made of, the largest first. */
@@ -68,12 +94,6 @@ export function composition(customer: Customer, mix: Record<string, number>): Co
   }));
 }
 
-/** At the beginning of each quarter the shares are set right again: the latest such day up to `day`. */
-function lastRebalance(day: number): number {
-  const date = new Date((day - 1) * DAY);
-  return Date.UTC(date.getUTCFullYear(), Math.floor(date.getUTCMonth() / 3) * 3, 2) / DAY;
-}
-
 const MOST_REBALANCES = 8;
 
 /** The latest first. */
@@ -85,24 +105,14 @@ function rebalances(world: World, portfolio: ManagedPortfolio) {
   const until = emptied ? portfolioDay(emptied.time) : portfolioToday(world);
   const days: number[] = [];
   for (let day = lastRebalance(until); day > since; day = lastRebalance(day - 1)) days.push(day);
-  return days.slice(0, MOST_REBALANCES).map((day) => ({
-    date: dateOf(day),
-    preRebalanceDR: Number((portfolio.risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
-    selectedDR: portfolio.risk,
-  }));
-}
-
-/** The weights on a day: each has moved with its fund's price since the mix was last set. */
-export function driftedMix(world: World, portfolio: ManagedPortfolio, day: number) {
-  // A customer's own mix is set only when they change it.
-  const ownMix = portfolio.mixes.findLast(({ since }) => since <= day);
-  const setOn = Math.max(ownMix?.since ?? lastRebalance(day), portfolioDay(portfolio.createdAt));
-  return Object.fromEntries(
-    Object.entries(mixOn(portfolio, day)).map(([symbol, share]) => [
-      symbol,
-      (share * fundPrice(world, symbol, day)) / fundPrice(world, symbol, Math.min(setOn, day)),
-    ]),
-  );
+  return days.slice(0, MOST_REBALANCES).map((day) => {
+    const { risk } = choiceOn(portfolio, startOf(day));
+    return {
+      date: dateOf(day),
+      preRebalanceDR: Number((risk * (1 + ((day % 7) - 3) / 50)).toFixed(1)),
+      selectedDR: risk,
+    };
+  });
 }
 
 /** Before anything is bought: the money that has arrived, or else what would be bought. Nothing once it is emptied. */
@@ -112,7 +122,7 @@ function holdingsOf(
   portfolio: ManagedPortfolio,
 ): CompositionRow[] {
   if (navOf(world, portfolio).gt(0))
-    return composition(customer, driftedMix(world, portfolio, portfolioToday(world)));
+    return composition(customer, holdingsAt(world, portfolio, world.clock.now()));
   const hasCash = movementsOf(world, portfolio.owner).some(
     (one) => one.to === potOf(portfolio) && one.times.received !== undefined && !isOver(one),
   );
@@ -155,14 +165,21 @@ function rebates(world: World, portfolio: ManagedPortfolio) {
 }
 
 /** What each fund gave to each dividend, the newest first. */
-const bySecurity = (customer: Customer, portfolio: ManagedPortfolio, earned: Movement[]) =>
+const bySecurity = (
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  earned: Movement[],
+) =>
   earned.toReversed().flatMap((dividend) => {
-    const day = portfolioDay(latestOf(dividend));
-    return splitByFund(dividend.amount, mixOn(portfolio, day)).map(({ symbol, amount }) => ({
-      securityName: fundName(customer, symbol),
-      date: dateOf(day),
-      amount,
-    }));
+    const time = latestOf(dividend);
+    return splitByFund(dividend.amount, holdingsAt(world, portfolio, time)).map(
+      ({ symbol, amount }) => ({
+        securityName: fundName(customer, symbol),
+        date: dateOf(portfolioDay(time)),
+        amount,
+      }),
+    );
   });
 
 /** Everything about one portfolio. */
@@ -172,21 +189,22 @@ export function portfolioDetails(
   portfolio: ManagedPortfolio,
   web: (path: string) => string,
 ): Portfolio {
-  const { payout } = figuresOf(portfolio);
+  const { payout, protection } = figuresOf(portfolio);
   const { earned, paidOut } = dividendsOf(world, portfolio);
   const coming = nextPayout(world, portfolio);
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
-  const projection = projectionOf(portfolio, navOf(world, portfolio));
+  const projection = projectionOf(world, portfolio, navOf(world, portfolio));
   const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);
+  const amounts = protection ? protectedAmounts(days) : [];
   return {
     ...portfolioSummary(world, customer, portfolio),
     inceptionDate: new Date(portfolio.createdAt).toISOString(),
     depositOneTime: portfolio.plan.once,
     depositMonthly: portfolio.plan.monthly,
     goalPeriod: portfolio.plan.years,
-    historicalData: days.map((past) => pastValue(portfolio, past)),
+    historicalData: days.map((past, index) => pastValue(portfolio, past, amounts[index])),
     totalDividend: total(earned.map(({ amount }) => amount)).toNumber(),
-    dividendsBySecurity: bySecurity(customer, portfolio, earned),
+    dividendsBySecurity: bySecurity(world, customer, portfolio, earned),
     dividendOption: payout && portfolio.dividendOption,
     dividendPayout: {
       total: total(paidOut.map(({ amount }) => amount)).toNumber(),

@@ -15,7 +15,7 @@ import { pastDays } from './past';
 import { currencyOf, feeOf, figuresOf, fundSourceOf, type ManagedPortfolio } from './portfolios';
 import { invest, navOf, portfolioToday, potOf, redeem } from './trading';
 
-function tierFor(world: World, { owner }: ManagedPortfolio): TierEnum {
+export function tierFor(world: World, { owner }: ManagedPortfolio): TierEnum {
   const customer = findCustomer(world, owner);
   return customer ? tierOf(world, customer) : TierEnum.BLUE;
 }

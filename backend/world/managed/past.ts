@@ -2,6 +2,7 @@ import Big from 'big.js';
 
 import type { World } from '@backend/world';
 import { history, type Posting } from '@backend/world/core/ledger';
+import { DAY } from '@backend/world/market/hours';
 
 import { currencyOf, type ManagedPortfolio } from './portfolios';
 import { unitPrice } from './series';
@@ -26,6 +27,24 @@ export const pnl = ({ nav, payouts, invested }: PastDay) => nav.plus(payouts).mi
 
 const nothing = new Big(0);
 
+/** How much there was on average in the month before a day, of the days on which there was anything. */
+function averageBefore(day: number, held: readonly { since: number; amount: number }[]): number {
+  const date = new Date((day - 1) * DAY);
+  const first = Date.UTC(date.getUTCFullYear(), date.getUTCMonth(), 1) / DAY;
+  let end = day;
+  let sum = 0;
+  let days = 0;
+  for (const { since, amount } of held.toReversed()) {
+    const length = end - Math.max(since, first);
+    if (length <= 0) continue;
+    end -= length;
+    if (amount === 0) continue;
+    sum += amount * length;
+    days += length;
+  }
+  return sum / days;
+}
+
 /** Walks through everything that happened to a portfolio, and tells where it stood in between. */
 function createStory(world: World, portfolio: ManagedPortfolio) {
   const pot = potOf(portfolio);
@@ -38,11 +57,14 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
   /** While the portfolio is empty, and what one unit counts since it isn't. */
   let growth = 1;
   let factor = 0;
+  /** Units by what each counts, so that only money that is moved changes how many there are. */
+  const held: { since: number; amount: number }[] = [];
 
   const priceOn = (day: number) => unitPrice(world, unit, day).toNumber();
   return {
     add: ({ kind, time, moves }: Posting) => {
       const before = units;
+      const day = portfolioDay(time);
       for (const move of moves) {
         if (move.from === pot) units = units.minus(move.amount);
         if (move.to !== pot) continue;
@@ -58,11 +80,15 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
         invested = invested.plus(money);
         if (money.lt(0)) withdrawn = withdrawn.minus(money);
       }
-      // Fees and exchanged units change how many there are without the customer's doing.
+      // What managing it costs is for all that was held in the month before, however little is left of it.
+      else if (kind === 'fee' || kind === 'rebate')
+        factor *= 1 + units.minus(before).toNumber() / factor / averageBefore(day, held);
+      // Exchanged units are worth the same.
       else if (before.gt(0)) factor *= units.div(before).toNumber();
 
-      if (before.eq(0)) factor = growth / priceOn(portfolioDay(time));
-      if (units.eq(0)) growth = factor * priceOn(portfolioDay(time));
+      if (before.eq(0)) factor = growth / priceOn(day);
+      if (units.eq(0)) growth = factor * priceOn(day);
+      held.push({ since: day, amount: units.toNumber() / factor });
     },
     at: (day: number): PastDay => ({
       day,

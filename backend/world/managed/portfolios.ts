@@ -15,6 +15,7 @@ import {
 import type { NudgeType } from '@/constants/wealth';
 import { typeFigures, type TypeFigures } from '@backend/fixtures/catalogue/figures';
 import type { World } from '@backend/world';
+import { total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
@@ -23,7 +24,16 @@ import { owned } from '@backend/world/customer/ownership';
 /** Percent by fund, since a day. */
 export interface Mix {
   since: number;
+  /** The moment of that day. */
+  begunAt: number;
   shares: Record<string, number>;
+}
+
+/** What a portfolio was before the customer changed it, until a moment. */
+interface Earlier {
+  type: PortfolioType;
+  risk: number;
+  until: number;
 }
 
 /** Money that is locked away, between two days. */
@@ -57,6 +67,8 @@ export interface ManagedPortfolio {
   goal: string;
   /** Downside risk that was chosen, in percent. */
   risk: number;
+  /** Other types and risks that it has had, the oldest first. */
+  earlier: Earlier[];
   createdAt: number;
   /** What the customer planned when making it, in the portfolio's currency. */
   plan: { once: number; monthly: number; years: number };
@@ -123,9 +135,28 @@ export function figuresOf({ type, theme }: Pick<ManagedPortfolio, 'type' | 'them
 export const feeOf = (tier: TierEnum, { feeKind }: TypeFigures) =>
   feeKind ? MANAGEMENT_FEES[tier][feeKind] : 0;
 
+/** What is left of a year's growth after our fee, with what comes back of the funds' own. */
+export const afterFees = (growth: number, tier: TierEnum, figures: TypeFigures) =>
+  total([growth, figures.rebate]).minus(feeOf(tier, figures)).toNumber();
+
 /** Percent by fund. A risk between two levels has the mix of the lower one. */
 export const mixAt = ({ mix, mixByRisk }: TypeFigures, risk: number) =>
   [...(mixByRisk ?? [])].findLast(([level], index) => index === 0 || level <= risk)?.[1] ?? mix;
+
+/** The mix of a portfolio: the customer's own, or that of its type. */
+export const mixOf = (portfolio: ManagedPortfolio): Record<string, number> =>
+  portfolio.mixes.at(-1)?.shares ?? mixAt(figuresOf(portfolio), portfolio.risk);
+
+/** Which type and risk it had at a moment. */
+export const choiceOn = ({ type, risk, earlier }: ManagedPortfolio, time: number) =>
+  earlier.find(({ until }) => time < until) ?? { type, risk };
+
+/** The mix that it had at a moment. */
+export function mixOn(portfolio: ManagedPortfolio, time: number): Record<string, number> {
+  const own = portfolio.mixes.findLast(({ begunAt }) => begunAt <= time);
+  const { type, risk } = choiceOn(portfolio, time);
+  return own?.shares ?? mixAt(figuresOf({ type, theme: portfolio.theme }), risk);
+}
 
 /** The retirement scheme's bank keeps one holding of each type for a customer. */
 export const isSrsTypeTaken = (world: World, customer: Customer, type: PortfolioType) =>

@@ -1,18 +1,22 @@
 import type Big from 'big.js';
 
+import { paceOf } from '@backend/fixtures/catalogue/funds';
+import type { World } from '@backend/world';
 import { toCents } from '@backend/world/core/money';
 
 import { groupOf } from './groups';
-import { figuresOf, type ManagedPortfolio } from './portfolios';
+import { tierFor } from './income';
+import { afterFees, figuresOf, type ManagedPortfolio, mixOf } from './portfolios';
 
 export type Projection = NonNullable<ReturnType<typeof projectionOf>>;
 
-/** What the plan leads to, year by year from today; cash and empty portfolios have none. */
-export function projectionOf(portfolio: ManagedPortfolio, nav: Big) {
+/** What the plan leads to after all fees, year by year from today; cash and empty portfolios have none. */
+export function projectionOf(world: World, portfolio: ManagedPortfolio, nav: Big) {
   if (groupOf(portfolio) === 'plova' || nav.eq(0)) return undefined;
   const { monthly } = portfolio.plan;
   const count = Math.max(1, Math.round(portfolio.plan.years));
-  const { growth, swing } = figuresOf(portfolio);
+  const pace = paceOf(mixOf(portfolio));
+  const growth = afterFees(pace.growth, tierFor(world, portfolio), figuresOf(portfolio));
   const grown = (years: number, percent: number) => {
     const factor = (1 + percent / 100) ** years;
     const saved = monthly * 12 * (percent === 0 ? years : (factor - 1) / (percent / 100));
@@ -20,7 +24,7 @@ export function projectionOf(portfolio: ManagedPortfolio, nav: Big) {
   };
   const after = (years: number) => {
     // Good and bad years even out, the more of them there are.
-    const spread = swing / Math.sqrt(Math.max(years, 1));
+    const spread = pace.swing / Math.sqrt(Math.max(years, 1));
     return {
       expected: grown(years, growth),
       low: grown(years, growth - spread),

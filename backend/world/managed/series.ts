@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
+import type { PortfolioType } from '@/constants/portfolios';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
@@ -13,80 +13,130 @@ import {
   findPortfolio,
   isGuaranteed,
   type ManagedPortfolio,
+  mixAt,
   type Mix,
   type Term,
 } from './portfolios';
 
-/** Of every unit on the day the world begins. Guaranteed ones start at 1 and end at their rate. */
-const FIRST_PRICE = 10;
+// All figures of types and portfolios follow from the prices of their funds.
 
-/** Factor since the day the world begins, by the day since 1970. */
-type Growth = (day: number) => number;
+type Shares = Readonly<Record<string, number>>;
 
-const growths = part(() => new Map<string, Growth>());
-
-function growthOf(world: World, name: string, make: () => Growth): Growth {
-  const made = growths(world).get(name) ?? make();
-  growths(world).set(name, made);
-  return made;
-}
+/** By the day since 1970. */
+type Price = (day: number) => number;
 
 const firstDay = (world: World) => Math.floor(world.start / DAY);
 
-/** Both yearly, in percent. */
-function createGrowth(world: World, seed: number, growth: number, swing: number): Growth {
-  const first = firstDay(world);
-  const yearly = Math.log(1 + growth / 100);
-  // Interest runs every day, prices move when markets are open.
-  if (swing === 0) return (day) => Math.exp((yearly * (day - first)) / 365);
-  const walk = createWalk(seed, { growth: yearly, swing: swing / 100, days: 261 });
-  const start = weekdays.number(first);
-  return (day) => Math.exp(walk(weekdays.number(day) - start));
-}
-
-/** A fund that is also on sale by itself moves alike there. */
-const fundGrowth = (world: World, symbol: string) =>
-  growthOf(world, symbol, () => {
-    const { growth, swing } = funds[symbol] ?? { growth: 5, swing: 12 };
-    const id = `${symbol}:US`;
-    return createGrowth(
-      world,
-      seedOf(world.seed, findSecurity(id)?.tracks ?? id),
-      growth,
-      findSecurity(id)?.swing ?? swing,
-    );
-  });
-
-/** SRS savings buy the same funds as cash does, so they have the same past. */
-const CASH_TWINS: Partial<Record<PortfolioType, PortfolioType>> = {
-  [PORTFOLIO_TYPES.SRS_GLOBALE100]: PORTFOLIO_TYPES.GLOBALE100,
-  [PORTFOLIO_TYPES.SRS_INCOME_ENHANCED]: PORTFOLIO_TYPES.INCOME_ENHANCED,
-  [PORTFOLIO_TYPES.SRS_INCOME_PRESERVE]: PORTFOLIO_TYPES.INCOME_PRESERVE,
+/** Days on which prices move, since the world began. */
+const daysOfTrade = (world: World) => {
+  const start = weekdays.number(firstDay(world));
+  return (day: number) => weekdays.number(day) - start;
 };
 
-const typeGrowth = (world: World, type: PortfolioType, risk: number) =>
-  growthOf(world, `${type} ${risk}`, () => {
-    const { growth, swing, course = CASH_TWINS[type] ?? type } = figuresOf({ type });
-    const scale = type === PORTFOLIO_TYPES.GLOBAL ? risk / 15 : 1;
-    return createGrowth(world, seedOf(world.seed, course), growth * scale, swing * scale);
+const WEEKDAYS = 261;
+
+/** The moves that most shares have in common, for a swing of 1. */
+const commonMoves = part((world) =>
+  createWalk(seedOf(world.seed, 'shares'), { growth: 0, swing: 1, days: WEEKDAYS }),
+);
+
+/**
+ * What options make of the S&P 500. It climbs by the same each day, and strays from that by less than would turn a year
+ * into a loss or lead beyond the cap, whichever day it begins. The least that a year brings pays our fee.
+ */
+function cappedPrice(world: World, cap: number): Price {
+  const first = firstDay(world);
+  const [least, most] = [Math.log(1.01), Math.log(1 + cap / 100)];
+  const lastYear = (day: number) =>
+    Math.log(fundPrice(world, 'VOO', day) / fundPrice(world, 'VOO', day - 365));
+  const mood = (day: number) => Math.tanh(4 * lastYear(day));
+  return (day) =>
+    100 * Math.exp(((least + most) / 2) * ((day - first) / 365) + ((most - least) / 4) * mood(day));
+}
+
+function createFund(world: World, symbol: string): Price {
+  const { growth, swing, lean, cap } = funds[symbol] ?? { growth: 5, swing: 12, lean: 0 };
+  if (cap) return cappedPrice(world, cap);
+  const yearly = Math.log(1 + growth / 100);
+  const first = firstDay(world);
+  // Interest runs every day, prices move when markets are open.
+  if (swing === 0) return (day) => 100 * Math.exp((yearly * (day - first)) / 365);
+  // A fund that is also on sale by itself moves alike there.
+  const id = `${symbol}:US`;
+  const alone = createWalk(seedOf(world.seed, findSecurity(id)?.tracks ?? id), {
+    growth: yearly,
+    swing: (swing / 100) * Math.sqrt(1 - lean ** 2),
+    days: WEEKDAYS,
   });
+  const together = (swing / 100) * lean;
+  const number = daysOfTrade(world);
+  return (day) =>
+    100 * Math.exp(alone(number(day)) + (together && together * commonMoves(world)(number(day))));
+}
+
+const fundPrices = part(() => new Map<string, Price>());
 
 /** What one unit of a fund costs, to tell how many a customer holds. */
-export const fundPrice = (world: World, symbol: string, day: number) =>
-  100 * fundGrowth(world, symbol)(day);
-
-/** Each mix goes on from where the one before it ended. */
-function mixGrowth(world: World, mixes: readonly Mix[], day: number): number {
-  const known = mixes.filter(({ since }, index) => index === 0 || since <= day);
-  return known.reduce((price, { since, shares }, index) => {
-    const until = known[index + 1]?.since ?? day;
-    const parts = Object.entries(shares).map(([symbol, share]) => {
-      const growth = fundGrowth(world, symbol);
-      return (share / 100) * (growth(until) / growth(since));
-    });
-    return price * parts.reduce((sum, value) => sum + value, 0);
-  }, 1);
+export function fundPrice(world: World, symbol: string, day: number): number {
+  const price = fundPrices(world).get(symbol) ?? createFund(world, symbol);
+  fundPrices(world).set(symbol, price);
+  return price(day);
 }
+
+/** What money becomes between two days that is divided once, on the first. */
+const grown = (world: World, shares: Shares, from: number, to: number) =>
+  Object.entries(shares).reduce(
+    (sum, [symbol, share]) =>
+      sum + ((share / 100) * fundPrice(world, symbol, to)) / fundPrice(world, symbol, from),
+    0,
+  );
+
+/** Since 1970. The first day of a quarter still belongs to the one before, since orders take a day. */
+function quarterOf(day: number): number {
+  const date = new Date((day - 1) * DAY);
+  return (date.getUTCFullYear() - 1970) * 4 + Math.floor(date.getUTCMonth() / 3);
+}
+const startOfQuarter = (quarter: number) => Date.UTC(1970, quarter * 3, 2) / DAY;
+
+/** At the beginning of each quarter the shares of all mixes are set right again: the latest such day up to `day`. */
+export const lastRebalance = (day: number) => startOfQuarter(quarterOf(day));
+
+const mixPrices = part(() => new WeakMap<Shares, Price>());
+
+/** Of a mix that has always been the same; 10 at the beginning of the quarter in which the world begins. */
+export function mixPrice(world: World, shares: Shares): Price {
+  const made = mixPrices(world).get(shares);
+  if (made) return made;
+  const starts = new Map([[quarterOf(firstDay(world)), 10]]);
+  const between = (quarter: number) =>
+    grown(world, shares, startOfQuarter(quarter), startOfQuarter(quarter + 1));
+  const priceAtStart = (quarter: number): number => {
+    const known = starts.get(quarter);
+    if (known !== undefined) return known;
+    const isLater = quarter > quarterOf(firstDay(world));
+    const price = isLater
+      ? priceAtStart(quarter - 1) * between(quarter - 1)
+      : priceAtStart(quarter + 1) / between(quarter);
+    starts.set(quarter, price);
+    return price;
+  };
+  const price: Price = (day) => {
+    const quarter = quarterOf(day);
+    return priceAtStart(quarter) * grown(world, shares, startOfQuarter(quarter), day);
+  };
+  mixPrices(world).set(shares, price);
+  return price;
+}
+
+/** Each mix goes on from where the one before it ended, and is bought on the day of the change. */
+const changingPrice = (world: World, mixes: readonly Mix[], day: number) =>
+  mixes.reduce((price, { since, shares }, index) => {
+    const until = Math.min(day, mixes[index + 1]?.since ?? day);
+    if (until <= since) return price;
+    const set = Math.min(until, startOfQuarter(quarterOf(since) + 1));
+    const later = mixPrice(world, shares);
+    return (price * grown(world, shares, since, set) * later(until)) / later(set);
+  }, 10);
 
 /** Simple interest from the lock-in to the end of the term; then the value stays as it is. */
 function termPrice(terms: readonly Term[], day: number): number {
@@ -108,9 +158,18 @@ export function unitPrice(world: World, unit: string, day: number): Big {
   const [kind, name = '', risk] = unit.split(':');
   const price =
     kind === 'series'
-      ? FIRST_PRICE * typeGrowth(world, name as PortfolioType, Number(risk))(day)
+      ? mixPrice(world, mixAt(figuresOf({ type: name as PortfolioType }), Number(risk)))(day)
       : kind === 'mix'
-        ? FIRST_PRICE * mixGrowth(world, findPortfolio(world, Number(name))?.mixes ?? [], day)
+        ? changingPrice(world, findPortfolio(world, Number(name))?.mixes ?? [], day)
         : termPrice(findPortfolio(world, Number(name))?.terms ?? [], day);
   return new Big(price.toFixed(8));
 }
+
+/** What a mix that was set on a day has become: each share has moved with its fund's price. */
+export const drifted = (world: World, shares: Shares, since: number, day: number) =>
+  Object.fromEntries(
+    Object.entries(shares).map(([symbol, share]) => [
+      symbol,
+      (share * fundPrice(world, symbol, day)) / fundPrice(world, symbol, since),
+    ]),
+  );

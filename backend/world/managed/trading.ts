@@ -7,13 +7,28 @@ import { smaller, toCents } from '@backend/world/core/money';
 import { exchange } from '@backend/world/market/exchange';
 import { DAY, HOUR } from '@backend/world/market/hours';
 
-import { currencyOf, type ManagedPortfolio } from './portfolios';
-import { unitOf, unitPrice } from './series';
+import { currencyOf, type ManagedPortfolio, type Mix, mixOn } from './portfolios';
+import { drifted, lastRebalance, unitOf, unitPrice } from './series';
 
 /** Managed and cash portfolios are kept by the day of Singapore and Hong Kong. */
 export const portfolioDay = (time: number) => Math.floor((time + 8 * HOUR) / DAY);
 export const startOf = (day: number) => day * DAY - 8 * HOUR;
 export const portfolioToday = (world: World) => portfolioDay(world.clock.now());
+
+/** A mix that is set now. */
+export const mixSince = (world: World, shares: Mix['shares']): Mix => ({
+  since: portfolioToday(world),
+  begunAt: world.clock.now(),
+  shares,
+});
+
+/** What it consisted of at a moment: the shares move with the prices until they are set right again. */
+export function holdingsAt(world: World, portfolio: ManagedPortfolio, time: number) {
+  const day = portfolioDay(time);
+  const own = portfolio.mixes.findLast(({ begunAt }) => begunAt <= time);
+  const since = Math.max(own?.since ?? 0, lastRebalance(day));
+  return drifted(world, mixOn(portfolio, time), since, day);
+}
 
 export const potOf = ({ id }: ManagedPortfolio) => `portfolio:${id}` as const;
 
@@ -43,9 +58,10 @@ export function invest(
   cause: Cause,
 ): void {
   const own = currencyOf(portfolio);
-  const money = exchange(world, pot, amount, { from: currency, to: own, id: cause.id });
   const unit = unitOf(portfolio);
+  // Before any money moves: it may fail.
   const price = unitPrice(world, unit, portfolioToday(world));
+  const money = exchange(world, pot, amount, { from: currency, to: own, id: cause.id });
   const units = money.div(price).round(UNIT_DECIMALS, Big.roundHalfUp);
   book(world, { ...cause, price }, [
     { from: pot, to: 'market', unit: own, amount: money },

@@ -28,21 +28,13 @@ import { exchanged } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 import { dividendsOf } from './income';
-import { currencyOf, figuresOf, mixAt, type ManagedPortfolio } from './portfolios';
+import { currencyOf, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
 import { termInWords } from './termWords';
 import { timelineOf } from './timeline';
-import { portfolioDay, potOf } from './trading';
+import { holdingsAt, portfolioDay, potOf } from './trading';
 
 // A portfolio's money on its way, and what became of it: two views of the same movements.
-
-/** The customer's own share of each fund, or that of the portfolio's type. */
-export const mixOf = (portfolio: ManagedPortfolio): Record<string, number> =>
-  portfolio.mixes.at(-1)?.shares ?? mixAt(figuresOf(portfolio), portfolio.risk);
-
-/** The mix that held on a day. */
-export const mixOn = (portfolio: ManagedPortfolio, day: number) =>
-  portfolio.mixes.findLast(({ since }) => since <= day)?.shares ?? mixOf(portfolio);
 
 export function fundName(customer: Customer, symbol: string): string {
   const fund = funds[symbol];
@@ -255,7 +247,7 @@ function fundRows(
   { id, time, isBuy, money }: { id: string; time: number; isBuy: boolean; money: Big },
 ): Rows {
   const day = portfolioDay(time);
-  const items = splitByFund(money, mixOn(portfolio, day)).map(({ symbol, amount }) => {
+  const items = splitByFund(money, holdingsAt(world, portfolio, time)).map(({ symbol, amount }) => {
     return {
       amount,
       status: 'Completed',

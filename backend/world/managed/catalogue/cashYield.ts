@@ -4,21 +4,19 @@ import type { CashYield } from '@/wealth/catalogue/store/records';
 import { CASH_FUND_FEE } from '@backend/fixtures/catalogue/figures';
 import { userTiers } from '@backend/fixtures/pricing';
 import { total } from '@backend/world/core/money';
-import { feeOf, figuresOf } from '@backend/world/managed/portfolios';
+import { afterFees, feeOf, figuresOf } from '@backend/world/managed/portfolios';
 
 /** What is left of the funds' return. Their own fee is part of their prices; ours and the rebate are booked apart. */
 export function cashYieldOf(type: PortfolioType, tier: TierEnum = TierEnum.BLUE): CashYield {
   const figures = figuresOf({ type });
   const { growth, rebate } = figures;
-  const managementFee = feeOf(tier, figures);
-  const beforeOurFee = total([growth, rebate]);
   return {
     grossReturn: total([growth, CASH_FUND_FEE]).toNumber(),
     fundFee: CASH_FUND_FEE,
     rebates: rebate,
-    managementFee,
-    projectedReturn: beforeOurFee.minus(managementFee).toNumber(),
-    yield: beforeOurFee.toNumber(),
+    managementFee: feeOf(tier, figures),
+    projectedReturn: afterFees(growth, tier, figures),
+    yield: total([growth, rebate]).toNumber(),
     // Hong Kong says how much of the trailer fee comes back: all of it.
     rebatePercentage: FLEXI_PORTFOLIO_TYPES_HK.includes(type) ? 100 : rebate,
   };

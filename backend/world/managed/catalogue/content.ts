@@ -1,3 +1,4 @@
+import type { TierEnum } from '@/constants/account';
 import {
   GUARANTEED_PORTFOLIO_TYPES,
   PORTFOLIO_TYPES,
@@ -24,6 +25,7 @@ import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { say, sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import { lastDayOf, termRates } from '@backend/world/managed/guaranteed';
 import { figuresOf, isSrsTypeTaken } from '@backend/world/managed/portfolios';
 import { portfolioToday } from '@backend/world/managed/trading';
@@ -39,7 +41,7 @@ const tagLooks: Record<TagName, { text: Text } & Omit<Tag, 'label'>> = {
 };
 
 /** Swings in percent a year up to which a rating goes. */
-const LIMITS = [2, 6, 11, 17];
+const LIMITS = [2, 6, 9, 15];
 const ratingOf = (swing: number) => 1 + LIMITS.filter((limit) => swing > limit).length;
 
 const YEARS = 5;
@@ -48,6 +50,7 @@ const PRINCIPAL = 10_000;
 interface Shop {
   world: World;
   customer: Customer;
+  tier: TierEnum;
   web: (path: string) => string;
 }
 
@@ -63,7 +66,7 @@ const tagsOf = (shop: Shop, tag: TagName | undefined): Tag[] => {
 };
 
 /** What it has earned, pays out or guarantees. */
-function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<CatalogueEntry> {
+function figuresFor({ world, customer, tier }: Shop, type: PortfolioType): Partial<CatalogueEntry> {
   const { currency, payout, swing, protection } = figuresOf({ type });
   const a = (english: string, chinese: string) => say(customer, english, chinese);
   const perYear = (value: number | string) =>
@@ -86,7 +89,7 @@ function figuresFor({ world, customer }: Shop, type: PortfolioType): Partial<Cat
       defaultMaturityPeriod: rates.at(-1)?.[0],
     };
   }
-  const past = pastReturns(world, customer, priceOfType(world, type));
+  const past = pastReturns(world, customer, priceOfType(world, type, tier));
   const inYears = (metric: 'annualized return' | 'cumulative return') =>
     Number(past[metric]?.find(({ period }) => period === YEARS)?.returns ?? 0);
   const grown = Math.round(PRINCIPAL * (1 + inYears('cumulative return') / 100));
@@ -242,7 +245,7 @@ export function catalogueFor(
   web: (path: string) => string,
   line?: 'cash' | 'managed',
 ): ContentReply {
-  const shop = { world, customer, web };
+  const shop = { world, customer, tier: tierOf(world, customer), web };
   const own = shelves[customer.region];
   const data = (line ? own[line] : [...own.managed, ...own.cash]).map((one) =>
     categoryOf(shop, one),

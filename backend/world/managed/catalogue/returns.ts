@@ -1,3 +1,4 @@
+import type { TierEnum } from '@/constants/account';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
 import type {
   PastPerformance,
@@ -9,7 +10,8 @@ import { funds } from '@backend/fixtures/catalogue/funds';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { fundPrice, unitPrice } from '@backend/world/managed/series';
+import { afterFees, figuresOf, mixAt } from '@backend/world/managed/portfolios';
+import { fundPrice, mixPrice } from '@backend/world/managed/series';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
@@ -29,10 +31,19 @@ function monthEnds(world: World, months: number): number[] {
   );
 }
 
-export const priceOfType =
-  (world: World, type: PortfolioType, risk = DEFAULT_RISK): Price =>
-  (day) =>
-    unitPrice(world, `series:${type}:${risk}`, day).toNumber();
+/** After all fees, for customers of a tier. */
+export function priceOfType(
+  world: World,
+  type: PortfolioType,
+  tier: TierEnum,
+  mix = mixAt(figuresOf({ type }), DEFAULT_RISK),
+): Price {
+  const yearly = afterFees(0, tier, figuresOf({ type })) / 100;
+  const price = mixPrice(world, mix);
+  const first = Math.floor(world.start / DAY);
+  return (day) => price(day) * Math.exp((yearly * (day - first)) / 365);
+}
+
 const priceOfFund =
   (world: World, symbol: string): Price =>
   (day) =>
@@ -42,22 +53,30 @@ export const percent = (growth: number) => Number(((growth - 1) * 100).toFixed(2
 
 const YEARS = [15, 10, 8, 5, 3, 1];
 
-/** What it brought in over several years, and in each calendar year. */
-export function pastReturns(world: World, customer: Customer, price: Price): PastReturns {
+/** What it brought in over several years, and in each calendar year; a dash for what began before the months known. */
+export function pastReturns(
+  world: World,
+  customer: Customer,
+  price: Price,
+  known = Infinity,
+): PastReturns {
   const end = monthEnds(world, 0)[0] ?? 0;
   const thisYear = new Date(end * DAY).getUTCFullYear();
+  const month = new Date(end * DAY).getUTCMonth() + 1;
+  const ifKnown = (months: number, returns: number): PastReturn['returns'] =>
+    months <= known ? returns : '-';
   const yearEnd = (year: number) => Date.UTC(year + 1, 0, 0) / DAY;
   const since = (years: number) => price(end) / price(monthEnds(world, years * 12)[0] ?? end);
   const toDate: PastReturn = {
     period: 0,
-    returns: percent(price(end) / price(Math.min(end, yearEnd(thisYear - 1)))),
+    returns: ifKnown(month, percent(price(end) / price(Math.min(end, yearEnd(thisYear - 1))))),
     displayText: say(customer, 'Year to date', '年初至今'),
     year: 'YTD',
   };
   const over = (returnsOf: (years: number) => number): PastReturn[] => [
     ...YEARS.map((years) => ({
       period: years,
-      returns: returnsOf(years),
+      returns: ifKnown(years * 12, returnsOf(years)),
       displayText: say(customer, years === 1 ? '1 year' : `${years} years`, `${years} 年`),
       year: years === 1 ? 'Last 1 yr' : `Last ${years} yrs`,
     })),
@@ -69,13 +88,15 @@ export function pastReturns(world: World, customer: Customer, price: Price): Pas
     'calendar year return': YEARS.toReversed().flatMap((_, index) => {
       const year = thisYear - 1 - index;
       const returns = percent(price(yearEnd(year)) / price(yearEnd(year - 1)));
-      return { period: index + 1, returns, displayText: String(year), year: String(year) };
+      return {
+        period: index + 1,
+        returns: ifKnown(month + 12 * (index + 1), returns),
+        displayText: String(year),
+        year: String(year),
+      };
     }),
   };
 }
-
-/** How many months the charts of the past show. */
-const CHART_MONTHS = 60;
 
 /** For how many months there are prices of a fund. */
 function monthsKnown(world: World, symbol: string): number {
@@ -85,6 +106,17 @@ function monthsKnown(world: World, symbol: string): number {
   return { 'last year': thisYear + 12, 'this year': thisYear, 'this month': 0 }[launched];
 }
 
+/** For how many there are prices of all funds of a mix. */
+export const monthsOfMix = (world: World, mix: Readonly<Record<string, number>>) =>
+  Math.min(...Object.keys(mix).map((symbol) => monthsKnown(world, symbol)));
+
+/** How many months the charts of the past show. */
+const CHART_MONTHS = 60;
+
+/** Nothing is drawn of what is only days old. */
+const chartDays = (world: World, known: number) =>
+  known === 0 ? [] : monthEnds(world, Math.min(known, CHART_MONTHS));
+
 /** Of each fund a list for the tables: the years that it has seen, and the year so far. */
 export function fundReturns(world: World, customer: Customer, symbol: string): PastReturn[] {
   const all = pastReturns(world, customer, priceOfFund(world, symbol))['annualized return'] ?? [];
@@ -93,13 +125,11 @@ export function fundReturns(world: World, customer: Customer, symbol: string): P
   return all.filter(({ period }) => period * 12 <= months);
 }
 
-export function fundValues(world: World, symbol: string): PastValue[] {
-  const months = Math.min(monthsKnown(world, symbol), CHART_MONTHS);
-  return (months === 0 ? [] : monthEnds(world, months)).map((day) => ({
+export const fundValues = (world: World, symbol: string): PastValue[] =>
+  chartDays(world, monthsKnown(world, symbol)).map((day) => ({
     date: dateOf(day),
     value: Number(fundPrice(world, symbol, day).toFixed(4)),
   }));
-}
 
 const SHARE_OF_US = 0.7;
 
@@ -149,15 +179,19 @@ export function benchmarkReturns(
 }
 
 /** What a unit was worth month by month, and the same money in the type's benchmark. */
-export function typeValues(world: World, type: PortfolioType, risk = DEFAULT_RISK): PastValue[] {
-  const days = monthEnds(world, CHART_MONTHS);
+export function typeValues(
+  world: World,
+  type: PortfolioType,
+  price: Price,
+  known = Infinity,
+): PastValue[] {
+  const days = chartDays(world, known);
   const [first = 0] = days;
-  const price = priceOfType(world, type, risk);
   const benchmark = comparedWith[type];
   const index = benchmark && priceOfBenchmark(world, benchmark);
   return days.map((day) => ({
     date: dateOf(day),
-    value: price(day),
+    value: Number(price(day).toFixed(6)),
     benchmark: index && Number(((price(first) * index(day)) / index(first)).toFixed(6)),
   }));
 }

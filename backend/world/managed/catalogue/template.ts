@@ -40,7 +40,8 @@ function returnsOf({ world, customer, type }: Subject, a: Say): KeyValueEntry[] 
       label: a(`${months} ${months === '1' ? 'month' : 'months'}`, `${months} 個月`),
       value: `${rate}%`,
     }));
-  const past = pastReturns(world, customer, priceOfType(world, type))['annualized return'] ?? [];
+  const price = priceOfType(world, type, tierOf(world, customer));
+  const past = pastReturns(world, customer, price)['annualized return'] ?? [];
   return past
     .filter(({ period }) => period > 0 && period <= 2 * YEARS)
     .map(({ displayText, returns }) => ({
@@ -241,8 +242,8 @@ export function template(subject: Subject): Record<string, unknown>[] {
               content: isLocked
                 ? a('What you earn a year, by the length of the term.', '按年期計算的每年收益。')
                 : a(
-                    'What it earned a year, on average. It may earn less in the years to come.',
-                    '過往平均每年回報。未來回報或會較低。',
+                    'What it earned a year, on average, after our fee. It may earn less in the years to come.',
+                    '扣除管理費後的過往平均每年回報。未來回報或會較低。',
                   ),
             },
           },

@@ -3,12 +3,15 @@ import {
   type PortfolioType,
   THEME_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
-import type { ForecastRateTable, TypeRecord } from '@/wealth/catalogue/store/records';
+import type { TypeRecord } from '@/wealth/catalogue/store/records';
 import type { TypeFigures } from '@backend/fixtures/catalogue/figures';
 import { selectableFunds } from '@backend/fixtures/catalogue/fundProfiles';
+import { paceOf } from '@backend/fixtures/catalogue/funds';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
+import { tierOf } from '@backend/world/customer/tier';
 import {
+  afterFees,
   figuresOf,
   isGuaranteed,
   type ManagedPortfolio,
@@ -24,6 +27,7 @@ import {
   DEFAULT_RISK,
   fundReturns,
   fundValues,
+  monthsOfMix,
   pastReturns,
   priceOfType,
   typeValues,
@@ -35,11 +39,8 @@ const FORECAST_YEARS = 31;
 /** How many yearly swings the best and the worst course are away from the likely one. */
 const SPREAD = 0.25;
 
-function forecastRates(
-  world: World,
-  { growth, swing }: TypeFigures,
-  risks: readonly number[],
-): ForecastRateTable {
+/** For each year the same, after all fees. */
+function forecastOf(world: World, growth: number, swing: number) {
   const thisYear = new Date(world.clock.now()).getUTCFullYear();
   const every = (rate: number) =>
     Object.fromEntries(
@@ -48,32 +49,22 @@ function forecastRates(
         Number(rate.toFixed(2)),
       ]),
     );
-  return Object.fromEntries(
-    risks.map((risk) => {
-      // The figures are those of the usual risk.
-      const scale = risks.length > 1 ? risk / DEFAULT_RISK : 1;
-      return [
-        risk,
-        {
-          conservative: every((growth - SPREAD * swing) * scale),
-          likely: every(growth * scale),
-          optimistic: every((growth + SPREAD * swing) * scale),
-        },
-      ];
-    }),
-  );
+  return {
+    conservative: every(growth - SPREAD * swing),
+    likely: every(growth),
+    optimistic: every(growth + SPREAD * swing),
+  };
 }
 
-/** How far each year's yield was from today's, the latest first. */
-const DIVIDEND_DRIFT = [0, 0.3, 0.1, -0.5, -0.2];
+const DIVIDEND_YEARS = 5;
 
-/** What is paid out each year, the latest first. */
+/** What was paid out each year, the latest first. */
 function pastDividends(world: World, { payout }: TypeFigures) {
   if (!payout) return undefined;
   const lastYear = new Date(world.clock.now()).getUTCFullYear() - 1;
-  return DIVIDEND_DRIFT.map((drift, index) => ({
+  return Array.from({ length: DIVIDEND_YEARS }, (_, index) => ({
     year: String(lastYear - index),
-    returns: Number((payout.rate + drift).toFixed(2)),
+    returns: payout.rate,
   }));
 }
 
@@ -98,6 +89,8 @@ export function typeRecord(
   const forRisks = <Data>(dataOf: (risk: number) => Data) =>
     Object.fromEntries(risks.map((risk) => [risk, dataOf(risk)]));
   const dividends = pastDividends(world, figures);
+  const tier = tierOf(world, customer);
+  const priceOf = (risk: number) => priceOfType(world, type, tier, mixOf(risk));
   const composition = compositionOf({ world, customer, web, hasTraits }, mix, forRisks(mixOf));
   return {
     defaultRisk: DEFAULT_RISK,
@@ -105,7 +98,7 @@ export function typeRecord(
     updateDate: { LAST_PORTFOLIO_NUMBERS_UPDATE_DATE: updatedOn(world) },
     pastPerformance: {
       ovra: forRisks((risk) => ({
-        ...pastReturns(world, customer, priceOfType(world, type, risk)),
+        ...pastReturns(world, customer, priceOf(risk), monthsOfMix(world, mixOf(risk))),
         ...(dividends && {
           'calendar year dividend': dividends.map(({ year, returns }, index) => ({
             period: index + 1,
@@ -118,13 +111,18 @@ export function typeRecord(
       ...benchmarkReturns(world, customer),
       'past-performance': bySymbol(symbols, (symbol) => fundReturns(world, customer, symbol)),
     },
-    pastValues: forRisks((risk) => typeValues(world, type, risk)),
+    pastValues: forRisks((risk) =>
+      typeValues(world, type, priceOf(risk), monthsOfMix(world, mixOf(risk))),
+    ),
     etfPastValues: bySymbol(symbols, (symbol) => fundValues(world, symbol)),
     benchmarkDetails: { mapping: forRisks(() => benchmarkNames) },
     ...composition,
     pastDividend: dividends,
     cashProjectedYield: isFlexibleCash ? forRisks(() => cashYields(type)) : undefined,
-    forecastRates: forecastRates(world, figures, risks),
+    forecastRates: forRisks((risk) => {
+      const pace = paceOf(mixOf(risk));
+      return forecastOf(world, afterFees(pace.growth, tier, figures), pace.swing);
+    }),
   };
 }
 

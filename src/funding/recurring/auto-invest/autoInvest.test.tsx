@@ -279,7 +279,7 @@ test('the empty list leads to the intro, from there to the calculator and to the
   expect(route()).toBe(Routes.AUTO_INVEST_INTRO);
   await press('See what it could grow to');
   expectPage(
-    'In 10 years you could have S$82,966 With auto-invest S$82,966 Without investing S$61,000',
+    'In 10 years you could have S$82,035 With auto-invest S$82,035 Without investing S$61,000',
   );
   await press('20 years', 'tab' as 'button');
   expect(screen.getByText('In 20 years you could have')).toBeOnTheScreen();

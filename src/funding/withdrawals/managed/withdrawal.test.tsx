@@ -17,6 +17,7 @@ import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import type { Fault } from '@backend/http/faults';
 import type { Backend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 const RETIREMENT = 100_101;
 const MATURING = 100_704;
@@ -83,10 +84,14 @@ async function enrol(backend: Backend) {
       signature: sign('sha256', Buffer.from(data), privateKey).toString('base64'),
     }),
   );
-  await act(() => BiometricsService.initiate({ promptMessage: '', cancelButtonText: '' }));
+  // The screen lock asks for a code first.
+  const app = await logIn(backend, 'mei');
+  await app('IDENTITY_GENERATE_OTP', {});
+  const otp = backend.outbox().at(-1)?.code;
+  const { body: proof } = await app('IDENTITY_VERIFY_OTP', { otp });
+  const prompt = { promptMessage: '', cancelButtonText: '' };
+  await act(() => BiometricsService.initiate(prompt, proof.access_token));
   await settle();
-  // The screen lock has asked for a code.
-  for (const device of backend.customer('mei').devices) device.isConfirmed = true;
 }
 
 test('from the reason to the transactions, with a code', async () => {
@@ -106,7 +111,7 @@ test('from the reason to the transactions, with a code', async () => {
   await press('Withdraw');
   expect(route()).toBe(Routes.FUND_WITHDRAWAL);
 
-  expectPage('Available: S$55,417.62 Today’s rate is US$1 = S$1.34.');
+  expectPage('Available: S$51,981.06 Today’s rate is US$1 = S$1.34.');
   await review('1250.5');
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
   await chooseBank(/^DBS Bank/);
@@ -179,7 +184,7 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await enterCode();
   await screen.findByText(REQUESTED);
   // The rate is that of the day on which it is sold.
-  expect(screen.getByText('About S$55,417.62 at today’s rate')).toBeOnTheScreen();
+  expect(screen.getByText('About S$51,981.06 at today’s rate')).toBeOnTheScreen();
   expect(sent).toEqual([
     expect.objectContaining({ type: 'FULL', amount: 0, bankName: 'OCBC Bank' }),
   ]);
@@ -275,7 +280,7 @@ test('instead of a withdrawal, the money can go to a calmer portfolio', async ()
   await press('View details: Rendo Preserve');
   expect(screen.queryByRole('tab', { name: 'SRS' })).toBeNull();
   await press('Close');
-  await press('Invest: Core Defensive');
+  await press('Invest: Buffer Protected');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: OnboardingRoutes.PORTFOLIO_SUITABILITY,
     params: { withdrawingPortfolioId: RETIREMENT },

@@ -67,7 +67,7 @@ test('money moves between two portfolios once, and arrives as time goes on', asy
   const before = movements().length;
   expectPage('Withdraw to Plova 2.6% p.a.');
   await press(/^Transfer between portfolios/);
-  expectPage('up to 90% (US$37,220) .');
+  expectPage('up to 90% (US$34,912) .');
   expect(screen.getByRole('button', { name: /^transfer$/i })).toBeDisabled();
   await choose(/^Property income/);
   const confirm = await review('1500');

@@ -262,7 +262,8 @@ export const wealthInformation = {
       year_text: 'Y',
       max_text: 'Max',
       growth_text: 'Growth of {{amount}} from {{from}} to {{to}}',
-      annualised_text: 'Returns over more than a year are yearly averages.',
+      annualised_text:
+        'Returns over more than a year are yearly averages. The portfolio’s are after our fee.',
       no_history_text: 'There are no past returns to show yet.',
       benchmark_info_cta: 'About the benchmark',
       benchmark_info_text:

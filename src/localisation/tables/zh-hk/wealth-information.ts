@@ -248,7 +248,7 @@ export const wealthInformation = {
       year_text: '年',
       max_text: '全部',
       growth_text: '{{amount}} 由 {{from}}至 {{to}}的增長',
-      annualised_text: '超過一年的回報為每年平均值。',
+      annualised_text: '超過一年的回報為每年平均值。組合的回報已扣除管理費。',
       no_history_text: '暫時未有過往回報。',
       benchmark_info_cta: '關於基準',
       benchmark_info_text:

@@ -68,7 +68,7 @@ test('the dividends load at the second try, and the portfolio can be chosen ther
   );
   await press('button', 'Retry');
   const oldest = getDividendData(store.getState(), T.REITS100).pastDividend.at(-1);
-  expect(screen.getByText(percent(oldest?.returns))).toBeOnTheScreen();
+  expect(screen.getByText(String(oldest?.year))).toBeOnTheScreen();
   await press('button', /invest/i);
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe(Routes.DIVIDEND_YIELD);

@@ -103,6 +103,8 @@ test.each([
 test.each([
   [undefined, '-2'],
   [day(1, { withdrawnAmount: 1500 }), '-5'],
+  // The payouts had taken much of the profit with them.
+  [day(1, { withdrawnAmount: 1500, nav: 4000 }), '-1.25'],
 ])('a loss is a share of what was there in the period (case %#)', (before, percent) => {
   const rest = { investmentAmount: 500, withdrawnAmount: 2000, cumulativeSimpleReturn: -50 };
   const [point] = convertData([day(0, rest)], []).lines.value;

@@ -55,6 +55,15 @@ interface Day {
   base?: HistoricalValue;
 }
 
+/**
+ * What the period began with, and what was paid in since, less what was taken out. Where money had left before, what is
+ * still called invested says nothing about how much there was to earn with.
+ */
+function getInvested({ investmentAmount }: HistoricalValue, base: HistoricalValue | undefined) {
+  if (!base?.withdrawnAmount) return investmentAmount;
+  return sum([base.nav, investmentAmount]).minus(base.investmentAmount).toNumber();
+}
+
 export function selectDay(
   { point, investmentPoint, base }: Day,
   netInvestedAmount?: number,
@@ -76,7 +85,7 @@ export function selectDay(
     periodReturnPercentage: writeReturn(
       point.nav,
       amount.toNumber(),
-      point.investmentAmount,
+      getInvested(point, base),
       takenOut.toNumber(),
     ),
     periodTimeWeightedReturn: write((growth - 1) * 100),
