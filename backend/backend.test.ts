@@ -47,6 +47,7 @@ test.each([
   ['no JSON', 'POST', ApiUrls.LOGIN_URL, '{', 400],
   ['nothing in it', 'POST', ApiUrls.LOGIN_URL, '', 400],
   ['an unknown address', 'GET', '/nowhere', undefined, 404],
+  ['a megabyte in it', 'POST', ApiUrls.LOGIN_URL, JSON.stringify('a'.repeat(1e6)), 413],
 ])(
   'a request with %s is refused in the form of all refusals',
   async (_name, method, path, body, status) => {

@@ -13,6 +13,7 @@ import { defaults } from './settings';
 import { situations } from './situations';
 import { createWorld, type WorldOptions } from './world';
 import { checkWorld } from './world/core/check';
+import { addNewest } from './world/core/memory';
 import './world/invariants';
 import { findByEmail, findCustomer } from './world/customer/customers';
 import { type Position, putAtStep } from './world/customer/onboarding/position';
@@ -40,7 +41,7 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
   let world = beginWorld(settings);
   let requests: RequestRecord[] = [];
   const faults = createFaults();
-  const record = (request: RequestRecord) => void requests.push(request);
+  const record = (request: RequestRecord) => addNewest(requests, request);
 
   const customer = (id: string) => {
     const found = findCustomer(world, id) ?? findByEmail(world, id);
@@ -76,13 +77,13 @@ export function createBackend(options: Partial<WorldOptions> = {}) {
     },
     /** Puts somebody at a step of their onboarding, with ordinary answers to those before it. */
     putAtStep: (id: string, position: Position) => putAtStep(world, customer(id), position),
-    /** The requests since the last call. */
+    /** The requests since the last call, as far as they are among the latest. */
     requests: () => {
       const seen = requests;
       requests = [];
       return seen;
     },
-    /** Every mail, SMS, call and push that went out, codes included. */
+    /** The latest mails, SMS, calls and pushes that went out, codes included. */
     outbox: () => outbox(world),
     /** Who can log in, and with what. */
     accounts: () => ({

@@ -8,13 +8,15 @@ export const defaults: WorldOptions = {
   hours: 'real',
   password: 'Ovra-demo-26',
   code: '1234',
-  signingKey: 'local-backend',
   address: 'http://localhost',
+  appAddress: 'http://localhost',
 };
 
 /** Of a world for people: what the environment names, and the computer's time. */
-export function settingsOf(environment: NodeJS.ProcessEnv): Omit<WorldOptions, 'address'> {
-  const { SEED, NOW, HOURS, DEMO_PASSWORD, DEMO_CODE, SIGNING_KEY } = environment;
+export function settingsOf(
+  environment: NodeJS.ProcessEnv,
+): Omit<WorldOptions, 'address' | 'appAddress'> {
+  const { SEED, NOW, HOURS, DEMO_PASSWORD, DEMO_CODE } = environment;
   return {
     seed: Number(SEED || defaults.seed),
     now: NOW || undefined,
@@ -22,6 +24,5 @@ export function settingsOf(environment: NodeJS.ProcessEnv): Omit<WorldOptions, '
     hours: HOURS === 'real' ? 'real' : 'always',
     password: DEMO_PASSWORD || defaults.password,
     code: DEMO_CODE || defaults.code,
-    signingKey: SIGNING_KEY || defaults.signingKey,
   };
 }

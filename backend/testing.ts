@@ -2,6 +2,7 @@ import { otpHeaderKey, TIME_STAMP_HEADER } from '@/constants/headers';
 
 import { routes } from './http/service';
 import type { Backend } from './index';
+import { writeDocument } from './pages/document';
 
 interface Options {
   /** Only where several take a body, or none. */
@@ -46,16 +47,27 @@ export function appOf(backend: Backend, token = '') {
   };
 }
 
-/** The app of a demo customer who has logged in with a password alone. */
-export async function logIn(backend: Backend, id: string) {
+/** The token of a demo customer who has logged in with a password alone. */
+export async function openSession(backend: Backend, id: string): Promise<string> {
   const { email } = backend.customer(id);
   const { password } = backend.accounts();
   const { body } = await appOf(backend)('LOGIN_URL', { email, password });
-  return appOf(backend, body.access_token);
+  return body.access_token;
 }
+
+/** The app of such a customer. */
+export const logIn = async (backend: Backend, id: string) =>
+  appOf(backend, await openSession(backend, id));
 
 /** Headers with a code that the customer has just been sent, for what takes one. */
 export async function proofOf(backend: Backend, app: ReturnType<typeof appOf>) {
   await app('IDENTITY_GENERATE_OTP', {});
   return { [otpHeaderKey]: backend.outbox().at(-1)?.code ?? '' };
+}
+
+/** The record of a file that the customer has just uploaded. */
+export async function uploadFile(backend: Backend, app: ReturnType<typeof appOf>, name: string) {
+  const { body } = await app('DOCUMENT_UPLOAD', { fileName: name, fileSize: 3 });
+  await backend.fetch(new Request(body.put, { method: 'PUT', body: writeDocument(name) }));
+  return { name, url: body.get as string, size: '1 MB', deleted: false };
 }

@@ -17,12 +17,17 @@ void test('a forgotten password is replaced by way of the mail', async () => {
   const link = /http\S+/.exec(sent.at(-1)?.text ?? '')?.[0];
   assert.ok(link);
   await page.goto(link);
-  await page.getByLabel('New password').fill('Another-pass-1');
-  await button(page, 'Save').click();
-  await page.getByText('Your password has been changed.').waitFor();
+  await page.getByText('1 special character').waitFor();
+  for (const password of ['Summer2026', 'Another-pass-1']) {
+    await page.getByLabel('New password').fill(password);
+    await button(page, 'Save').click();
+    await page.getByText(/Please choose a stronger|Your password has been changed/).waitFor();
+  }
 
-  await page.goto(app.url);
-  await logIn(page, 'nora', 'Another-pass-1');
+  await button(page, /^log in$/i).click();
+  await page.getByLabel('Email address').fill('nora@demo.example');
+  await page.getByLabel('Password', { exact: true }).fill('Another-pass-1');
+  await button(page, /^log in$/i).click();
   await atHome(page, 'Nora');
   await close();
 });

@@ -36,9 +36,13 @@ const pause = (milliseconds: number) =>
     timer.unref?.();
   });
 
+/** In characters. Files have a way of their own. */
+const LONGEST_BODY = 100_000;
+
 async function bodyOf(request: Request): Promise<unknown> {
   const text = request.method === 'GET' ? '' : await request.text();
   if (!text) return undefined;
+  if (text.length > LONGEST_BODY) throw refuse(0, 'The request is too long.', { status: 413 });
   try {
     return JSON.parse(text);
   } catch {
@@ -56,6 +60,12 @@ function checkOwnership(world: World, customer: Customer, fields: unknown) {
     if (id !== '' && !owns(world, customer, id))
       throw refuse(0, 'We can’t find this account.', { status: 404 });
   }
+}
+
+/** "constructor" and the like are found in every table, and name nothing of ours. */
+function checkNames(path: Record<string, string>) {
+  if (Object.values(path).some((name) => name in Object.prototype))
+    throw refuse(0, 'There is nothing at this address.', { status: 404 });
 }
 
 interface Sent {
@@ -79,6 +89,7 @@ async function runRoute(
     if (isChinese !== undefined) customer.language = isChinese ? 'ZH_HK' : 'EN';
   }
 
+  checkNames(path);
   const url = new URL(address);
   const query = Object.fromEntries(url.searchParams);
   // Placeholders in the path's own query: "/orders?page={{page}}".
@@ -119,7 +130,10 @@ export async function answerRequest(
   // The server tells only those who have asked for it before the client leaves.
   const { signal } = request;
   const customer = customerOfSession(world, request.headers);
-  const isChinese = readsChinese(world, request.headers.get(clientHeaderKeys.ID) ?? '');
+  // An app that stays open for long has last said it too long ago.
+  const isChinese =
+    readsChinese(world, request.headers.get(clientHeaderKeys.ID) ?? '') ??
+    customer?.language === 'ZH_HK';
 
   const respond = async (): Promise<Response | undefined> => {
     world.jobs.runDue();
@@ -132,7 +146,7 @@ export async function answerRequest(
       return faultAnswer(fault);
     }
     if (!customer && !route.open) throw sessionEnded();
-    const response = await answerOnce(world, request, customer, () =>
+    const response = await answerOnce(world, request, { customer, body }, () =>
       runRoute(world, route, request, { customer, path, body, signal }),
     );
     return fault?.answer === 'lost' ? undefined : response;

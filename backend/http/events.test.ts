@@ -42,3 +42,14 @@ test.each<[string, (stream: ReturnType<typeof open>) => unknown]>([
   await leave(stream);
   expect(stream.followers.size).toBe(0);
 });
+
+test('whoever is told too much at once isn’t followed any further', async () => {
+  const client = new AbortController();
+  const stop = jest.fn();
+  const { body } = events(client.signal, (send) => {
+    for (let count = 0; count < 100; count += 1) send(count);
+    return stop;
+  });
+  await body?.getReader().read();
+  expect(stop).toHaveBeenCalled();
+});

@@ -22,7 +22,8 @@ export function events(
     {
       pull: (stream) => {
         if (signal.aborted) return stream.close();
-        stop ??= start((data, id) => {
+        if (stop) return;
+        stop = start((data, id) => {
           if (isOver) return;
           const head = id === undefined ? '' : `id: ${id}\n`;
           stream.enqueue(encoder.encode(`${head}data: ${JSON.stringify(data)}\n\n`));
@@ -30,6 +31,8 @@ export function events(
           end();
           stream.close();
         });
+        // It may have told too much at once.
+        if (isOver) stop();
       },
       cancel: end,
     },

@@ -1,25 +1,49 @@
 import { IDEMPOTENCY_HEADER } from '@/constants/headers';
 import type { World } from '@backend/world';
-import { part } from '@backend/world/core/part';
+import { durations } from '@backend/world/core/durations';
+import { shortLived } from '@backend/world/core/memory';
+import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-const answersOf = part(() => new Map<string, Promise<Response>>());
+import { refuse } from './refusal';
+
+const answersOf = shortLived<{ asked: string; answer: Promise<Response> }>(durations.answer);
+
+/** Without what is new each time that an app asks for the same: a document's address, an exchange's quote. */
+const askedBy = (body: unknown) =>
+  JSON.stringify(body, (name, part: unknown) => {
+    if (name === 'url') return undefined;
+    if (typeof part !== 'object' || part === null || !('rateId' in part)) return part;
+    return { ...part, rateId: undefined, rate: undefined, amount: undefined };
+  }) ?? '';
 
 /**
  * A request whose key is known gets the answer to the first one, and its work isn't done again. The key stands for
- * one request of one customer: at another address, or sent by somebody else, it is a new one.
+ * one request of one customer: at another address, or sent by somebody else, it is a new one. Guests have none, since
+ * nothing tells one from another. A refusal has changed nothing and may not hold any more, so it isn't kept.
  */
 export async function answerOnce(
   world: World,
   { method, url, headers }: Request,
-  customer: Customer | undefined,
+  { customer, body }: { customer?: Customer; body: unknown },
   work: () => Promise<Response>,
 ) {
   const key = headers.get(IDEMPOTENCY_HEADER);
-  if (!key) return work();
+  if (!key || !customer) return work();
   const answers = answersOf(world);
-  const id = JSON.stringify([customer?.id, method, url, key]);
-  const answer = answers.get(id) ?? work();
-  answers.set(id, answer);
-  return (await answer).clone();
+  const id = JSON.stringify([customer.id, method, url, key]);
+  const asked = askedBy(body);
+  const known = answers.get(id);
+  if (known && known.asked !== asked)
+    throw refuse(0, 'This isn’t what you asked for before. Please look at your account first.', {
+      status: 422,
+    });
+  const answer = known?.answer ?? work();
+  if (!known) answers.set(id, { asked, answer });
+  try {
+    return (await answer).clone();
+  } catch (error) {
+    if (error instanceof Refusal) answers.delete(id);
+    throw error;
+  }
 }

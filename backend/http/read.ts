@@ -6,13 +6,17 @@ import { CURRENCIES, type Currency } from '@/constants/countries';
 import { refuse } from './refusal';
 
 /** Takes one field, or throws with what is wrong with it. */
-type Reader<Value> = (value: unknown) => Value;
+export type Reader<Value> = (value: unknown) => Value;
 
 /** A refusal of its own where a whole body is read. */
 const wrong = (what: string) => refuse(0, what);
 
+/** Nothing that is typed, nor any token, comes near it. */
+const LONGEST_TEXT = 10_000;
+
 export const text: Reader<string> = (value) => {
   if (typeof value !== 'string') throw wrong('must be a text');
+  if (value.length > LONGEST_TEXT) throw wrong('is too long');
   return value;
 };
 

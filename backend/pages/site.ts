@@ -6,11 +6,13 @@ import { commentary } from '@backend/fixtures/content/commentary';
 import { guides } from '@backend/fixtures/content/guides';
 import { magazine } from '@backend/fixtures/content/magazine';
 
-import { closurePages } from './closurePages';
+import { failedPage } from './bank';
+import { closurePage } from './closurePages';
 import { goalPages } from './goalPages';
 import { escapeHtml, page } from './html';
 import { learnPages, lessonLinks } from './learnPages';
-import { type PageText, portfolioPages } from './portfolioPages';
+import { legalPages } from './legalPages';
+import { type PageText, portfolioPages, regionalPortfolioPages } from './portfolioPages';
 import { tradePages } from './tradePages';
 
 interface Visit {
@@ -26,16 +28,21 @@ interface Content {
   body: string;
 }
 
+/** In the visitor's region and language, as HTML has it. */
+const addressOf = (path: string, { region, language, web }: Visit) =>
+  escapeHtml(web(`/${path}?region=${region}&language=${language}`));
+
 const row = (height: number, content = '') => `<div style="height:${height}px">${content}</div>`;
 
 /**
  * The site's bars are as high as those that the app hides: of the magazine 148, of the help centre 60 and 100, of the
  * pages for beginners 56 in Singapore and 120 elsewhere.
  */
-function headerOf({ name, language, web }: Visit): string {
+function headerOf(visit: Visit): string {
+  const { name, language } = visit;
   // It is made to stand in the app.
   if (name === 'income-version-b') return '';
-  const isHelp = /^(faq|help-|client-tiers-)/.test(name);
+  const isHelp = /^(faq|help-|client-tiers-|egiro)/.test(name);
   const isForBeginners = !isHelp && (name in learnPages || name in goalPages);
   const brand = row(isForBeginners ? 56 : 60, '<b>Ovra</b>');
   const words = {
@@ -45,7 +52,7 @@ function headerOf({ name, language, web }: Visit): string {
   if (isHelp)
     return `<header>${brand}${row(100, `<input type="search" placeholder="${words.search}" aria-label="${words.search}">`)}</header>`;
   const links = Object.entries(words.links).map(
-    ([one, title]) => `<a href="${web(`/pages/${one}`)}">${title}</a>`,
+    ([one, title]) => `<a href="${addressOf(`pages/${one}`, visit)}">${title}</a>`,
   );
   const height = name.startsWith('magazine/') ? 88 : isForBeginners ? 64 : 104;
   return `<header>${brand}${row(height, links.join(''))}</header>`;
@@ -54,7 +61,6 @@ function headerOf({ name, language, web }: Visit): string {
 /** "regular-investing" → "Regular investing" */
 export function titleOf(file: string): string {
   const words = file.replace(/\.\w+$/, '').replaceAll('-', ' ');
-  if (words === 'faq') return 'FAQ';
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
@@ -74,8 +80,10 @@ const ownPages: Partial<Record<string, PageText>> = {
   ...portfolioPages,
   ...tradePages,
   ...goalPages,
-  ...closurePages,
   ...learnPages,
+  ...legalPages,
+  // Australia has no portfolios to pay for.
+  'client-tiers-au': learnPages['trading-fees'],
   children: {
     title: { en: 'Save for your children', zh: '為子女儲蓄' },
     body: {
@@ -95,6 +103,27 @@ const ownPages: Partial<Record<string, PageText>> = {
     body: {
       en: '<p>In your banking app, add Ovra as a payee with the account details under Add funds. Set up a recurring transfer to that payee, and choose the amount and the day.</p><p>The account number is yours alone, so a bank transfer needs no reference code. To change or stop the transfer, go to your bank.</p>',
       zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>賬戶號碼只屬於你，銀行轉賬毋須參考編號。如要更改或停止轉賬，請向你的銀行辦理。</p>',
+    },
+  },
+  egiro: {
+    title: { en: 'eGIRO', zh: 'eGIRO' },
+    body: {
+      en: '<h3>What is it?</h3><p>A direct debit that you set up online with your bank. We then collect money from your account whenever you add funds, within seconds.</p><h3>Whose account can I link?</h3><p>Only one in your own name.</p><h3>How much can you collect?</h3><p>Only what you ask for, and never more than the payment limit that you have set.</p><h3>How do I end it?</h3><p>Unlink the account in the app under bank accounts, or end it with your bank.</p>',
+      zh: '<h3>這是甚麼？</h3><p>你可於網上向銀行申請的直接扣賬授權。其後每次存入資金，我們會在數秒內從你的銀行賬戶收取款項。</p><h3>可連結誰的賬戶？</h3><p>只限你本人名下的賬戶。</p><h3>你們可收取多少？</h3><p>只會收取你指定的金額，且不會超過你設定的付款限額。</p><h3>如何取消？</h3><p>你可在應用程式的銀行賬戶頁面解除連結，或向你的銀行辦理。</p>',
+    },
+  },
+  statements: {
+    title: { en: 'Statements by email', zh: '電郵結單' },
+    body: {
+      en: '<p>Each month we send your statement to the email address of your account. Earlier ones stay in the app, where you can download them.</p>',
+      zh: '<p>我們每月會將結單發送至你賬戶的電郵地址。過往的結單仍可在應用程式內下載。</p>',
+    },
+  },
+  'email-settings': {
+    title: { en: 'Your email settings', zh: '電郵設定' },
+    body: {
+      en: '<p>Your statements go to the address with which you log in. You can change it in the app, under your personal details.</p>',
+      zh: '<p>結單會發送至你的登入電郵地址。你可在應用程式的個人資料頁面更改。</p>',
     },
   },
   'standing-instructions': {
@@ -119,13 +148,20 @@ export const REGIONAL = /-(sg|hk|au)-(en|zh)$/;
 /** The help centre's category for managed portfolios. */
 export const PORTFOLIO_QUESTIONS = 'faq-managed-portfolios';
 
-function contentOf({ name, region, language, web }: Visit): Content {
+/** The name of the site's first page. */
+export const HOME = 'home';
+
+/** Nothing where the site has no such page. */
+function contentOf(visit: Visit): Content | undefined {
+  const { name, region, language } = visit;
   const link = (path: string, title: string) =>
-    `<li><a href="${web(`/pages/${path}`)}?language=${language}">${escapeHtml(title)}</a>`;
+    `<li><a href="${addressOf(path, visit)}">${escapeHtml(title)}</a>`;
 
   const [, slug] = /^magazine\/(.+)/.exec(name) ?? [];
   const known = magazine.find((one) => one.slug === slug)?.id ?? sameAs[name];
   const text =
+    (name === 'account-closure' ? closurePage(region) : undefined) ??
+    regionalPortfolioPages(region)[name] ??
     articles.find(({ id }) => id === known) ??
     ownPages[name.replace(/-(en|zh)$/, '')] ??
     ownPages[slug ?? name.replace(REGIONAL, '')];
@@ -146,7 +182,7 @@ function contentOf({ name, region, language, web }: Visit): Content {
       .filter(({ isAboutPortfolios }) => (isAboutPortfolios ? hasPortfolios : !isCategory))
       .filter(({ isAboutTrades }) => !isAboutTrades || hasBrokerage)
       .filter(({ isOnlyForSingapore }) => !isOnlyForSingapore || region === 'sg')
-      .map((one) => link(`help-${one.name}`, one.question[language]));
+      .map((one) => link(`pages/help-${one.name}`, one.question[language]));
     const title = isCategory
       ? { en: 'Managed portfolios', zh: '全權管理組合' }
       : { en: 'FAQs', zh: '常見問題' };
@@ -156,19 +192,31 @@ function contentOf({ name, region, language, web }: Visit): Content {
     };
   }
   if (name === 'magazine') {
-    const titles = magazine.map((one) => link(`magazine/${one.slug}`, one.title[language]));
+    const titles = magazine.map((one) => link(`pages/magazine/${one.slug}`, one.title[language]));
     return { title: { en: 'Magazine', zh: '雜誌' }[language], body: `<ul>${titles.join('')}</ul>` };
   }
 
-  const others = ['faq', 'terms-and-conditions', 'privacy-policy'].filter((one) => one !== name);
+  if (name !== HOME) return undefined;
+  const { intro, risks } = {
+    en: {
+      intro: 'This page takes the place of Ovra’s website. What it publishes:',
+      risks: 'Risk disclosure',
+    },
+    zh: { intro: '此頁代替 Ovra 的網站。網站載有：', risks: '風險披露' },
+  }[language];
+  const published = ['terms-and-conditions', 'privacy-policy'].map((one) =>
+    link(`pages/${one}`, ownPages[one]?.title[language] ?? ''),
+  );
   return {
-    title: titleOf(name),
-    body: `<ul>${others.map((one) => link(one, titleOf(one))).join('')}</ul>`,
+    title: 'Ovra',
+    body: `<p>${intro}</p><ul>${published.join('')}${link('documents/risk-disclosure.pdf', risks)}</ul>`,
   };
 }
 
 /** A page of the public site. */
 export function sitePage(visit: Visit): Response {
-  const { title, body } = contentOf(visit);
+  const content = contentOf(visit);
+  if (!content) return failedPage(404);
+  const { title, body } = content;
   return page(title, body, { language: visit.language, header: headerOf(visit) });
 }

@@ -5,11 +5,12 @@ import {
   CAPTCHA_HEADER_NAME,
   credentialHeaderKey,
   IDEMPOTENCY_HEADER,
+  otpHeaderKey,
   otpModeHeaderKey,
   signatureHeaderKey,
   timestampHeaderKey,
 } from '@/constants/headers';
-import { createBackend } from '@backend/index';
+import { type Backend, createBackend } from '@backend/index';
 import { appOf, logIn, proofOf } from '@backend/testing';
 
 const password = 'Ovra-demo-26';
@@ -31,12 +32,9 @@ test('three wrong passwords in a row ask for a captcha, each good for one try', 
   const app = appOf(createBackend());
   const tryWith = async (typed: string, captcha?: string) => {
     const headers = captcha ? { [CAPTCHA_HEADER_NAME]: captcha } : undefined;
-    const { status } = await app(
-      'LOGIN_URL',
-      { email: 'mei@demo.example', password: typed },
-      { headers },
-    );
-    return status;
+    // However it is typed, it is the same address.
+    const email = typed === password ? 'mei@demo.example' : ' Mei@demo.example';
+    return (await app('LOGIN_URL', { email, password: typed }, { headers })).status;
   };
   for (let tries = 0; tries < 3; tries += 1) expect(await tryWith('wrong')).toBe(400);
   expect(await tryWith(password)).toBe(428);
@@ -65,13 +63,24 @@ test('the second factor takes a code of the channel that it was sent to', async 
   expect(await app('GENERATE_OTP', { token })).toMatchObject({ body: { code: 62002 } });
 });
 
+/** Past the second factor. */
+async function logInWithCode(backend: Backend, id: string) {
+  const guest = appOf(backend);
+  const login = await guest('LOGIN_URL', { email: `${id}@demo.example`, password });
+  const { mfa_token: token } = login.body.details;
+  await guest('GENERATE_OTP', { token });
+  const otp = backend.outbox().at(-1)?.code;
+  const { body } = await guest('VALIDATE_LOGIN_OTP', { token, otp });
+  return appOf(backend, body.access_token);
+}
+
 test('a phone logs in with a signature, each counts once, and stands in for codes after one', async () => {
   const backend = createBackend();
-  const app = await logIn(backend, 'mei');
+  const app = await logInWithCode(backend, 'wei');
   const { privateKey, publicKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
   const signed = (content: string) =>
     sign('sha256', Buffer.from(content), privateKey).toString('base64');
-  const begin = async () => app('INITIATINGDEVICESENROLLMENT', { deviceId: 'phone' });
+  const begin = async (by = app) => by('INITIATINGDEVICESENROLLMENT', { deviceId: 'phone' });
   const { challenge } = (await begin()).body;
   const key = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
   const enrolment = { publicKey: key, challenge, signature: signed('something else') };
@@ -79,6 +88,11 @@ test('a phone logs in with a signature, each counts once, and stands in for code
   const { body } = await app('FINISHDEVICEENROLLMENT', {
     ...enrolment,
     signature: signed(challenge),
+  });
+
+  expect(backend.outbox().at(-1)).toMatchObject({
+    to: 'wei@demo.example',
+    text: expect.stringMatching(/can now log in/),
   });
 
   const proof = (payload: string) => ({
@@ -89,21 +103,21 @@ test('a phone logs in with a signature, each counts once, and stands in for code
   const guest = appOf(backend);
   const tomorrow = backend.clock.now() + 24 * 60 * 60_000;
   // A wrong clock is no reason to enrol the phone anew, nor does it shut the phone out.
-  const early = await guest('VALIDATEDEVICE', proof(`mei@${tomorrow}`));
+  const early = await guest('VALIDATEDEVICE', proof(`wei@${tomorrow}`));
   expect([early.status, early.body.code]).toEqual([400, undefined]);
-  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).body.user.id).toBe('mei');
-  expect((await guest('VALIDATEDEVICE', proof('mei@100'))).status).toBe(400);
-  expect((await guest('VALIDATEDEVICE', proof('wei@200'))).body.code).toBe(62002);
+  expect((await guest('VALIDATEDEVICE', proof('wei@100'))).body.user.id).toBe('wei');
+  expect((await guest('VALIDATEDEVICE', proof('wei@100'))).status).toBe(400);
+  expect((await guest('VALIDATEDEVICE', proof('mei@200'))).body.code).toBe(62002);
 
   const addBank = async (accountNumber: string, code = {}) => {
     const headers = {
       [otpModeHeaderKey]: 'BIOMETRIC',
       [credentialHeaderKey]: body.credential_id,
       [timestampHeaderKey]: accountNumber,
-      [signatureHeaderKey]: signed(`mei@${accountNumber}`),
+      [signatureHeaderKey]: signed(`wei@${accountNumber}`),
       ...code,
     };
-    const account = { accountName: 'Mei Lim', accountNumber, bankName: 'DBS Bank' };
+    const account = { accountName: 'Wei Tan', accountNumber, bankName: 'DBS Bank' };
     return (await app('BANK_DETAIL', account, { method: 'POST', headers })).status;
   };
   expect(await addBank('1001')).toBe(400);
@@ -111,17 +125,29 @@ test('a phone logs in with a signature, each counts once, and stands in for code
   expect(await addBank('1001', code)).toBe(200);
   expect(await addBank('1002')).toBe(200);
 
-  // An open session alone makes no other phone a trusted one.
+  // Neither an open session nor the phone's own makes another one trusted.
+  const { access_token: own } = (await guest('VALIDATEDEVICE', proof('wei@2000'))).body;
+  expect((await begin(appOf(backend, own))).body.code).toBe(62002);
   backend.clock.advance('1 hour');
   expect((await begin()).body.code).toBe(62002);
 });
 
-test('a session ends with its logout or when it is told to, and outlives a restart', async () => {
+test.each(['INITIATINGDEVICESENROLLMENT', 'TOTP_SETUP'])(
+  'after a login with a password alone, %s takes a code',
+  async (key) => {
+    const backend = createBackend();
+    const app = await logIn(backend, 'mei');
+    expect((await app(key, { token: '' })).body.code).toBe(62002);
+    const { [otpHeaderKey]: otp } = await proofOf(backend, app);
+    const { body } = await app('IDENTITY_VERIFY_OTP', { otp });
+    expect((await app(key, { token: body.access_token })).status).toBe(200);
+  },
+);
+
+test('a session ends with its logout or when it is told to', async () => {
   const backend = createBackend();
-  const { body } = await appOf(backend)('LOGIN_URL', { email: 'mei@demo.example', password });
-  const phone = appOf(backend, body.access_token);
+  const phone = await logIn(backend, 'mei');
   const tablet = await logIn(backend, 'mei');
-  expect((await appOf(createBackend(), body.access_token)('ACCOUNT_USER_INFO')).status).toBe(200);
 
   const keyed = { headers: { [IDEMPOTENCY_HEADER]: 'key' } };
   const speakEnglish = async () => phone('ACCOUNT_PREFERRED_LANGUAGE', { language: 'EN' }, keyed);

@@ -11,14 +11,14 @@ import { checkCaptcha, customerOnRoad, loginAnswer, userOf } from '@backend/http
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
-import { changeEmail, type Customer, signUp } from '@backend/world/customer/customers';
+import { type Customer, freeEmail, proveEmail, signUp } from '@backend/world/customer/customers';
 import { identityOf, makeIdToken, providerOf } from '@backend/world/customer/identityProvider';
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
 import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
 import { checkStrength, setPassword } from '@backend/world/customer/passwords';
 import { applyPromo, checkPromo } from '@backend/world/customer/promos';
-import { makeToken } from '@backend/world/customer/tokens';
+import { endAllTokens, makeToken } from '@backend/world/customer/tokens';
 import { readsChinese, regionOf } from '@backend/world/customer/visitors';
 
 const { get, post } = service('backend');
@@ -123,7 +123,11 @@ post(
   ({ world, body }) => {
     const fields = read(body, { token: text, otpMode, email: optional(text) });
     const customer = unverifiedCustomer(world, fields.token);
-    if (fields.email !== undefined) changeEmail(world, customer, fields.email);
+    if (fields.email !== undefined) {
+      customer.email = freeEmail(world, fields.email);
+      // Such as a link to a new password, in the mailbox of an address that was mistyped.
+      endAllTokens(world, customer.id, fields.token);
+    }
     return sendOrWait(world, customer, 'email', fields.otpMode ?? 'EMAIL');
   },
   { open: true },
@@ -135,7 +139,7 @@ post(
     const { token, otp } = read(body, { token: text, otp: text });
     const customer = unverifiedCustomer(world, token);
     takeCode(world, customer, 'email', otp);
-    customer.emailVerified = true;
+    proveEmail(world, customer, customer.email);
     return loginAnswer(world, customer);
   },
   { open: true },

@@ -1,3 +1,4 @@
+import { COUNTRIES } from '@/constants/countries';
 import {
   APP_BASE_URL,
   FAQ_ACCREDITED_INVESTOR_ARTICLE,
@@ -12,7 +13,7 @@ import {
 import { THEME_PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { findForeignWord } from '@/testing/foreignWords';
 import { createBackend } from '@backend/index';
-import { portfolioPages } from '@backend/pages/portfolioPages';
+import { portfolioPages, regionalPortfolioPages } from '@backend/pages/portfolioPages';
 import { logIn } from '@backend/testing';
 
 const read = async (address: string) =>
@@ -36,6 +37,14 @@ test('the links about portfolios lead to pages with something to read', async ()
   expect(await read(MANAGED_PORTFOLIOS_FAQ_URL)).toContain('Can I invest my SRS savings?');
 });
 
+test.each(['pages/constructor', 'legal/__proto__', 'pages/magazine/toString', 'fonts/valueOf'])(
+  'there is no /%s',
+  async (path) => {
+    const { status } = await createBackend().fetch(new Request(`http://localhost/web/${path}`));
+    expect(status).toBe(404);
+  },
+);
+
 test.each(['hk', 'au'] as const)(
   'the help for %s speaks of what there is there',
   async (region) => {
@@ -56,11 +65,31 @@ test.each([
     expect(/Market and limit orders/.test(await page(name))).toBe(hasBrokerage);
 });
 
+test.each([
+  ['sg', /cash management.*recurring transfers.*recurring buys/s],
+  ['hk', /cash management.*recurring transfers/s],
+  ['au', /brokerage account.*recurring buys/s],
+] as const)('closing an account in %s takes what there is there', async (region, steps) => {
+  const page = await read(`${APP_BASE_URL}/pages/account-closure?region=${region}&language=en`);
+  expect(page).toMatch(steps);
+  expect(findForeignWord([page], region)).toBeUndefined();
+});
+
 test('Hong Kong reads of its own dollars and its own investors', async () => {
   const prices = await read(TIERS_LEARN_MORE_URL.hk.zh);
   expect(prices).toContain('HK$120,000');
   const { en, zh } = FAQ_ACCREDITED_INVESTOR_ARTICLE.hk;
-  expect(findForeignWord([prices, await read(en), await read(zh)], 'hk')).toBeUndefined();
+  const pages = Object.values(regionalPortfolioPages('hk'));
+  expect(pages.length).toBeGreaterThan(2);
+  const texts = [
+    prices,
+    await read(en),
+    await read(zh),
+    ...pages.map((one) => JSON.stringify(one)),
+  ];
+  expect(findForeignWord(texts, 'hk')).toBeUndefined();
+  const yields = await read(`${APP_BASE_URL}/pages/projected-yield?region=hk&language=en`);
+  expect(yields).toContain('Hong Kong dollars');
 });
 
 test.each([
@@ -72,7 +101,12 @@ test.each([
 });
 
 test('no page has lost a figure of the catalogue', () => {
-  expect(JSON.stringify(portfolioPages)).not.toMatch(/undefined|NaN/);
+  const pages = [portfolioPages, ...Object.values(COUNTRIES).map(regionalPortfolioPages)];
+  console.log(
+    JSON.stringify(regionalPortfolioPages('hk'), null, 1),
+    JSON.stringify(regionalPortfolioPages('sg'), null, 1),
+  );
+  expect(JSON.stringify(pages)).not.toMatch(/undefined|NaN/);
 });
 
 test('a call is booked for a working day, in the customer’s language, and leaves a notice', async () => {

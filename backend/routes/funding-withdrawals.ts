@@ -197,9 +197,10 @@ get('BANK_DETAIL', ({ world, customer, web }): BankAccount[] =>
 post('BANK_DETAIL', (call): BankAccount => {
   const { world, customer, body } = call;
   const { fundSource = 'CASH', ...fields } = read(body, bankFields);
-  // Whatever is paid to an account later may go there without another code. The scheme's first one is where money
+  // Whatever is paid to an account later may go there without another code. The scheme's very first one is where money
   // comes from.
-  const isFirstOfScheme = fundSource === 'SRS' && !srsBankOf(world, customer);
+  const isFirstOfScheme =
+    fundSource === 'SRS' && !customer.hasHadSrsBank && !srsBankOf(world, customer);
   if (!isFirstOfScheme || hasProof(call)) checkProof(call);
   const bank = addBank(world, customer.id, { ...fields, fundSource });
   takeSrsBankStep(world, customer);
@@ -222,6 +223,7 @@ function deleteBank({ world, customer }: Call, id: number): void {
 patch(['BANK_DETAIL', '/{{bankId}}'], (call) => {
   const { world, customer, path, body } = call;
   const id = Number(path.bankId);
+  if (srsBankOf(world, customer)) customer.hasHadSrsBank = true;
   if (read(body, { deleted: optional(flag) }).deleted) return deleteBank(call, id);
   const bank = findBank(world, customer.id, id);
   // null empties a field; one that isn't there stays.

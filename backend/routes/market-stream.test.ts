@@ -1,14 +1,10 @@
 import { createBackend } from '@backend/index';
-import { defaults } from '@backend/settings';
-import { logIn } from '@backend/testing';
-import { createWorld } from '@backend/world';
-import { makeToken } from '@backend/world/customer/tokens';
+import { logIn, openSession } from '@backend/testing';
 
 import './market-stream';
 
 async function open(backend: ReturnType<typeof createBackend>, path: string) {
-  const token = makeToken(createWorld(defaults), 'session', 'mei');
-  const headers = { authorization: `Bearer ${token}` };
+  const headers = { authorization: `Bearer ${await openSession(backend, 'mei')}` };
   const { body } = await backend.fetch(new Request(`http://local/zentik${path}`, { headers }));
   const reader = body?.getReader();
   return async () => {

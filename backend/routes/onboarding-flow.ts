@@ -1,12 +1,18 @@
+import { DetailsOption } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
+import { StepKeys } from '@/constants/stepKeys';
 import type { FlowType, KycAnswer, KycStepPatch } from '@/store/user/records';
 import { places } from '@backend/fixtures/places';
+import { details } from '@backend/http/details';
 import { flag, number, oneOf, optional, read, record, text } from '@backend/http/read';
-import { service } from '@backend/http/service';
+import { type Call, service } from '@backend/http/service';
+import { readFiles } from '@backend/http/uploads';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { onboardingFlows } from '@backend/world/customer/newCustomer';
+import { checkAnswers } from '@backend/world/customer/onboarding/answers';
 import { documentState } from '@backend/world/customer/onboarding/documents';
+import { checkBrokerage } from '@backend/world/customer/onboarding/eligibility';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import {
   checkOrder,
@@ -53,11 +59,12 @@ get('ACCOUNT_KYC_DETAILS', ({ world, customer, query }): KycAnswer => {
   return kycAnswer(world, customer, flowFor(world, customer, serviceType, flow === 'OPTIONS'));
 });
 
-/** Its sections are records and its marks yes or no; what is in the records is the form's matter. */
-function readPatch(body: unknown): KycStepPatch {
-  const sent = record(body);
+/** Its sections are records and its marks yes or no; what is in the other records is the form's matter. */
+function readPatch(call: Call): KycStepPatch {
+  const sent = record(call.body);
   read(sent, {
-    userDetails: optional(record),
+    currentStep: optional(oneOf(Object.values(StepKeys))),
+    userDetails: optional(details),
     financialAssessment: optional(record),
     documents: optional(record),
     optionsInvestmentDetails: optional(record),
@@ -68,20 +75,28 @@ function readPatch(body: unknown): KycStepPatch {
     documentsReceived: optional(flag),
     identityDocumentsReceived: optional(flag),
     residentialDocumentsReceived: optional(flag),
+    detailsOption: optional(oneOf(Object.values(DetailsOption))),
   });
+  readFiles(call, Object.values(sent.documents ?? {}).flat());
   return sent as KycStepPatch;
 }
 
-patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
-  const sent = readPatch(body);
+patch('ACCOUNT_KYC_DETAILS', (call): KycAnswer => {
+  const { world, customer, body } = call;
+  const sent = readPatch(call);
   const { serviceType } = read(body, { serviceType: product });
   const step = sent.currentStep;
   const flowNow = () => flowFor(world, customer, serviceType, step?.startsWith('options'));
   if (step === 'srsAdditionalDetails') takeSrsBankStep(world, customer);
   checkOrder(world, customer, flowNow(), sent);
+  const isSigning = step === 'contractSigned';
+  if (isSigning && flowNow().opens === 'brokerage') checkBrokerage(customer, sent.userDetails);
+  checkAnswers(world, customer, sent);
   saveSections(world, customer, sent);
   // Choosing the recommender is the first step of its flow.
   const flow = flowNow();
+  // What came with the signature may have brought up a step in front of it.
+  if (isSigning) checkOrder(world, customer, flow, sent);
   if (step && isStepDone(customer, step, sent)) completeStep(world, customer, flow, step);
   // Who puts the transfer off has no summary to submit.
   if (step === 'transferInstructionsSetup' && sent.skipTransferPlanSetup)
@@ -89,8 +104,9 @@ patch('ACCOUNT_KYC_DETAILS', ({ world, customer, body }): KycAnswer => {
   return kycAnswer(world, customer, flow);
 });
 
-patch('DASHBOARD_KYC_DETAILS', ({ world, customer, body }) => {
-  const sent = readPatch(body);
+patch('DASHBOARD_KYC_DETAILS', (call) => {
+  const { world, customer } = call;
+  const sent = readPatch(call);
   saveSections(world, customer, sent);
   // The review of the account ends with a new declaration for the US tax authority.
   if (sent.contractualInfoSigned && sent.wBenVersion) customer.isReviewDue = false;
@@ -111,6 +127,7 @@ patch('ACCOUNT_ONB_FLOW_TYPE', ({ world, customer, path }) => {
 
 patch('ENABLE_EXTENSION_FLOW', ({ customer, body }) => {
   const { serviceType } = read(body, { serviceType: oneOf(Object.values(ProductEnum)) });
+  if (serviceType === ProductEnum.ACTIVE_TRADING) checkBrokerage(customer);
   const { onboarding } = customer;
   const stages: Partial<Record<ProductEnum, keyof typeof onboarding>> = {
     ACTIVE_TRADING: 'brokerage',
@@ -146,13 +163,18 @@ get('PLACES_API', ({ url }) => {
       },
     };
   }
-  const words = (query.get('input') ?? '').toLowerCase().split(/[\s,]+/);
+  const words = (query.get('input') ?? '').toLowerCase().match(/[^\s,]+/g) ?? [];
   // Such as "country:au|country:nz".
   const countries = query.get('components')?.toLowerCase().split('|');
+  const candidates = places
+    .filter(({ country }) => countries?.includes(`country:${country}`) ?? true)
+    .map(({ id, description }) => ({
+      hits: words.filter((word) => description.toLowerCase().includes(word)).length,
+      prediction: { description, place_id: id },
+    }));
+  // A whole address has a unit and short forms that no place is listed with: most of its words are enough.
+  const most = Math.max(1, words.length / 2, ...candidates.map(({ hits }) => hits));
   return {
-    predictions: places
-      .filter(({ country }) => countries?.includes(`country:${country}`) ?? true)
-      .filter(({ description }) => words.every((word) => description.toLowerCase().includes(word)))
-      .map(({ id, description }) => ({ description, place_id: id })),
+    predictions: candidates.filter(({ hits }) => hits >= most).map(({ prediction }) => prediction),
   };
 });

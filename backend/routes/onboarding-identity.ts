@@ -2,56 +2,48 @@ import { randomUUID } from 'node:crypto';
 
 import { MAX_FILE_SIZE } from '@/constants/limits';
 import { MY_INFO_RETURN_PATH } from '@/constants/onboarding';
+import { FILE_FORMATS } from '@/constants/patterns';
+import { typeOfFile } from '@backend/http/fileTypes';
 import { number, oneOf, optional, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
+import { pathOfUpload, uploads } from '@backend/http/uploads';
 import { authorisationPage, returnPage } from '@backend/pages/myInfo';
-import { part } from '@backend/world/core/part';
+import type { World } from '@backend/world';
 import { exchangeCode, issueCode } from '@backend/world/customer/onboarding/myInfo';
 
 const web = service('web');
 
-interface Upload {
-  type: string;
-  content?: ArrayBuffer;
-}
-
-const uploads = part(() => new Map<string, Upload>());
-
-/** By the ending of the file's name: nothing that a browser would run. */
-const types: Record<string, string> = {
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  png: 'image/png',
-  heic: 'image/heic',
-  pdf: 'application/pdf',
-};
-
 // One request for every file; then the phone sends it to where it is told.
-service('backend').post('DOCUMENT_UPLOAD', ({ world, body, web: address }) => {
+service('backend').post('DOCUMENT_UPLOAD', ({ world, customer, body, web: address }) => {
   const { fileName, fileSize } = read(body, { fileName: text, fileSize: number });
-  const type = types[fileName.split('.').at(-1)?.toLowerCase() ?? ''];
-  if (!type) throw refuse(0, 'Please choose a picture or a PDF file.');
+  if (!FILE_FORMATS.test(fileName)) throw refuse(0, 'Please choose a picture or a PDF file.');
   if (fileSize > MAX_FILE_SIZE) throw refuse(0, 'This file is too large.');
   const id = randomUUID();
-  uploads(world).set(id, { type });
-  const url = address(`/uploads/${id}`);
+  uploads(world).set(id, { owner: customer.id });
+  const url = address(pathOfUpload(id));
   return { put: url, get: url };
 });
 
-const findUpload = (found: Upload | undefined): Upload => {
+const noFile = () => refuse(0, 'There is no such file.', { status: 404 });
+
+const findUpload = (world: World, id: string) => {
+  const found = uploads(world).get(id);
   if (found) return found;
-  throw refuse(0, 'There is no such file.', { status: 404 });
+  throw noFile();
 };
 
 // Whoever knows the address may use it: no session goes along with files.
 web.put(
   '/uploads/{{id}}',
   ({ world, path, body }) => {
-    const upload = findUpload(uploads(world).get(path.id));
+    const upload = findUpload(world, path.id);
     if (!(body instanceof ArrayBuffer) || body.byteLength > MAX_FILE_SIZE)
       throw refuse(0, 'This file is too large.');
-    upload.content = body;
+    const type = typeOfFile(body);
+    if (!type)
+      throw refuse(0, 'We can’t read this file. Please choose another one.', { status: 415 });
+    upload.file = { type, content: body };
   },
   { open: true, isFile: true },
 );
@@ -59,9 +51,10 @@ web.put(
 web.get(
   '/uploads/{{id}}',
   ({ world, path }) => {
-    const { content, type } = findUpload(uploads(world).get(path.id));
-    return new Response(content, {
-      headers: { 'content-type': type, 'x-content-type-options': 'nosniff' },
+    const { file } = findUpload(world, path.id);
+    if (!file) throw noFile();
+    return new Response(file.content, {
+      headers: { 'content-type': file.type, 'x-content-type-options': 'nosniff' },
     });
   },
   { open: true },

@@ -1,7 +1,7 @@
 import { TIME_STAMP_HEADER } from '@/constants/headers';
 import { type Route, routes } from '@backend/http/service';
 import { createBackend } from '@backend/index';
-import { appOf, logIn } from '@backend/testing';
+import { appOf, logIn, openSession } from '@backend/testing';
 
 const changing = routes.filter(({ method }) => method !== 'GET');
 const nameOf = ({ method, service, path }: Route) => `${method} ${service}${path}`;
@@ -50,7 +50,12 @@ const bank = {
 };
 const conversion = { amount: noAmount, fromCurrency: ['EUR'], toCurrency: ['EUR'] };
 const child = { name: blank, dateOfBirth: [...noText, 'soon', '2031-01-01'] };
-const steps = { userDetails: noRecord, contractualInfoSigned: noFlag, wBenVersion: noNumber };
+const steps = {
+  currentStep: [...unknown, 'constructor'],
+  userDetails: [...noRecord, { sourceOfWealth: 5 }, { name: 'a'.repeat(50_000) }],
+  contractualInfoSigned: noFlag,
+  wBenVersion: noNumber,
+};
 const order = {
   side: unknown,
   orderType: unknown,
@@ -122,6 +127,7 @@ const wrong: Record<string, Record<string, readonly unknown[]>> = {
   'POST backend/account/contact/code': { token: [...noText, undefined], email: noText },
   'POST backend/account/contact/validate': { email: noRecord, phone: noRecord },
   'POST backend/account/trusted-contact': { firstName: blank, lastName: blank, email: noText },
+  'POST backend/auth/authenticator': { token: noText },
   'POST backend/auth/authenticator/verify': { previousCode: noText, currentCode: noText },
   'POST backend/feedback': { topic: unknown, feedback: noText },
   'PATCH backend/account/info': { pendingPortfolio: noRecord, fundDepositDetails: noRecord },
@@ -155,6 +161,7 @@ const wrong: Record<string, Record<string, readonly unknown[]>> = {
   'POST zentik/prices/aggregated': { tickersList: noList },
   // The body is the list.
   'PATCH backend/kyc/tax-information': { taxInformation: [1] },
+  'PATCH backend/kyc/employment': { sourceOfWealth: [5, 'SALARY', [5]], employer: noText },
   'POST zentik/news/securities': { tickers: [1] },
   'POST zentik/news/securities/mixed': { tickers: [1] },
   'POST zentik/news/page': { tickers: [1] },
@@ -183,11 +190,9 @@ const others = [
   'DELETE backend/children/{{kidId}}',
   'POST web/api/ota/save-main',
   'POST backend/account/onboarding-reset',
-  'PATCH backend/kyc/employment',
   'PUT web/uploads/{{id}}',
   'PATCH backend/account/attribution/{{id}}',
   'POST backend/auth/devices/enrolment',
-  'POST backend/auth/authenticator',
   'POST backend/promos/redeem/{{code}}',
   'PUT backend/account/metadata',
   'POST backend/account/wealth-user',
@@ -211,10 +216,10 @@ const isRecord = (body: unknown): body is object => typeof body === 'object' && 
 /** Sends bodies as the logged-in customer, to something that is theirs. */
 async function start() {
   const backend = createBackend();
-  const { email, brokeragePortfolioId = '' } = backend.customer('mei');
-  const { password } = backend.accounts();
-  const { body: login } = await appOf(backend)('LOGIN_URL', { email, password });
-  const authorization = `Bearer ${login.access_token}`;
+  const { brokeragePortfolioId = '' } = backend.customer('mei');
+  const token = await openSession(backend, 'mei');
+  const authorization = `Bearer ${token}`;
+  const [{ id: bankId }] = (await appOf(backend, token)('BANK_DETAIL')).body;
   const send = async (
     { method, service, path }: Route,
     body: object | string | number | null,
@@ -227,7 +232,7 @@ async function start() {
       investorId: 'mei',
       instructionId: 'instruction-1',
       kidId: 'ella',
-      bankId: '8001',
+      bankId,
     };
     const address = path.replace(/{{(\w+)}}/g, (_all, name: string) => ids[name] ?? name);
     const response = await backend.fetch(

@@ -1,9 +1,8 @@
 import { number, optional, read, text } from '@backend/http/read';
 import { service } from '@backend/http/service';
 import { checkIdentityToken, tokenOf } from '@backend/http/session';
-import { durations } from '@backend/world/core/durations';
-import { enrolDevice } from '@backend/world/customer/devices';
-import { ageOf, makeToken } from '@backend/world/customer/tokens';
+import { enrolDevice, mayEnrol } from '@backend/world/customer/devices';
+import { makeToken } from '@backend/world/customer/tokens';
 
 const { post, patch } = service('backend');
 
@@ -22,11 +21,11 @@ patch(['SEND_APPSFLYER_ID', ':id'], ({ customer, path }) => {
   customer.attributionId = path.id;
 });
 
-/** The phone will log in by itself, so an old session isn't enough. Its signature stands in for codes only after one. */
+/** The phone will log in by itself, so a code comes first: that of the login just now, or another one. */
 post('INITIATINGDEVICESENROLLMENT', ({ world, customer, headers, body }) => {
   const { token } = read(body, { token: optional(text) });
-  const isFresh = ageOf(world, tokenOf(headers)) < durations.freshLogin;
-  if (!isFresh || token !== undefined) checkIdentityToken(world, customer, token ?? '');
+  if (token !== undefined || !mayEnrol(world, tokenOf(headers)))
+    checkIdentityToken(world, customer, token ?? '');
   const purpose = token === undefined ? 'device' : 'confirmedDevice';
   return { challenge: makeToken(world, purpose, customer.id) };
 });

@@ -1,18 +1,23 @@
 import { clientHeaderKeys } from '@/constants/headers';
 import { ProductEnum } from '@/constants/products';
 import type { AccountStatement } from '@/store/user/records';
+import { say } from '@backend/fixtures/reference/say';
 import { ownAccount } from '@backend/http/own';
 import { currency, filled, flag, oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { service } from '@backend/http/service';
-import { checkIdentityToken } from '@backend/http/session';
+import { checkIdentityToken, tokenOf } from '@backend/http/session';
 import { checkTrustedContact } from '@backend/http/trustedContact';
+import { durations } from '@backend/world/core/durations';
+import { shortLived } from '@backend/world/core/memory';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
-import { whatKeepsOpen } from '@backend/world/customer/closing';
+import { askToClose, keepOpen } from '@backend/world/customer/closing';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
-import { changeEmail, freeEmail } from '@backend/world/customer/customers';
+import { freeEmail, proveEmail } from '@backend/world/customer/customers';
 import { forgetDevices } from '@backend/world/customer/devices';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
+import { send } from '@backend/world/customer/outbox';
+import { endAllTokens } from '@backend/world/customer/tokens';
 import { noteLanguage } from '@backend/world/customer/visitors';
 
 const { get, post, patch } = service('backend');
@@ -28,9 +33,8 @@ patch('MOENGAGE_PUSH_NOTIFICATION', ({ customer, body }) => {
 
 patch('ACCOUNT_STATUS', ({ world, customer, body }) => {
   const { status } = read(body, { status: oneOf(['DELETION_REQUESTED', 'ACTIVE']) });
-  const problem = status === 'DELETION_REQUESTED' && whatKeepsOpen(world, customer);
-  if (problem) throw refuse(0, problem);
-  customer.status = status;
+  if (status === 'DELETION_REQUESTED') askToClose(world, customer);
+  else keepOpen(world, customer);
   return { status };
 });
 
@@ -47,10 +51,13 @@ patch('PATCH_REPORTING_CURRENCY', (call) => {
   return { reportingCurrency };
 });
 
+/** By session, the identity check that lets it change contact details. */
+const identityChecks = shortLived<string>(durations.token.identity);
+
 const proof = (value: unknown) => read(value, { value: text, otp: text, otpMode });
 
 /** A code for each new detail, once the customer has shown who they are. */
-post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
+post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body, headers }) => {
   const fields = read(body, {
     token: text,
     email: optional(text),
@@ -59,6 +66,7 @@ post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
   });
   const { email, phone, otpMode: channel = 'SMS' } = fields;
   checkIdentityToken(world, customer, fields.token);
+  identityChecks(world).set(tokenOf(headers), fields.token);
   if (customer.areContactsLocked)
     throw refuse(0, 'We can’t change your contact details right now. Please contact us.');
   if (email) {
@@ -68,19 +76,34 @@ post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body }) => {
   if (phone) sendCode(world, customer, 'new mobile', channel, phone);
 });
 
-post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body }) => {
+post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body, headers }) => {
   const { email, phone } = read(body, { email: optional(proof), phone: optional(proof) });
-  if (email) {
-    takeCode(world, customer, 'new email', email.otp, { to: email.value });
-    changeEmail(world, customer, email.value);
-  }
+  if (!email && !phone) return;
+  const { email: oldEmail } = customer;
+  if (email) takeCode(world, customer, 'new email', email.otp, { to: email.value });
   if (phone) {
     const { value, otp, otpMode: channel = 'SMS' } = phone;
     takeCode(world, customer, 'new mobile', otp, { channel, to: value });
-    const [countryCode = '', number = ''] = value.replace('+', '').split('-');
+  }
+  if (email) proveEmail(world, customer, email.value);
+  if (phone) {
+    const [countryCode = '', number = ''] = phone.value.replace('+', '').split('-');
     customer.mobile = { countryCode, number, verified: true };
   }
-  if (email || phone) forgetDevices(customer);
+  // What the old ones opened is closed, and the customer hears of it where a thief can't change it.
+  forgetDevices(customer);
+  // Whoever changes both details may still need another code for the second one.
+  const session = tokenOf(headers);
+  endAllTokens(world, customer.id, session, identityChecks(world).get(session) ?? '');
+  send(world, {
+    channel: 'EMAIL',
+    to: oldEmail,
+    text: say(
+      customer,
+      'The contact details of your Ovra account were changed. If it wasn’t you, please contact us at once.',
+      '你的 Ovra 賬戶聯絡資料已更改。如非你本人更改，請立即聯絡我們。',
+    ),
+  });
 });
 
 const address = { streetAddress: text, city: text, state: text, postalCode: text, country: text };

@@ -16,7 +16,6 @@ import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import type { AccountConfig, AccountInfoAnswer, UserInfoAnswer } from '@/store/user/records';
 import { adviceFor, bookingLinkFor, bookingLinks } from '@backend/fixtures/advisors';
 import { userTiers } from '@backend/fixtures/pricing';
-import { refusalInChinese } from '@backend/fixtures/reference/refusals';
 import { say } from '@backend/fixtures/reference/say';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
 import { currency, flag, oneOf, optional, read, record, text } from '@backend/http/read';
@@ -34,6 +33,7 @@ import { guestKeyOf } from '@backend/world/customer/calls';
 import { whatKeepsOpen } from '@backend/world/customer/closing';
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
 import { documentState } from '@backend/world/customer/onboarding/documents';
+import { checkBrokerage } from '@backend/world/customer/onboarding/eligibility';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
 import { checkIdentity, isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { flowFor, takeChoice, takeStep } from '@backend/world/customer/onboarding/onboarding';
@@ -199,13 +199,13 @@ function closingNudge(world: World, customer: Customer, web: (path: string) => s
   return {
     nudgeType: 'ALERT',
     nudgeTitle: title,
-    nudgeSubTitle: problem
-      ? say(customer, problem, refusalInChinese(problem))
-      : say(
-          customer,
-          'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
-          '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
-        ),
+    nudgeSubTitle:
+      problem ??
+      say(
+        customer,
+        'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
+        '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
+      ),
     nudgeContent: {
       imageUrl: web('/media/account.svg'),
       title,
@@ -256,6 +256,8 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
   };
 });
 
+const portfolioType = oneOf(Object.values(PORTFOLIO_TYPES));
+
 patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
   const fields = read(body, {
     pendingPortfolio: optional(record),
@@ -265,17 +267,20 @@ patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
   const { CASH, WEALTH } = ProductEnum;
   if (fields.pendingPortfolio) {
     const pendingPortfolio = read(fields.pendingPortfolio, {
-      type: text,
-      theme: optional(text),
+      type: portfolioType,
+      theme: optional(portfolioType),
       isThemePortfolio: optional(flag),
       name: optional(text),
       isSrs: optional(flag),
     });
     // First, since whoever has a portfolio isn't asked for one.
-    takeChoice(world, customer);
+    takeChoice(world, customer, pendingPortfolio);
     customer.pendingPortfolio = pendingPortfolio;
-    // Who chooses again behind the photos finds both in the first transfer.
-    const isNext = customer.onboarding.managed === 'started' && isIdentityKnown(world, customer);
+    // Who chooses again behind the photos finds both in the first transfer, once it is checked.
+    const isNext =
+      customer.onboarding.managed === 'started' &&
+      isIdentityKnown(world, customer) &&
+      keptSuitabilityId(world, customer) !== undefined;
     if (customer.region === COUNTRIES.HK && isNext) openChosenPortfolio(world, customer);
   }
   if (fields.plovaExtensionPendingPortfolio) {
@@ -297,6 +302,7 @@ post('CREATE_WEALTH_USER', ({ customer }) => {
 
 post('CREATE_PORTFOLIO', ({ world, customer }) => {
   checkIdentity(world, customer);
+  checkBrokerage(customer);
   openBrokerageAccount(world, customer);
 });
 

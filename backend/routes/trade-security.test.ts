@@ -1,12 +1,12 @@
 import type { YearMetrics } from '@/trade/security/store/slice';
 import { createBackend } from '@backend/index';
-import { defaults } from '@backend/settings';
-import { logIn } from '@backend/testing';
-import { createWorld } from '@backend/world';
-import { makeToken } from '@backend/world/customer/tokens';
+import { logIn, openSession } from '@backend/testing';
 
 const backend = createBackend();
-const token = makeToken(createWorld(defaults), 'session', 'mei');
+let token = '';
+beforeAll(async () => {
+  token = await openSession(backend, 'mei');
+});
 
 async function ask(path: string, body?: unknown) {
   const response = await backend.fetch(

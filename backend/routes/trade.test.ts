@@ -304,6 +304,23 @@ test('what needs a review first can’t be bought regularly either', async () =>
   expect(await create()).toBe(200);
 });
 
+test.each([
+  'every other day',
+  'FREQ=MONTHLY;BYMONTH=2;BYMONTHDAY=30',
+  'FREQ=DAILY;INTERVAL=1;COUNT=1',
+  'FREQ=SECONDLY',
+])('a recurring buy isn’t set up or changed to "%s"', async (recurrenceRule) => {
+  const { app, get, portfolioId } = await start();
+  const orders = async () => (await get('UPCOMING_RECURRING_BUY_DATA')).recurringOrderResponse;
+  const before = await orders();
+  const [{ recurringOrderId }] = before;
+  const buy = { portfolioId, value: 300, recurrenceRule };
+  const ticker = { symbol: 'VOO', country: 'US' };
+  expect((await app('CREATE_RECURRING_BUY_DATA', { ...buy, ticker })).status).toBe(400);
+  expect((await app('UPDATE_RECURRING_BUY_DATA', { ...buy, recurringOrderId })).status).toBe(400);
+  expect(await orders()).toEqual(before);
+});
+
 test('an alert goes off once', async () => {
   const { backend, app, get, portfolioId } = await start();
   const notices = async () =>

@@ -225,3 +225,11 @@ test('a term pays out only to what can take its money, and its owner hears when 
   const { maturityOptionInfo } = (await details(LEASE)).guaranteedPortfolioDetails;
   expect(maturityOptionInfo).toMatchObject({ maturityOption: 'PAYOUT_TO_WALLET', bankId: null });
 });
+
+test('a situation that opens a portfolio does so for each customer', () => {
+  const backend = createBackend();
+  const both = ['mei', 'ken'];
+  for (const id of both) backend.situation('matured term lies idle', id);
+  for (const id of both)
+    expect(backend.possessions(id).portfolios.map(({ name }) => name)).toContain('Bonus');
+});

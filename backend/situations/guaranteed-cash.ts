@@ -1,9 +1,11 @@
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
 import { addBank, banksOf } from '@backend/world/funding/banks';
 import { playPortfolio } from '@backend/world/managed/fixture';
+import { findPortfolio } from '@backend/world/managed/portfolios';
 
 import type { Situation } from '.';
 import { app } from './app';
@@ -12,6 +14,10 @@ function banks(world: World, customer: Customer) {
   openEstate(world, customer);
   return banksOf(world, customer.id);
 }
+
+/** Tests know it by its number, which only one customer can have. */
+const numberFor = (world: World, known: number) =>
+  findPortfolio(world, known) ? newNumber(world) : known;
 
 export const guaranteedCash = {
   'no payout bank': (world, customer) =>
@@ -29,7 +35,7 @@ export const guaranteedCash = {
   'matured term lies idle': (world, customer) => {
     openEstate(world, customer);
     playPortfolio(world, customer, {
-      id: 190_001,
+      id: numberFor(world, 190_001),
       type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
       name: 'Bonus',
       daysAgo: 100,
@@ -42,7 +48,7 @@ export const guaranteedCash = {
   'term not funded': (world, customer) => {
     openEstate(world, customer);
     playPortfolio(world, customer, {
-      id: 190_002,
+      id: numberFor(world, 190_002),
       type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
       name: 'New car',
       daysAgo: 1,

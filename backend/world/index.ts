@@ -15,10 +15,10 @@ export interface WorldOptions {
   password: string;
   /** One-time code that is always accepted. */
   code: string;
-  /** Proves that a token was made here. */
-  signingKey: string;
   /** Where this backend is reached, for links in messages. A request's own address is its sender's word. */
   address: string;
+  /** Where the app is opened in a browser. */
+  appAddress: string;
   /** Sees each mail, SMS, call and push that goes out. */
   deliver?: (message: Message) => void;
 }

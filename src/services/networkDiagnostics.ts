@@ -13,8 +13,11 @@ interface NetworkData {
 }
 
 const KEPT_ERRORS = 20;
-const read = (): NetworkData =>
-  keyValueStorage.getJSON<NetworkData>(STORAGE_KEYS.API_NETWORK_DATA) ?? { errors: [] };
+/** Another version of the app may have stored it in another form: that must not keep anybody from the login. */
+const read = (): NetworkData => {
+  const stored = keyValueStorage.getJSON<NetworkData>(STORAGE_KEYS.API_NETWORK_DATA);
+  return Array.isArray(stored?.errors) ? stored : { errors: [] };
+};
 const note = (changes: Partial<NetworkData>) => {
   keyValueStorage.setJSON(STORAGE_KEYS.API_NETWORK_DATA, { ...read(), ...changes });
   keyValueStorage.setBoolean(STORAGE_KEYS.API_NETWORK_DATA_SENT, false);

@@ -6,6 +6,7 @@ import { AlertType, type ExchangeEnum } from '@/constants/trade';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
@@ -26,12 +27,9 @@ export interface Alert {
 }
 
 const alerts = part((world) => {
-  const all = {
-    last: 0,
-    byAccount: new Map<string, { account: BrokerageAccount; list: Alert[] }>(),
-  };
+  const all = new Map<string, { account: BrokerageAccount; list: Alert[] }>();
   world.clock.watch(() =>
-    all.byAccount.forEach(({ account, list }) =>
+    all.forEach(({ account, list }) =>
       list.forEach((one) => runApart(() => look(world, account, one))),
     ),
   );
@@ -42,7 +40,7 @@ const alerts = part((world) => {
 export const MOST_ALERTS = 50;
 
 export const alertsOf = (world: World, { id }: BrokerageAccount): readonly Alert[] =>
-  alerts(world).byAccount.get(id)?.list ?? [];
+  alerts(world).get(id)?.list ?? [];
 
 /** What has been sold has no average cost: its alert rests until it is bought again. */
 function targetOf(world: World, account: BrokerageAccount, { type, asset, value }: Alert) {
@@ -99,13 +97,13 @@ export function addAlert(
 ): Alert {
   assetOf(draft.asset);
   const all = alerts(world);
-  const own = all.byAccount.get(account.id) ?? { account, list: [] };
+  const own = all.get(account.id) ?? { account, list: [] };
   if (own.list.length >= MOST_ALERTS)
     throw new Refusal(0, `You can have ${MOST_ALERTS} alerts at most.`);
-  const alert: Alert = { ...draft, id: `alert-${(all.last += 1)}` };
+  const alert: Alert = { ...draft, id: `alert-${newNumber(world)}` };
   alert.wasAbove = sideNow(world, account, alert);
   own.list = [...own.list, alert];
-  all.byAccount.set(account.id, own);
+  all.set(account.id, own);
   return alert;
 }
 
@@ -116,7 +114,7 @@ export function changeAlert(world: World, account: BrokerageAccount, id: string,
 }
 
 export function removeAlert(world: World, { id: account }: BrokerageAccount, id: string): void {
-  const own = alerts(world).byAccount.get(account);
+  const own = alerts(world).get(account);
   if (own) own.list = own.list.filter((one) => one.id !== id);
 }
 

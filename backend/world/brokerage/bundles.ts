@@ -1,6 +1,7 @@
 import { ExchangeEnum } from '@/constants/trade';
 import { type Basket, baskets } from '@backend/fixtures/baskets';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
@@ -15,10 +16,10 @@ export interface Bundle extends Basket {
   identifier: string;
 }
 
-const bundles = part(() => ({ last: 0, byAccount: new Map<string, Bundle[]>() }));
+const bundles = part(() => new Map<string, Bundle[]>());
 
 export const bundlesOf = (world: World, account: string): readonly Bundle[] =>
-  bundles(world).byAccount.get(account) ?? [];
+  bundles(world).get(account) ?? [];
 
 const FEWEST_STOCKS = 3;
 export const MOST_STOCKS = 10;
@@ -52,9 +53,8 @@ export function checkAccountReview({ isCarPassed }: Customer, basket: Basket): v
 
 export function addBundle(world: World, account: string, draft: Basket): Bundle {
   checkBundle(draft);
-  const all = bundles(world);
-  const bundle = { ...draft, identifier: `bundle-${account}-${(all.last += 1)}` };
-  all.byAccount.set(account, [...bundlesOf(world, account), bundle]);
+  const bundle = { ...draft, identifier: `bundle-${newNumber(world)}` };
+  bundles(world).set(account, [...bundlesOf(world, account), bundle]);
   return bundle;
 }
 
@@ -83,7 +83,7 @@ export function changeBundle(world: World, account: string, bundle: Bundle, draf
 /** Its recurring buys end with it. */
 export function removeBundle(world: World, account: string, bundle: Bundle): void {
   for (const order of recurringBuysOf(world, account, bundle)) removeRecurring(world, order);
-  bundles(world).byAccount.set(
+  bundles(world).set(
     account,
     bundlesOf(world, account).filter((one) => one !== bundle),
   );

@@ -3,10 +3,11 @@ import Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
+import { newNumber } from '@backend/world/core/ids';
 import type { Pot } from '@backend/world/core/ledger';
+import { shortLived } from '@backend/world/core/memory';
 import { written } from '@backend/world/core/money';
 import { isAmountKnown, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
-import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { send } from '@backend/world/funding/transit';
 
@@ -18,11 +19,9 @@ interface Quote {
   from: Currency;
   to: Currency;
   rate: Big;
-  until: number;
-  isUsed: boolean;
 }
 
-const quotes = part(() => new Map<string, Quote>());
+const quotes = shortLived<Quote>(durations.conversionQuote);
 
 /** A rate that holds for a while, and for one conversion. */
 export function quoteConversion(
@@ -32,10 +31,9 @@ export function quoteConversion(
   to: Currency,
 ) {
   if (from === to) throw new Refusal(0, 'Please choose two different currencies.');
-  const rateId = `rate-${quotes(world).size + 1}`;
+  const rateId = `rate-${newNumber(world)}`;
   const rate = conversionRate(world, from, to);
-  const until = world.clock.now() + durations.conversionQuote;
-  quotes(world).set(rateId, { account, from, to, rate, until, isUsed: false });
+  quotes(world).set(rateId, { account, from, to, rate });
   return { rate: rate.toString(), rateId };
 }
 
@@ -52,11 +50,10 @@ export function convertCash(
 ): void {
   const quote = quotes(world).get(rateId);
   const isSame = quote?.account === account.id && quote.from === from && quote.to === to;
-  if (!isSame || quote.isUsed || quote.until < world.clock.now())
-    throw new Refusal(0, 'This rate is no longer valid. Please ask for a new one.');
+  if (!isSame) throw new Refusal(0, 'This rate is no longer valid. Please ask for a new one.');
   if (amount.times(quote.rate).lt(0.01)) throw new Refusal(0, 'This is too little to convert.');
   takeCash(world, account, amount, from);
-  quote.isUsed = true;
+  quotes(world).delete(rateId);
   changeCash(world, account, amount, { from, to, rate: quote.rate });
 }
 

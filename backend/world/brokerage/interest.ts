@@ -25,15 +25,18 @@ interface Month {
 /** By account, the present month last. */
 const months = part(() => new Map<string, Month[]>());
 
-function payMonth(world: World, account: BrokerageAccount, month: Month): void {
+/** Into the account, or to the bank with this name. */
+function payMonth(world: World, account: BrokerageAccount, month: Month, bank?: string): void {
   const amount = toCents(total(month.dollars).times(INTEREST_RATE).div(36_500));
   if (amount.eq(0)) return;
-  const draft = { from: 'market', to: cashPot(account), amount } as const;
+  const to = bank === undefined ? cashPot(account) : 'outside';
+  const draft = { from: 'market', to, amount } as const;
   month.payout = addMovement(world, {
     ...draft,
     owner: account.owner,
     kind: 'interest',
     currency: 'USD',
+    method: bank,
   });
   const cause = { kind: 'interest', id: String(month.payout.id) } as const;
   book(world, cause, [{ ...draft, unit: 'USD' }]);
@@ -61,6 +64,20 @@ export function setInterest(world: World, account: BrokerageAccount, isOptedIn: 
   const all: Month[] = [{ dollars: [] }];
   months(world).set(account.id, all);
   countDays(world, account, all);
+}
+
+/** For the days of this month so far: an account that closes doesn't see its end. */
+export function payInterestOwed(
+  world: World,
+  account: BrokerageAccount,
+  bank?: string,
+): Movement | undefined {
+  const all = months(world).get(account.id);
+  const month = all?.at(-1);
+  if (!all || !month) return undefined;
+  payMonth(world, account, month, bank);
+  all.push({ dollars: [] });
+  return month.payout;
 }
 
 /** What was paid, newest first, and the average balance on the days that counted. */

@@ -9,6 +9,7 @@ import type {
   TimeInForceEnum,
 } from '@/constants/money';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { isOpen } from '@backend/world/market/hours';
 
@@ -56,19 +57,19 @@ export interface Order {
   message?: string;
 }
 
-const orders = part(() => ({ last: 900_000, byAccount: new Map<string, Order[]>() }));
+const orders = part(() => new Map<string, Order[]>());
 
 /** Oldest first. */
 export const ordersOf = (world: World, account: string): readonly Order[] =>
-  orders(world).byAccount.get(account) ?? [];
+  orders(world).get(account) ?? [];
 
 export function addOrder(world: World, draft: Omit<Order, 'id' | 'placedAt' | 'fills'>): Order {
   const all = orders(world);
-  const id = String((all.last += 1));
+  const id = String(newNumber(world));
   const order: Order = { ...draft, id, placedAt: world.clock.now(), fills: [] };
-  const own = all.byAccount.get(order.account);
+  const own = all.get(order.account);
   if (own) own.push(order);
-  else all.byAccount.set(order.account, [order]);
+  else all.set(order.account, [order]);
   return order;
 }
 

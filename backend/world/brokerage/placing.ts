@@ -165,10 +165,10 @@ function waitForPrice(world: World, account: BrokerageAccount, order: Order): vo
   waiting(world).add(entry);
   // A clock that is moved passes through these.
   const lookAgain = () => {
-    look(world, entry);
     if (!waiting(world).has(entry)) return;
     const next = nextTrade(world, exchangeOf(order), world.clock.now() + PRICE_CHECK);
     world.jobs.at(next, lookAgain);
+    look(world, entry);
   };
   lookAgain();
 }

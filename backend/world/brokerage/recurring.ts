@@ -2,6 +2,7 @@ import type Big from 'big.js';
 import { Frequency, RRule } from 'rrule';
 
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -32,19 +33,27 @@ export interface RecurringOrder extends Pick<Order, 'parts' | 'basket'> {
   skipped?: number;
 }
 
-const recurring = part(() => ({ last: 0, byAccount: new Map<string, RecurringOrder[]>() }));
+const recurring = part(() => new Map<string, RecurringOrder[]>());
 
 export const recurringOf = (world: World, account: string): readonly RecurringOrder[] =>
-  recurring(world).byAccount.get(account) ?? [];
+  recurring(world).get(account) ?? [];
+
+/**
+ * As the form makes them: each day, each week or second one, or each month, where a late day stands for the last one of
+ * shorter months. Others may never fall due, and the search for their next day takes seconds.
+ */
+const RULES = [
+  /^FREQ=DAILY(;INTERVAL=1)?$/,
+  /^FREQ=WEEKLY;BYDAY=(MO|TU|WE|TH|FR)(;INTERVAL=[12])?$/,
+  /^FREQ=MONTHLY;BYMONTHDAY=([1-9]|1\d|2[0-8])(;INTERVAL=1)?$/,
+  /^FREQ=MONTHLY;BYMONTHDAY=28,29(,30(,31)?)?;INTERVAL=1;BYSETPOS=-1$/,
+];
 
 function parseRule(rule: string): RRule {
-  try {
-    const options = RRule.parseString(rule.replace(/^RRULE:/, ''));
-    if (options.freq === undefined) throw new Error('no frequency');
-    return new RRule(options);
-  } catch {
+  const text = rule.replace(/^RRULE:/, '');
+  if (!RULES.some((form) => form.test(text)))
     throw new Refusal(0, 'Please choose how often you want to buy.');
-  }
+  return RRule.fromString(text);
 }
 
 /** No market is closed for so many days in a row. */
@@ -106,11 +115,10 @@ export function addRecurring(
   parseRule(draft.rule);
   checkBasketMinimum(draft);
   draft.parts.forEach(({ asset }) => checkReview(customer, assetOf(asset)));
-  const all = recurring(world);
   const account = accountOf(world, customer).id;
-  const id = `recurring-${(all.last += 1)}`;
+  const id = `recurring-${newNumber(world)}`;
   const order: RecurringOrder = { ...draft, id, account, from: tomorrow(world) };
-  all.byAccount.set(account, [...recurringOf(world, account), order]);
+  recurring(world).set(account, [...recurringOf(world, account), order]);
   planNext(world, customer, order);
   return order;
 }
@@ -156,7 +164,7 @@ export function skipRecurring(
 }
 
 export const removeRecurring = (world: World, { id, account }: RecurringOrder) =>
-  void recurring(world).byAccount.set(
+  void recurring(world).set(
     account,
     recurringOf(world, account).filter((one) => one.id !== id),
   );

@@ -7,8 +7,10 @@ export const durations = {
     valid: 5 * minute,
     /** Until the next one may be sent. */
     next: 30 * second,
-    /** After too many sends or wrong tries. */
+    /** After too many sends, or too many wrong tries at one code. */
     block: minute,
+    /** After too many wrong tries within this time. */
+    longBlock: 24 * 60 * minute,
     /** In which sends are counted. */
     window: 10 * minute,
   },
@@ -25,7 +27,13 @@ export const durations = {
     device: 5 * minute,
     confirmedDevice: 5 * minute,
   },
-  /** For which a login proves enough to enrol the phone. */
+  /** For which a request that comes again gets its answer: the app's day, and an hour on the way. */
+  answer: 25 * 60 * minute,
+  /** For which it is known what an app has said at its start. */
+  visitor: 30 * 24 * 60 * minute,
+  /** For which wrong passwords count, and a solved captcha is known. */
+  loginAttempts: 24 * 60 * minute,
+  /** For which the code of a login proves enough to enrol the phone. */
   freshLogin: 10 * minute,
   /** By how much a phone's clock may be ahead of ours when it signs. */
   clockAhead: 5 * minute,
@@ -58,3 +66,6 @@ export const durations = {
   /** Until a promotion code is checked, and from there to its reward. */
   promoState: 30 * second,
 };
+
+/** Working days from the request to close an account until that happens, as the app says it. */
+export const CLOSING_DAYS = 5;

@@ -3,6 +3,7 @@ import type Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
 
+import { newNumber } from './ids';
 import type { Pot } from './ledger';
 import { part } from './part';
 
@@ -57,13 +58,14 @@ export interface Movement {
   security?: string;
 }
 
-const movements = part(() => ({ last: 500_000, byOwner: new Map<string, Movement[]>() }));
+const movements = part(() => new Map<string, Movement[]>());
 
 /** Oldest first. */
 export const movementsOf = (world: World, owner: string): readonly Movement[] =>
-  movements(world).byOwner.get(owner) ?? [];
+  movements(world).get(owner) ?? [];
 
-export type MovementDraft = Omit<Movement, 'id' | 'state' | 'times'>;
+export type MovementDraft = Omit<Movement, 'id' | 'state' | 'times'> &
+  Partial<Pick<Movement, 'id'>>;
 
 export function addMovement(
   world: World,
@@ -72,12 +74,12 @@ export function addMovement(
 ): Movement {
   const all = movements(world);
   const movement = {
+    id: newNumber(world),
     ...draft,
-    id: (all.last += 1),
     state,
     times: { [state]: world.clock.now() },
   };
-  all.byOwner.set(draft.owner, [...(all.byOwner.get(draft.owner) ?? []), movement]);
+  all.set(draft.owner, [...(all.get(draft.owner) ?? []), movement]);
   return movement;
 }
 

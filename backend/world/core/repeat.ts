@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { HOUR } from '@backend/world/market/hours';
+import { DAY, HOUR } from '@backend/world/market/hours';
 
 /**
  * Runs at the beginning of a day of each month from now on, Singapore and Hong Kong time, until it
@@ -19,4 +19,16 @@ export function everyMonth(world: World, date: number, run: () => boolean): void
     });
   };
   planNext();
+}
+
+/** Runs at an instant, and at the same time of each day after it, until it answers false. */
+export function everyDay(world: World, first: number, run: () => boolean): void {
+  let goesOn = true;
+  const plan = (time: number) =>
+    world.jobs.at(time, () => {
+      if (!goesOn) return;
+      plan(time + DAY);
+      goesOn = run();
+    });
+  plan(first);
 }

@@ -1,9 +1,11 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 
 import type { Customer } from './customers';
+import { send } from './outbox';
 
 /** An app that makes a new code every half minute (RFC 6238). */
 export interface Authenticator {
@@ -47,9 +49,10 @@ export function setUpAuthenticator(customer: Customer): string {
 /** Two codes, one after the other, show that the app has the secret. */
 export function confirmAuthenticator(
   world: World,
-  { authenticator }: Customer,
+  customer: Customer,
   { previousCode, currentCode }: Record<'previousCode' | 'currentCode', string>,
 ): boolean {
+  const { authenticator } = customer;
   if (!authenticator) throw new Refusal(0, 'Please scan the QR code first.');
   const { secret } = authenticator;
   const now = periodAt(world.clock.now());
@@ -61,6 +64,17 @@ export function confirmAuthenticator(
     (period) =>
       codeAt(secret, period - 1) === previousCode && codeAt(secret, period) === currentCode,
   );
-  authenticator.isConfirmed ||= isRight || isDemo;
-  return isRight || isDemo;
+  if (!isRight && !isDemo) return false;
+  if (!authenticator.isConfirmed)
+    send(world, {
+      channel: 'EMAIL',
+      to: customer.email,
+      text: say(
+        customer,
+        'An authenticator app is now active for your Ovra account. If it wasn’t you who set it up, please contact us at once.',
+        '你的 Ovra 賬戶已啟用驗證應用程式。如非你本人設定，請立即聯絡我們。',
+      ),
+    });
+  authenticator.isConfirmed = true;
+  return true;
 }

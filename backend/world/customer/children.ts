@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 
 /** For whom customers put money aside. */
@@ -10,10 +11,10 @@ export interface Child {
   displayImageUrl?: string;
 }
 
-const children = part(() => ({ last: 600, byOwner: new Map<string, Child[]>() }));
+const children = part(() => new Map<string, Child[]>());
 
 export const childrenOf = (world: World, owner: string): readonly Child[] =>
-  children(world).byOwner.get(owner) ?? [];
+  children(world).get(owner) ?? [];
 
 export const findChild = (world: World, owner: string, id: string) =>
   childrenOf(world, owner).find((child) => child.id === id);
@@ -23,14 +24,13 @@ export function addChild(
   owner: string,
   draft: Omit<Child, 'id'> & Partial<Child>,
 ): Child {
-  const all = children(world);
-  const child = { id: String((all.last += 1)), ...draft };
-  all.byOwner.set(owner, [...childrenOf(world, owner), child]);
+  const child = { id: String(newNumber(world)), ...draft };
+  children(world).set(owner, [...childrenOf(world, owner), child]);
   return child;
 }
 
 export const removeChild = (world: World, owner: string, id: string) =>
-  void children(world).byOwner.set(
+  void children(world).set(
     owner,
     childrenOf(world, owner).filter((child) => child.id !== id),
   );

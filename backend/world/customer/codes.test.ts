@@ -63,7 +63,7 @@ test('the next code has to wait, and five in ten minutes are enough', () => {
   expect(send()).toBe('done');
 });
 
-test('three wrong tries block for a minute', () => {
+test('three wrong tries end a code, and block for a minute', () => {
   const { world, sent, send, check } = start();
   send();
   const wrong = sent() === '0000' ? '1111' : '0000';
@@ -73,5 +73,40 @@ test('three wrong tries block for a minute', () => {
   world.clock.advance('59 seconds');
   expect(check(sent())).toEqual([61002, 1]);
   world.clock.advance('1 second');
-  expect(check(demoCode)).toBe('done');
+  expect(check(sent())).toEqual([61004, undefined]);
+  expect(send()).toBe('done');
+  expect(check(sent())).toBe('done');
+});
+
+test('ten wrong codes a day are enough, whatever comes between them', () => {
+  const { world, sent, send, check } = start();
+  const wrong = () => check(sent() === '0000' ? '1111' : '0000');
+  for (let codes = 1; codes <= 4; codes += 1) {
+    send();
+    expect([wrong(), wrong()]).toEqual([
+      [61001, undefined],
+      [61001, undefined],
+    ]);
+    // The customer's own login.
+    expect(check(sent())).toBe('done');
+    world.clock.advance('1 hour');
+  }
+  send();
+  wrong();
+  expect(wrong()).toEqual([61002, 24 * 60 * 60]);
+  world.clock.advance('23 hours');
+  expect(send()).toEqual([61002, 60 * 60]);
+  world.clock.advance('1 hour');
+  send();
+  expect(wrong()).toEqual([61001, undefined]);
+  expect(check(sent())).toBe('done');
+});
+
+test('the code for one address says nothing about that for another', () => {
+  const { world } = start();
+  const customer = findCustomer(world, 'wei') as Customer;
+  for (const to of ['own@mail.example', 'other@mail.example'])
+    sendCode(world, customer, 'new email', 'EMAIL', to);
+  const [own, other] = outbox(world).slice(-2);
+  expect(own?.code).not.toBe(other?.code);
 });

@@ -15,28 +15,38 @@ const codePurposes = ['login', 'email', 'mobile', 'identity', 'new email', 'new 
 export type CodePurpose = (typeof codePurposes)[number];
 
 interface Codes {
-  current?: { value: string; channel: OtpType; to: string; time: number };
+  current?: { value: string; channel: OtpType; to: string; time: number; wrong: number };
   /** When codes went out, as far as it still counts. */
   sent: number[];
-  wrong: number;
+  /** When one was wrong, whichever it was meant to be: neither another code nor a right one begins the count anew. */
+  wrong: number[];
   blockedUntil: number;
 }
 
+/** Wrong tries that end a code, and that end all codes for a day: with more, somebody could find one in time. */
+const MAX_WRONG = { code: 3, day: 10 };
+
 const codes = part(() => new Map<string, Codes>());
 
+const keyOf = ({ id }: Customer, purpose: CodePurpose) => `${id}:${purpose}`;
+
 function codesOf(world: World, customer: Customer, purpose: CodePurpose): Codes {
-  const key = `${customer.id}:${purpose}`;
-  const known = codes(world).get(key) ?? { sent: [], wrong: 0, blockedUntil: 0 };
+  const key = keyOf(customer, purpose);
+  const known = codes(world).get(key) ?? { sent: [], wrong: [], blockedUntil: 0 };
   codes(world).set(key, known);
   return known;
 }
 
 const seconds = (milliseconds: number) => Math.ceil(milliseconds / 1000);
 
+const HOUR = 60 * 60 * 1000;
+
 const blocked = (time: number) =>
   new Refusal(
     API_STATUS.OTP_BLOCK,
-    `Too many attempts. Please try again in ${seconds(time)} seconds.`,
+    time > HOUR
+      ? `Too many attempts. Please try again in ${Math.ceil(time / HOUR)} hours.`
+      : `Too many attempts. Please try again in ${seconds(time)} seconds.`,
     { waitTime: seconds(time) },
   );
 
@@ -46,14 +56,28 @@ function checkBlock(world: World, { blockedUntil }: Codes) {
 }
 
 /** For a while neither a code goes out nor is one accepted. */
-function block(world: World, state: Codes): Refusal {
-  Object.assign(state, {
-    sent: [],
-    wrong: 0,
-    blockedUntil: world.clock.now() + durations.code.block,
-  });
-  return blocked(durations.code.block);
+function block(world: World, state: Codes, time = durations.code.block): Refusal {
+  state.sent = [];
+  state.blockedUntil = world.clock.now() + time;
+  return blocked(time);
 }
+
+/** Counts a wrong try, and says what comes of it. */
+function refuseCode(world: World, state: Codes, current: NonNullable<Codes['current']>): Refusal {
+  const now = world.clock.now();
+  const { longBlock } = durations.code;
+  current.wrong += 1;
+  state.wrong = [...state.wrong.filter((time) => time > now - longBlock), now];
+  const isDayOver = state.wrong.length >= MAX_WRONG.day;
+  if (!isDayOver && current.wrong < MAX_WRONG.code)
+    return new Refusal(API_STATUS.OTP_INVALID, 'This code is not right. Please check it.');
+  state.current = undefined;
+  return block(world, state, isDayOver ? longBlock : undefined);
+}
+
+/** For whoever has shown in another way that the address is theirs: others may have used up its tries. */
+export const forgetEmailTries = (world: World, customer: Customer) =>
+  void codes(world).delete(keyOf(customer, 'email'));
 
 export const blockCodes = (world: World, customer: Customer) =>
   codePurposes.forEach((purpose) => block(world, codesOf(world, customer, purpose)));
@@ -92,10 +116,9 @@ export function sendCode(
     );
   if (state.sent.length >= 5) throw block(world, state);
 
-  const chance = random(world.seed, customer.id, purpose, now);
+  const chance = random(world.seed, to, purpose, now);
   const value = String(Math.floor(chance * 10_000)).padStart(4, '0');
-  state.current = { value, channel, to, time: now };
-  state.wrong = 0;
+  state.current = { value, channel, to, time: now, wrong: 0 };
   state.sent.push(now);
   send(world, {
     channel,
@@ -109,7 +132,7 @@ export function sendCode(
   });
 }
 
-/** Takes the code that was sent, once. Where a channel or number is named, it must have gone there. */
+/** Takes the code that was sent, once. It must have gone to the given address or number, or to the one that is known. */
 export function takeCode(
   world: World,
   customer: Customer,
@@ -121,15 +144,11 @@ export function takeCode(
   checkBlock(world, state);
   const { current } = state;
   const isOver = !current || current.time + durations.code.valid < world.clock.now();
-  if (isOver || (to ?? current.to) !== current.to)
+  if (isOver || (to ?? addressOf(customer, current.channel)) !== current.to)
     throw new Refusal(API_STATUS.OTP_EXPIRED, 'This code has expired. Please ask for a new one.');
 
   const isRight = value === current.value && (channel ?? current.channel) === current.channel;
-  if (!isRight && value !== world.code) {
-    state.wrong += 1;
-    if (state.wrong >= 3) throw block(world, state);
-    throw new Refusal(API_STATUS.OTP_INVALID, 'This code is not right. Please check it.');
-  }
+  if (!isRight && value !== world.code) throw refuseCode(world, state, current);
   state.current = undefined;
   // Whoever does one thing after another need not wait for the next code.
   state.sent = [];

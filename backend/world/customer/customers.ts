@@ -15,6 +15,7 @@ import { accounts } from '@backend/fixtures/accounts';
 import type { PromoState } from '@backend/fixtures/promos';
 import type { World } from '@backend/world';
 import { mustHold } from '@backend/world/core/check';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 
@@ -95,6 +96,8 @@ export interface Customer {
   isLegacyOnboarding?: boolean;
   /** Their accounts need a document before money leaves for them. */
   isHighRisk?: boolean;
+  /** An account of the retirement scheme, also one that is deleted: the next isn't their first. */
+  hasHadSrsBank?: boolean;
   /** No deposit that they announce is recorded. */
   areDepositsOnHold?: boolean;
   trustedContact?: TrustedContact;
@@ -138,6 +141,8 @@ export interface Customer {
   /** By which the attribution service knows them. */
   attributionId?: string;
   status: 'ACTIVE' | 'DELETION_REQUESTED';
+  /** The account has ended: nobody logs in to it any more. */
+  isClosed?: boolean;
   isPushOptedIn: boolean;
   /** Version of the contract that was signed last. */
   signedContractVersion: number;
@@ -152,39 +157,47 @@ export const customers = part(() => structuredClone(accounts.map(({ customer }) 
 export const findCustomer = (world: World, id: string) =>
   customers(world).find((customer) => customer.id === id);
 
-export const findByEmail = (world: World, email: string) =>
-  customers(world).find((customer) => customer.email === email.trim().toLowerCase());
+/** However somebody typed it. */
+export const plainEmail = (email: string) => email.trim().toLowerCase();
 
-/** Numbers for what this world adds to the demo accounts, none of them given twice. */
-const nextNumber = part(() => ({ value: 800_000 }));
-const newNumber = (world: World) => String((nextNumber(world).value += 1));
+/** Whoever signed up with an address: one customer once it is proved, until then maybe several. */
+export function claimantsOf(world: World, email: string): Customer[] {
+  const address = plainEmail(email);
+  return customers(world).filter((customer) => customer.email === address);
+}
+
+export const findByEmail = (world: World, email: string) => claimantsOf(world, email).at(-1);
 
 export function openBrokerageAccount(world: World, customer: Customer): void {
-  customer.brokeragePortfolioId ??= newNumber(world);
+  customer.brokeragePortfolioId ??= String(newNumber(world));
 }
 
-/** Each address belongs to one customer. */
+/** An address belongs to whoever has proved it. Naming it keeps nobody else from it. */
 export function freeEmail(world: World, email: string): string {
   if (!EMAIL_FORMAT.test(email.trim())) throw new Refusal(0, 'Please check your email address.');
-  if (findByEmail(world, email))
+  if (findByEmail(world, email)?.emailVerified)
     throw new Refusal(0, 'There is already an account with this email address.');
-  return email.trim().toLowerCase();
+  return plainEmail(email);
 }
 
-export function changeEmail(world: World, customer: Customer, email: string): void {
-  if (findByEmail(world, email) !== customer) customer.email = freeEmail(world, email);
+/** For an address that a customer has shown to be theirs. What others began with it is gone. */
+export function proveEmail(world: World, customer: Customer, email: string): void {
+  Object.assign(customer, { email: freeEmail(world, email), emailVerified: true });
+  const all = customers(world);
+  for (const other of claimantsOf(world, email))
+    if (other !== customer) all.splice(all.indexOf(other), 1);
 }
 
 export function signUp(world: World, given: Omit<NewCustomer, 'id'>): Customer {
   const email = freeEmail(world, given.email);
-  const customer = newCustomer({ ...given, email, id: newNumber(world) });
+  const customer = newCustomer({ ...given, email, id: String(newNumber(world)) });
+  if (customer.emailVerified) proveEmail(world, customer, email);
   customers(world).push(customer);
   return customer;
 }
 
-mustHold((world) => {
-  const emails = customers(world).map(({ email }) => email);
-  return emails
-    .filter((email, index) => emails.indexOf(email) !== index)
-    .map((email) => `${email} has several accounts`);
-});
+mustHold((world) =>
+  customers(world)
+    .filter(({ email, emailVerified }) => emailVerified && claimantsOf(world, email).length > 1)
+    .map(({ email }) => `${email} has several accounts`),
+);

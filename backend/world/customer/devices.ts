@@ -1,12 +1,23 @@
 import { createPublicKey, randomUUID, verify } from 'node:crypto';
 
 import { API_STATUS } from '@/constants/apiStatus';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
+import { shortLived } from '@backend/world/core/memory';
 import { Refusal } from '@backend/world/core/refusal';
 
 import { type Customer, customers } from './customers';
+import { send } from './outbox';
 import { endToken, readToken } from './tokens';
+
+/** Sessions whose login took a code a moment ago. */
+const provenSessions = shortLived<true>(durations.freshLogin);
+export const noteCode = (world: World, session: string) => provenSessions(world).set(session, true);
+
+/** A phone that logs in by itself skips the second factor from then on, so a password alone isn't enough for it. */
+export const mayEnrol = (world: World, session: string) =>
+  provenSessions(world).get(session) === true;
 
 /** Both travel in base64: the key as SubjectPublicKeyInfo, the signature in its DER form. */
 function isSigned(publicKey: string, text: string, signature: string): boolean {
@@ -36,6 +47,15 @@ export function enrolDevice(
   endToken(world, challenge);
   const credentialId = randomUUID();
   customer.devices.push({ credentialId, publicKey, lastUsed: 0, isConfirmed });
+  send(world, {
+    channel: 'EMAIL',
+    to: customer.email,
+    text: say(
+      customer,
+      'A phone can now log in to your Ovra account with face or fingerprint. If it wasn’t you who set this up, please choose a new password at once: that shuts the phone out.',
+      '一部手機現可透過面容或指紋登入你的 Ovra 賬戶。如非你本人設定，請立即重設密碼，該手機便無法再登入。',
+    ),
+  });
   return credentialId;
 }
 
@@ -70,7 +90,7 @@ export function customerOfSignature(world: World, signature: Signature): Custome
   return signer.customer;
 }
 
-/** A phone that was enrolled with a password alone can't stand in for a code yet. */
+/** A phone that was enrolled with the login's code, which may have been mailed, can't stand in for the next one yet. */
 export function checkSignature(world: World, signature: Signature): void {
   const signer = signerOf(world, signature);
   if (!signer?.isTimely || !signer.device.isConfirmed) throw notRecognised();

@@ -13,6 +13,7 @@ import { addBasket } from '@backend/world/managed/baskets';
 import { playPortfolio } from '@backend/world/managed/fixture';
 
 import { addChild } from './children';
+import { awaitClosing } from './closing';
 import type { Customer } from './customers';
 import { playPromo } from './promos';
 
@@ -40,4 +41,5 @@ export function openEstate(world: World, customer: Customer): void {
   account.instructions?.forEach((draft) =>
     addInstruction(world, customer.id, { ...draft, amount: new Big(draft.amount) }),
   );
+  if (customer.status === 'DELETION_REQUESTED') awaitClosing(world, customer);
 }

@@ -1,5 +1,6 @@
 import type { NotificationType } from '@/constants/notifications';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 
 /** A line in the customer's list of notifications. */
@@ -19,6 +20,6 @@ export const noticesOf = (world: World, owner: string) => notices(world).get(own
 
 export function notify(world: World, owner: string, notice: Omit<Notice, 'id' | 'time'>): void {
   const own = noticesOf(world, owner);
-  const id = `notice-${owner}-${own.length}`;
+  const id = `notice-${newNumber(world)}`;
   notices(world).set(owner, [...own, { ...notice, id, time: world.clock.now() }]);
 }

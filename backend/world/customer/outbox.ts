@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { addNewest } from '@backend/world/core/memory';
 import { part } from '@backend/world/core/part';
 
 /** A mail, SMS, call or push that went out. */
@@ -12,10 +13,11 @@ export interface Message {
   code?: string;
 }
 
+/** The latest. */
 export const outbox = part((): Message[] => []);
 
 export function send(world: World, content: Omit<Message, 'time'>): void {
   const message = { time: world.clock.now(), ...content };
-  outbox(world).push(message);
+  addNewest(outbox(world), message);
   world.deliver?.(message);
 }

@@ -1,11 +1,19 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
 import type { Promo } from '@/store/user/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
-import { type Campaign, campaigns, invitation, type Reward } from '@backend/fixtures/promos';
+import {
+  type Campaign,
+  campaigns,
+  invitation,
+  type PromoState,
+  type Reward,
+} from '@backend/fixtures/promos';
 import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
 import { Refusal } from '@backend/world/core/refusal';
+import { everyDay } from '@backend/world/core/repeat';
 import { DAY } from '@backend/world/market/hours';
 
 import type { AppliedPromo, Customer } from './customers';
@@ -78,30 +86,33 @@ function enter(world: World, customer: Customer, code: string): void {
 function review(world: World, customer: Customer, promo: AppliedPromo): void {
   const { rewards } = campaignOf(world, promo.code, customer.region) ?? NONE;
   const end = Date.parse(promo.appliedDate) + OPEN_DAYS * DAY;
-  promo.states = rewards.map((reward) =>
+  const states = rewards.map((reward): PromoState =>
     isOpenTo(customer.region, reward) ? 'ACTIVE' : 'INELIGIBLE',
   );
+  promo.states = states;
 
-  const settle = () => {
-    promo.states = rewards.map((reward, index) => {
-      const state = promo.states?.[index] ?? 'UNDER_REVIEW';
-      if (state !== 'ACTIVE') return state;
-      if (world.clock.now() >= end) return 'EXPIRED';
-      return payReward(world, customer, reward) ? 'CREDITED' : 'ACTIVE';
-    });
-    if (promo.states.includes('ACTIVE')) world.jobs.at(world.clock.now() + DAY, settle);
-    else if (promo.states.includes('CREDITED')) thankInviter(world, promo);
+  const settle = (reward: Reward, index: number) => {
+    if (states[index] !== 'ACTIVE') return;
+    if (world.clock.now() >= end) states[index] = 'EXPIRED';
+    else if (payReward(world, customer, reward)) states[index] = 'CREDITED';
   };
-  world.jobs.at(world.clock.now() + durations.promoState, settle);
+  everyDay(world, world.clock.now() + durations.promoState, () => {
+    rewards.forEach((reward, index) => runApart(() => settle(reward, index)));
+    if (states.includes('ACTIVE')) return true;
+    if (states.includes('CREDITED')) thankInviter(world, promo);
+    return false;
+  });
 }
 
 /** Inviters without anything that the money could go to get it later. What is paid counts as earned. */
 function thankInviter(world: World, promo: AppliedPromo): void {
   const inviter = campaigns[promo.code] ? undefined : findInviter(world, promo.code);
   if (!inviter) return;
-  if (payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 }))
+  everyDay(world, world.clock.now(), () => {
+    if (!payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 })) return true;
     inviter.referralCount = (inviter.referralCount ?? 0) + 1;
-  else world.jobs.at(world.clock.now() + DAY, () => thankInviter(world, promo));
+    return false;
+  });
 }
 
 export interface PastPromo {

@@ -4,7 +4,8 @@ import { COUNTRIES, type Country, CURRENCIES, type Currency } from '@/constants/
 import type { Reward } from '@backend/fixtures/promos';
 import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
-import { book, type Pot } from '@backend/world/core/ledger';
+import { newNumber } from '@backend/world/core/ids';
+import { book, type Cause, type Pot } from '@backend/world/core/ledger';
 import { total } from '@backend/world/core/money';
 import { addMovement, movementsOf } from '@backend/world/core/movements';
 import { standing } from '@backend/world/managed/past';
@@ -33,18 +34,18 @@ export const isOpenTo = (region: Country, { productType }: Reward) =>
 
 /** Pays a reward once the customer has put in what it asks for. Answers whether it did. */
 export function payReward(world: World, customer: Customer, reward: Reward): boolean {
+  if (customer.isClosed) return false;
   const { currency, bonus } = amountsOf(reward, customer.region);
   const least = (bonus / reward.bonus) * reward.least;
   const amount = new Big(bonus);
-  const note = (to: Pot) =>
-    addMovement(world, {
-      owner: customer.id,
-      kind: 'reward',
-      from: 'rewards',
-      to,
-      amount,
-      currency,
-    });
+  const pay = (to: Pot, move: (cause: Cause) => void) => {
+    const id = newNumber(world);
+    move({ kind: 'reward', id: String(id) });
+    // The customer is told of it only once the money has moved.
+    const { id: owner } = customer;
+    addMovement(world, { id, owner, kind: 'reward', from: 'rewards', to, amount, currency });
+    return true;
+  };
 
   if (reward.productType === 'TRADE') {
     if (!customer.brokeragePortfolioId) return false;
@@ -56,11 +57,9 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
     );
     const paidIn = funded.map((one) => convert(world, one.amount, one.currency, currency));
     if (total(paidIn).lt(least)) return false;
-    const { id } = note(to);
-    book(world, { kind: 'reward', id: String(id) }, [
-      { from: 'rewards', to, unit: currency, amount },
-    ]);
-    return true;
+    return pay(to, (cause) =>
+      book(world, cause, [{ from: 'rewards', to, unit: currency, amount }]),
+    );
   }
   // Nothing can be added to a running term, nor to money of the retirement scheme.
   const portfolios = portfoliosOf(world, customer).filter(
@@ -71,7 +70,7 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
     convert(world, standing(world, one)?.invested ?? 0, currencyOf(one), currency),
   );
   if (!portfolio || total(invested).lt(least)) return false;
-  const { id } = note(potOf(portfolio));
-  invest(world, portfolio, 'rewards', amount, currency, { kind: 'reward', id: String(id) });
-  return true;
+  return pay(potOf(portfolio), (cause) =>
+    invest(world, portfolio, 'rewards', amount, currency, cause),
+  );
 }

@@ -1,5 +1,7 @@
 import { type Country, DEFAULT_COUNTRY } from '@/constants/countries';
 import type { World } from '@backend/world';
+import { durations } from '@backend/world/core/durations';
+import { shortLived } from '@backend/world/core/memory';
 import { part } from '@backend/world/core/part';
 
 /** What installed apps are told before anybody logs in. */
@@ -8,16 +10,16 @@ export const release = part(() => ({ forceUpdate: false }));
 export const signUps = part(() => ({ isOpenInAustralia: true, hasManualCaptcha: false }));
 
 /** The region for which an app asked last. A sign-up doesn't name it. */
-const regions = part(() => new Map<string, Country>());
+const regions = shortLived<Country>(durations.visitor);
 
 export const noteRegion = (world: World, clientId: string, region: Country) =>
-  void regions(world).set(clientId, region);
+  regions(world).set(clientId, region);
 
 /** Whether an app is read in Chinese, once it has said so. */
-const chineseApps = part(() => new Map<string, boolean>());
+const chineseApps = shortLived<boolean>(durations.visitor);
 
 export const noteLanguage = (world: World, clientId: string, isChinese: boolean) =>
-  void chineseApps(world).set(clientId, isChinese);
+  chineseApps(world).set(clientId, isChinese);
 
 export const readsChinese = (world: World, clientId: string): boolean | undefined =>
   chineseApps(world).get(clientId);

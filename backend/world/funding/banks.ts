@@ -4,16 +4,17 @@ import { COUNTRIES, type Currency } from '@/constants/countries';
 import { WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT } from '@/constants/money';
 import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { findCustomer } from '@backend/world/customer/customers';
 
 export type BankDraft = Omit<BankAccount, 'id' | 'isVerified' | 'payoutDefault' | 'egiroDetails'>;
 
-const banks = part(() => ({ last: 8000, byOwner: new Map<string, BankAccount[]>() }));
+const banks = part(() => new Map<string, BankAccount[]>());
 
 export const banksOf = (world: World, owner: string): readonly BankAccount[] =>
-  banks(world).byOwner.get(owner) ?? [];
+  banks(world).get(owner) ?? [];
 
 /** For money of the retirement scheme or for other money, where one of the two is meant. */
 export function findBank(
@@ -82,9 +83,9 @@ export function addBank(
     payoutDefault: !own.some((one) => one.fundSource === fundSource),
     ...draft,
     accountOutsideSingapore,
-    id: (banks(world).last += 1),
+    id: newNumber(world),
   };
-  banks(world).byOwner.set(owner, [...own, bank]);
+  banks(world).set(owner, [...own, bank]);
   return bank;
 }
 
@@ -130,7 +131,7 @@ export function changeBank(
 export function removeBank(world: World, owner: string, id: number): void {
   const bank = findBank(world, owner, id);
   const left = banksOf(world, owner).filter((one) => one !== bank);
-  banks(world).byOwner.set(owner, left);
+  banks(world).set(owner, left);
   const next = left.find((one) => one.fundSource === bank.fundSource);
   if (bank.payoutDefault && next) next.payoutDefault = true;
 }

@@ -3,6 +3,7 @@ import type Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
@@ -35,7 +36,7 @@ export interface Instruction {
 
 export type InstructionDraft = Omit<Instruction, 'id' | 'owner' | 'isPaused' | 'next' | 'skipped'>;
 
-const instructions = part(() => ({ last: 0, all: [] as Instruction[] }));
+const instructions = part(() => ({ all: [] as Instruction[] }));
 
 export const instructionsOf = (world: World, owner: string) =>
   instructions(world).all.filter((one) => one.owner === owner);
@@ -154,13 +155,16 @@ export function checkDraft(
     throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
 }
 
-export function addInstruction(world: World, owner: string, draft: InstructionDraft): Instruction {
+export function addInstruction(
+  world: World,
+  owner: string,
+  draft: InstructionDraft & { id?: string },
+): Instruction {
   checkDraft(world, owner, draft);
-  const all = instructions(world);
-  const id = `instruction-${(all.last += 1)}`;
+  const { id = `instruction-${newNumber(world)}` } = draft;
   const next = dayAfter(portfolioToday(world), draft);
   const instruction = { ...draft, id, owner, isPaused: false, next };
-  all.all.push(instruction);
+  instructions(world).all.push(instruction);
   plan(world, instruction);
   return instruction;
 }

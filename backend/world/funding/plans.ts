@@ -4,6 +4,7 @@ import type { Currency } from '@/constants/countries';
 import type { TransferPlanRecord, TransferSummaryRecord } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
+import { newNumber } from '@backend/world/core/ids';
 import { shares, toCents, total } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
@@ -21,7 +22,7 @@ interface Plan extends TransferPlanRecord {
   summaries: TransferSummaryRecord[];
 }
 
-const plans = part(() => ({ last: 0, all: [] as Plan[] }));
+const plans = part(() => ({ all: [] as Plan[] }));
 
 /** A customer has one at a time: the latest. */
 export const planOf = (world: World, { id }: Customer) =>
@@ -78,11 +79,9 @@ function contentOf(
   };
 }
 
-const newId = (world: World, kind: string) => `${kind}${(plans(world).last += 1)}`;
-
 export function createPlan(world: World, customer: Customer, draft: PlanDraft): Plan {
   const content = contentOf(world, customer, draft);
-  const plan = { ...content, id: newId(world, 'plan'), owner: customer.id, summaries: [] };
+  const plan = { ...content, id: `plan${newNumber(world)}`, owner: customer.id, summaries: [] };
   plans(world).all.push(plan);
   return plan;
 }
@@ -101,7 +100,7 @@ export function createSummary(world: World, plan: Plan): TransferSummaryRecord {
   checkReceivers(world, plan.owner, plan.allocation);
   const summary = {
     ...recordOfPlan(plan),
-    id: newId(world, 'transfer'),
+    id: `transfer${newNumber(world)}`,
     status: 'CREATED' as const,
   };
   plan.summaries.unshift(summary);

@@ -110,12 +110,12 @@ export function send(
   const movement = addMovement(world, draft, first?.[0]);
   const enter = (state: MovementState) => {
     if (isOver(movement) && state !== movement.state) return;
+    if (!movement.hasLeft && leavesIn(movement, state)) leave(world, movement);
+    if (state === 'completed') arrive(world, movement);
+    // The customer is told only what has happened.
     movement.state = state;
     movement.times[state] = world.clock.now();
-    if (!movement.hasLeft && leavesIn(movement, state)) leave(world, movement);
-    if (state !== 'completed') return;
-    arrive(world, movement);
-    onArrival?.(movement);
+    if (state === 'completed') onArrival?.(movement);
   };
   enter(movement.state);
   const takesProof = isInvestment(world, draft);

@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { runApart } from '@backend/world/core/apart';
 import { part } from '@backend/world/core/part';
 import { findCustomer } from '@backend/world/customer/customers';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
@@ -22,5 +23,5 @@ export function onceProven(world: World, owner: string, run: () => void): void {
 export function investProven(world: World, owner: string): void {
   const runs = waiting(world).get(owner) ?? [];
   waiting(world).delete(owner);
-  for (const run of runs) onceProven(world, owner, run);
+  for (const run of runs) runApart(() => onceProven(world, owner, run));
 }

@@ -2,6 +2,7 @@ import type { PortfolioType } from '@/constants/portfolios';
 import { portfolioNames } from '@backend/fixtures/reference/portfolios';
 import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
@@ -28,10 +29,10 @@ export interface Basket {
   items: (BasketItem & { portfolioId: number })[];
 }
 
-const baskets = part(() => ({ last: 0, all: [] as Basket[] }));
+const baskets = part((): Basket[] => []);
 
 export const basketOf = (world: World, { id }: Customer) =>
-  baskets(world).all.find(({ owner }) => owner === id);
+  baskets(world).find(({ owner }) => owner === id);
 
 export function findBasket(world: World, customer: Customer, id: string): Basket {
   const basket = basketOf(world, customer);
@@ -91,8 +92,8 @@ function completed(
 
 /** Of portfolios that the customer has already. */
 export function addBasket(world: World, customer: Customer, items: Basket['items']): Basket {
-  const basket = { id: `basket-${(baskets(world).last += 1)}`, owner: customer.id, items };
-  baskets(world).all.push(basket);
+  const basket = { id: `basket-${newNumber(world)}`, owner: customer.id, items };
+  baskets(world).push(basket);
   return basket;
 }
 

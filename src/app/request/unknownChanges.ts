@@ -38,7 +38,7 @@ export function storeChanges() {
 
 export function restoreChanges() {
   const stored = keyValueStorage.getJSON<[string, Change][]>(STORAGE_KEYS.UNKNOWN_CHANGES);
-  for (const [id, change] of stored ?? []) changes.set(id, change);
+  if (Array.isArray(stored)) for (const [id, change] of stored) changes.set(id, change);
 }
 restoreChanges();
 

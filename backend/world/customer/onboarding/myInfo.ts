@@ -5,10 +5,11 @@ import { COUNTRIES } from '@/constants/countries';
 import type { CpfDetails, MyInfoData, UserDetails } from '@/store/user/records';
 import { employerAndWealth, residents } from '@backend/fixtures/answers';
 import type { World } from '@backend/world';
-import { part } from '@backend/world/core/part';
+import { shortLived } from '@backend/world/core/memory';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
+import { NUMBER_TAKEN, residentOf, TOO_YOUNG } from './claims';
 import { hasSigned, progressOf } from './progress';
 
 // The government's identity service: it gives a code to whoever consents, and their data for that code.
@@ -17,11 +18,8 @@ const CODE_LIFE = 5 * 60_000;
 const CPF_MONTHS = 15;
 
 const REFUSALS = {
-  birth: [API_STATUS.INVALID_DATE_OF_BIRTH, 'You must be at least 18 to open an account.'],
-  identity: [
-    API_STATUS.INVALID_IDENTITY_NUMBER,
-    'There is already an account with this identity number.',
-  ],
+  birth: TOO_YOUNG,
+  identity: NUMBER_TAKEN,
   country: [0, 'We can’t open an account for citizens of your country. Please contact us.'],
   timeOut: [API_STATUS.SESSION_TIMEOUT, 'Your Singpass session has ended. Please try again.'],
 } as const;
@@ -32,14 +30,13 @@ interface Grant {
   outcome: Outcome;
   /** The hash of a secret that only the phone that asked knows. */
   challenge?: string;
-  endsAt: number;
 }
 
-const grants = part(() => new Map<string, Grant>());
+const grants = shortLived<Grant>(CODE_LIFE);
 
 export function issueCode(world: World, outcome: Outcome, challenge?: string): string {
   const code = randomUUID();
-  grants(world).set(code, { outcome, challenge, endsAt: world.clock.now() + CODE_LIFE });
+  grants(world).set(code, { outcome, challenge });
   return code;
 }
 
@@ -47,7 +44,7 @@ export function issueCode(world: World, outcome: Outcome, challenge?: string): s
 function redeem(world: World, code: string, verifier = ''): Outcome {
   const grant = grants(world).get(code);
   grants(world).delete(code);
-  if (!grant || grant.endsAt < world.clock.now()) return 'timeOut';
+  if (!grant) return 'timeOut';
   const proof = createHash('sha256').update(verifier).digest('base64url');
   return grant.challenge === undefined || grant.challenge === proof ? grant.outcome : 'timeOut';
 }
@@ -70,11 +67,22 @@ export function cpfRecord(world: World): CpfDetails {
 }
 
 /** The register has an ordinary resident under the customer's name, and doesn't change what it has told once. */
-function registered({ details }: Customer, hasTold: boolean, withAddress: boolean): UserDetails {
-  const { identity, address } = residents[COUNTRIES.SG];
+function registered(
+  world: World,
+  customer: Customer,
+  hasTold: boolean,
+  withAddress: boolean,
+): UserDetails {
+  const { details } = customer;
   // Singapore's sign-up asks for no name.
   const { firstName = 'Hui Min', lastName = 'Goh' } = details;
-  const entry = { name: `${firstName} ${lastName}`, ...identity, ...(withAddress && address) };
+  const resident = residentOf(world, customer);
+  const entry = {
+    name: `${firstName} ${lastName}`,
+    ...resident,
+    uinfin: resident.identityNumber,
+    ...(withAddress && residents[COUNTRIES.SG].address),
+  };
   const told = Object.entries(details).filter(([field]) => hasTold && field in entry);
   return { ...entry, ...Object.fromEntries(told), firstName, lastName, partial: !withAddress };
 }
@@ -97,7 +105,7 @@ export function exchangeCode(
   }
 
   const isComplete = outcome === 'complete';
-  const userDetails = registered(customer, progress.source === 'myInfo', isComplete);
+  const userDetails = registered(world, customer, progress.source === 'myInfo', isComplete);
   Object.assign(customer.details, userDetails);
   // What is missing has to be typed, and then proved.
   progress.source = isComplete ? 'myInfo' : 'manual';
