@@ -97,7 +97,12 @@ export async function arriveIn(app: App, region: string, language = 'English') {
         'Expiry date': '032090',
       });
       await next();
-      await fill({ 'Residential address': 'collins' });
+      await fill({ 'Search for your address': 'atlantis' });
+      await page.getByText('No results found').waitFor();
+      // As long as a finger takes.
+      await page.getByText(/Enter it yourself/).click({ delay: 100 });
+      await field('Street').waitFor();
+      await fill({ 'Search for your address': 'collins' });
       await press(/Collins Street/, 'menuitem');
       await press('I live at this address', 'checkbox');
       await next();
@@ -175,6 +180,8 @@ export async function createFirstPortfolio({
   ...customer
 }: NewCustomer) {
   await press(/^get started$/i);
+  await press(/choose by myself/, 'radio');
+  await next();
   await customer.choosePortfolio();
   await customer.declareWealth();
   await next();

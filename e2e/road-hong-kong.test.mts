@@ -103,7 +103,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await press('立即開始');
   await fill({ 法定姓名: '陳嘉欣', 出生日期: '07/03/1990' });
   await choose('性別', '女');
-  await fill({ 香港身份證號碼: 'A123456', '香港身份證號碼 ( )': '3' });
+  await fill({ 香港身份證號碼: 'G123456', '香港身份證號碼 ( )': 'A' });
   await next();
   await fill({ 單位: '12B', 街道: STREET });
   await choose('地區', 'Admiralty');

@@ -80,6 +80,7 @@ test('one transfer is divided between portfolios as the plan says', async () => 
 
 test('a plan, an instruction and what they have begun leave a locked portfolio alone', async () => {
   const { backend, app, nav } = await start('chloe');
+  backend.customer('chloe').language = 'EN';
   const draft = { type: 'PLOVA_GUARANTEED_HKD', maturityPeriod: '6' };
   const { id: portfolioId } = (await app('PORTFOLIO_URL', draft, { method: 'POST' })).body;
   const plan = { currency: 'HKD', totalAmount: 2000, allocation: [{ portfolioId, amount: 2000 }] };

@@ -1,7 +1,9 @@
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { writeDocument } from '@backend/pages/document';
+import { logIn, uploadFile } from '@backend/testing';
 import type { Position } from '@backend/world/customer/onboarding/position';
 
 type Step = { key: string; status: string };
@@ -18,21 +20,31 @@ async function start(id = 'arjun', position?: Position) {
     return body.accountSetupStatus.find(({ status }: Step) => status === 'ACTIVE')?.key;
   };
   const info = async () => (await app('ACCOUNT_USER_INFO')).body;
-  return { backend, app, send, active, info };
+  const upload = async (name: string) => uploadFile(backend, app, name);
+  return { backend, app, send, active, info, upload };
 }
 
+const who = { name: 'Arjun Menon', date: '07', month: 'Mar', year: '1990' };
+const papers = { identityNumber: 'S7654321F', citizenship: 'Singapore' };
+const taxed = { taxInformation: [{ taxResidenceCountry: 'Singapore', tin: 'S7654321F' }] };
+const signed = { contractualInfoSigned: true };
+const wealthy = { netLiquidAsset: 'IS_BETWEEN_100001_TO_250000' };
+
 /** Everything that all products ask for. */
-async function introduce({ backend, app, send }: Awaited<ReturnType<typeof start>>) {
+async function introduce({ backend, app, send, upload }: Awaited<ReturnType<typeof start>>) {
   await send('getStarted', { detailsOption: 'manual' });
-  await send('basicInformation', { userDetails: { gender: 'MALE', year: '1990' } });
+  await send('basicInformation', { userDetails: { ...who, ...papers } });
   const phone = '+65-81112222';
   await app('KYCVERIFYMOBILE', { phone });
   await app('KYCVERIFYOTP', { phone, otp: backend.outbox().at(-1)?.code });
   await send('employmentInformation', { userDetails: { employmentStatus: 'Retired' } });
   await send('identityInformation', { documents: {}, identityDocumentsReceived: false });
-  await send('addressInformation', { userDetails: { city: 'Singapore' } });
-  await send('taxResidency');
-  return send('contractSigned', { contractualInfoSigned: true });
+  await send('addressInformation', {
+    userDetails: { city: 'Singapore', street: '1 Raffles Place' },
+    documents: { residential: [await upload('bill.pdf')] },
+  });
+  await send('taxResidency', { userDetails: taxed });
+  return send('contractSigned', signed);
 }
 
 test('the common steps are taken in order, then each product adds its own', async () => {
@@ -55,13 +67,15 @@ test('the common steps are taken in order, then each product adds its own', asyn
     userDetails: { firstName: 'Arjun', year: '1990', city: 'Singapore' },
   });
 
-  expect(await active('WEALTH')).toBe('choosePortfolio');
+  expect(await active('WEALTH')).toBe('flowSelection');
   const pendingPortfolio = { type: 'INCOME_PRESERVE', theme: null, isThemePortfolio: false };
   await app('ACCOUNTINFOURL', { pendingPortfolio }, { method: 'PATCH' });
   const wealth = async (step: string, sections?: object) => send(step, sections, 'WEALTH');
-  await wealth('additionalEmploymentInformation');
-  await wealth('investmentObjective', { financialAssessment: { riskPreference: null } });
-  await wealth('regulatoryInformation');
+  await wealth('additionalEmploymentInformation', { userDetails: wealthy });
+  await wealth('investmentObjective', {
+    financialAssessment: { riskPreference: null, investmentObjective: { goal: 'HOME' } },
+  });
+  await wealth('regulatoryInformation', { financialAssessment: { regulatoryInformation: {} } });
   await wealth('riskPreference', { financialAssessment: { riskPreference: 'BALANCED' } });
   await wealth('ckaTest', {
     financialAssessment: { investmentKnowledgeV2: { isCkaFirstScreeningPassed: true } },
@@ -93,9 +107,144 @@ test.each([
   expect((await info()).info.userDetails).toEqual({ firstName: 'Arjun', lastName: 'Menon' });
 });
 
+test.each<[string, OnboardingFlowTypeVariants, object]>([
+  ['siti', OnboardingFlowTypeVariants.UNIFIED, { citizenship: 'Russia' }],
+  ['siti', OnboardingFlowTypeVariants.UNIFIED, { country: 'Japan' }],
+  // Halfway through managed portfolios, which take both.
+  ['tan', OnboardingFlowTypeVariants.DEFAULT, { citizenship: 'Venezuela' }],
+])('the brokerage doesn’t open for %s (%s) with %j', async (id, variant, details) => {
+  const product = ProductEnum.ACTIVE_TRADING;
+  const { backend, app, send } = await start(id, { step: 'contractSigned', product, variant });
+  Object.assign(backend.customer(id).details, details);
+  const refused = { status: 400, body: { message: expect.stringMatching(/^We can’t open a bro/) } };
+  const signed = { contractualInfoSigned: true };
+  expect(await app('ENABLE_EXTENSION_FLOW', { serviceType: product })).toMatchObject(refused);
+  expect(await send('contractSigned', signed, product)).toMatchObject(refused);
+  await app('CREATE_PORTFOLIO', {});
+  expect(backend.customer(id).brokeragePortfolioId).toBeUndefined();
+  // The app names the product that was looked at last.
+  const documents = { identity: [await uploadFile(backend, app, 'id.jpg')] };
+  expect(await send('identityInformation', { documents }, product)).toMatchObject({ status: 200 });
+});
+
+describe('who somebody is', () => {
+  const SIGNED = /after the contract is signed/;
+  const SINGPASS = /Singpass/;
+  const TAKEN = /already an account with this identity number/;
+
+  const bySingpass = { step: 'basicInformation', source: 'myInfo' } as const;
+  const byHand = { step: 'basicInformation' } as const;
+  const atTheEnd = { step: 'contractSigned' } as const;
+
+  test.each<[string, string, object, RegExp, Position | undefined]>([
+    ['another name after the contract', 'mei', { firstName: 'Ada' }, SIGNED, undefined],
+    [
+      'another number after the contract',
+      'mei',
+      { identityNumber: 'S7654321F' },
+      SIGNED,
+      undefined,
+    ],
+    ['a second number after the contract', 'mei', { uinfin: 'S7654321F' }, SIGNED, undefined],
+    ['another birthday after the contract', 'daniel', { year: '1980' }, SIGNED, undefined],
+    ['no name after the contract', 'mei', { name: '' }, SIGNED, undefined],
+    ['another birthday than the register’s', 'arjun', { year: '1950' }, SINGPASS, bySingpass],
+    ['another address than the register’s', 'arjun', { street: '1 Quay' }, SINGPASS, bySingpass],
+    ['another name than the register’s', 'arjun', { lastName: 'Else' }, SINGPASS, bySingpass],
+    ['the number of a customer', 'arjun', { identityNumber: 's8812345d' }, TAKEN, byHand],
+    ['the birthday of a child', 'arjun', { ...who, year: '2008' }, /at least 18/, byHand],
+    ['no birthday that there is', 'arjun', { ...who, month: 'Soon' }, /check/, byHand],
+  ])('%s is refused, whatever sends it', async (_name, id, userDetails, message, position) => {
+    const { backend, app, send } = await start(id, position);
+    const before = structuredClone(backend.customer(id).details);
+    const answers = [
+      await app('DASHBOARD_KYC_DETAILS', { userDetails }),
+      await app('ACCOUNT_KYC_DETAILS', { userDetails }),
+      await send('getStarted', { userDetails }),
+    ];
+    for (const { status, body } of answers) {
+      expect(status).toBe(400);
+      expect(body.message).toMatch(message);
+    }
+    expect(backend.customer(id).details).toEqual(before);
+  });
+
+  test('can be corrected when the check of the papers asks for it', async () => {
+    const { backend, app } = await start('mei');
+    backend.situation('documents to edit', 'mei');
+    const userDetails = { name: 'Mei Lin Lim', identityNumber: 'S8812346D' };
+    expect((await app('DASHBOARD_KYC_DETAILS', { userDetails })).status).toBe(200);
+    expect(backend.customer('mei').details).toMatchObject(userDetails);
+  });
+
+  test('isn’t told by the register before it was asked, nor by a file that nobody has sent', async () => {
+    const { app, send, active, upload } = await start('arjun', { step: 'identityInformation' });
+    expect((await send('getStarted', { detailsOption: 'myInfo' })).body.message).toMatch(SINGPASS);
+
+    const { body: place } = await app('DOCUMENT_UPLOAD', { fileName: 'id.jpg', fileSize: 3 });
+    const real = await upload('id.jpg');
+    const other = await start('lena');
+    const urls = ['https://elsewhere.example/id.jpg', place.get];
+    for (const url of urls)
+      expect(
+        (await send('identityInformation', { documents: { identity: [{ ...real, url }] } })).status,
+      ).toBe(400);
+    expect((await other.send('documentUpload', { documents: { identity: [real] } })).status).toBe(
+      400,
+    );
+    expect(await active()).toBe('identityInformation');
+    await send('identityInformation', { documents: { identity: [real] } });
+    expect(await active()).toBe('addressInformation');
+  });
+
+  test('a number that two customers name belongs to the first who signs', async () => {
+    const { backend, app, send, active } = await start('arjun', atTheEnd);
+    backend.putAtStep('tan', { step: 'contractSigned', product: ProductEnum.WEALTH });
+    const { details } = backend.customer('tan');
+    details.identityNumber = 'S7654321F';
+    expect((await app('ACCOUNT_KYC_DETAILS', { userDetails: papers })).status).toBe(200);
+    const tan = await logIn(backend, 'tan');
+    const signature = { ...signed, currentStep: 'contractSigned', serviceType: 'WEALTH' };
+    expect((await tan('ACCOUNT_KYC_DETAILS', signature)).status).toBe(200);
+    expect((await send('contractSigned', signed)).body.message).toMatch(TAKEN);
+    expect(await active()).toBe('contractSigned');
+  });
+});
+
+test.each<[string, Position]>([
+  ['arjun', { step: 'basicInformation' }],
+  ['arjun', { step: 'employmentInformation' }],
+  ['arjun', { step: 'identityInformation' }],
+  ['arjun', { step: 'addressInformation' }],
+  ['arjun', { step: 'taxResidency' }],
+  ['arjun', { step: 'contractSigned' }],
+  ['arjun', { step: 'choosePortfolio', product: ProductEnum.WEALTH }],
+  ['arjun', { step: 'regulatoryInformation', product: ProductEnum.WEALTH }],
+  ['jason', { step: 'identityVerification' }],
+  ['liam', { step: 'identityInformation' }],
+  ['liam', { step: 'addressInformation' }],
+])('%s can’t end a step without its answers: %j', async (id, position) => {
+  const { send, active } = await start(id, position);
+  const { status, body } = await send(position.step, {}, position.product);
+  expect([status, body.message]).toEqual([400, expect.stringMatching(/missing/)]);
+  expect(await active(position.product)).toBe(position.step);
+});
+
+test.each([
+  ['typed details', 'identityInformation', { detailsOption: 'manual', userDetails: who }],
+  ['another tax residency', 'taxResidency', { userDetails: { taxInformation: null } }],
+])('nobody signs with %s what takes a step before', async (_name, step, sections) => {
+  const { send, active } = await start('arjun', { step: 'contractSigned', source: 'myInfo' });
+  expect((await send('contractSigned', { ...signed, ...sections })).status).toBe(400);
+  expect(await active()).toBe(step);
+});
+
 test('an address abroad brings the tax step up again', async () => {
   const { send, active } = await start('arjun', { step: 'contractSigned' });
-  await send('addressInformation', { userDetails: { country: 'Malaysia', taxInformation: null } });
+  await send('addressInformation', {
+    userDetails: { country: 'Malaysia', taxInformation: null },
+    residentialDocumentsReceived: false,
+  });
   expect(await active()).toBe('taxResidency');
 });
 
@@ -113,6 +262,48 @@ test('recommendations take the place of a portfolio that was chosen on the way',
   expect(await active(WEALTH)).toBe('choosePortfolio');
 });
 
+describe('a passed suitability check', () => {
+  const short = { investmentTimeHorizon: 'LESS_THAN_ONE' };
+  const shortInHongKong = { investmentObjective: { targetPeriod: 'LESS_THAN_THREE' } };
+  const choosing = (type: string, theme?: string) => ({ pendingPortfolio: { type, theme } });
+
+  test.each([
+    ['another type', 'arjun', choosing(T.CORE_GROWTH), {}],
+    ['another theme', 'arjun', choosing(T.CUSTOM_USD, T.THEME_CHINA_GROWTH), {}],
+    ['another type', 'jason', choosing(T.CORE_GROWTH_HK), {}],
+    ['a shorter time', 'arjun', {}, short],
+    ['a shorter time', 'jason', {}, shortInHongKong],
+    ['less appetite for risk', 'jason', {}, { riskPreference: 'LOW' }],
+  ])('doesn’t hold for %s (%s)', async (_name, id, choice, financialAssessment) => {
+    const product = id === 'arjun' ? ProductEnum.WEALTH : undefined;
+    const variant = OnboardingFlowTypeVariants.DEFAULT;
+    const road = { step: 'contractSigned', product, variant } as const;
+    const { backend, app, send, active } = await start(id, road);
+    const { pendingPortfolio, assessment } = structuredClone(backend.customer(id));
+    await app('ACCOUNTINFOURL', { pendingPortfolio: { ...pendingPortfolio, theme: null } });
+    await app('DASHBOARD_KYC_DETAILS', { financialAssessment: assessment });
+    expect(await active(product)).toBe('contractSigned');
+
+    await app('ACCOUNTINFOURL', choice);
+    await app('DASHBOARD_KYC_DETAILS', { financialAssessment });
+    expect(await active(product)).toBe('suitablePortfolioCreation');
+    expect((await send('contractSigned', {}, product)).status).toBe(400);
+  });
+
+  test('is asked for in Hong Kong before another portfolio is opened behind the photos', async () => {
+    const { backend, app, send, active } = await start('jason', { step: 'transferPlanSetup' });
+    const opened = () => backend.possessions('jason').portfolios.map(({ type }) => type);
+    await app('ACCOUNTINFOURL', choosing(T.CORE_GROWTH_HK));
+    expect(opened()).toEqual([T.CORE_BALANCED_HK]);
+    const passed = { isSuitabilityCheckStepCrossed: true };
+    await send('suitablePortfolioCreation', passed);
+    // The answer was lost.
+    expect((await send('suitablePortfolioCreation', passed)).status).toBe(200);
+    expect(opened()).toEqual([T.CORE_BALANCED_HK, T.CORE_GROWTH_HK]);
+    expect(await active()).toBe('transferPlanSetup');
+  });
+});
+
 test('who deletes the portfolio that the cash onboarding has opened chooses again', async () => {
   const { CASH } = ProductEnum;
   const { backend, app, active } = await start('daniel', { step: 'transferFunds', product: CASH });
@@ -125,16 +316,43 @@ test('who deletes the portfolio that the cash onboarding has opened chooses agai
   expect(opened()).toHaveLength(1);
 });
 
-test('files go to the address that was given for them', async () => {
-  const { backend, app } = await start();
-  const ask = async (fileName: string) => app('DOCUMENT_UPLOAD', { fileName, fileSize: 3 });
-  expect((await ask('page.html')).status).toBe(400);
-  const { body } = await ask('passport.jpg');
-  const content = new Uint8Array([1, 0, 255]);
-  await backend.fetch(new Request(body.put, { method: 'PUT', body: content }));
-  const file = await backend.fetch(new Request(body.get));
-  expect(file.headers.get('content-type')).toBe('image/jpeg');
-  expect(new Uint8Array(await file.arrayBuffer())).toEqual(content);
+describe('a file', () => {
+  const bytes = (text: string) => Uint8Array.from(Buffer.from(text, 'latin1'));
+
+  async function send(name: string, content: Uint8Array<ArrayBuffer>) {
+    const { backend, app } = await start();
+    const { body } = await app('DOCUMENT_UPLOAD', { fileName: name, fileSize: content.length });
+    const { status } = await backend.fetch(new Request(body.put, { method: 'PUT', body: content }));
+    return { status, file: await backend.fetch(new Request(body.get)) };
+  }
+
+  test('has the name of a picture or a PDF', async () => {
+    const { app } = await start();
+    const ask = { fileName: 'page.html', fileSize: 3 };
+    expect((await app('DOCUMENT_UPLOAD', ask)).status).toBe(400);
+  });
+
+  test.each([
+    ['photo.jpg', '\xFF\xD8\xFF\xE0 a photo \xFF\xD9', 'image/jpeg'],
+    ['photo.heic', '\0\0\0\x18ftypheic\0\0 mdat a photo', 'image/heic'],
+    ['renamed.pdf', '\x89PNG\r\n\x1A\n a picture IEND', 'image/png'],
+    ['bill.pdf', writeDocument('Bill'), 'application/pdf'],
+  ])('called %s is what is in it', async (name, text, type) => {
+    const content = bytes(text);
+    const { status, file } = await send(name, content);
+    expect([status, file.headers.get('content-type')]).toEqual([200, type]);
+    expect(new Uint8Array(await file.arrayBuffer())).toEqual(content);
+  });
+
+  test.each([
+    ['nothing', ''],
+    ['the first bytes of a PDF', '%PDF-1.4'],
+    ['a photo that broke off', '\xFF\xD8\xFF\xE0 a pho'],
+    ['a page', '<script>alert(1)</script> startxref'],
+  ])('with %s in it is refused', async (_what, text) => {
+    const { status, file } = await send('front.pdf', bytes(text));
+    expect([status, file.status]).toEqual([415, 404]);
+  });
 });
 
 test.each([
@@ -163,11 +381,9 @@ test('nobody can be put at a step that their flow lacks', () => {
   expect(() => createBackend().putAtStep('liam', { step: 'ckaTest' })).toThrow(/no step "ckaTest"/);
 });
 
-const file = (name: string, deleted = false) => ({ name, url: name, size: '1 MB', deleted });
-
 describe('documents', () => {
   test('each proof that was put off is asked for after the contract until it is there', async () => {
-    const { send, info } = await start('arjun', { step: 'identityInformation' });
+    const { send, info, upload } = await start('arjun', { step: 'identityInformation' });
     const state = async () => {
       const { postKycFlowStatus, documentStatus } = (await info()).info;
       return [postKycFlowStatus.showUploadDocuments, documentStatus.residencyProofUploaded];
@@ -175,29 +391,50 @@ describe('documents', () => {
     await send('identityInformation', { documents: {}, identityDocumentsReceived: false });
     await send('addressInformation', { documents: {}, residentialDocumentsReceived: false });
     expect(await state()).toEqual([false, false]);
-    await send('taxResidency');
-    await send('contractSigned');
+    await send('taxResidency', { userDetails: taxed });
+    await send('contractSigned', signed);
     expect(await state()).toEqual([true, false]);
     await send('identityInformation', {
-      documents: { identity: [file('id')] },
+      documents: { identity: [await upload('id.jpg')] },
       identityDocumentsReceived: true,
     });
     expect(await state()).toEqual([true, false]);
     await send('addressInformation', {
-      documents: { residential: [file('bill')] },
+      documents: { residential: [await upload('bill.pdf')] },
       residentialDocumentsReceived: true,
     });
     expect(await state()).toEqual([false, true]);
   });
 
+  test('photos that were put off aren’t replaced by a proof of residence', async () => {
+    const { send, info, upload } = await start('jason', { step: 'identityVerification' });
+    await send('identityVerification', { identityDocumentsReceived: false });
+    await send('documentUpload', { documents: { residential: [await upload('bill.pdf')] } });
+    expect((await info()).info.postKycFlowStatus.showUploadDocuments).toBe(true);
+  });
+
+  test('a proof that is taken back is missing again', async () => {
+    const { app, send, info, upload } = await start('arjun', { step: 'identityInformation' });
+    const file = await upload('id.jpg');
+    const takenBack = { documents: { identity: [{ ...file, deleted: true }] } };
+    await app('ACCOUNT_KYC_DETAILS', takenBack);
+    expect((await send('identityInformation')).status).toBe(400);
+    await send('identityInformation', { documents: { identity: [file] } });
+    await send('addressInformation', { documents: { residential: [await upload('bill.pdf')] } });
+    await send('taxResidency', { userDetails: taxed });
+    await send('contractSigned', { ...signed, ...takenBack });
+    expect((await info()).info.postKycFlowStatus.showUploadDocuments).toBe(true);
+  });
+
   test('a signed contract closes the earlier steps to all but an upload', async () => {
-    const { backend, send, info } = await start('jason');
+    const { backend, send, info, upload } = await start('jason');
     backend.situation('proof of residence to upload again', 'jason');
     expect((await send('addressInformation', { userDetails: { city: 'Central' } })).status).toBe(
       400,
     );
-    await send('documentUpload', { documents: { residential: [file('old')] } });
-    const residential = [file('old', true), file('new')];
+    const old = await upload('old.pdf');
+    await send('documentUpload', { documents: { residential: [old] } });
+    const residential = [{ ...old, deleted: true }, await upload('new.pdf')];
     const { body } = await send('documentUpload', { documents: { residential } });
     expect(body.documents).toEqual({ identity: [], residential, nric: [] });
     expect((await info()).info.documentStatus.postKycDocStatus).toEqual({
@@ -241,6 +478,44 @@ describe('the account review', () => {
     expect((await active(ACTIVE_TRADING)) === 'investmentKnowledgeForAt').toBe(waitsForSecondPage);
   });
 
+  test.each([
+    ['by both answers', 'mei', [second(true), first(false)], 'isCarPassed'],
+    [
+      'on its second page',
+      'mei',
+      [second(true), { investmentKnowledgeCar: { isCarSecondScreeningPassed: false } }],
+      'isCarPassed',
+    ],
+    [
+      'in Hong Kong',
+      'chloe',
+      [{ investmentKnowledgeV2: { hasDegreeInFinance: false } }],
+      'isCkaPassed',
+    ],
+  ] as const)('is failed %s when it is taken again outside', async (_name, id, taken, verdict) => {
+    const { backend, app } = await start(id);
+    backend.customer(id)[verdict] = true;
+    for (const answers of taken) await app('ACCOUNT_UPDATE_CAR_RESULTS', answers);
+    expect(backend.customer(id)[verdict]).toBe(false);
+  });
+
+  test.each([
+    ['DASHBOARD_KYC_DETAILS', undefined],
+    ['ACCOUNT_KYC_DETAILS', 'riskPreference'],
+  ])(
+    'stays failed when another phone sends its old answers along (%s)',
+    async (key, currentStep) => {
+      const { backend, app } = await start('mei');
+      const mei = backend.customer('mei');
+      await app('ACCOUNT_UPDATE_CAR_RESULTS', second(true));
+      const old = { ...mei.assessment, riskPreference: 'LOW' };
+      await app('ACCOUNT_UPDATE_CAR_RESULTS', first(false));
+      await app(key, { currentStep, financialAssessment: old });
+      expect(mei).toMatchObject({ isCarPassed: false, assessment: { riskPreference: 'LOW' } });
+      expect(mei.assessment).not.toHaveProperty('investmentKnowledgeForAt');
+    },
+  );
+
   test('stays passed when the questions for income portfolios are answered', async () => {
     const { app, send, info } = await start('lena', { step: 'ckaTest' });
     await app('ACCOUNT_UPDATE_CAR_RESULTS', second(true));
@@ -265,7 +540,7 @@ describe('the account review', () => {
 test('a step is ended by the key that it has on the recommender’s road too', async () => {
   const step = 'additionalEmploymentInformation';
   const { send, active } = await start('daniel', { step, product: ProductEnum.WEALTH });
-  await send('additionalEmploymentInformationForRecommender', {}, 'WEALTH');
+  await send('additionalEmploymentInformationForRecommender', { userDetails: wealthy }, 'WEALTH');
   expect(await active('WEALTH')).toBe('investmentObjective');
 });
 
@@ -289,7 +564,8 @@ test('the options application is taken in order and keeps both halves of its ans
   const { backend, send } = await start('daniel');
   backend.situation('options not applied for', 'daniel');
   expect((await send('optionsSignContract')).body.message).toMatch(/^Previous step/);
-  await send('optionsAssessment');
+  const investmentKnowledgeCar = { isCarFirstScreeningPassed: true };
+  await send('optionsAssessment', { financialAssessment: { investmentKnowledgeCar } });
   await send('optionsInvestmentInfo', { optionsInvestmentDetails: { maritalStatus: 'SINGLE' } });
   await send('optionsRiskTolerance', { optionsInvestmentDetails: { riskTolerance: 'MODERATE' } });
   await send('optionsSignContract', { legalName: 'Daniel' });
@@ -300,25 +576,35 @@ test('the options application is taken in order and keeps both halves of its ans
   });
 });
 
-const proving = (...files: object[]) => ({ reason: 'ANNUAL_INCOME', documents: { income: files } });
-
 test.each([
-  ['grace', { optedIn: true }, 'APPROVED'],
-  ['siti', { optedIn: true }, undefined],
-  ['siti', proving(), undefined],
-  ['siti', proving(file('payslip.pdf')), 'APPROVED'],
-  ['siti', proving(file('unreadable.pdf')), 'REJECTED'],
-  ['chloe', proving(file('payslip.pdf')), undefined],
-])('%s applies as an accredited investor with %j: %s', async (id, request, verdict) => {
-  const { backend, app } = await start(id);
-  expect((await app('ACCREDITED_INVESTOR_REQUEST', request)).status).toBe(verdict ? 200 : 400);
-  backend.clock.advance('1 minute');
-  expect(backend.customer(id).accreditation).toBe(verdict);
-});
+  ['grace', { optedIn: true }, [], 'APPROVED'],
+  ['siti', { optedIn: true }, [], undefined],
+  ['siti', { reason: 'ANNUAL_INCOME' }, [], undefined],
+  ['siti', { reason: 'ANNUAL_INCOME' }, ['payslip.pdf'], 'APPROVED'],
+  ['siti', { reason: 'ANNUAL_INCOME' }, ['unreadable.pdf'], 'REJECTED'],
+  ['chloe', { reason: 'ANNUAL_INCOME' }, ['payslip.pdf'], undefined],
+])(
+  '%s applies as an accredited investor with %j and %j: %s',
+  async (id, request, files, verdict) => {
+    const { backend, app, upload } = await start(id);
+    const income = await Promise.all(files.map(upload));
+    const { status } = await app('ACCREDITED_INVESTOR_REQUEST', {
+      ...request,
+      documents: { income },
+    });
+    expect(status).toBe(verdict ? 200 : 400);
+    backend.clock.advance('1 minute');
+    expect(backend.customer(id).accreditation).toBe(verdict);
+  },
+);
 
 test.each([
   ['input=queen', ['place-2', 'place-5']],
   ['components=country:au&input=queen', ['place-5']],
+  ['input=ang mo kio', ['place-7']],
+  ['input=Orchard Rd', ['place-8']],
+  ['input=290 Orchard Rd %2305-12, Singapore 238859', ['place-8']],
+  ['input=atlantis', []],
 ])('the address search for %s', async (search, ids) => {
   const { app } = await start('liam');
   const { body } = await app('PLACES_API', undefined, {

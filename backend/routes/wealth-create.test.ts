@@ -97,6 +97,10 @@ test.each<[string, string, (opened: Opened) => Promise<unknown>]>([
     async ({ app, backend }) => {
       backend.putAtStep('jason', { step: 'transferPlanSetup' });
       await app('ACCOUNTINFOURL', { pendingPortfolio: { type: T.CORE_GROWTH_HK } });
+      await app('ACCOUNT_KYC_DETAILS', {
+        currentStep: 'suitablePortfolioCreation',
+        isSuitabilityCheckStepCrossed: true,
+      });
     },
   ],
   [

@@ -1,18 +1,28 @@
+import { COUNTRIES } from '@/constants/countries';
 import { shiftRates } from '@backend/world/managed/guaranteed';
 
 import type { Situation } from '.';
 
+/** The answers that the suitability check weighs, where the region's forms put them. */
+function answerAs(isBold: boolean): Situation {
+  return (_world, { assessment, region }) => {
+    assessment.riskPreference = isBold ? 'VERY_HIGH' : 'NO_RISK';
+    if (region === COUNTRIES.HK)
+      assessment.investmentObjective = {
+        ...assessment.investmentObjective,
+        targetPeriod: isBold ? 'MORE_THAN_TEN' : 'LESS_THAN_THREE',
+        ifInvestedMoreThanHalfOfAssets: !isBold,
+      };
+    else {
+      assessment.investmentTimeHorizon = isBold ? 'MORE_THAN_TEN' : 'LESS_THAN_ONE';
+      assessment.isInvestingSubstantialPortion = !isBold;
+    }
+  };
+}
+
 export const wealth = {
-  suitable: (_world, { assessment }) => {
-    assessment.riskPreference = 'VERY_HIGH';
-    assessment.investmentTimeHorizon = 'MORE_THAN_TEN';
-    assessment.isInvestingSubstantialPortion = false;
-  },
-  unsuitable: (_world, { assessment }) => {
-    assessment.riskPreference = 'NO_RISK';
-    assessment.investmentTimeHorizon = 'LESS_THAN_ONE';
-    assessment.isInvestingSubstantialPortion = true;
-  },
+  suitable: answerAs(true),
+  unsuitable: answerAs(false),
   'accredited investor approved': (_world, customer) => {
     customer.accreditation = 'APPROVED';
   },

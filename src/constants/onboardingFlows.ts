@@ -1,4 +1,5 @@
 import { COUNTRIES, type Country } from './countries';
+import { RESIDENTIAL_STATUS } from './onboarding';
 import { FlowId } from './onboardingFlowIds';
 import {
   type Condition,
@@ -42,6 +43,8 @@ const onlyIf = (when: Condition, step: FlowStep): FlowStep => ({
   when: (facts) => when(facts) && (step.when?.(facts) ?? true),
 });
 
+const { CITIZEN, PERMANENT_RESIDENT } = RESIDENTIAL_STATUS;
+
 const isAmong = (types: readonly string[], type?: string | null) => types.includes(type ?? '');
 const not =
   (condition: Condition): Condition =>
@@ -51,6 +54,11 @@ const not =
 const isTyped: Condition = ({ isMyInfo }) => !isMyInfo;
 const hasGaps: Condition = ({ isMyInfo, userDetails }) =>
   !isMyInfo || userDetails?.partial === true;
+/** An identity card shows the address, and no other identity document does. */
+const hasAddressOnCard: Condition = ({ isMyInfo, userDetails: details }) =>
+  !isMyInfo &&
+  details?.confirmResidentialAddress === true &&
+  isAmong([CITIZEN, PERMANENT_RESIDENT], details.residentialStatus);
 const hasCpf: Condition = ({ hasMyInfoData }) => Boolean(hasMyInfoData);
 const isNew: Condition = ({ isCommonDone }) => !isCommonDone;
 const isUnified: Condition = (facts) => Boolean(facts.isUnified);
@@ -100,7 +108,7 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
       section(
         'documents_text',
         onlyIf(hasGaps, S.identityDocument),
-        onlyIf(hasGaps, S.residenceDocument),
+        onlyIf(hasGaps, onlyIf(not(hasAddressOnCard), S.residenceDocument)),
       ),
       section('tax_text', S.tax),
       contract,
@@ -111,7 +119,7 @@ export const ONBOARDING_FLOWS: Record<FlowId, OnboardingFlow> = {
     product: WEALTH,
     isExtension: true,
     sections: [
-      section('portfolio_text', S.portfolio),
+      section('portfolio_text', onlyIf(choosesHere, S.road), S.portfolio),
       section('employment_text', S.moreEmployment),
       section('assessment_text', S.objective, S.regulatory, ckaTest, S.suitability),
       section('confirm_text', onlyIf(needsConsent, S.confirmPortfolio), S.completion),

@@ -72,6 +72,13 @@ const investor = {
   savedIncomePercentage: 'FIFTEEN_TO_TWENTY_FIVE',
 };
 
+const toRecommender: Walker['instead'] = {
+  async [R.FLOW_SELECTION]() {
+    await press(/^Recommend portfolios/, 'radio');
+    await press(/^next$/i);
+  },
+};
+
 const WALKS: Record<FlowId, Walk> = {
   SG_UNIFIED: {
     from: ['arjun', 'getStarted'],
@@ -79,7 +86,7 @@ const WALKS: Record<FlowId, Walk> = {
     holds: { details: singaporean, mobile, wBenVersion: 8 },
   },
   SG_WEALTH_EXTENSION: {
-    from: ['arjun', 'choosePortfolio', { product: WEALTH }],
+    from: ['arjun', 'flowSelection', { product: WEALTH }],
     change: [R.RISK_PREFERENCE, R.EMPLOYMENT_DETAILS, () => choose('Net liquid', /^250,001/)],
     holds: {
       details: { ...wealth, netLiquidAsset: 'IS_BETWEEN_250001_TO_500000' },
@@ -148,12 +155,7 @@ const WALKS: Record<FlowId, Walk> = {
   },
   SG_RECOMMENDER: {
     from: ['arjun', 'flowSelection', { variant: 'DEFAULT' }],
-    instead: {
-      async [R.FLOW_SELECTION]() {
-        await press(/^Recommend portfolios/, 'radio');
-        await press(/^next$/i);
-      },
-    },
+    instead: toRecommender,
     change: [R.REC_SAVING_MNGMT, R.REC_TIME_HORIZON, () => press('In 5 to 10 years', 'radio')],
     holds: {
       assessment: {
@@ -202,10 +204,18 @@ const WALKS: Record<FlowId, Walk> = {
         suburb: 'Melbourne',
         taxInformation: taxedIn('Australia', { tin: '123456782' }),
       },
-      mobile,
+      mobile: { ...mobile, number: '412345678' },
       onboarding: { brokerage: 'done' },
     },
   },
+};
+
+/** Whose account is open is asked for the road too. */
+const addedByRecommender: Walk = {
+  from: ['arjun', 'flowSelection', { product: WEALTH }],
+  instead: toRecommender,
+  change: [R.REC_SAVING_MNGMT, R.REC_TIME_HORIZON, () => press('In 5 to 10 years', 'radio')],
+  holds: { details: wealth, onboarding: { managed: 'done' } },
 };
 
 beforeEach(() => {
@@ -219,7 +229,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test.each(Object.entries(WALKS))(
+test.each([...Object.entries(WALKS), ['SG_RECOMMENDER', addedByRecommender] as const])(
   '%s is walked to its end, and the answers are kept as given',
   async (flow, { from, first, instead, change, holds }) => {
     const [account] = from;

@@ -63,7 +63,7 @@ const STEPS: Record<string, Step> = {
     from: ['arjun', 'portfolioAIResults', { selection: 'PORTFOLIO_AI', product: WEALTH }],
     ways: {
       'Create › Confirm': R.REGULATORY_INFORMATION,
-      'I’d rather choose by myself › See all': [R.SELECT_PORTFOLIO, HOME],
+      'I’d rather choose by myself › See all': [R.SELECT_PORTFOLIO, R.FLOW_SELECTION],
     },
   },
   'risk and suitability': {

@@ -117,7 +117,7 @@ async function fillAddress(walker: Walker) {
     fill({ 'Unit number': '12B', Street: '88 Queensway' });
     return choose('District', 'Admiralty');
   }
-  fill({ 'Residential address': 'collins' });
+  fill({ 'Search for your address': 'collins' });
   await press(/Collins Street/, 'menuitem');
   await press('I live at this address', 'checkbox');
 }
@@ -205,7 +205,8 @@ export const DRIVERS: Record<string, Driver | undefined> = {
   [R.EDIT_PERSONAL_DETAILS]: { fill: fillPersonalDetails, leave: NEXT },
   [R.RESIDENTIAL_INFORMATION]: { fill: fillAddress, leave: NEXT },
   [R.SELECT_MOBILE_NUMBER]: {
-    fill: () => fill({ 'Mobile number': '81234567' }),
+    fill: (walker) =>
+      fill({ 'Mobile number': regionOf(walker) === COUNTRIES.AU ? '412345678' : '81234567' }),
     leave: /^send code$/i,
   },
   [R.VERIFY_MOBILE_NUMBER]: {
@@ -213,6 +214,7 @@ export const DRIVERS: Record<string, Driver | undefined> = {
       fireEvent.changeText(screen.getByTestId('otp_input_text'), backend.outbox().at(-1)?.code),
   },
   [R.EMPLOYMENT_DETAILS]: { fill: fillEmployment, leave: NEXT },
+  [R.REC_ADD_EMP_INFO]: { fill: fillEmployment, leave: NEXT },
   [R.UPLOAD_IDENTITY_DOCUMENTS]: { fill: () => upload(/^Front of ID$/, 'front.pdf'), leave: NEXT },
   [R.UPLOAD_RESIDENCY_DOCUMENTS]: {
     fill: () => upload(/proof of address$/i, 'bill.pdf'),
@@ -277,7 +279,12 @@ export const DRIVERS: Record<string, Driver | undefined> = {
     leave: NEXT,
   },
   [Routes.TRANSFER_INSTRUCTION]: { leave: 'I have transferred' },
-  [Routes.TRANSFER_SUMMARY]: onwards,
+  [Routes.TRANSFER_SUMMARY]: {
+    async leave() {
+      await press(NEXT);
+      await press('Okay');
+    },
+  },
   [R.AI_CHOOSE_PAYMENT_METHOD]: { leave: LATER },
   [R.CHOOSE_PAYMENT_METHOD]: { leave: LATER },
   [R.ADD_FUND_TRANSACTION]: { leave: 'I have transferred' },

@@ -72,7 +72,7 @@ export function CustomerStep({
     // The choice of a product or of a road has just led into another flow.
     const turned = configOf(picked, facts, steps);
     if (turned || !own || route.name !== R.FLOW_SELECTION) return turned ?? own;
-    // That of somebody who has an account doesn't ask for the road.
+    // That of somebody who began with the brokerage doesn't ask for the road.
     const next = getStanding(picked, facts, steps).find(({ status }) => status === STATUS.ACTIVE);
     return { ...own, nextScreen: next?.entry ?? own.nextScreen };
   };

@@ -102,10 +102,12 @@ function neighboursOf(standing: readonly StandingStep[], step: StandingStep) {
   const before = standing.slice(0, place).filter(isShown);
   const after = standing.slice(place + 1).filter(isShown);
   const previous = before.at(-1);
-  // An answer may have brought up a step further back, without which the server takes no other.
-  const next =
-    before.find(({ status }) => status === STATUS.ACTIVE) ??
-    after.find(({ status }) => status !== STATUS.BLOCK);
+  // An answer may have brought up a step further back, without which the server takes no other. Whoever chooses a
+  // portfolio may have taken the steps behind it on the way to another product.
+  const open = (step.key === StepKeys.CHOOSE_PORTFOLIO ? standing.filter(isShown) : before).find(
+    ({ status }) => status === STATUS.ACTIVE,
+  );
+  const next = open ?? after.find(({ status }) => status !== STATUS.BLOCK);
   return {
     back: previous
       ? { previousScreen: previous.status === STATUS.BLOCK ? null : previous.entry }

@@ -16,6 +16,7 @@ import type {
   Portfolio,
   PortfolioDividend,
   ReceivedGroups,
+  Share,
 } from '@/store/portfolio/records';
 import {
   setHasInvestmentPortfolio,
@@ -283,7 +284,7 @@ export const updatePendingPortfolio =
 
 export const fetchSuitabilityDetailsFromDashboard =
   (
-    pendingPortfolio: PendingPortfolio,
+    pendingPortfolio: PendingPortfolio & { etfs?: Share[] },
     onSuccess?: (verdict: SuitabilityDetails) => void,
     onFailure?: OnFailure,
   ): AppThunk =>

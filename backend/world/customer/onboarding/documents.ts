@@ -21,26 +21,29 @@ function putOffIn(sent: KycStepPatch): readonly Proof[] {
 }
 
 /** A file that is sent again replaces its record; one that is superseded stays in the list, marked. */
+export function withSent({ documents }: Progress, sent: KycStepPatch, proof: Proof) {
+  const news = sent.documents?.[proof] ?? [];
+  return [...documents[proof].filter(({ url }) => !news.some((one) => one.url === url)), ...news];
+}
+
 export function saveDocuments(progress: Progress, sent: KycStepPatch): void {
   const { documents, owed } = progress;
-  for (const proof of PROOFS) {
-    const news = sent.documents?.[proof] ?? [];
-    const kept = documents[proof].filter(({ url }) => !news.some((one) => one.url === url));
-    documents[proof] = [...kept, ...news];
-  }
+  const former = PROOFS.filter((proof) => inUse(documents, proof));
+  for (const proof of PROOFS) documents[proof] = withSent(progress, sent, proof);
 
   const brought = proofsIn(sent);
-  // Which proofs the step for both asks for differs by region: when it is through, none is missing.
-  const isComplete = sent.currentStep === 'documentUpload' && brought.length > 0;
-  const putOff = putOffIn(sent).filter((proof) => !inUse(documents, proof));
+  // There an identity document may show the address as well. Where photos are asked for, it only takes the address.
+  const isComplete = sent.currentStep === 'documentUpload' && brought.includes('identity');
+  // What is taken back is missing like what was put off.
+  const lacking = [...putOffIn(sent), ...former].filter((proof) => !inUse(documents, proof));
   progress.owed = isComplete
     ? []
     : PROOFS.filter(
-        (proof) => putOff.includes(proof) || (owed.includes(proof) && !brought.includes(proof)),
+        (proof) => lacking.includes(proof) || (owed.includes(proof) && !brought.includes(proof)),
       );
 
-  const isAnswered =
-    progress.objection === 'residence' ? brought.includes('residential') : brought.length > 0;
+  const refused = progress.objection === 'residence' ? 'residential' : 'identity';
+  const isAnswered = brought.includes(refused);
   if (isAnswered || (progress.objection === 'details' && sent.documentsReceived))
     progress.objection = undefined;
 }

@@ -9,10 +9,11 @@ import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, openBrokerageAccount } from '@backend/world/customer/customers';
 import { openChosenPortfolio } from '@backend/world/managed/chosen';
+import { groupOf } from '@backend/world/managed/groups';
 
 import { proofsIn } from './documents';
 import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
-import { hasSigned, type Progress, progressOf } from './progress';
+import { hasSigned, type Progress, progressOf, reopen } from './progress';
 
 /** The way that leads a customer to a product. */
 export function flowFor(
@@ -40,11 +41,17 @@ const isOpen = ({ opens }: Flow, { onboarding, mayTradeOptions }: Customer, prog
   return opens === 'options' ? mayTradeOptions : onboarding[opens] === 'done';
 };
 
+/** A portfolio that was chosen before its step counts as that. */
+function doneOf({ opens }: Flow, customer: Customer, { done }: Progress): readonly Step[] {
+  const taken = done[opens] ?? [];
+  return opens === 'managed' && customer.pendingPortfolio ? [...taken, 'choosePortfolio'] : taken;
+}
+
 /** Every step of a flow with where the customer stands. */
 export function statusOfSteps(world: World, customer: Customer, flow: Flow): OnboardingStep[] {
   const progress = progressOf(world, customer);
   const steps = stepsOf(flow, { customer, progress });
-  const done = isOpen(flow, customer, progress) ? steps : (progress.done[flow.opens] ?? []);
+  const done = isOpen(flow, customer, progress) ? steps : doneOf(flow, customer, progress);
   const active = steps.find((key) => !done.includes(key));
   const signedAt = progress.signed.includes(flow.name) ? steps.indexOf('contractSigned') : -1;
   return steps.map((key, index) => ({
@@ -83,6 +90,9 @@ const isThroughWithKnowledge = ({ isCarPassed, assessment }: Customer) =>
   assessment.investmentKnowledgeForAt !== undefined ||
   assessment.investmentKnowledgeCar?.isCarSecondScreeningPassed !== undefined;
 
+/** Where photos are taken, the chosen portfolio is opened with the latter of these. */
+const OPENING: readonly Step[] = ['suitablePortfolioCreation', 'identityVerification'];
+
 /** Ends a step, and with the last one the flow. */
 export function completeStep(world: World, customer: Customer, flow: Flow, step: Step): void {
   const progress = progressOf(world, customer);
@@ -96,12 +106,14 @@ export function completeStep(world: World, customer: Customer, flow: Flow, step:
   // The first transfer needs the account's number.
   if (step === 'contractSigned' && flow.opens === 'brokerage')
     openBrokerageAccount(world, customer);
-  if (step === 'identityVerification') openChosenPortfolio(world, customer);
+  if (OPENING.includes(step) && OPENING.every((one) => done.includes(one)))
+    openChosenPortfolio(world, customer);
   const { opens } = flow;
   if (opens !== 'common' && opens !== 'options' && customer.onboarding[opens] === 'new')
     customer.onboarding[opens] = 'started';
   // The conditions of later steps may have changed with this one.
-  if (stepsOf(flow, { customer, progress }).every((key) => done.includes(key)))
+  const allDone = doneOf(flow, customer, progress);
+  if (stepsOf(flow, { customer, progress }).every((key) => allDone.includes(key)))
     open(world, customer, flow, progress);
 }
 
@@ -122,10 +134,18 @@ export function takeStep(
  * A managed portfolio is chosen. Who came with one has no step for that. Where they look for another on the way, as after
  * a failed knowledge check, they get it, and can go back to it.
  */
-export function takeChoice(world: World, customer: Customer): void {
+export function takeChoice(
+  world: World,
+  customer: Customer,
+  chosen: Parameters<typeof groupOf>[0],
+): void {
+  const progress = progressOf(world, customer);
+  const { pendingPortfolio: former } = customer;
+  const isSame = former?.type === chosen.type && (former.theme || null) === (chosen.theme || null);
+  // The check was about the former one. Cash suits everybody.
+  if (!isSame && groupOf(chosen) !== 'plova') reopen(progress, 'suitablePortfolioCreation');
   takeStep(world, customer, 'choosePortfolio', [ProductEnum.WEALTH]);
   const flow = flowFor(world, customer, ProductEnum.WEALTH);
-  const progress = progressOf(world, customer);
   const active = statusOfSteps(world, customer, flow).find(({ status }) => status === 'ACTIVE');
   const order = flow.steps.map(({ key }) => key);
   const isPassed = order.indexOf(active?.key as Step) > order.indexOf('choosePortfolio');
@@ -152,7 +172,9 @@ export function checkOrder(world: World, customer: Customer, flow: Flow, sent: K
     );
   }
   const isUpload = UPLOADS.includes(step) && proofsIn(sent).length > 0;
-  if (status === 'BLOCKED' && !isUpload)
+  // Another choice brings the check up again behind the contract, and after a lost answer it is sent twice.
+  const isCheck = step === 'suitablePortfolioCreation';
+  if (status === 'BLOCKED' && !isUpload && !isCheck)
     throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
 }
 

@@ -3,6 +3,7 @@ import { UserFlags } from '@/constants/flags';
 import type { DetailsOption, OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
+import type { StepKey } from '@/constants/stepKeys';
 import type { FinancialAssessment, FlowType, UserDetails } from '@/store/user/records';
 import {
   appetite,
@@ -18,6 +19,7 @@ import { createPlan, createSummary, planOf } from '@backend/world/funding/plans'
 import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
 
+import { residentOf } from './claims';
 import type { Flow, Step } from './flow';
 import { cpfRecord } from './myInfo';
 import { completeStep, flowFor, statusOfSteps } from './onboarding';
@@ -78,23 +80,29 @@ function walk(world: World, customer: Customer, flow: Flow, until?: Step): boole
 }
 
 function answer(world: World, customer: Customer, flow: Flow, step: Step, until?: Step): void {
-  const { identity, address, mobile, tin, objective } = residents[customer.region];
+  const { address, mobile, tin, objective } = residents[customer.region];
   const { details, assessment, region } = customer;
   const progress = progressOf(world, customer);
   const tell = (answers: UserDetails) => Object.assign(details, { ...answers, ...details });
-  const assess = (answers: FinancialAssessment) =>
-    saveSections(world, customer, { financialAssessment: { ...answers, ...assessment } });
-  const name = `${details.firstName} ${details.lastName}`;
+  const assess = (answers: FinancialAssessment, currentStep?: StepKey) =>
+    saveSections(world, customer, {
+      currentStep,
+      financialAssessment: { ...answers, ...assessment },
+    });
+  const whoIs = () => ({
+    name: `${details.firstName} ${details.lastName}`,
+    ...residentOf(world, customer),
+  });
 
   switch (step) {
     case 'getStarted':
-      if (progress.source === 'myInfo') tell({ name, ...identity, ...address });
+      if (progress.source === 'myInfo') tell({ ...whoIs(), ...address });
       break;
     case 'basicInformation':
-      tell({ name, ...identity, ...address });
+      tell({ ...whoIs(), ...address });
       break;
     case 'identityInformation':
-      tell({ name, ...identity });
+      tell(whoIs());
       break;
     case 'addressInformation':
       tell(address);
@@ -150,7 +158,11 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
       break;
     case 'ckaTest':
     case 'portfolioAICkaTest':
-      assess({ investmentKnowledgeV2: { isCkaFirstScreeningPassed: true } });
+      // Nobody comes past it with a no.
+      saveSections(world, customer, {
+        currentStep: step,
+        financialAssessment: { investmentKnowledgeV2: { isCkaFirstScreeningPassed: true } },
+      });
       break;
     case 'investmentKnowledge':
     case 'optionsAssessment':
@@ -166,6 +178,7 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
               },
             }
           : { investmentKnowledgeCar: { isCarFirstScreeningPassed: knows } },
+        step,
       );
       break;
     }

@@ -31,6 +31,12 @@ export interface Progress {
 /** A contract, with this product or before. */
 export const hasSigned = ({ signed, isCommonDone }: Progress) => isCommonDone || signed.length > 0;
 
+/** These have to be taken again. */
+export function reopen({ done }: Progress, ...steps: Step[]): void {
+  for (const [opens, taken] of Object.entries(done))
+    done[opens as Flow['opens']] = taken.filter((step) => !steps.includes(step));
+}
+
 const all = part(() => new Map<string, Progress>());
 
 export function progressOf(world: World, { id, onboarding }: Customer): Progress {

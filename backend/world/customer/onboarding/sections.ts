@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { API_STATUS } from '@/constants/apiStatus';
-import { COUNTRIES } from '@/constants/countries';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
+import type { StepKey } from '@/constants/stepKeys';
 import type {
   FinancialAssessment,
   KycStepPatch,
@@ -13,8 +15,10 @@ import type { Customer } from '@backend/world/customer/customers';
 import { investProven } from '@backend/world/funding/unproven';
 import { resetRecommendation } from '@backend/world/managed/recommendation';
 
+import { checkClaims } from './claims';
 import { saveDocuments } from './documents';
-import { hasSigned, type Progress, progressOf } from './progress';
+import { hasSigned, type Progress, progressOf, reopen } from './progress';
+import { weighedAnswers } from './suitability';
 
 // What customers tell about themselves, in pieces and often more than once.
 
@@ -95,52 +99,68 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
     delete customer.details.otherSourceOfWealth;
 }
 
-/** One yes is enough. */
-const isPassed = (...pages: (object | undefined)[]) =>
-  pages.some((answers) => Object.values(answers ?? {}).includes(true));
+const REVIEW: readonly StepKey[] = ['investmentKnowledge', 'carTest', 'optionsAssessment'];
+/** The steps that ask for them. The others send along what the phone has of them, which may be older than another's. */
+const ASKED_BY: Partial<Record<string, readonly StepKey[]>> = {
+  investmentKnowledge: ['investmentKnowledge'],
+  investmentKnowledgeV2: ['ckaTest', 'portfolioAICkaTest'],
+  investmentKnowledgeCar: REVIEW,
+  investmentKnowledgeForAt: REVIEW,
+};
+const VERDICTS = [
+  ['isCkaPassed', ['investmentKnowledge', 'investmentKnowledgeV2']],
+  ['isCarPassed', ['investmentKnowledgeCar', 'investmentKnowledgeForAt']],
+] as const;
 
-/** The steps that ask the questions of the account review. */
-const REVIEW_STEPS: readonly KycStepPatch['currentStep'][] = [
-  'investmentKnowledge',
-  'carTest',
-  'optionsAssessment',
-];
+const hasYes = (answers?: object | null) => Object.values(answers ?? {}).includes(true);
 
-/** What comes as null stays as it was. A verdict follows the stored answers whenever some of its kind come in. */
+/** One yes is enough. New answers take back each earlier one, which the forms may send along as it is stored. */
+function judge(customer: Customer, before: FinancialAssessment, sent: FinancialAssessment): void {
+  const { assessment } = customer;
+  for (const [verdict, records] of VERDICTS) {
+    const given = records.filter((key) => sent[key]);
+    if (given.length === 0) continue;
+    const changed = given.filter((key) => !isDeepStrictEqual(sent[key], before[key]));
+    for (const key of records) {
+      const isEarlier = changed.length > 0 && !changed.includes(key);
+      if (!sent[key] || (isEarlier && hasYes(sent[key]))) delete assessment[key];
+    }
+    customer[verdict] = records.some((key) => hasYes(assessment[key]));
+  }
+}
+
+/** What comes as null, or unasked, stays as it was. */
 function saveAssessment(
   customer: Customer,
-  sent: FinancialAssessment,
-  step: KycStepPatch['currentStep'],
+  progress: Progress,
+  { financialAssessment, currentStep: step }: KycStepPatch,
 ): void {
+  if (!financialAssessment) return;
   const stored = customer.assessment;
-  const investmentObjective = sent.investmentObjective && {
-    ...stored.investmentObjective,
-    ...sent.investmentObjective,
-  };
-  const changes = Object.entries({ ...sent, investmentObjective }).filter(
-    ([, value]) => value !== null && value !== undefined,
+  const before = { ...stored };
+  const weighed = weighedAnswers(customer);
+  const sent: FinancialAssessment = Object.fromEntries(
+    Object.entries(financialAssessment).filter(
+      ([key, value]) =>
+        value !== null &&
+        value !== undefined &&
+        (ASKED_BY[key]?.some((asking) => asking === step) ?? true),
+    ),
   );
-  Object.assign(stored, Object.fromEntries(changes));
-  // Who answers the first page again takes back their answer to the second.
-  if (REVIEW_STEPS.includes(step) && sent.investmentKnowledgeCar && !sent.investmentKnowledgeForAt)
-    delete stored.investmentKnowledgeForAt;
-
-  const knowledge =
-    customer.region === COUNTRIES.HK
-      ? (['investmentKnowledge', 'investmentKnowledgeV2'] as const)
-      : (['investmentKnowledgeV2'] as const);
-  if (knowledge.some((key) => sent[key]))
-    customer.isCkaPassed = isPassed(...knowledge.map((key) => stored[key]));
-  if (sent.investmentKnowledgeCar ?? sent.investmentKnowledgeForAt)
-    customer.isCarPassed = isPassed(stored.investmentKnowledgeCar, stored.investmentKnowledgeForAt);
+  Object.assign(stored, sent);
+  if (sent.investmentObjective)
+    stored.investmentObjective = { ...before.investmentObjective, ...sent.investmentObjective };
+  judge(customer, before, sent);
+  // What was passed with other answers is asked again.
+  if (!customer.isCkaPassed) reopen(progress, 'ckaTest', 'portfolioAICkaTest');
+  if (!isDeepStrictEqual(weighedAnswers(customer), weighed))
+    reopen(progress, 'suitablePortfolioCreation');
 }
 
 /** Who lives elsewhere may pay tax elsewhere: the step asks again, and behind the contract the home does. */
 function askForTaxAgain(customer: Customer, progress: Progress): void {
   if (hasSigned(progress)) customer.isTaxUpdateDue = true;
-  else
-    for (const steps of Object.values(progress.done))
-      if (steps.includes('taxResidency')) steps.splice(steps.indexOf('taxResidency'), 1);
+  else reopen(progress, 'taxResidency');
 }
 
 /** Recommendations take the place of a portfolio that was chosen on the way. */
@@ -152,10 +172,10 @@ function dropChoice(customer: Customer, { done }: Progress): void {
 /** Everything in a change of the onboarding, except for the step itself. */
 export function saveSections(world: World, customer: Customer, sent: KycStepPatch): void {
   const progress = progressOf(world, customer);
-  if (sent.userDetails) saveDetails(customer, sent.userDetails);
+  const details = checkClaims(world, customer, sent);
+  if (sent.userDetails) saveDetails(customer, details);
   if (sent.userDetails?.taxInformation === null) askForTaxAgain(customer, progress);
-  if (sent.financialAssessment)
-    saveAssessment(customer, sent.financialAssessment, sent.currentStep);
+  saveAssessment(customer, progress, sent);
   if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);
   saveDocuments(progress, sent);
   investProven(world, customer.id);

@@ -67,13 +67,14 @@ describe('in the onboarding', () => {
   });
 
   test.each([
-    ['lena', 'ckaTest', {}],
+    ['lena', 'ckaTest', OnboardingRoutes.RISK_PREFERENCE, {}],
     [
       'arjun',
       'portfolioAICkaTest',
+      OnboardingRoutes.CHOOSE_INVESTMENT_OBJECTIVE,
       { product: ProductEnum.WEALTH, selection: 'PORTFOLIO_AI', portfolio: 'INCOME_PRESERVE' },
     ],
-  ] as const)('%s fails "%s" and turns to other portfolios', async (who, step, position) => {
+  ] as const)('%s fails "%s" and turns to other portfolios', async (who, step, open, position) => {
     const { store } = await openStep(who, step, position);
     await answer('No');
     await answer('No');
@@ -82,8 +83,7 @@ describe('in the onboarding', () => {
     expect(here()).toBe(OnboardingRoutes.SELECT_PORTFOLIO);
     await press(/^Core\b/);
     await press('Invest: Core Growth');
-    await press('Back');
-    expect(here()).toBe(OnboardingRoutes.CHOOSE_PORTFOLIO);
+    expect(here()).toBe(open);
   });
 });
 
@@ -106,6 +106,7 @@ describe('outside it', () => {
       await openScreen('mei', route, params, withoutCka);
       await answer('No');
       await answer('No');
+      expect(screen.getByText(/invest in income portfolios/)).toBeOnTheScreen();
       expect(passed).not.toHaveBeenCalled();
       await press(/review my answers/i);
       await answer('Yes');

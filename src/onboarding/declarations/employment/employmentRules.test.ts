@@ -6,6 +6,7 @@ import {
   getConsequences,
   getEmployment,
   getExtensionValues,
+  getUnifiedEmployment,
   getValidDetails,
   withEmployment,
 } from './employmentRules';
@@ -64,6 +65,19 @@ test('answers go over the record, trimmed, and without the text of an unticked s
   });
   expect(sent).not.toHaveProperty('otherSourceOfWealth');
   expect(withEmployment(stored, getEmployment(values, HK)).employerAddress).toBe('Old');
+});
+
+test.each([
+  ['Retired', ''],
+  ['STUDENT', ''],
+  ['Self employed', 'Harbour Bank'],
+  ['EMPLOYED', 'Harbour Bank'],
+])('somebody who is "%s" has the employer "%s"', (employmentStatus, employer) => {
+  const values = answers({ employmentStatus });
+  const stored = { employer: 'Harbour Bank', employerAddress: '1 Quay' };
+  const address = employer && '1 Quay';
+  for (const sent of [getUnifiedEmployment(values), getEmployment(values, HK)])
+    expect(withEmployment(stored, sent)).toMatchObject({ employer, employerAddress: address });
 });
 
 test('the median only stands in for assets that are not on record', () => {

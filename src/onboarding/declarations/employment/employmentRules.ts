@@ -13,8 +13,9 @@ export const EMPLOYED: readonly string[] = [
 export const NOT_WORKING: readonly string[] = [EMPLOYMENT_TYPE.RETIRED, EMPLOYMENT_TYPE.UNEMPLOYED];
 
 /** Older records have the status in other letter cases. */
-export const isRetired = ({ employmentStatus }: EmploymentInformation) =>
-  NOT_WORKING.some((status) => status.toLowerCase() === employmentStatus.toLowerCase());
+const isOneOf = (statuses: readonly string[], { employmentStatus }: EmploymentInformation) =>
+  statuses.some((status) => status.toLowerCase() === employmentStatus.toLowerCase());
+export const isRetired = (values: EmploymentInformation) => isOneOf(NOT_WORKING, values);
 
 const isEmployed = ({ employmentStatus }: EmploymentInformation) =>
   EMPLOYED.includes(employmentStatus);
@@ -69,6 +70,15 @@ function getSources(values: EmploymentInformation): UserDetails {
   };
 }
 
+/** Whoever has stopped working leaves all of it behind, also what this form doesn't ask. */
+const NO_JOB: UserDetails = {
+  occupation: '',
+  employer: '',
+  employerAddress: '',
+  employmentSector: '',
+  employmentPosition: '',
+};
+
 /** All that the common onboarding asks. The rest comes with the first product that needs it. */
 export const getUnifiedEmployment = (values: EmploymentInformation): UserDetails => ({
   employmentStatus: values.employmentStatus,
@@ -76,14 +86,15 @@ export const getUnifiedEmployment = (values: EmploymentInformation): UserDetails
   employer: values.employer.trim(),
   employmentSector: values.employmentSector,
   annualIncome: values.annualIncome,
+  ...(!isOneOf(EMPLOYED, values) && NO_JOB),
 });
 
 export const getEmployment = (values: EmploymentInformation, region: Country): UserDetails => ({
-  ...getUnifiedEmployment(values),
   ...(region !== COUNTRIES.HK && {
     employerAddress: values.employerAddress.trim(),
     employmentPosition: values.employmentPosition,
   }),
+  ...getUnifiedEmployment(values),
   totalInfoWorth: values.totalInfoWorth,
   netLiquidAsset: values.netLiquidAsset,
   ...getSources(values),

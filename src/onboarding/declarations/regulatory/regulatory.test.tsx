@@ -58,7 +58,7 @@ test('for the brokerage a yes needs details and a confirmation, and survives a r
   await press(/^confirm$/i);
   expect(backend.customer('victor').assessment.regulatoryInformation).toMatchObject({
     isPoliticallyExposed: true,
-    pepDetails: 'Judge ',
+    pepDetails: 'Judge',
     isRelatedToCompany: false,
   });
   expect(route()).toBe(OnboardingRoutes.ACCEPT_CONTRACT);

@@ -1,7 +1,8 @@
 import { COUNTRIES } from '@/constants/countries';
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { additionalResidencyPayload } from '@/onboarding/flow/store/taxResidency';
-import type { TaxEntry } from '@/store/user/records';
+import { isForeigner } from '@/shared/onboarding/regions';
+import type { TaxEntry, UserDetails } from '@/store/user/records';
 
 import {
   asksForTfn,
@@ -83,4 +84,18 @@ export function getPayloadValues(values: TaxValues, setting: TaxSetting): TaxEnt
     ...chosenResidencies(values),
   ].map(additionalResidencyPayload[setting.region]);
   return setting.isUnified ? residencies : [US_ENTRY, ...residencies];
+}
+
+/** Where the identity number is the tax number too, a new one counts for both. */
+export function withTaxNumber(details: UserDetails, stored: UserDetails = {}): UserDetails {
+  const { identityNumber: former, residentialStatus: before, taxInformation } = stored;
+  const { identityNumber: number, residentialStatus: status = before } = details;
+  const isFormer = ({ tin }: TaxEntry) => tin?.toUpperCase() === former?.toUpperCase();
+  if (!former || !number || number === former || !taxInformation?.some(isFormer)) return details;
+  // A foreigner's number may be that of a passport. The step asks again.
+  const isOtherKind = status !== before && (isForeigner(status) || isForeigner(before));
+  const corrected = taxInformation.map((entry) =>
+    isFormer(entry) ? { ...entry, tin: number.toUpperCase() } : entry,
+  );
+  return { ...details, taxInformation: isOtherKind ? null : corrected };
 }

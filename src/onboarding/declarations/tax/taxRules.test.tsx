@@ -3,7 +3,7 @@ import { formsCharts } from '@/localisation/tables/en-sg/forms-charts';
 import type { TaxEntry, UserDetails } from '@/store/user/records';
 
 import { type ResidencyFormEntry, type TaxSetting, type TaxValues } from './residencies';
-import { getInitialValues, getPayloadValues } from './taxRecords';
+import { getInitialValues, getPayloadValues, withTaxNumber } from './taxRecords';
 import { getErrors, isValidDetails } from './taxRules';
 import { US_ENTRY } from './usEntry';
 
@@ -102,4 +102,18 @@ test('a stored Australian number comes back as the file number, and is sent once
   const values = getInitialValues(setting);
   expect(values.tfn).toBe('123456782');
   expect(getPayloadValues(values, setting)).toEqual(taxInformation);
+});
+
+const abroad: TaxEntry = { ...stored, taxResidenceCountry: 'Japan', tin: '123456789012' };
+test.each<[string, UserDetails, unknown]>([
+  ['follows', { identityNumber: 's8412346b' }, [US_ENTRY, { ...stored, tin: 'S8412346B' }, abroad]],
+  ['is asked for again', { identityNumber: 'K1234567P', residentialStatus: 'fro' }, null],
+  ['stays', { identityNumber: 'S8412345D', residentialStatus: 'pr' }, undefined],
+])('the tax number %s when the identity number becomes %j', (_, told, taxInformation) => {
+  const details: UserDetails = {
+    identityNumber: 'S8412345D',
+    residentialStatus: 'citizen',
+    taxInformation: [US_ENTRY, stored, abroad],
+  };
+  expect(withTaxNumber(told, details).taxInformation).toEqual(taxInformation);
 });

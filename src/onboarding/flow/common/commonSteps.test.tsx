@@ -67,6 +67,20 @@ describe('adding a product line', () => {
     },
   );
 
+  test('who comes from a country that the brokerage doesn’t take is told so before any step', async () => {
+    await openScreen(
+      'siti',
+      R.PRODUCT_INTRO,
+      { product: ProductEnum.ACTIVE_TRADING },
+      (backend) => {
+        backend.customer('siti').details.citizenship = 'Russia';
+      },
+    );
+    await press(/^get started$/i);
+    expect(await screen.findByText(/brokerage account for citizens of Russia/)).toBeOnTheScreen();
+    await isAt(R.PRODUCT_INTRO);
+  });
+
   const READY = 'You’re ready to invest in managed portfolios';
   const openCompletion = (portfolio: string, prepare?: Prepare) =>
     openStep('wei', 'extensionCompletion', { product: ProductEnum.WEALTH, portfolio, prepare });

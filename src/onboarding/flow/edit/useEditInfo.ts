@@ -26,7 +26,7 @@ export function useEditInfo() {
   const [work, onEmploymentChange] = useState<EmploymentReport>();
   const [proofs, onDocumentsChange] = useState<{ values: FormValues; isValid: boolean }>();
 
-  const getUserDetailsPayload = () => ({ ...personal?.userDetails, taxInformation });
+  const getUserDetailsPayload = () => ({ taxInformation, ...personal?.userDetails });
   const getEmploymentPayload = () => work?.employment;
   const getDocumentsPayload = () =>
     ({

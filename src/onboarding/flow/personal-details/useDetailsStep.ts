@@ -7,6 +7,7 @@ import { COUNTRIES } from '@/constants/countries';
 import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
 import { useLocale } from '@/localisation/context';
+import { withTaxNumber } from '@/onboarding/declarations/tax/taxRecords';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { numbered } from '@/services/analytics/eventTable';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -60,10 +61,11 @@ export function useDetailsStep(
 
   const getPayload = (values: DetailsValues) => {
     const partial = partialData && Boolean(myInfoData?.userDetails?.partial);
-    return definition.getPayloadValues(
+    const { userDetails } = definition.getPayloadValues(
       { ...stored, ...values, ...(hasPartialInfo && { partial }) },
       { countryName, isMyInfoData },
     );
+    return { userDetails: withTaxNumber(userDetails, stored) };
   };
 
   const keep = (userDetails: UserDetails) => {

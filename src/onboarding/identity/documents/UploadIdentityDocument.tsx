@@ -3,7 +3,10 @@ import { StepKeys } from '@/constants/stepKeys';
 import type { FormValues } from '@/forms-charts/form/criteria';
 import type { FormChange } from '@/forms-charts/form/FormProvider';
 import { useLocale, useTranslations } from '@/localisation/context';
+import { withTaxNumber } from '@/onboarding/declarations/tax/taxRecords';
 import { buildDocumentsPayload } from '@/onboarding/identity/upload/kycDocuments';
+import { useAppSelector } from '@/store/hooks';
+import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { IDENTITY_DOCUMENT_EVENTS } from './documentEvents';
@@ -36,6 +39,7 @@ export function UploadIdentityDocument({
 }: UploadIdentityDocumentProps) {
   const texts = useTranslations();
   const { countryName } = useLocale();
+  const details = useAppSelector(getUserDetails);
   const { stored, prefill, identity, residence, government, log, submit, putOff } = useProofStep(
     IDENTITY_DOCUMENT_EVENTS,
     host,
@@ -48,7 +52,7 @@ export function UploadIdentityDocument({
 
   function send(values: FormValues, refuseField: RefuseField) {
     log('submitClick');
-    const userDetails = getPayloadValues(values);
+    const userDetails = withTaxNumber(getPayloadValues(values), details);
     const type = ID_DOCUMENT_TYPE_BY_STATUS[userDetails.residentialStatus ?? '']?.type;
     const documents = buildDocumentsPayload([values.frontUpload, values.backUpload], stored, {
       type,

@@ -83,7 +83,8 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
             if (isNewPortfolio) navigation.dispatch(dropBuilder);
             navigation.navigate(Routes.ADD_ETF, {
               sourceScreen,
-              checkSuitability,
+              // What the onboarding has checked was the type, not yet a mix.
+              checkSuitability: isNewPortfolio || checkSuitability,
               isKidsFlow,
               withdrawingPortfolioId,
             });

@@ -37,8 +37,6 @@ const viewMore = (index: number) => tap(screen.getAllByTestId(cardIds.VIEW_MORE_
 // Toasts wait for one another, also for those of the test before.
 const toasts = () => jest.mocked(ZUIToast.show).mock.calls.map(([text]) => text);
 beforeEach(() => void jest.spyOn(ZUIToast, 'show').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 async function setShare(index: number, text: string) {
   await tap(screen.getAllByTestId(cardIds.EDIT_PRESS_CTA)[index]);
   const input = screen.getByDisplayValue(/\d/);
@@ -169,7 +167,7 @@ describe('the cart of a new portfolio', () => {
 
   test('has its suitability check, and its source, when it is opened from the categories too', async () => {
     await openCategory('Commodities', true);
-    await tick('Gold');
+    await tick('Silver');
     await press('Back');
     await press(/^view portfolio$/i);
     await next();
@@ -177,6 +175,7 @@ describe('the cart of a new portfolio', () => {
       name: OnboardingRoutes.PORTFOLIO_SUITABILITY,
       params: { withdrawingPortfolioId: 7 },
     });
+    screen.getByRole('heading', { name: 'This portfolio may not suit you' });
   });
 
   test('follows what other pages add and remove, and keeps its suitability check', async () => {

@@ -105,7 +105,7 @@ test('who prefers little risk is warned of a portfolio without bonds', async () 
 });
 
 test('a theme becomes a mix of one’s own, at the theme’s shares', async () => {
-  const { store } = await open(THEME, { checkSuitability: true });
+  const { store } = await open(THEME, { checkSuitability: false });
   await press(/make it your own/i);
   await press(/^confirm$/i);
   expect(route()).toMatchObject({
@@ -128,12 +128,12 @@ test('the onboarding gets its theme back', async () => {
 
 test.each<[string, Options, string]>([
   [THEME, { isChooseCustom: true }, Routes.CHOOSE_THEME_PORTFOLIO],
-  [T.CUSTOM_USD, { isChooseCustom: true }, Routes.ADD_PORTFOLIO],
+  [T.CUSTOM_USD, { isChooseCustom: true }, Routes.DASHBOARD],
   [T.CASH, { prevScreen: OnboardingRoutes.SELECT_SUITABLE_PORTFOLIO }, Routes.CHOOSE_PORTFOLIO_NEW],
 ])('back from %s with %o', async (type, params, name) => {
   await open(type, params);
   await back();
-  expect(route()?.name).toBe(name);
+  expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
 });
 
 test('a cash fund opens to its description', async () => {

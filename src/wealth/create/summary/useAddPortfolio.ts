@@ -75,7 +75,8 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     navigation.dispatch(dropBuilder);
     navigate(Routes.CUSTOM_PORTFOLIO_DATA, {
       sourceScreen,
-      checkSuitability,
+      // What the theme itself has passed says nothing about the mix.
+      checkSuitability: true,
       isKidsFlow,
       withdrawingPortfolioId,
       isThemeCustomization: true,

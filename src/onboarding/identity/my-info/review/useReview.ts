@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { getOvraCountryCodes } from '@/app/init/store/countrySelectors';
 import { DetailsOption } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
+import { withTaxNumber } from '@/onboarding/declarations/tax/taxRecords';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { REVIEW_EVENTS } from '@/onboarding/identity/my-info/events';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -43,13 +44,14 @@ const selectDetails = createSelector(
 export function useReview(navigateToKYCScreen: NavigateToKYCScreen) {
   const dispatch = useAppDispatch();
   const userDetails = useAppSelector(selectDetails);
+  const stored = useAppSelector(getUserDetails);
   const hasExtraData = useAppSelector(getMyInfoExtraData) ?? false;
   const { send, isSending } = useSendStep(navigateToKYCScreen);
   const [isAsking, setAsking] = useState(false);
   useEffect(() => logAnalytics(REVIEW_EVENTS.screenLoad), []);
 
   function sendData(names?: Pick<UserDetails, 'firstName' | 'lastName'>) {
-    const confirmed = { ...userDetails, ...names };
+    const confirmed = withTaxNumber({ ...userDetails, ...names }, stored);
     const onSaved = () => {
       dispatch(updateUserInfoData({ userDetails: confirmed }));
       dispatch(updateUserProfile({ sourceSrc: 'PersonalDetails', myInfoData: null, ...names }));

@@ -34,8 +34,10 @@ export function SuitabilityOutcomeScreen({
   const onboardingType = useAppSelector(getUserOnboardingPortfolioType) ?? '';
   const type = subject ?? onboardingType;
   const chosen = toPendingPortfolio(type, useAppSelector(selectAppCountry));
+  // A mix of one's own is judged by what is in it.
+  const checked = { ...chosen, etfs: params.etfList };
   const check = useLoad<SuitabilityDetails>(
-    (done, failed) => dispatch(fetchSuitabilityDetailsFromDashboard(chosen, done, failed)),
+    (done, failed) => dispatch(fetchSuitabilityDetailsFromDashboard(checked, done, failed)),
     { key: type },
   );
   if (check.isLoading) return <Loader text={checking_text} />;

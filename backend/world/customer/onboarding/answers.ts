@@ -1,0 +1,104 @@
+import { COUNTRIES } from '@/constants/countries';
+import type { FinancialAssessment, KycStepPatch, UserDetails } from '@/store/user/records';
+import type { World } from '@backend/world';
+import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
+
+import { numbersOf } from './claims';
+import { withSent } from './documents';
+import type { Step } from './flow';
+import { hasSigned, type Progress, progressOf, type Proof } from './progress';
+
+interface Answers {
+  customer: Customer;
+  progress: Progress;
+  sent: KycStepPatch;
+  /** What is stored, with what this step brings. */
+  details: UserDetails;
+  assessment: FinancialAssessment;
+}
+
+const whoIs = ({ details }: Answers) => [
+  details.name ?? details.firstName,
+  details.date,
+  details.month,
+  details.year,
+];
+
+const papersOf = ({ progress, sent }: Answers, proof: Proof) =>
+  withSent(progress, sent, proof).filter(({ deleted }) => !deleted);
+
+/** The papers of a kind are sent, on record or put off. */
+const hasPapers = (all: Answers, proof: Proof) =>
+  all.sent[`${proof}DocumentsReceived`] === false || papersOf(all, proof).length > 0;
+
+function hasPhotos(all: Answers): boolean {
+  if (all.sent.identityDocumentsReceived === false) return true;
+  const photos = papersOf(all, 'identity');
+  const faces = photos.filter(({ type }) => type === 'SELFIE');
+  return faces.length < photos.length && (all.customer.skipsFaceCheck === true || faces.length > 0);
+}
+
+/** In Singapore these steps ask for papers, elsewhere for what stands in them. */
+const isAboutPapers = ({ customer }: Answers) => customer.region === COUNTRIES.SG;
+
+const additionalEmployment = ({ details }: Answers) => [details.netLiquidAsset];
+
+/** What a step can't do without. The others ask for nothing, or have an ending of their own. */
+const NEEDED: Partial<Record<Step, (answers: Answers) => readonly unknown[]>> = {
+  basicInformation: whoIs,
+  identityInformation: (all) =>
+    isAboutPapers(all)
+      ? [hasPapers(all, 'identity')]
+      : [...whoIs(all), numbersOf(all.details).length],
+  addressInformation: (all) => [
+    all.details.street,
+    !isAboutPapers(all) || hasPapers(all, 'residential'),
+  ],
+  employmentInformation: ({ details }) => [details.employmentStatus],
+  additionalEmploymentInformation: additionalEmployment,
+  additionalEmploymentInformationForRecommender: additionalEmployment,
+  taxResidency: ({ details }) => [details.taxInformation?.length],
+  regulatoryInformation: ({ assessment }) => [assessment.regulatoryInformation],
+  investmentObjective: ({ assessment }) => [assessment.investmentObjective?.goal],
+  investmentKnowledge: ({ assessment }) => [
+    assessment.investmentKnowledge ?? assessment.investmentKnowledgeCar,
+  ],
+  riskPreference: ({ assessment }) => [assessment.riskPreference],
+  choosePortfolio: ({ customer }) => [customer.pendingPortfolio ?? customer.pendingCashPortfolio],
+  flowSelection: ({ progress, sent }) => [sent.portfolioSelectionFlowType ?? progress.selection],
+  investmentTimeHorizon: ({ assessment }) => [assessment.investmentTimeHorizon],
+  riskPreferenceForRecommender: ({ assessment }) => [assessment.riskPreference],
+  investmentObjectiveBreakdown: ({ assessment }) => [assessment.investmentObjectiveBreakdown],
+  savingsManagement: ({ assessment }) => [assessment.savedIncomePercentage],
+  // Some of what it rests on can be told with several steps.
+  contractSigned: (all) => [
+    all.sent.contractualInfoSigned,
+    ...(hasSigned(all.progress)
+      ? []
+      : [...whoIs(all), numbersOf(all.details).length, all.details.street]),
+  ],
+  identityVerification: (all) => [hasPhotos(all)],
+  optionsAssessment: ({ assessment }) => [assessment.investmentKnowledgeCar],
+  optionsInvestmentInfo: ({ sent }) => [sent.optionsInvestmentDetails],
+  optionsRiskTolerance: ({ sent }) => [sent.optionsInvestmentDetails],
+};
+
+const given = <Section extends object>(section?: Section | null) =>
+  Object.fromEntries(
+    Object.entries(section ?? {}).filter(([, value]) => value !== null && value !== undefined),
+  ) as Partial<Section>;
+
+/** No step ends without what it asks for. */
+export function checkAnswers(world: World, customer: Customer, sent: KycStepPatch): void {
+  if (!sent.currentStep) return;
+  const needed = NEEDED[sent.currentStep]?.({
+    customer,
+    progress: progressOf(world, customer),
+    sent,
+    details: { ...customer.details, ...sent.userDetails },
+    assessment: { ...customer.assessment, ...given(sent.financialAssessment) },
+  });
+  if (needed?.some((answer) => !answer))
+    throw new Refusal(0, 'Something is missing here. Please fill in everything.');
+}

@@ -1,0 +1,168 @@
+import { API_STATUS } from '@/constants/apiStatus';
+import { DetailsOption } from '@/constants/onboarding';
+import { REGIONS } from '@/constants/regions';
+import type { KycStepPatch, UserDetails } from '@/store/user/records';
+import { residents } from '@backend/fixtures/answers';
+import type { World } from '@backend/world';
+import { Refusal } from '@backend/world/core/refusal';
+import { type Customer, customers } from '@backend/world/customer/customers';
+import { DAY, dayIn } from '@backend/world/market/hours';
+
+import { proofsIn } from './documents';
+import { hasSigned, type Progress, progressOf } from './progress';
+
+// Who customers say they are, looked at before any of it is kept.
+
+type Field = keyof UserDetails;
+
+const NAMES: readonly Field[] = ['firstName', 'middleName', 'lastName'];
+const PERSON: readonly Field[] = ['name', 'gender', 'date', 'month', 'year'];
+const PAPERS: readonly Field[] = [
+  'citizenship',
+  'identityNumber',
+  'uinfin',
+  'driversLicenseInformation',
+  'passportInformation',
+  'medicareInformation',
+];
+const IDENTITY = [...PERSON, ...PAPERS];
+const RESIDENCE: readonly Field[] = [
+  'residentialStatus',
+  'country',
+  'street',
+  'unit',
+  'city',
+  'state',
+  'zip',
+];
+
+const ADULT = 18;
+
+export const TOO_YOUNG = [
+  API_STATUS.INVALID_DATE_OF_BIRTH,
+  'You must be at least 18 to open an account.',
+] as const;
+export const NUMBER_TAKEN = [
+  API_STATUS.INVALID_IDENTITY_NUMBER,
+  'There is already an account with this identity number.',
+] as const;
+
+const isBlank = (value: unknown) => (value ?? '') === '';
+/** However it is written. */
+const plain = (value: unknown) =>
+  JSON.stringify(value ?? '')
+    .replaceAll(/[^\p{L}\d]/gu, '')
+    .toUpperCase();
+
+/** The register has one name, and the customer says what is first and last in it. Either may be the fuller one. */
+function isSameName(registered = '', { firstName, middleName, lastName }: UserDetails): boolean {
+  const wordsOf = (text: string): string[] => text.toUpperCase().match(/[\p{L}\d]+/gu) ?? [];
+  const names = [wordsOf(registered), wordsOf([firstName, middleName, lastName].join(' '))];
+  const [fewer = [], more = []] = names.toSorted((one, other) => one.length - other.length);
+  return fewer.every((word) => more.includes(word));
+}
+
+function checkBirthday(world: World, customer: Customer, { date, month, year }: UserDetails): void {
+  if (!date || !month || !year) return;
+  const birthday = new Date(`${date} ${month} ${year} UTC`);
+  const comesOfAge = birthday.setUTCFullYear(birthday.getUTCFullYear() + ADULT) / DAY;
+  const today = dayIn(REGIONS[customer.region].timezone, world.clock.now());
+  if (Number.isNaN(comesOfAge)) throw new Refusal(0, 'Please check what you entered.');
+  if (comesOfAge > today) throw new Refusal(...TOO_YOUNG);
+}
+
+/** Of every document that somebody has shown. Families share a Medicare card, with a reference for each. */
+export const numbersOf = (details: UserDetails) =>
+  [
+    details.identityNumber,
+    details.uinfin,
+    details.driversLicenseInformation?.drivingLicenseNumber,
+    details.passportInformation?.passportNumber,
+    details.medicareInformation &&
+      `${details.medicareInformation.medicareNumber}/${details.medicareInformation.medicareReference}`,
+  ].flatMap((number) => (isBlank(number) ? [] : [plain(number)]));
+
+/** A number belongs to whoever has signed with it. Naming it keeps nobody else from it. */
+function checkNumbers(world: World, customer: Customer, details: UserDetails): void {
+  const numbers = numbersOf(details);
+  const isTaken = customers(world).some(
+    (other) =>
+      other !== customer &&
+      other.region === customer.region &&
+      !other.isClosed &&
+      numbersOf(other.details).some((number) => numbers.includes(number)) &&
+      hasSigned(progressOf(world, other)),
+  );
+  if (isTaken) throw new Refusal(...NUMBER_TAKEN);
+}
+
+/** An ordinary resident, whose papers are nobody else's. */
+export function residentOf(world: World, customer: Customer): UserDetails {
+  const { identity } = residents[customer.region];
+  const others = customers(world).filter((other) => other !== customer);
+  const taken = new Set(others.flatMap(({ details }) => numbersOf(details)));
+  const free = (number = '') => {
+    let own = number;
+    while (taken.has(plain(own)))
+      own = own.replace(/\d{6,}/, (digits) => String(Number(digits) + 1));
+    return own;
+  };
+  const { identityNumber, passportInformation: passport } = identity;
+  return {
+    ...identity,
+    ...(identityNumber && { identityNumber: free(identityNumber) }),
+    ...(passport && {
+      passportInformation: { ...passport, passportNumber: free(passport.passportNumber) },
+    }),
+  };
+}
+
+/** What the contract has settled. */
+function settledBy({ objection, owed }: Progress, sent: KycStepPatch): readonly Field[] {
+  // The check of the papers has led the customer to the page on which everything can be changed.
+  if (objection === 'documents' || objection === 'details') return [];
+  // Papers that were put off come with what stands in them.
+  const isShown = owed.includes('identity') && proofsIn(sent).includes('identity');
+  return [...NAMES, ...PERSON, ...(isShown ? [] : PAPERS)];
+}
+
+/** Refuses what can't be true of the customer, or what they can't change any more. Answers what is to be kept. */
+export function checkClaims(world: World, customer: Customer, sent: KycStepPatch): UserDetails {
+  const progress = progressOf(world, customer);
+  const { details } = customer;
+  const told = sent.userDetails ?? {};
+  const isRegistered = progress.source === DetailsOption.MY_INFO;
+  if (sent.detailsOption === DetailsOption.MY_INFO && !isRegistered)
+    throw new Refusal(0, 'Please get your details from Singpass first.');
+
+  // What is missing may be told later, but no second number beside the first.
+  const isNew = (field: Field) =>
+    told[field] !== undefined && plain(told[field]) !== plain(details[field]);
+  const isReplaced = (field: Field) => isNew(field) && !isBlank(details[field]);
+  const numbers = numbersOf(details);
+  const hasOtherNumber =
+    numbers.length > 0 && numbersOf(told).some((number) => !numbers.includes(number));
+  const isSigned = hasSigned(progress);
+  const settled = isSigned ? settledBy(progress, sent) : [];
+  if (settled.some(isReplaced) || (settled.includes('identityNumber') && hasOtherNumber))
+    throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
+  const isConfirmed = !isSigned && isRegistered && sent.detailsOption !== DetailsOption.MANUAL;
+  const isOther = () =>
+    hasOtherNumber ||
+    [...IDENTITY, ...RESIDENCE].some(isReplaced) ||
+    (NAMES.some(isReplaced) && !isSameName(details.name, { ...details, ...told }));
+  if (isConfirmed && isOther())
+    throw new Refusal(
+      0,
+      'This isn’t what Singpass has told us. Please choose “Edit details” to change it.',
+    );
+
+  const isSigning = sent.currentStep === 'contractSigned' && !isSigned;
+  if (isSigning || IDENTITY.some(isNew)) {
+    const all = { ...details, ...told };
+    checkBirthday(world, customer, all);
+    checkNumbers(world, customer, all);
+  }
+  // Otherwise it would be put together anew from its parts.
+  return settled.length > 0 || isConfirmed ? { name: details.name, ...told } : told;
+}
