@@ -9,10 +9,12 @@ import { ConnectionLost } from './http/connection';
 import { settingsOf } from './settings';
 
 // HOST=0.0.0.0 lets phones in the same network in.
-const { PORT = '4000', HOST = '127.0.0.1', WEB_DIR: web } = process.env;
+const { PORT = '4000', HOST = '127.0.0.1', WEB_DIR: web, APP_ADDRESS: app } = process.env;
+const address = `http://localhost:${PORT}`;
 const backend = createBackend({
   ...settingsOf(process.env),
-  address: `http://localhost:${PORT}`,
+  address,
+  appAddress: app || address,
   // Codes have to be read somewhere.
   deliver: ({ channel, to, text }) => process.stdout.write(`${channel} to ${to}: ${text}\n`),
 });

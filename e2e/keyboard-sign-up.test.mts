@@ -46,7 +46,8 @@ void test('an account is opened and a portfolio chosen with the keyboard alone',
     const chooser = page.waitForEvent('filechooser');
     await pressByKey(page, page.getByLabel(field).getByRole('button'));
     await pressByKey(page, sheet.getByRole('button', { name: 'Choose a file' }));
-    const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+    const sample = await page.request.get(`${app.url}/web/documents/${name}`);
+    const file = { name, mimeType: 'application/pdf', buffer: await sample.body() };
     await (await chooser).setFiles(file);
     await press(/^submit$/i);
   }
@@ -91,6 +92,8 @@ void test('an account is opened and a portfolio chosen with the keyboard alone',
 
   await pressByKey(page, sheet.getByRole('button', { name: /^Managed portfolios/ }));
   await press(/^get started$/i);
+  await tick(page.getByRole('radio', { name: /choose by myself/ }));
+  await next();
   await press(/^Core/);
   await press('Invest: Core Defensive');
   await choose('Net liquid assets', /^100,001/);

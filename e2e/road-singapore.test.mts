@@ -227,7 +227,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await page.goto(/http\S+/.exec(mails.at(-1)?.text ?? '')?.[0] ?? '');
   await page.getByLabel('New password').fill(NEW_PASSWORD);
   await press('Save');
-  await page.getByText('Your password has been changed.').waitFor();
+  await page.getByText('Your password has been changed').waitFor();
 
   await page.goto(app.url);
   await press(/^log in$/i);

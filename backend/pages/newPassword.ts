@@ -1,27 +1,72 @@
+import { PASSWORD_POLICY } from '@/constants/patterns';
+import { Routes } from '@/constants/routes';
+
+import { appButton } from './appButton';
 import { page } from './html';
 
+const texts = {
+  en: {
+    title: 'Choose a new password',
+    label: 'New password',
+    save: 'Save',
+    rules: [
+      '8 characters',
+      '1 uppercase letter',
+      '1 lowercase letter',
+      '1 number',
+      '1 special character',
+    ],
+    needs: 'Your password needs at least:',
+    weak: 'Please choose a stronger password.',
+    done: 'Your password has been changed',
+    login: 'Log in',
+    failed: 'We couldn’t save your password. Please ask for a new link in the app.',
+  },
+  zh: {
+    title: '設定新密碼',
+    label: '新密碼',
+    save: '儲存',
+    rules: ['8 個字元', '1 個大寫字母', '1 個小寫字母', '1 個數字', '1 個特殊字元'],
+    needs: '密碼須至少包含：',
+    weak: '請選擇較強的密碼。',
+    done: '你的密碼已更改',
+    login: '登入',
+    failed: '未能儲存密碼，請在應用程式重新索取連結。',
+  },
+};
+
 /** Where the mail about a forgotten password leads. It sends the password to its own address. */
-export const newPasswordPage = () =>
-  page(
-    'Choose a new password',
+export function newPasswordPage(language: 'en' | 'zh', app: string): Response {
+  const { title, label, save, rules, needs, weak, done, login, failed } = texts[language];
+  return page(
+    title,
     `<form>
-  <label>New password
-    <input name="password" type="password" autocomplete="new-password" required>
+  <label>${label}
+    <input name="password" type="password" autocomplete="new-password" aria-describedby="rules" required>
   </label>
-  <button>Save</button>
+  <div id="rules">${needs}<ul>${rules.map((rule) => `<li>${rule}`).join('')}</ul></div>
+  <button>${save}</button>
   <p role="status"></p>
 </form>
+<div hidden>${appButton(login, `/goto/${Routes.LOGIN}`, app)}</div>
 <script>
   // The token in it would stay in the browser's history.
   const address = location.href;
   history.replaceState(null, '', location.pathname);
-  document.forms[0].onsubmit = async (event) => {
+  const form = document.forms[0];
+  const say = (text) => (document.querySelector('[role=status]').textContent = text);
+  form.onsubmit = async (event) => {
     event.preventDefault();
-    const body = JSON.stringify({ password: event.target.password.value });
-    const answer = await fetch(address, { method: 'POST', body });
-    document.querySelector('[role=status]').textContent = answer.ok
-      ? 'Your password has been changed. You can log in with it now.'
-      : (await answer.json()).message;
+    const password = form.password.value;
+    if (!${String(PASSWORD_POLICY)}.test(password)) return say('${weak}');
+    const body = JSON.stringify({ password });
+    const answer = await fetch(address, { method: 'POST', body }).catch(() => undefined);
+    if (!answer?.ok) return say('${failed}');
+    document.querySelector('h1').textContent = '${done}';
+    form.remove();
+    document.querySelector('[hidden]').hidden = false;
   };
 </script>`,
+    { language },
   );
+}

@@ -37,7 +37,7 @@ get('PROD_API_SERVER_URL', () => undefined, { open: true });
 
 type Web = (path: string) => string;
 
-const agreementUrls = (web: Web): AgreementUrls => ({
+const agreementUrls = (web: Web, place: string): AgreementUrls => ({
   wBenForms: [
     { label: 'W-8BEN', url: web('/documents/w-8ben.pdf') },
     { label: 'W-9', url: web('/documents/w-9.pdf') },
@@ -58,8 +58,8 @@ const agreementUrls = (web: Web): AgreementUrls => ({
     srsTerms: web('/documents/srs-terms.pdf'),
     srsRiskDisclosure: web('/documents/risk-disclosure.pdf'),
   },
-  termsAndConditions: web('/pages/terms-and-conditions'),
-  privacyPolicy: web('/pages/privacy-policy'),
+  termsAndConditions: web(`/pages/terms-and-conditions?${place}`),
+  privacyPolicy: web(`/pages/privacy-policy?${place}`),
 });
 
 const ourRegion = (code?: string) => Object.values(COUNTRIES).find((one) => one === code);
@@ -117,7 +117,7 @@ get(
       assetData: Object.fromEntries(
         assetData.map(({ key, color, ...label }) => [key, { color, displayText: say(label) }]),
       ),
-      urls: agreementUrls(web),
+      urls: agreementUrls(web, `region=${region}&language=${isChinese ? 'zh' : 'en'}`),
       employmentSectorOptions: options(employmentSectors),
       occupationOptions: options(occupations),
       ipCountryCode: whereabouts(headers),

@@ -14,7 +14,7 @@ import { playerOf } from '@backend/pages/player';
 import { drawPortrait } from '@backend/pages/portrait';
 import { REVIEW_BADGE } from '@backend/pages/reviewBadge';
 import { drawScene } from '@backend/pages/scene';
-import { PORTFOLIO_QUESTIONS, REGIONAL, sitePage, titleOf } from '@backend/pages/site';
+import { HOME, PORTFOLIO_QUESTIONS, REGIONAL, sitePage, titleOf } from '@backend/pages/site';
 import { supportChatPage } from '@backend/pages/supportChat';
 import { bookCall, nextCallDay } from '@backend/world/customer/calls';
 
@@ -71,12 +71,11 @@ get(
   { open: true },
 );
 
-get(
-  '/embed/{{code}}',
-  ({ path, query }) =>
-    playerOf(path.code, Number(query.start) || 0, query.hl?.startsWith('zh') ? 'zh' : 'en'),
-  { open: true },
-);
+const play = (code: string, { start, hl }: Call['query']) =>
+  playerOf(code, Number(start) || 0, hl?.startsWith('zh') ? 'zh' : 'en');
+
+get('/embed/{{code}}', ({ path, query }) => play(path.code, query), { open: true });
+get('/watch', ({ query }) => play(query.v ?? '', query), { open: true });
 
 get(
   '/pages/support-chat',
@@ -111,6 +110,8 @@ post(
   { open: true },
 );
 
+get('/', (call) => visit(HOME, call), { open: true });
+get('/terms-and-conditions', (call) => visit('terms-and-conditions', call), { open: true });
 get('/pages/{{name}}', (call) => visit(call.path.name, call), { open: true });
 get('/legal/{{name}}', (call) => visit(call.path.name, call), { open: true });
 get('/income-version-b', (call) => visit('income-version-b', call), { open: true });

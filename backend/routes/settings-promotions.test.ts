@@ -49,6 +49,21 @@ test('a code whose reward can’t be had in the region is refused', async () => 
 });
 
 test.each([
+  ['mei', 'You get SGD 50 in your portfolio', 'Open an account'],
+  ['chloe', '你的投資組合可獲 HKD', '開立賬戶'],
+  ['ava', 'You get AUD 50 in your brokerage account', 'Open an account'],
+])('the link that %s sends says what it brings, and leads to the app', async (id, ...texts) => {
+  const backend = createBackend({ appAddress: 'https://app.example' });
+  const { link, message } = await invitationOf(backend, id);
+  const [address = ''] = /http\S+/.exec(message) ?? [];
+  const open = async (url: string) => backend.fetch(new Request(url));
+  const page = await (await open(address)).text();
+  for (const text of [...texts, `https://app.example${link.replace('&', '&amp;')}`])
+    expect(page).toContain(text);
+  expect((await open(address.replace(/code=\w+/, 'code=NONE'))).status).toBe(404);
+});
+
+test.each([
   ['mei', 'siti'],
   ['ava', 'olivia'],
 ])('the invitation of %s earns a reward once %s has put in enough', async (sender, friend) => {

@@ -3,8 +3,10 @@ import { invitation, promoStates } from '@backend/fixtures/promos';
 import { say, sayText } from '@backend/fixtures/reference/say';
 import { oneOf, read } from '@backend/http/read';
 import { service } from '@backend/http/service';
-import { inviteCode, invitingProducts } from '@backend/world/customer/invitations';
-import { applyPromo, promosOf } from '@backend/world/customer/promos';
+import { failedPage } from '@backend/pages/bank';
+import { invitationPage } from '@backend/pages/invitation';
+import { findInviter, inviteCode, invitingProducts } from '@backend/world/customer/invitations';
+import { applyPromo, checkPromo, promosOf } from '@backend/world/customer/promos';
 import { amountsOf } from '@backend/world/customer/rewards';
 
 const { get, post } = service('backend');
@@ -24,9 +26,13 @@ get('PROMO_HISTORY', ({ world, customer }): ReferralHistory => ({
   ),
 }));
 
+/** The app finds the same names in the link. */
+const invitationPath = (code: string, product: string) =>
+  `/invite?ovra_invite_code=${code}&ovra_invite_product=${product}`;
+
 get('REFERRAL_DETAILS', ({ world, customer, path, web }): ReferralDetails => {
   const { product } = read(path, { product: oneOf(invitingProducts) });
-  const link = `/invite?ovra_invite_code=${inviteCode(world, customer, product)}&ovra_invite_product=${product}`;
+  const link = invitationPath(inviteCode(world, customer, product), product);
   const { currency, bonus, texts } = amountsOf(invitation, customer.region);
   const referralCount = customer.referralCount ?? 0;
   return {
@@ -42,3 +48,21 @@ get('REFERRAL_DETAILS', ({ world, customer, path, web }): ReferralDetails => {
     referralCount,
   };
 });
+
+service('web').get(
+  '/invite',
+  ({ world, query }) => {
+    const { ovra_invite_code: code = '', ovra_invite_product: product } = query;
+    const inviter = findInviter(world, code);
+    const known = invitingProducts.find((one) => one === product);
+    if (!inviter || !known) return failedPage(404);
+    const isChinese = inviter.language === 'ZH_HK';
+    return invitationPage({
+      promise: checkPromo(world, code, inviter.region, isChinese),
+      language: isChinese ? 'zh' : 'en',
+      path: invitationPath(code, known),
+      app: world.appAddress,
+    });
+  },
+  { open: true },
+);

@@ -164,7 +164,7 @@ export const REVIEW_BADGE_URL =
 export const INCOME_DETAILS_URL =
   process.env.EXPO_PUBLIC_INCOME_PAGE_URL ?? `${APP_BASE_URL}/income-version-b`;
 
-const HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? APP_BASE_URL;
+export const HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? APP_BASE_URL;
 export const MANAGED_PORTFOLIOS_FAQ_URL = `${HELP_CENTRE_URL}/hc/en-us/categories/managed-portfolios`;
 export const MINIMUM_INVESTMENT_ARTICLE_URL = `${HELP_CENTRE_URL}/hc/en-us/articles/minimum-investment`;
 

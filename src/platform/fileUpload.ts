@@ -6,6 +6,10 @@ export interface UploadOptions {
   signal?: AbortSignal;
 }
 
+/** The storage has found neither a picture nor a PDF file in it. */
+export class UnreadableFile extends Error {}
+const UNSUPPORTED = 415;
+
 export const fileUpload = {
   /** The address is signed and belongs to a storage service: no token and no header of ours goes along. */
   async put(
@@ -21,11 +25,11 @@ export const fileUpload = {
       request.upload.addEventListener('progress', ({ loaded, total }) => {
         if (total > 0) onProgress?.(loaded / total);
       });
-      request.addEventListener('load', () =>
-        request.status >= 200 && request.status < 300
-          ? resolve()
-          : fail(`was answered with status ${request.status}`),
-      );
+      request.addEventListener('load', () => {
+        if (request.status >= 200 && request.status < 300) resolve();
+        else if (request.status === UNSUPPORTED) reject(new UnreadableFile());
+        else fail(`was answered with status ${request.status}`);
+      });
       request.addEventListener('error', () => fail('broke off'));
       request.addEventListener('timeout', () => fail('timed out'));
       request.addEventListener('abort', () => fail('was stopped'));

@@ -36,8 +36,9 @@ interface PhotoCheck<Result> extends Check<Result> {
 const TEMPORARY_PREFIX = /^[\da-f]{8}(?:-[\da-f]{4}){3}-/;
 
 function getRefusal({ type, size }: PickedFile) {
-  const { unsupportedTypeText, sizeTooLargeText } = LocalizedStrings.fileUploads;
+  const { unsupportedTypeText, sizeTooLargeText, errorText } = LocalizedStrings.fileUploads;
   if (!getIsFileTypeSupported(type)) return unsupportedTypeText;
+  if (size === 0) return errorText;
   return size > MAX_FILE_SIZE ? sizeTooLargeText : undefined;
 }
 

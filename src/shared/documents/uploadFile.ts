@@ -1,5 +1,8 @@
+import { isAxiosError } from 'axios';
+
 import { step } from '@/app/product/useSubmit';
-import { fileUpload, type UploadOptions } from '@/platform/fileUpload';
+import { LocalizedStrings } from '@/localisation/strings';
+import { fileUpload, UnreadableFile, type UploadOptions } from '@/platform/fileUpload';
 import type { PickedFile } from '@/platform/pickers';
 import { selectFileAction, type UploadAddresses } from '@/store/account/uploadThunks';
 import type { useAppDispatch } from '@/store/hooks';
@@ -15,4 +18,10 @@ export async function uploadFile(
   );
   await fileUpload.put(put, file, options);
   return get;
+}
+
+/** Why the file wasn't taken, for the customer. Nothing when the upload only broke off. */
+export function getUploadRefusal(error: unknown): string | undefined {
+  if (error instanceof UnreadableFile) return LocalizedStrings.fileUploads.errorText;
+  return isAxiosError<{ message?: string }>(error) ? error.response?.data?.message : undefined;
 }

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 
 import { useHelper } from '@/forms-charts/form/useHelper';
@@ -11,7 +10,7 @@ import { showToast } from '@/ui/feedback/showToast';
 
 import { checkPhoto, PickDocument } from './fileChecks';
 import { UPLOAD_STATES, type UploadBoxProps } from './uploadBox';
-import { uploadFile } from './uploadFile';
+import { getUploadRefusal, uploadFile } from './uploadFile';
 
 export interface UploadedFile {
   /** Where it is read. */
@@ -84,9 +83,8 @@ export function useDocUpload<Props extends DocUploadControlProps>({
     onSuccessCb?.(file);
   });
   const fail = useHelper((error: unknown) => {
-    const refusal = isAxiosError<{ message?: string }>(error) && error.response?.data?.message;
     captureException(error);
-    showToastMessage(refusal || fileUploads.uploadFailedText);
+    showToastMessage(getUploadRefusal(error) || fileUploads.uploadFailedText);
     setRunning(undefined);
     onError?.(error);
   });

@@ -62,10 +62,14 @@ async function findFault(route: string) {
   return foreign && `names what there isn’t here: "${foreign}"`;
 }
 
+/** The pages that what has been loaded leads to. */
+const linkedPages = () =>
+  new Set(JSON.stringify(getStore().getState()).match(/http:[^"\\]+\/web\/pages\/[^"\\]+/g));
+
 type Open = (route: RouteName, params?: object) => Promise<void>;
 
 /** Opens one route after the other in the app, and says what is wrong with which. */
-export async function openEach({ requests }: Backend, rows: Rows, open: Open) {
+export async function openEach({ fetch, requests }: Backend, rows: Rows, open: Open) {
   const faults: Record<string, unknown> = { ...withoutRow };
   requests();
   for (const [route, given] of Object.entries(rows))
@@ -79,5 +83,7 @@ export async function openEach({ requests }: Backend, rows: Rows, open: Open) {
     } catch (error) {
       faults[route] = error;
     }
+  for (const address of linkedPages())
+    if (!(await fetch(new Request(address))).ok) faults[address] = 'leads to nothing';
   expect(faults).toEqual({});
 }

@@ -52,7 +52,7 @@ const addresses: Partial<Record<UrlKey, (place: Place) => string | undefined>> =
   [URLS_KEYS.MY_INFO]: authorisation(3),
   [URLS_KEYS.MY_INFO_V5]: authorisation(5),
   [URLS_KEYS.REFERRAL]: website(''),
-  [URLS_KEYS.OVRA_URL]: website(''),
+  [URLS_KEYS.OVRA_URL]: siteFile(''),
   [URLS_KEYS.CRYPTO_TRADE_TERMS]: website(
     '/nextstatic/doc/legal/cryptocurrency_trading_services_terms.pdf',
   ),

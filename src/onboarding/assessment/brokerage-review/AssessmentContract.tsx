@@ -5,6 +5,7 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
+import { W8BEN_LINKS } from '@/onboarding/assessment/links';
 import { openURL } from '@/services/openURL';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { patchDashboardKycDetails } from '@/store/user/kycUpdateThunks';
@@ -16,8 +17,6 @@ import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
 import { ReviewBody } from './ReviewBody';
 
-const ABOUT_THE_FORM = 'https://www.irs.gov/forms-pubs/about-form-w-8-ben';
-const WHY_TO_SIGN = 'https://help.ovra.example/articles/form-w-8ben';
 const SIGNATURE = { wBenVersion: 8, contractualInfoSigned: true };
 
 /** The declaration of not being a US person, which ends the review. */
@@ -67,7 +66,10 @@ function AssessmentContractContainer() {
   return (
     <ReviewBody
       note={texts.reference_text}
-      links={{ form: () => void openURL(ABOUT_THE_FORM), help: () => void openURL(WHY_TO_SIGN) }}
+      links={{
+        form: () => void openURL(W8BEN_LINKS.FORM),
+        help: () => void openURL(W8BEN_LINKS.WHY_TO_SIGN),
+      }}
       buttonText={texts.sign_cta}
       isSending={isSubmitting}
       onPress={sign}

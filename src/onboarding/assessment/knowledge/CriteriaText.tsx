@@ -1,11 +1,11 @@
 import { useLocale } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
+import { LINKS } from '@/onboarding/assessment/links';
 import { openURL } from '@/services/openURL';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { useKnowledgeLog } from './events';
-import { LINKS } from './links';
 import { InvestmentKnowledgeTestIds as ids } from './testIds';
 
 interface CriteriaTextProps {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { UnreadableFile } from '@/platform/fileUpload';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
@@ -53,11 +54,15 @@ test('the combined step sends what was uploaded, once, and keeps it after a refu
   expect(route()).not.toBe(OnboardingRoutes.UPLOAD_DOCUMENTS);
 });
 
-test('a refused, a broken, a stopped and a deleted upload each leave the box empty', async () => {
+test('a refused, an unreadable, a broken, a stopped and a deleted upload each leave the box empty', async () => {
   const { backend } = await openStep('lena', 'documentUpload');
   backend.faults.next('DOCUMENT_UPLOAD', { status: 400, message: 'No room' });
   await upload('Front of ID', 'front.pdf');
   expect(await screen.findByText('No room')).toBeOnTheScreen();
+
+  carryUploads().mockRejectedValueOnce(new UnreadableFile());
+  await upload('Front of ID', 'front.pdf');
+  expect(await screen.findByText(/couldn’t open this file/)).toBeOnTheScreen();
 
   carryUploads().mockRejectedValueOnce(new Error('The upload broke off'));
   await upload('Front of ID', 'front.pdf');
@@ -121,6 +126,27 @@ test('an open account sends its documents past the onboarding and ends on the ho
   expect(bodies).toMatchObject([{ documents: { identity: [{ name: 'front.pdf' }] } }]);
   expect(screen.queryByText('Front of ID')).toBeNull();
 });
+
+test.each([
+  ['citizen', true, OnboardingRoutes.TAX_INFORMATION],
+  ['citizen', false, OnboardingRoutes.UPLOAD_RESIDENCY_DOCUMENTS],
+  ['fr', true, OnboardingRoutes.UPLOAD_RESIDENCY_DOCUMENTS],
+])(
+  'after the identity document of a %s whose address stands on it (%s) comes %s',
+  async (residentialStatus, confirmResidentialAddress, next) => {
+    await openStep('arjun', 'identityInformation', {
+      prepare: ({ customer }) =>
+        Object.assign(customer('arjun').details, {
+          residentialStatus,
+          confirmResidentialAddress,
+          passExpiryDate: '2090-12-31',
+        }),
+    });
+    await upload('Front of ID', 'front.pdf');
+    await press(/submit/i);
+    expect(route()).toBe(next);
+  },
+);
 
 test('a refused identity number shows under its field; identity and residence then go through', async () => {
   const { backend } = await openStep('arjun', 'identityInformation');

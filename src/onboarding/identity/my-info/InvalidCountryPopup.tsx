@@ -1,3 +1,5 @@
+import { useTranslations } from '@/localisation/context';
+
 import { QuestionSheet } from './QuestionSheet';
 
 interface InvalidCountryPopupProps {
@@ -5,6 +7,8 @@ interface InvalidCountryPopupProps {
   msg?: string;
   buttonText: string;
   onBtnPress: () => void;
+  /** Adds a way to the login. */
+  onLogIn?: () => void;
 }
 
 /** Why the server can't accept somebody's details. */
@@ -13,13 +17,17 @@ export function InvalidCountryPopup({
   msg,
   buttonText,
   onBtnPress,
+  onLogIn,
 }: InvalidCountryPopupProps) {
+  const { general } = useTranslations();
   return (
     <QuestionSheet
       isVisible={isVisible}
       text={msg}
       primaryText={buttonText}
       onPrimaryPress={onBtnPress}
+      secondaryText={onLogIn && general.login_cta}
+      onSecondaryPress={onLogIn}
     />
   );
 }

@@ -4,7 +4,7 @@ import { handleDeepLink } from '@/app/links/linkSources';
 import { navigation } from '@/app/navigation/navigation';
 import { MetaFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
-import { OnboardingRoutes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { authorisationBrowser } from '@/platform/authorisationBrowser';
 import type { AuthorisationResult } from '@/platform/authorisationBrowser.types';
 import { networkStatus } from '@/services/network';
@@ -20,6 +20,12 @@ import { logIn } from '@backend/testing';
 
 const { MY_INFO, SINGPASS, PERSONAL_DETAILS, EDIT_PERSONAL_DETAILS } = OnboardingRoutes;
 const ALL = 'Share all my details';
+/** The onboarding that still has the older design. */
+const OLDER = {
+  variant: 'DEFAULT',
+  product: ProductEnum.WEALTH,
+  selection: 'PORTFOLIO_AI',
+} as const;
 
 let page: { url: string; close: (result: AuthorisationResult) => void };
 
@@ -156,6 +162,20 @@ describe('the start', () => {
     expect(button(action)).toBeTruthy();
   });
 
+  test.each([
+    ['the newer design', undefined],
+    ['the older design', OLDER],
+  ])('in %s, who has an account already gets to the login', async (_design, road) => {
+    const { backend } = await open('arjun', 'getStarted', road);
+    await press('Verify instantly');
+    if (road) await press('Continue to Singpass');
+    await arrive(await linkOf(backend, 'Refused: identity number in use'));
+    expect(screen.getByText(/already an account with this identity number/)).toBeTruthy();
+    await press('Log in');
+    await wait(2000);
+    expect(route()).toBe(Routes.LOGIN);
+  });
+
   test('a code is worth nothing without its verifier', async () => {
     const { backend } = await open('arjun', 'getStarted');
     await press('Verify instantly');
@@ -209,12 +229,7 @@ describe('the start', () => {
   });
 
   test('the older design lets the customer keep their income back', async () => {
-    const road = {
-      variant: 'DEFAULT',
-      product: ProductEnum.WEALTH,
-      selection: 'PORTFOLIO_AI',
-    } as const;
-    const { backend, store } = await open('arjun', 'getStarted', road);
+    const { backend, store } = await open('arjun', 'getStarted', OLDER);
     await press('Verify instantly');
     fireEvent.press(screen.getByRole('checkbox'));
     await press('Continue to Singpass');

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useRef, useState } from 'react';
 
 import { step, useSubmit } from '@/app/product/useSubmit';
@@ -8,7 +7,7 @@ import type { KycDocument } from '@/onboarding/identity/upload/kycDocuments';
 import { captureException } from '@/services/crashReporting';
 import { bytesToSize } from '@/services/files';
 import { type FileStat, getStat } from '@/services/fileSystem';
-import { uploadFile } from '@/shared/documents/uploadFile';
+import { getUploadRefusal, uploadFile } from '@/shared/documents/uploadFile';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
 import { patchUpdateKycDetails } from '@/store/user/kycUpdateThunks';
@@ -101,7 +100,7 @@ export function usePhotoUpload({ subject, isLast, onDone }: PhotoUpload) {
       (failure: unknown) => {
         if (signal.aborted) return;
         captureException(failure);
-        fail(isAxiosError<{ message?: string }>(failure) ? failure.response?.data?.message : '');
+        fail(getUploadRefusal(failure));
       },
     );
   }

@@ -22,6 +22,7 @@ const LARGEST = 30 * 1024 ** 2;
 test.each([
   [aFile('a.pdf', { size: LARGEST }), ['a.pdf']],
   [aFile('a.pdf', { size: LARGEST + 1 }), [sizeTooLargeText]],
+  [aFile('a.pdf', { size: 0 }), [errorText]],
   [aFile('a.gif', { size: LARGEST + 1, type: 'image/gif' }), [unsupportedTypeText]],
   [aFile('scan'), ['scan.pdf']],
   [aFile('unknown', { type: '' }), []],

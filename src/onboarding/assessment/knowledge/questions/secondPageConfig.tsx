@@ -1,6 +1,6 @@
 import { ProductEnum } from '@/constants/products';
 import { Interpolate } from '@/localisation/interpolate';
-import { LINKS } from '@/onboarding/assessment/knowledge/links';
+import { LINKS } from '@/onboarding/assessment/links';
 import { openURL } from '@/services/openURL';
 import { InlineLink } from '@/ui/text/InlineLink';
 import { ZUITextView } from '@/ui/text/ZUITextView';

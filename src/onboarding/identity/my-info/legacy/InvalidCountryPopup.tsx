@@ -1,3 +1,5 @@
+import { useTranslations } from '@/localisation/context';
+
 import { MessageModal } from './MessageModal';
 
 interface InvalidCountryPopupProps {
@@ -6,9 +8,25 @@ interface InvalidCountryPopupProps {
   buttonText: string;
   onNext: () => void;
   onDismiss: () => void;
+  /** Adds a way to the login. */
+  onLogIn?: () => void;
 }
 
 /** Why the server can't accept somebody's details. */
-export function InvalidCountryPopup({ buttonText, onNext, ...modal }: InvalidCountryPopupProps) {
-  return <MessageModal {...modal} primaryText={buttonText} onPrimarySubmit={onNext} />;
+export function InvalidCountryPopup({
+  buttonText,
+  onNext,
+  onLogIn,
+  ...modal
+}: InvalidCountryPopupProps) {
+  const { general } = useTranslations();
+  return (
+    <MessageModal
+      {...modal}
+      primaryText={buttonText}
+      onPrimarySubmit={onNext}
+      secondaryText={onLogIn && general.login_cta}
+      onSecondarySubmit={onLogIn}
+    />
+  );
 }

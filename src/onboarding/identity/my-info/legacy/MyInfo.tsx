@@ -118,6 +118,7 @@ export function MyInfo({ navigateToKYCScreen, route }: StepProps<ArrivalParams>)
         message={refusal.message}
         buttonText={refusal.buttonText}
         onNext={refusal.onPress}
+        onLogIn={refusal.logIn}
         onDismiss={closePopup}
       />
       <RegistrationSuccessModal isVisible={popup === 'complete'} />

@@ -48,6 +48,7 @@ export function RegistrationContainer({ navigateToKYCScreen }: StepProps) {
         msg={refusal.message}
         buttonText={refusal.buttonText}
         onBtnPress={refusal.onPress}
+        onLogIn={refusal.logIn}
       />
       <RegistrationSuccessModal isVisible={popup === 'complete'} />
     </ScrollView>

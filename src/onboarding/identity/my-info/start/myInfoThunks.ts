@@ -27,7 +27,13 @@ const CORRECTABLE: readonly unknown[] = [
 
 export type Retrieval =
   | { outcome: 'complete' | 'partial'; userDetails: UserDetails }
-  | { outcome: 'refused'; message?: string; isCorrectable: boolean }
+  | {
+      outcome: 'refused';
+      message?: string;
+      isCorrectable: boolean;
+      /** Somebody with this identity number has an account. */
+      hasAccount: boolean;
+    }
   | { outcome: 'loggedOut' };
 
 export const setMyInfoExtraData =
@@ -91,7 +97,12 @@ export const retrieveMyInfo =
     }
     if (isStatus(answer.status, 'INCORRECT_REQ')) {
       const { code: reason, message } = answer.data;
-      return { outcome: 'refused', message, isCorrectable: CORRECTABLE.includes(reason) };
+      return {
+        outcome: 'refused',
+        message,
+        isCorrectable: CORRECTABLE.includes(reason),
+        hasAccount: reason === API_STATUS.INVALID_IDENTITY_NUMBER,
+      };
     }
     dispatch(updateUserProfile({ isLoggedIn: false, detailsOption: DetailsOption.MY_INFO }));
     dispatch(setUserUnauthenticated());

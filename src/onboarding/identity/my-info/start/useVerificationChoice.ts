@@ -16,6 +16,7 @@ import { logAnalytics, logEventMoEngage } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
 import { openURL } from '@/services/openURL';
 import { useSendStep } from '@/shared/onboarding/useSendStep';
+import { logoutUser } from '@/store/account/logout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectOnboardingFlowType } from '@/store/user/onboardingSelectors';
 import type { UserDetails } from '@/store/user/records';
@@ -143,6 +144,8 @@ export function useVerificationChoice(navigateToKYCScreen: NavigateToKYCScreen) 
       message: refused?.message || settings.somethingWentWrong,
       buttonText: refused?.isCorrectable ? texts.dismiss_cta : texts.contact_support_cta,
       onPress: refused?.isCorrectable ? closePopup : onContactSupport,
+      /** To the account that the customer has already. The login screen follows by itself. */
+      logIn: refused?.hasAccount ? () => void dispatch(logoutUser()) : undefined,
     },
     navigateToSingPass,
     askAboutManual: () => setPopup(isSending ? undefined : 'manual'),
