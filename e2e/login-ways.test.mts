@@ -18,10 +18,15 @@ void test('a forgotten password is replaced by way of the mail', async () => {
   assert.ok(link);
   await page.goto(link);
   await page.getByText('1 special character').waitFor();
-  for (const password of ['Summer2026', 'Another-pass-1']) {
+  // The password is changed, but nobody hears of it.
+  await app.control('faults', { key: '/new-password', method: 'POST', answer: 'lost' });
+  for (const [password, text] of [
+    ['Summer2026', /Please choose a stronger/],
+    ['Another-pass-1', /may have been changed/],
+  ] as const) {
     await page.getByLabel('New password').fill(password);
-    await button(page, 'Save').click();
-    await page.getByText(/Please choose a stronger|Your password has been changed/).waitFor();
+    await button(page, 'Save').dblclick();
+    await page.getByText(text).waitFor();
   }
 
   await button(page, /^log in$/i).click();

@@ -62,9 +62,9 @@ function checkOwnership(world: World, customer: Customer, fields: unknown) {
   }
 }
 
-/** "constructor" and the like are found in every table, and name nothing of ours. */
+/** "constructor" and the like are found in every table, and name nothing of ours. A language may follow: "-en". */
 function checkNames(path: Record<string, string>) {
-  if (Object.values(path).some((name) => name in Object.prototype))
+  if (Object.values(path).some((name) => name.replace(/-.*/, '') in Object.prototype))
     throw refuse(0, 'There is nothing at this address.', { status: 404 });
 }
 

@@ -37,7 +37,7 @@ test('the links about portfolios lead to pages with something to read', async ()
   expect(await read(MANAGED_PORTFOLIOS_FAQ_URL)).toContain('Can I invest my SRS savings?');
 });
 
-test.each(['pages/constructor', 'legal/__proto__', 'pages/magazine/toString', 'fonts/valueOf'])(
+test.each(['pages/constructor-en', 'legal/__proto__', 'pages/magazine/toString', 'fonts/valueOf'])(
   'there is no /%s',
   async (path) => {
     const { status } = await createBackend().fetch(new Request(`http://localhost/web/${path}`));

@@ -43,6 +43,9 @@ function toPermission({ granted, canAskAgain }: ImagePicker.PermissionResponse):
   return canAskAgain ? 'denied' : 'blocked';
 }
 
+/** Some browsers call an iPhone's photo "image/heif", or don't know it by a name in capitals. */
+const typeOf = (name: string, type: string) => (/\.heic$/i.test(name) ? 'image/heic' : type);
+
 async function toAsset(photo: ImagePicker.ImagePickerAsset): Promise<PhotoAsset> {
   const { uri, fileSize, mimeType } = photo;
   const fileName = photo.fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
@@ -50,7 +53,7 @@ async function toAsset(photo: ImagePicker.ImagePickerAsset): Promise<PhotoAsset>
     uri,
     fileName,
     fileSize: fileSize ?? (await fileSystem.getSize(uri)),
-    type: mimeType ?? mimeTypeOf(fileName),
+    type: typeOf(fileName, mimeType ?? mimeTypeOf(fileName)),
   };
 }
 
@@ -99,7 +102,7 @@ export const pickers = {
         fileCopyUri: uri,
         name,
         size: size ?? (await fileSystem.getSize(uri)),
-        type: mimeType,
+        type: typeOf(name, mimeType),
         uri,
       })),
     );
