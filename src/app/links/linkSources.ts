@@ -68,10 +68,10 @@ export function getPathWithAuth(
 }
 
 /**
- * These tell the navigator which screen of a screen to open, and a screen that its data is there. That is for the
- * app to say.
+ * These tell the navigator which screen of a screen to open, and a screen that its data is there or which of our links
+ * Back follows. That is for the app to say: its own links open every screen.
  */
-const RESERVED = ['screen', 'isFetchTriggered'];
+const RESERVED = ['screen', 'isFetchTriggered', 'backNavigationDeeplinkUrl'];
 
 /** Names are read as the navigator will read them, escaped letters included. */
 const withoutReserved = (path: string) =>

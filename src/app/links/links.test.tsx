@@ -133,6 +133,12 @@ const followed: Record<Customer | 'guest', Target[]> = {
     [`${SITE}/au/promo/SPRING`, 'Redeem', { promo: 'SPRING' }],
     [`${SITE}/au/goto/ManageFunds?isAt=true`, 'NotFound'],
     [`${SITE}/au/promo`, 'Redeem'],
+    // What belongs to no product is there for everybody.
+    [`${SITE}/au/goto/PersonalDetails`, 'PersonalDetails'],
+    [`${SITE}/au/goto/Story?id=155&type=MARKETING`, 'Story'],
+    [`${SITE}/au/goto/Research`, 'Research'],
+    [`${SITE}/au/dashboard/personal-details`, 'PersonalDetails'],
+    [`${SITE}/au/goto/TabHome`, 'ActTabHome'],
   ],
 };
 
@@ -187,6 +193,18 @@ test('a link can neither name the screen inside a screen, nor say that its data 
 
   await follow(`${SITE}/goto/Dashboard?screen=Menu`);
   expect(getNames()).toEqual(['Dashboard', 'CommonHomeTab']);
+});
+
+test('a link can’t say where Back leads to', async () => {
+  await start('mei');
+  const page = '/goto/Webview?title=Ovra&webViewUrl=https%3A%2F%2Felsewhere.example';
+  await follow(
+    `${SITE}/goto/ActTransferHistory?isAt=true&backNavigationDeeplinkUrl=${encodeURIComponent(page)}`,
+  );
+  expectScreen('ActTransferHistory');
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await waitForLinks();
+  expect(getNames()).toContain('CommonHomeTab');
 });
 
 test('a link that opens the app waits for the login, and then opens once', async () => {

@@ -5,6 +5,7 @@ import { Routes } from '@/constants/routes';
 import { fromPortfolioTestIDs } from '@/funding/recurring/auto-invest/setup/testIds';
 import { autoInvestEditTestIDs, autoInvestTestIds } from '@/funding/recurring/auto-invest/testIds';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
@@ -212,6 +213,18 @@ describe('an instruction', () => {
       'Auto-invest paused',
       'Auto-invest resumed',
     ]);
+  });
+
+  test('stays paused when it was paused on another phone while that was asked here', async () => {
+    const { backend, store, instruction } = await openDetails();
+    await pressId(autoInvestEditTestIDs.PAUSE_BTN);
+    const other = await logIn(backend, 'mei');
+    const path = { instructionId: instruction()?.id ?? '' };
+    await other('STANDING_INSTRUCTIONS', { status: 'PAUSED' }, { method: 'PATCH', path });
+    act(() => store.dispatch(getStandingInstructionDetails()));
+    await waitFor(() => expect(instruction()?.status.label).toBe('PAUSED'));
+    await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+    expect(instruction()?.status.label).toBe('PAUSED');
   });
 
   test('shows the next transfer when the one to skip has been made meanwhile', async () => {

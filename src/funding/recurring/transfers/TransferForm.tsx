@@ -129,7 +129,11 @@ export function TransferForm({
     {
       key: 'update',
       label: texts.edit_title,
-      text: recurring.update_transfer_modal_text,
+      // Saving a paused one resumes it.
+      text:
+        instruction?.status.label === 'PAUSED'
+          ? `${recurring.update_transfer_modal_text} ${recurring.unpause_transfer_modal_text}`
+          : recurring.update_transfer_modal_text,
       primaryText: recurring.confirm,
       onPrimaryPress: submitDetails,
     },

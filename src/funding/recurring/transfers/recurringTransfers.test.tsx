@@ -4,6 +4,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { testIds as cardIds } from '@/funding/recurring/card/HKStandingInstructionCard';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
+import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { openScreen, type Prepare } from '@/testing/openScreen';
@@ -110,6 +111,16 @@ describe('the form', () => {
         status: 'ACTIVE',
       },
     ]);
+  });
+
+  test('says that saving a paused instruction resumes it', async () => {
+    const { store, list } = await openForm('mei', { standingInstructionId: FIRST });
+    act(() => void store.dispatch(editStandingInstruction(FIRST, { status: 'PAUSED' })));
+    await settle();
+    await press('Update');
+    expect(await screen.findByText(/You are about to unpause/)).toBeOnTheScreen();
+    await press('Confirm');
+    expect(list().find(({ id }) => id === FIRST)?.status.label).toBe('ACTIVE');
   });
 
   test('says that an instruction was deleted although it has left the list', async () => {

@@ -267,6 +267,45 @@ test('a large amount for an account abroad that was added elsewhere needs a docu
   ]);
 });
 
+test('a SWIFT code and a document are for their own account only', async () => {
+  const { backend } = await open('full');
+  backend.situation('overseas bank not verified', 'mei');
+  await openInstead(Routes.FUND_WITHDRAWAL, { id: RETIREMENT, withdraw: 'full' });
+  await press(/^Currency/);
+  await press('USD', 'radio');
+  await chooseBank(/^Harbour Bank London/);
+  fireEvent.changeText(screen.getByLabelText('SWIFT code'), 'HARBGB2LXXX');
+  carryUploads();
+  pickFiles(aFile('statement.pdf'));
+  await press(/upload/i);
+  fireEvent.press(await screen.findByText('Choose a file'));
+  await screen.findByText('statement.pdf');
+
+  await press(/^Withdraw to/);
+  await press('Add bank account');
+  await press(/^Bank/);
+  await press('Other', 'radio');
+  const answers = {
+    'Name of your bank': 'Leeds Bank',
+    'SWIFT code': 'LEEDGB2L',
+    'Account number': 'GB33LEED20201555555555',
+  };
+  for (const [label, answer] of Object.entries(answers))
+    fireEvent.changeText(screen.getByLabelText(label, { includeHiddenElements: false }), answer);
+  await press(/^continue$/i);
+  await press(/^confirm$/i);
+  await enterCode(backend);
+  await screen.findByText(/^Leeds Bank/);
+  expect(screen.getByLabelText('SWIFT code')).toHaveDisplayValue('LEEDGB2L');
+  expect(screen.queryByText('statement.pdf')).toBeNull();
+  await review();
+  await screen.findByText(/^Upload a statement/);
+
+  await chooseBank(/^Harbour Bank London/);
+  expect(screen.getByLabelText('SWIFT code')).toHaveDisplayValue('HARBGB2LXXX');
+  await screen.findByText('statement.pdf');
+});
+
 test('instead of a withdrawal, the money can go to a calmer portfolio', async () => {
   await openScreen('mei', Routes.PRE_WITHDRAW_FUNDS, { portfolioId: RETIREMENT });
   await press(/^Reason/);

@@ -60,10 +60,12 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
   };
   const describe = (type: Action) => ({
     type,
+    body: bodies[type],
+    toastText: type === 'pause' && isPaused ? texts.toast.resumed : texts.toast[type],
     confirmText: labels[type],
     ...(type === 'pause' && isPaused ? texts.resume_sheet : texts.sheet[type]),
   });
-  // Stays while the sheet closes: by then what was paused could be resumed.
+  // As it was asked, until the sheet has closed: what was paused meanwhile, here or elsewhere, could be resumed.
   const [sheet, setSheet] = useState(() => describe('skip'));
   const action = sheet.type;
 
@@ -82,16 +84,14 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
   const handleConfirm = () => {
     logAnalytics(events[action][1]);
     const isDelete = action === 'delete';
-    const text = action === 'pause' && isPaused ? texts.toast.resumed : texts.toast[action];
     submit(
-      (done, failed) =>
-        dispatch(editStandingInstruction(id, bodies[action], done, failed, !isDelete)),
+      (done, failed) => dispatch(editStandingInstruction(id, sheet.body, done, failed, !isDelete)),
       {
         lookAt: 'recurringTransfers',
         onDone: () => {
           closeSheet();
           if (isDelete) openList();
-          showToast(text, {
+          showToast(sheet.toastText, {
             type: 'success',
             showInfoIcon: true,
             ...(isDelete && { bottomOffset: DELETE_TOAST_OFFSET }),

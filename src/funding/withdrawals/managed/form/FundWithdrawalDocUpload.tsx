@@ -14,6 +14,8 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { WITHDRAWAL_EVENTS as EVENTS } from './events';
 
 interface FundWithdrawalDocUploadProps {
+  /** The one that is there already. */
+  document?: UploadedDocument;
   /** The customer has tried to go on without it. */
   isMissed: boolean;
   onChange: (documents: UploadedDocument[]) => void;
@@ -22,6 +24,7 @@ interface FundWithdrawalDocUploadProps {
 
 /** Takes the proof that an account is the customer's own. */
 export function FundWithdrawalDocUpload({
+  document,
   isMissed,
   onChange,
   onUploadingChange,
@@ -49,6 +52,8 @@ export function FundWithdrawalDocUpload({
       <DocUploadComponent
         ref={box}
         docName={texts.document_label}
+        fileUrl={document?.url}
+        fileInfo={document && { fileName: document.name, fileSize: document.size }}
         onSuccessCb={keep}
         onUploadingChange={onUploadingChange}
         onDeleteDoc={() => setAsking(true)}

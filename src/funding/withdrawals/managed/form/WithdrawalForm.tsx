@@ -181,6 +181,8 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         )}
         {form.areDocumentsRequired && (
           <FundWithdrawalDocUpload
+            key={bank?.id}
+            document={values.documentArray[0]}
             isMissed={Boolean(form.errorOf('documentArray'))}
             onChange={form.setDocuments}
             onUploadingChange={onUploadingChange}

@@ -38,6 +38,9 @@ function findErrors(schema: ReturnType<typeof validationSchema>, values: Withdra
   }
 }
 
+/** What the customer adds about an account. */
+type AccountFacts = Partial<Pick<WithdrawalValues, 'swiftCode' | 'documentArray'>>;
+
 /** What the customer wants to take out, and what still speaks against it. */
 export function useWithdrawalForm(portfolio: Portfolio, params: WealthFundWithdrawalParams) {
   const texts = useTranslations().errors;
@@ -53,20 +56,23 @@ export function useWithdrawalForm(portfolio: Portfolio, params: WealthFundWithdr
   );
   const [chosenCurrency, setCurrency] = useState('');
   const [typedAmount, setTypedAmount] = useState('');
-  const [typedCode, setTypedCode] = useState<string>();
-  const [documentArray, setDocuments] = useState<UploadedDocument[]>([]);
+  const [facts, setFacts] = useState<Partial<Record<number, AccountFacts>>>({});
   const [left, setLeft] = useState<Partial<Record<keyof WithdrawalValues, boolean>>>({});
 
-  // Each account has a code of its own, so it comes first.
+  // Each account has a code and documents of its own, so it comes first.
   const hasSwiftField = useFeatureToggle().isEnabled('showWithdrawalSwiftField') && Boolean(bank);
   const currency = currencies.includes(chosenCurrency) ? chosenCurrency : (currencies[0] ?? '');
   const wholeAmounts = getWholeAmounts(portfolio);
   const whole = wholeAmounts[currency] ?? 0;
+  const { swiftCode = bank?.swiftCode ?? '', documentArray = [] } = (bank && facts[bank.id]) ?? {};
+  const addFacts = (added: AccountFacts) => {
+    if (bank) setFacts((last) => ({ ...last, [bank.id]: { ...last[bank.id], ...added } }));
+  };
   const values: WithdrawalValues = {
     currency,
     amount: isPartial ? typedAmount : formatAmountValue(whole),
     bankAccountNumber: bank?.id,
-    swiftCode: typedCode ?? bank?.swiftCode ?? '',
+    swiftCode,
     documentArray,
   };
   const areDocumentsRequired = getAreDocumentsRequired({
@@ -104,13 +110,8 @@ export function useWithdrawalForm(portfolio: Portfolio, params: WealthFundWithdr
     setPartial,
     setCurrency,
     setAmount: (typed: string) => setTypedAmount(formatNumberInputWithCommas(typed)),
-    setSwiftCode: setTypedCode,
-    setDocuments,
-    chooseBank: (id: number) => {
-      accounts.chooseBank(id);
-      // Each account has a code of its own.
-      setTypedCode(undefined);
-    },
+    setSwiftCode: (typed: string) => addFacts({ swiftCode: typed }),
+    setDocuments: (documents: UploadedDocument[]) => addFacts({ documentArray: documents }),
   };
 }
 export type WithdrawalForm = ReturnType<typeof useWithdrawalForm>;
