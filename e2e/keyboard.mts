@@ -29,3 +29,13 @@ export async function pressByKey(page: Page, control: Locator, key = 'Enter') {
   await tabTo(page, control);
   await page.keyboard.press(key);
 }
+
+/** Types as keyboards do that put a text together first: each key changes what stands in the field already. */
+export async function compose(page: Page, text: string) {
+  const browser = await page.context().newCDPSession(page);
+  for (let end = 1; end <= text.length; end += 1) {
+    const part = { text: text.slice(0, end), selectionStart: end, selectionEnd: end };
+    await browser.send('Input.imeSetComposition', part);
+  }
+  await browser.send('Input.insertText', { text });
+}

@@ -1,6 +1,7 @@
 import test from 'node:test';
 
 import { atHome, button, logIn, startApp } from './app.mts';
+import { compose } from './keyboard.mts';
 
 const app = await startApp();
 
@@ -18,7 +19,9 @@ void test('money is withdrawn to the bank, with a code, and shows among the tran
   await page.getByRole('checkbox', { name: 'An emergency' }).click();
   await button(page, /^Withdraw$/).click();
 
-  await page.getByLabel('Amount (SGD)').fill('1250');
+  // As an Asian keyboard enters it.
+  await page.getByLabel('Amount (SGD)').click();
+  await compose(page, '１２５０');
   await button(page, /^Withdraw to/).click();
   await page.getByRole('radio', { name: /^DBS Bank/ }).click();
   await button(page, /^Withdraw$/).click();

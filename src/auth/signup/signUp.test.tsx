@@ -6,6 +6,7 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
 import { renderApp } from '@/testing/renderApp';
+import { settle } from '@/testing/settle';
 
 const PASSWORD = 'Abcdef1!';
 
@@ -72,6 +73,52 @@ test('whose code counted, though the answer was lost, is led to the login', asyn
   enterCode(code);
   await expectStep(Routes.LOGIN);
   expect(screen.getByText('Your email address is verified. Please log in.')).toBeOnTheScreen();
+});
+
+test('after a wrong code the next digits begin another one', async () => {
+  const { backend } = await getStarted();
+  await fillIn();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  enterCode('0000');
+  await screen.findByText('This code is not right. Please check it.');
+  for (const digit of backend.outbox().at(-1)?.code ?? '') {
+    const { value } = screen.getByTestId('otp_input_text').props;
+    enterCode(`${value}${digit}`);
+  }
+  expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
+});
+
+test('another address gets no code, and is told so, while too many were wrong', async () => {
+  const { backend } = await getStarted();
+  await fillIn();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  for (const code of ['0000', '0001', '0002']) {
+    enterCode(code);
+    await settle();
+  }
+  press('Change email');
+  await type('Email address', 'bea@mail.example');
+  press('Update');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(await screen.findByText('bea@mail.example')).toBeOnTheScreen();
+  press('Change email');
+  await expectStep(OnboardingRoutes.EDIT_EMAIL);
+  press('Back');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(screen.getByText('Change email')).toBeOnTheScreen();
+  expect(screen.getByText(/^Too many attempts/)).toBeOnTheScreen();
+  expect(screen.queryByText(/code sent to/)).toBeNull();
+  expect(backend.outbox()).toHaveLength(1);
+
+  backend.clock.advance('1 minute');
+  const resend = () => screen.getByRole('button', { name: 'Resend code' });
+  await waitFor(() => expect(resend()).toBeEnabled(), { interval: 1000, timeout: 90_000 });
+  fireEvent.press(resend());
+  expect(await screen.findByText(/code sent to/)).toBeOnTheScreen();
+  enterCode(backend.outbox().at(-1)?.code);
+  expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
 });
 
 test('Hong Kong: a promotion travels once it is confirmed', async () => {

@@ -56,10 +56,12 @@ export interface PromoReply {
   message?: string;
 }
 
-/** With `data` no code went out: the customer has to wait. */
-export type OtpWaitReply =
-  | { status?: boolean; data?: { message: string; details?: { waitTime?: number } } }
-  | undefined;
+/** Why no code went out: the customer has to wait. */
+export interface CodeRefusal {
+  message: string;
+  details?: { waitTime?: number };
+}
+export type OtpWaitReply = { status?: boolean; data?: CodeRefusal } | undefined;
 
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };
 

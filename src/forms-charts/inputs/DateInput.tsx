@@ -18,7 +18,7 @@ interface DateInputProps
 /** The first generation's date field: typed, or chosen from a calendar. */
 export function DateInput({ icon = Calendar, style, ...props }: DateInputProps) {
   const { confirmCta, cancelCta, minDate, maxDate, format, ...field } = props;
-  const { type, open, openLabel, picker } = useDateField(props, { Sheet, display: 'calendar' });
+  const { typing, open, openLabel, picker } = useDateField(props, { Sheet, display: 'calendar' });
   return (
     <View style={style}>
       <ZUIFormTextInput
@@ -28,7 +28,7 @@ export function DateInput({ icon = Calendar, style, ...props }: DateInputProps) 
         actionButtonIcon={icon}
         actionButtonLabel={openLabel}
         onActionButtonPress={field.disabled ? undefined : open}
-        onChange={type}
+        {...typing}
       />
       {picker}
     </View>

@@ -31,7 +31,8 @@ export function HKIDNumberInput({
         {...rest}
         label={label}
         value={number}
-        maxLength={10}
+        // Room for a whole number that is pasted, with its blanks and brackets.
+        maxLength={'AB 123456 (7)'.length}
         autoCapitalize="characters"
         autoCorrect={false}
         error={error || (touched && !HKID_ALPHANUMERIC_REGEX.test(value))}

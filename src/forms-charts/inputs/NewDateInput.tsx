@@ -17,7 +17,7 @@ type NewDateInputProps = DateFieldProps &
 /** The second generation's date field. It shows the month in words while nobody is typing. */
 export function NewDateInput({ style, onFocus, onBlur, ...props }: NewDateInputProps) {
   const { confirmCta, cancelCta, minDate, maxDate, format, ...field } = props;
-  const { type, open, openLabel, picker } = useDateField(props, { Sheet, display: 'spinner' });
+  const { typing, open, openLabel, picker } = useDateField(props, { Sheet, display: 'spinner' });
   const [isFocused, setFocused] = useState(false);
   const { value = '', error, disabled } = field;
   const calendarButton = (
@@ -39,7 +39,7 @@ export function NewDateInput({ style, onFocus, onBlur, ...props }: NewDateInputP
         showAnimation={false}
         RightComponent={calendarButton}
         value={isFocused || error ? value : getDisplayDate(value)}
-        onChange={type}
+        {...typing}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -7,14 +7,37 @@ import {
 } from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 
+/** However its parts are divided. */
+const WHOLE_DATE = /^(?:(\d{1,2})\D+(\d{1,2})\D+(\d{4})|(\d\d)(\d\d)(\d{4}))\s*$/;
+
+/** Whether one text comes from the other with a single key. */
+function isKeyAway(one: string, other: string): boolean {
+  const [short, long] = one.length < other.length ? [one, other] : [other, one];
+  let at = 0;
+  while (at < short.length && short[at] === long[at]) at++;
+  return long.length === short.length + 1 && long.slice(at + 1) === short.slice(at);
+}
+
 /**
  * Puts a "/" after a day and a month that was just completed, unless somebody has just deleted it. Who types one all
- * the same has no second.
+ * the same, or a "-", has no second. "3/" becomes "03/", and a date that is pasted gets this form.
  */
-export function withSlash(typed: string, before: string): string {
-  if (typed === `${before}/` && before.endsWith('/')) return before;
+export function withSlash(text: string, before: string): string {
+  const typed = text.trimStart();
+  if (!isKeyAway(typed, before)) {
+    const parts = WHOLE_DATE.exec(typed)?.slice(1).filter(Boolean);
+    return parts?.map((part) => part.padStart(2, '0')).join('/') ?? typed.trimEnd();
+  }
+  if (typed.length > Math.max(before.length, DATE_FORMAT_INPUT.length)) return before;
+  if (/\D$/.test(typed) && typed.length > before.length) {
+    if (before.endsWith('/')) return before;
+    return typed.replace(
+      /(^|\/)(\d{1,2})\D$/,
+      (_, start, part) => `${start}${part.padStart(2, '0')}/`,
+    );
+  }
   const isComplete = DD_REGEX.test(typed) || DD_SLASH_MM_REGEX.test(typed);
-  return isComplete && before !== '' && !before.endsWith('/') ? `${typed}/` : typed;
+  return isComplete && !before.endsWith('/') ? `${typed}/` : typed;
 }
 
 /** A moment that falls on the written day by the phone's own clock, in every time zone. */

@@ -49,7 +49,8 @@ test('an identity number of Hong Kong is one text in two boxes', () => {
   expect(edit('A123456', 1, '8')).toBe('A123456(8)');
   expect(edit('A123456', 1, ')')).toBe('A123456');
   expect(edit('A123456', 1, '(')).toBe('A123456');
-  expect(edit('B1(2)', 0, 'A123456(7)')).toBe('A123456(7)');
+  const longest = 'AB 123456 (7)';
+  expect(edit('B1(2)', 0, longest.slice(0, boxes()[0].props.maxLength))).toBe('AB123456(7)');
 });
 
 test('a menu in groups takes presses on its options only', () => {

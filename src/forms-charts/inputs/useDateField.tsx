@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT_INPUT } from '@/localisation/dates';
+import { toPlain } from '@/ui/fields/useTypedText';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { useAndroidKeyboard } from '@/ui/modals/useAndroidKeyboard';
 
@@ -55,7 +56,15 @@ export function useDateField(
   const after = useDelay();
 
   return {
-    type: (text: string) => onChange(format.includes('/') ? withSlash(text, value) : text),
+    /** For the text field. */
+    typing: format.includes('/')
+      ? {
+          // A blank may divide the day from the month.
+          toValue: toPlain,
+          maxLength: undefined,
+          onChange: (text: string) => onChange(withSlash(text, value)),
+        }
+      : { onChange },
     open: () => {
       if (!waitsForKeyboard || !keyboard.isVisible) return setOpen(true);
       Keyboard.dismiss();

@@ -85,7 +85,11 @@ function GuestStep({
         screen,
         params,
         // A step that is open already isn't opened twice.
-        navigate: (name, arrival) => navigation.navigate(name, arrival, { pop: true }),
+        navigate: (name, arrival) =>
+          navigation.navigate(name, arrival, {
+            pop: true,
+            merge: params.isPreviousScreen === true,
+          }),
       }),
     leave: () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate(Routes.LOGIN)),
   });

@@ -10,10 +10,41 @@ const MOBILES_WITH_ZERO = ['+225', '+226', '+229', '+242', '+992'];
 /** Where only landlines have one: Italy with the Vatican, and San Marino. */
 const LANDLINES_WITH_ZERO = ['+39', '+378'];
 
+/** What numbers look like behind the code, in our regions and where many of their customers come from. */
+const NUMBERS: Readonly<Partial<Record<string, { mobile: RegExp; landline?: RegExp }>>> = {
+  '+65': { mobile: /^[89]\d{7}$/, landline: /^[36]\d{7}$/ },
+  '+852': { mobile: /^[4-9]\d{7}$/, landline: /^[23]\d{7}$/ },
+  '+61': { mobile: /^[45]\d{8}$/, landline: /^[2378]\d{8}$/ },
+  '+1': { mobile: /^[2-9]\d{9}$/ },
+  '+44': { mobile: /^7\d{9}$/ },
+  '+60': { mobile: /^1\d{8,9}$/ },
+  '+62': { mobile: /^8\d{7,11}$/ },
+  '+63': { mobile: /^[89]\d{9}$/ },
+  '+64': { mobile: /^2\d{7,9}$/ },
+  '+86': { mobile: /^1\d{10}$/ },
+  '+91': { mobile: /^[6-9]\d{9}$/ },
+  '+853': { mobile: /^6\d{7}$/ },
+  '+886': { mobile: /^9\d{8}$/ },
+};
+
+/** Whether a clean number can be one of that country, as far as we know. */
+export function canExist(countryCode: string, number: string, mayBeLandline = false) {
+  const { mobile, landline } = NUMBERS[withPlus(countryCode)] ?? {};
+  return !mobile || mobile.test(number) || (mayBeLandline && (!landline || landline.test(number)));
+}
+
+/** Numbers are often written with their code, which has a field of its own: "+61 412 345 678", "0061…" or "61…". */
+function withoutCode(code: string, digits: string): string {
+  const [, mark, rest = ''] = new RegExp(`^(\\+|00)?${code.slice(1)}(.*)$`).exec(digits) ?? [];
+  const { mobile, landline } = NUMBERS[code] ?? {};
+  const number = rest.replace(/^0/, '');
+  return mark || mobile?.test(number) || landline?.test(number) ? rest : digits;
+}
+
 /** "0412 345 678" is how it is written at home: behind the dialling code there are neither spaces nor the first 0. */
 export function cleanNumber(countryCode: string, number: string): string {
-  const digits = number.replace(/[\s()-]/g, '');
   const code = withPlus(countryCode);
+  const digits = withoutCode(code, number.replace(/[\s()-]/g, ''));
   if ([...MOBILES_WITH_ZERO, ...LANDLINES_WITH_ZERO].includes(code)) return digits;
   const region = Object.values(REGIONS).find(({ phone }) => phone.code === code);
   // Where no number begins with one, it is a mistake.
@@ -36,6 +67,7 @@ export const hasWrongZero = (countryCode: string, number: string, mayBeLandline 
 export const isMobileNumber = (countryCode: string, number: string) =>
   /^\d+$/.test(number) &&
   !hasWrongZero(countryCode, number) &&
+  canExist(countryCode, number) &&
   number.length >= MIN_MOBILE_NUMBER_DIGITS &&
   number.length <= MAX_MOBILE_NUMBER_DIGITS;
 

@@ -17,6 +17,13 @@ interface OtpInputProps {
   onSubmit: () => void;
 }
 
+/** What was typed or pasted into a text, wherever the cursor stood. */
+function getAdded(text: string, before: string): string {
+  let at = 0;
+  while (at < before.length && text[at] === before[at]) at++;
+  return text.slice(at, at + text.length - before.length);
+}
+
 const places = Array.from({ length: OTP_LENGTH }, (_, index) => index);
 
 /**
@@ -33,7 +40,10 @@ export function OtpInput({ value, isWrong, autoFocus = true, onChange, onSubmit 
   const next = Math.min(value.length, OTP_LENGTH - 1);
 
   const change = (text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const typedDigits = text.replace(/\D/g, '');
+    // Behind a whole code another one begins: the last one was wrong.
+    const isNext = value.length === OTP_LENGTH && typedDigits.length > OTP_LENGTH;
+    const digits = isNext ? getAdded(typedDigits, value) : typedDigits;
     // A longer number is no code, nor is its beginning.
     if (digits.length > OTP_LENGTH) return;
     // A tap may have moved the field's own cursor, which nobody sees: what is typed comes last all the same.

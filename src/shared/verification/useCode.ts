@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { ApiOptions, Failure } from '@/app/request/apiAction';
-import type { OtpWaitReply } from '@/auth/store/signUpApi';
+import type { CodeRefusal, OtpWaitReply } from '@/auth/store/signUpApi';
 import type { OtpType } from '@/constants/auth';
 import { OTP_LENGTH, OTP_RESEND_SECONDS } from '@/constants/limits';
 import { useTranslations } from '@/localisation/context';
@@ -16,15 +16,29 @@ interface CodeSettings<Reply> {
   onWrong: (message: string) => void;
   /** A further code is on its way. */
   onSent?: (mode: OtpType) => void;
+  /** Why the first one wasn't sent. */
+  refusal?: CodeRefusal;
 }
 
 /** The entry of a code that proves an address or a number. The first one is on its way already, or goes out with `sendOtp`. */
-export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSettings<Reply>) {
+export function useCode<Reply>({
+  check,
+  send,
+  onRight,
+  onWrong,
+  onSent,
+  refusal,
+}: CodeSettings<Reply>) {
   const { unknown_error_text: unknownError } = useTranslations().errors;
   const [otp, setOtp] = useState('');
-  const [error, setError] = useState('');
+  const [error, setError] = useState(refusal?.message ?? '');
+  const [isSent, setSent] = useState(!refusal);
   const [isWrong, setWrong] = useState(false);
-  const [countdown, setCountdown] = useState({ time: OTP_RESEND_SECONDS, visible: true, round: 0 });
+  const [countdown, setCountdown] = useState({
+    time: refusal?.details?.waitTime ?? OTP_RESEND_SECONDS,
+    visible: true,
+    round: 0,
+  });
   const isChecking = useRef(false);
   const isSending = useRef(false);
 
@@ -38,9 +52,11 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
   };
 
   const verifyOtp = (code: string) => {
+    // What is typed too much doesn't take the place of the code that is being checked.
+    if (isChecking.current) return;
     setOtp(code);
     setWrong(false);
-    if (code.length !== OTP_LENGTH || isChecking.current) return;
+    if (code.length !== OTP_LENGTH) return;
     isChecking.current = true;
     setError('');
     let isRight = false;
@@ -76,6 +92,7 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
           waitFor(reply.data.details?.waitTime ?? OTP_RESEND_SECONDS);
         } else {
           waitFor(OTP_RESEND_SECONDS);
+          setSent(true);
           onSent?.(mode);
         }
       },
@@ -92,5 +109,5 @@ export function useCode<Reply>({ check, send, onRight, onWrong, onSent }: CodeSe
     if (!countdown.visible) sendOtp(mode);
   };
 
-  return { otp, error, isWrong, countdown, verifyOtp, sendOtp, resendOtp, allowResend };
+  return { otp, error, isWrong, isSent, countdown, verifyOtp, sendOtp, resendOtp, allowResend };
 }

@@ -23,6 +23,7 @@ import Animated from 'react-native-reanimated';
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { growText } from '@/platform/textSize';
 import { stateIcons } from '@/ui/feedback/stateIcons';
+import { useComposition } from '@/ui/hooks/useComposition';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import type { KitTextProps } from '@/ui/text/useTextProps';
@@ -33,6 +34,7 @@ import { type BoxPress, FieldBox } from './FieldBox';
 import { FieldInfo, type FieldState } from './FieldInfo';
 import { FieldLabel } from './FieldLabel';
 import { useTypedAmount } from './useTypedAmount';
+import { toAnswer, toCode, toDigits, useTypedText } from './useTypedText';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   ref?: Ref<TextInput>;
@@ -47,6 +49,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'style
   onChange?: (text: string) => void;
   /** Hands on digits and a point, however the amount was typed. Every field with a keypad for decimals does. */
   isAmount?: boolean;
+  /** Reads what was typed, where it is neither a text nor a code nor an amount. */
+  toValue?: (typed: string) => string;
   actionButtonIcon?: IconComponent;
   /** What the action button does, for screen readers: "Show password". */
   actionButtonLabel?: string;
@@ -115,6 +119,7 @@ function ThemedField({
   onChange,
   onChangeText,
   isAmount,
+  toValue,
   actionButtonIcon,
   actionButtonLabel = label ?? '',
   onActionButtonPress,
@@ -157,8 +162,20 @@ function ThemedField({
   const [typed, setTyped] = useState(defaultValue);
   useImperativeHandle(ref, () => input.current as TextInput);
   const readAmount = useTypedAmount(value);
-  const { inputMode, keyboardType } = inputProps;
+  const entry = useTypedText(value);
+  const { composed, compose } = useComposition();
+  const { inputMode, keyboardType, autoCapitalize, secureTextEntry, maxLength } = inputProps;
   const takesAmount = isAmount ?? (inputMode === 'decimal' || keyboardType === 'decimal-pad');
+  const takesDigits = inputMode === 'numeric' || keyboardType === 'number-pad';
+  const takesCode = !takesAmount && (takesDigits || autoCapitalize === 'characters');
+
+  const read = (entered: string) => {
+    // A password is what was typed, also while it is shown.
+    if (secureTextEntry !== undefined) return entered;
+    if (takesAmount) return readAmount(entered);
+    const toText = takesCode ? toCode : toAnswer;
+    return entry.read(entered, toValue ?? (takesDigits ? toDigits : toText));
+  };
 
   // In a browser a field inside a sheet can't take the focus before the sheet is open.
   useEffect(() => {
@@ -230,12 +247,16 @@ function ThemedField({
             {...inputProps}
             {...forBrowsers({ 'aria-invalid': state === 'error', 'aria-describedby': infoId })}
             ref={input}
-            value={value}
+            // The field would cut a pasted code before its blanks are gone, but only one with a value can be put right.
+            maxLength={takesCode && value !== undefined ? undefined : maxLength}
+            value={composed ?? entry.shown}
             defaultValue={value === undefined ? defaultValue : undefined}
             autoFocus={autoFocus}
             editable={editable ?? state !== 'disabled'}
             onChangeText={(entered) => {
-              const text = takesAmount ? readAmount(entered) : entered;
+              compose(entered);
+              const text = read(entered);
+              if (takesCode && maxLength !== undefined && text.length > maxLength) return;
               setTyped(text);
               onChangeText?.(text);
               onChange?.(text);
@@ -246,6 +267,7 @@ function ThemedField({
             }}
             onBlur={(event) => {
               setFocused(false);
+              entry.leave();
               onBlur?.(event);
             }}
             style={growText(textStyle, textScaling.body)}

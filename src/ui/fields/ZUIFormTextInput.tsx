@@ -16,6 +16,7 @@ interface ZUIFormTextInputProps extends ComponentProps<typeof ZUITextInput>, Sta
 export function ZUIFormTextInput({
   disabled = false,
   error,
+  infoMessage,
   autoFocus = false,
   navigation,
   ref,
@@ -30,7 +31,7 @@ export function ZUIFormTextInput({
   return (
     <ZUITextInput
       state={disabled ? 'disabled' : errorState}
-      infoMessage={error}
+      infoMessage={error || infoMessage}
       hideInfoMessage={typeof error === 'boolean'}
       iconColor={disabled ? colors.B04 : colors.B07}
       {...props}

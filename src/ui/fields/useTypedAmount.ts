@@ -2,6 +2,8 @@ import { useRef } from 'react';
 
 import { hasThousandsBehindComma, withOurSeparators } from '@/utils/decimal';
 
+import { toAnswer } from './useTypedText';
+
 interface Held {
   /** What stands in the field. */
   text: string;
@@ -55,7 +57,7 @@ export function useTypedAmount(shown = '') {
   // A busy app answers a key only after the next one, which continues what the phone shows.
   const last = useRef(NOTHING);
   return (typed: string) => {
-    const text = typed.trim();
+    const text = toAnswer(typed);
     const held =
       readKey(text, readShown(shown, last.current)) ??
       readKey(text, last.current) ??

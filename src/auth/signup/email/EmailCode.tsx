@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import type { CodeRefusal } from '@/auth/store/signUpApi';
 import { OTP_TYPES } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
 import type { StepProps } from '@/onboarding/flow/step';
@@ -12,6 +13,8 @@ export interface EmailParams {
   email: string;
   /** The address can still be changed. */
   isEditEmail: boolean;
+  /** No code has gone to it yet. */
+  codeRefusal: CodeRefusal;
 }
 
 interface EmailCodeProps extends StepProps<EmailParams> {
@@ -27,7 +30,7 @@ export function EmailCode({ ids, code, route, navigateToKYCScreen }: EmailCodePr
     <CodeEntry
       ids={ids}
       title={texts.title_text}
-      sentToText={texts.sent_to_text}
+      sentToText={code.isSent ? texts.sent_to_text : ''}
       address={code.email}
       editText={texts.edit_cta}
       onEdit={route.params?.isEditEmail ? editEmail : undefined}

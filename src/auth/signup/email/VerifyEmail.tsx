@@ -16,7 +16,7 @@ const ids = { ...testIds, RESEND_OTP: testIds.RESEND_OTP_BUTTON };
 
 function Page(props: StepProps<EmailParams>) {
   const { success_text: success } = useTranslations().verify_email_screen;
-  const code = useEmailCode();
+  const code = useEmailCode(props.route.params?.codeRefusal);
   return (
     <>
       <EmailCode {...props} ids={ids} code={code} />

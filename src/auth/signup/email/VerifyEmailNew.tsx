@@ -24,7 +24,9 @@ function Page(props: StepProps<EmailParams>) {
   const dispatch = useAppDispatch();
   const { success_text: success } = useTranslations().verify_email_screen;
   const isLoading = useAppSelector((state) => selectInlineLoaders(state)[LOADER_TAG.VERIFY_EMAIL]);
-  const code = useEmailCode((isOn) => dispatch(setInlineLoader(LOADER_TAG.VERIFY_EMAIL, isOn)));
+  const code = useEmailCode(props.route.params?.codeRefusal, (isOn) =>
+    dispatch(setInlineLoader(LOADER_TAG.VERIFY_EMAIL, isOn)),
+  );
   return (
     <>
       <EmailCode {...props} ids={ids} code={code} />

@@ -14,7 +14,7 @@ import { updateUserProfile } from '@/store/user/slice';
 
 import { orLogIn } from './orLogIn';
 
-/** Replaces an address that isn't verified yet. The new one gets a code at once. */
+/** Replaces an address that isn't verified yet. The new one gets a code at once, or has to wait for it. */
 export function useEmailChange(navigateToKYCScreen: NavigateToKYCScreen) {
   const dispatch = useAppDispatch();
   const { errors } = useTranslations();
@@ -33,10 +33,11 @@ export function useEmailChange(navigateToKYCScreen: NavigateToKYCScreen) {
     dispatch(
       updateEmail(
         { token, email },
-        () => {
+        (reply) => {
           dispatch(updateUserProfile({ email }));
           showSuccess(setUpdated, () => {
-            navigateToKYCScreen({ navScreenProps: { isEditEmail: true, email } });
+            const codeRefusal = reply?.data;
+            navigateToKYCScreen({ navScreenProps: { isEditEmail: true, email, codeRefusal } });
             setLoading(false);
           });
         },

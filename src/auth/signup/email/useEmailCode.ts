@@ -4,7 +4,7 @@ import { showSuccess } from '@/auth/signup/showSuccess';
 import { PRODUCT_TYPES } from '@/auth/store/productTypes';
 import type { LoginResponse } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
-import { signUpApi } from '@/auth/store/signUpApi';
+import { type CodeRefusal, signUpApi } from '@/auth/store/signUpApi';
 import { GA_STATUS_CODES } from '@/constants/analytics';
 import { OTP_TYPES } from '@/constants/auth';
 import { useLocale } from '@/localisation/context';
@@ -22,7 +22,10 @@ import { VERIFY_EMAIL_EVENTS as events } from './analytics';
 import { orLogIn } from './orLogIn';
 
 /** Sends and checks the code for a new address. The right one logs its owner in. */
-export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}) {
+export function useEmailCode(
+  refusal?: CodeRefusal,
+  setLoading: (isLoading: boolean) => void = () => {},
+) {
   const dispatch = useAppDispatch();
   const { appCountry } = useLocale();
   const email = useAppSelector(selectUserEmail) ?? '';
@@ -49,6 +52,7 @@ export function useEmailCode(setLoading: (isLoading: boolean) => void = () => {}
   };
 
   const code = useCode<LoginResponse>({
+    refusal,
     check: (otp, { onSuccess, onFailure, onFinish }) => {
       setLoading(true);
       const fail = orLogIn(onFailure);

@@ -10,6 +10,7 @@ import {
 
 import { growText } from '@/platform/textSize';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
+import { useTypedText } from '@/ui/fields/useTypedText';
 import { AppText, textStyles } from '@/ui/text/AppText';
 import { radius, spacing } from '@/ui/theme/appTheme';
 import { textScaling } from '@/ui/theme/tokens';
@@ -37,8 +38,11 @@ export function CustomTextAreaAdapter({
   style,
   inputStyle,
   labelStyle,
+  value,
+  onBlur,
   ...rest
 }: CustomTextAreaAdapterProps) {
+  const entry = useTypedText(value);
   const { colors } = useTheme();
   const styles = useStyles();
   const infoId = useId();
@@ -60,11 +64,16 @@ export function CustomTextAreaAdapter({
           editable={!disabled}
           numberOfLines={numberOfLines}
           textAlignVertical="top"
-          onChangeText={onChange}
+          onChangeText={(text) => onChange?.(entry.read(text))}
+          onBlur={(event) => {
+            entry.leave();
+            onBlur?.(event);
+          }}
           maxFontSizeMultiplier={textScaling.body}
           style={growText([styles.input, inputStyle], textScaling.body)}
           {...rest}
           {...describedBy}
+          value={entry.shown}
           ref={inputRef}
         />
       </View>

@@ -27,7 +27,7 @@ interface DateInputProps extends DateFieldProps, FieldProps {
 /** The date field of the older screens. */
 export function DateInput({ componentTheme = 'light', icon = Calendar, ...props }: DateInputProps) {
   const { confirmCta, cancelCta, minDate, maxDate, format, ...field } = props;
-  const { type, open, openLabel, picker } = useDateField(props, {
+  const { typing, open, openLabel, picker } = useDateField(props, {
     Sheet,
     display: 'calendar',
     waitsForKeyboard: false,
@@ -42,7 +42,7 @@ export function DateInput({ componentTheme = 'light', icon = Calendar, ...props 
         icon={icon}
         iconLabel={openLabel}
         onIconPress={open}
-        onChange={type}
+        {...typing}
       >
         {picker}
       </CustomInputAdapter>

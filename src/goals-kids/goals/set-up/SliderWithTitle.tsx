@@ -9,6 +9,7 @@ import { growText } from '@/platform/textSize';
 import { BaseSlider } from '@/ui/controls/BaseSlider';
 import { FieldInfo } from '@/ui/fields/FieldInfo';
 import { useTypedAmount } from '@/ui/fields/useTypedAmount';
+import { useComposition } from '@/ui/hooks/useComposition';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { textScaling } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -73,8 +74,10 @@ export const SliderWithTitle = memo(function SliderWithTitle({
 
   const shown = typed.value === value ? typed.text : formatNumberWithCommas(value);
   const readAmount = useTypedAmount(shown);
+  const { composed, compose } = useComposition();
 
   const type = (text: string) => {
+    compose(text);
     const amount = readAmount(text);
     const number = amount === '' && isOptional ? 0 : Number(amount);
     const isRight =
@@ -119,7 +122,7 @@ export const SliderWithTitle = memo(function SliderWithTitle({
         <View style={[styles.field, error !== '' && styles.wrong]}>
           <ZUITextView variant="Headline-Regular-Md">{symbol}</ZUITextView>
           <TextInput
-            value={shown}
+            value={composed ?? shown}
             maxLength={MOST_CHARACTERS}
             inputMode="decimal"
             returnKeyType="done"

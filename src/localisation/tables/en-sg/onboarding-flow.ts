@@ -2,7 +2,7 @@ import { leastTransfer } from '@/localisation/tables/leastTransfer';
 
 const residence = {
   country_text: 'Country / region',
-  residential_address_text: 'Residential address',
+  residential_address_text: 'Search for your address',
   cant_find_address: 'Can’t find your address? Enter it yourself',
   unit_number_text: 'Unit number',
   unit_number_optional_text: 'Unit number (optional)',
@@ -279,6 +279,7 @@ export const onboardingFlow = {
         first_name_placeholder_text: 'As on your identity document',
         legal_last_name_text: 'Last name',
         last_name_placeholder_text: 'As on your identity document',
+        one_name_text: 'If you have only one name, enter it here as well.',
       },
       residential_information_screen: residence,
       select_mobile_number_screen: { country_text: 'Code', mobile_number_text: 'Mobile number' },

@@ -54,6 +54,7 @@ export function getFields(
       ...text,
       name: 'zip',
       label: labels.zip_text,
+      autoCapitalize: 'characters',
       visible: whenNot('country', HONG_KONG),
       testID: testIds.ZIP,
     },

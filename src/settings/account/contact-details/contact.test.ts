@@ -18,12 +18,13 @@ test.each([
   [{ mobileNumber: '8123+4567' }, { mobile: errors.mobile.invalid_characters_text }],
   [{ mobileNumber: '8123 4567' }, {}],
   [{ countryCode: '+61', mobileNumber: '0412 345 678' }, {}],
+  [{ countryCode: '+61' }, { mobile: errors.mobile.invalid_number_text }],
   [{ countryCode: '+225', mobileNumber: '07 12 34 56 78' }, {}],
   [{ mobileNumber: '81234' }, { mobile: errors.length_too_short_text }],
   [{ mobileNumber: '8'.repeat(16) }, { mobile: errors.exceeds_max_characters_text }],
   [{}, {}],
 ])('%j is told %j', (changes, expected) => {
-  expect(validate({ ...stored, ...changes }, errors)).toEqual({
+  expect(validate({ ...stored, ...changes }, stored, errors)).toEqual({
     email: undefined,
     mobile: undefined,
     ...expected,
@@ -31,9 +32,10 @@ test.each([
 });
 
 test.each([
-  [{ email: 'MEI@demo.example' }, true, { email: 'MEI@demo.example' }],
+  [{ email: 'MEI@demo.example' }, true, {}],
+  [{ email: 'MEI@demo.example', mobileNumber: '81112222' }, false, { phone: '+65-81112222' }],
   [{ email: 'lim@demo.example' }, false, { email: 'lim@demo.example' }],
-  [{ countryCode: '+61' }, false, { phone: '+61-81234567' }],
+  [{ countryCode: '+852' }, false, { phone: '+852-81234567' }],
   [{ mobileNumber: '81112222' }, false, { phone: '+65-81112222' }],
   [{ mobileNumber: '8123 4567' }, true, {}],
   [{ countryCode: '+61', mobileNumber: '0412 345 678' }, false, { phone: '+61-412345678' }],

@@ -1,7 +1,7 @@
 import { MAX_MOBILE_NUMBER_DIGITS, MIN_MOBILE_NUMBER_DIGITS } from '@/constants/limits';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { Translations } from '@/localisation/strings';
-import { cleanNumber, formatPhone, hasWrongZero } from '@/shared/account/phone';
+import { canExist, cleanNumber, formatPhone, hasWrongZero } from '@/shared/account/phone';
 
 /** How a customer can be reached. */
 export interface Contact {
@@ -26,25 +26,29 @@ function getMobileError(contact: Contact, errors: Errors) {
   if (hasWrongZero(contact.countryCode, number)) return errors.mobile.begins_with_zero_text;
   if (/\D/.test(number)) return errors.mobile.invalid_characters_text;
   if (number.length < MIN_MOBILE_NUMBER_DIGITS) return errors.length_too_short_text;
-  return number.length > MAX_MOBILE_NUMBER_DIGITS ? errors.exceeds_max_characters_text : undefined;
+  if (number.length > MAX_MOBILE_NUMBER_DIGITS) return errors.exceeds_max_characters_text;
+  return canExist(contact.countryCode, number) ? undefined : errors.mobile.invalid_number_text;
 }
-
-/** What is wrong with each of the two. */
-export const validate = (contact: Contact, errors: Errors) => ({
-  email: getEmailError(contact.email, errors),
-  mobile: getMobileError(contact, errors),
-});
 
 const isSameNumber = (one: Contact, other: Contact) =>
   one.countryCode === other.countryCode && numberOf(one) === numberOf(other);
 
 /** An address reaches the same inbox in capitals. */
+const isSameEmail = (one: Contact, other: Contact) =>
+  one.email.toLowerCase() === other.email.toLowerCase();
+
+/** What is wrong with each of the two. A number that stays was taken before. */
+export const validate = (contact: Contact, stored: Contact, errors: Errors) => ({
+  email: getEmailError(contact.email, errors),
+  mobile: isSameNumber(contact, stored) ? undefined : getMobileError(contact, errors),
+});
+
 export const isUnchanged = (contact: Contact, stored: Contact) =>
-  contact.email.toLowerCase() === stored.email.toLowerCase() && isSameNumber(contact, stored);
+  isSameEmail(contact, stored) && isSameNumber(contact, stored);
 
 /** What gets a code, as the server takes it. */
 export const getChanges = (contact: Contact, stored: Contact) => ({
-  ...(contact.email !== stored.email && { email: contact.email }),
+  ...(!isSameEmail(contact, stored) && { email: contact.email }),
   ...(!isSameNumber(contact, stored) && {
     phone: formatPhone({
       mobileCountryCode: contact.countryCode,

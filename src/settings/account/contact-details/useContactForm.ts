@@ -68,7 +68,7 @@ export function useContactForm(isAt: boolean) {
     errors,
     /** Shows what is wrong, and answers it. */
     check: (kinds: readonly (keyof ReturnType<typeof validate>)[]) => {
-      const found = validate(contact, strings.errors);
+      const found = validate(contact, stored, strings.errors);
       setErrors({
         email: kinds.includes('email') ? found.email : undefined,
         mobile: kinds.includes('mobile') ? found.mobile : undefined,

@@ -110,7 +110,10 @@ export function TrustedContactContainer() {
           <FastField {...text('streetAddress', texts.street, ids.STREET)} multiline />
           <FastField {...text('city', texts.city, ids.CITY)} autoCapitalize="words" />
           <FastField {...text('state', texts.state, ids.STATE)} autoCapitalize="words" />
-          <FastField {...text('postalCode', texts.postalCode, ids.POSTAL_CODE)} />
+          <FastField
+            {...text('postalCode', texts.postalCode, ids.POSTAL_CODE)}
+            autoCapitalize="characters"
+          />
           <ZUIButton
             uppercase
             disabled={!isValid}

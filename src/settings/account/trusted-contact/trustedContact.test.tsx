@@ -26,6 +26,8 @@ test.each([
   [{ phone: '' }, errors.trusted_contact_screen.mobile_text],
   [{ phone: '9123 4567' }, undefined],
   [{ phone: '0912 34567' }, errors.mobile.begins_with_zero_text],
+  [{ phone: '6123 4567' }, undefined],
+  [{ phone: '2123 4567' }, errors.mobile.invalid_number_text],
   [{ countryCode: '+61', phone: '0412 345 678' }, undefined],
   [{ countryCode: '+39', phone: '06 1234 5678' }, undefined],
   [{ phone: '9123 456a' }, errors.invalid_characters_text],

@@ -9,7 +9,7 @@ import {
   stringValidation,
 } from '@/forms-charts/form/validators';
 import type { Translations } from '@/localisation/strings';
-import { cleanNumber, hasWrongZero } from '@/shared/account/phone';
+import { canExist, cleanNumber, hasWrongZero } from '@/shared/account/phone';
 import type { TrustedContact } from '@/store/user/records';
 
 const ADDRESS_FIELDS = ['streetAddress', 'city', 'state', 'postalCode', 'country'] as const;
@@ -67,6 +67,9 @@ export function getValidations(errors: Translations['errors']) {
             'zero',
             errors.mobile.begins_with_zero_text,
             (phone = '') => !hasWrongZero(countryCode, phone, true),
+          )
+          .test('number', errors.mobile.invalid_number_text, (phone = '') =>
+            canExist(countryCode, phone, true),
           ),
       )
       .required(required.mobile_text)

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
@@ -60,12 +60,14 @@ export function EditAccountDetailsOtpContainer({
       { kind: 'email' as const, value: email },
     ].flatMap(({ kind, value }) => (value ? { kind, value } : [])),
   );
+  // Both codes can be on their way at once, and each answer is drawn later.
+  const left = useRef(open);
   const finish = (kind: ContactKind, value: string) => {
     dispatch(storeContact(kind, value));
     const text = kind === 'email' ? texts.emailSuccessMsg : texts.mobileSuccessMsg;
     ZUIToast.show(text, { type: 'success', showInfoIcon: true });
-    const left = open.filter((one) => one.kind !== kind);
-    if (left.length > 0) setOpen(left);
+    left.current = left.current.filter((one) => one.kind !== kind);
+    if (left.current.length > 0) setOpen(left.current);
     else onUpdated();
   };
   return (

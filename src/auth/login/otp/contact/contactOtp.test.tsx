@@ -8,7 +8,7 @@ import { logIn } from '@backend/testing';
 
 import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
 
-test('a new number and a new address each need their code', async () => {
+test('a new number and a new address each need their code, whichever answer comes first', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
   const params = { phone: '+65-98765432', email: 'mei.lim@mail.example' };
@@ -30,9 +30,12 @@ test('a new number and a new address each need their code', async () => {
   fireEvent.changeText(email, phoneCode === emailCode ? '0000' : phoneCode);
   expect(await screen.findByText('This code is not right. Please check it.')).toBeOnTheScreen();
 
+  const answer = backend.faults.hold('UPDATE_DETAILS_VALIDATE_OTP');
   fireEvent.changeText(phone, phoneCode);
+  fireEvent.changeText(email, emailCode);
+  await waitFor(() => expect(screen.getAllByTestId('otp_input_text')).toHaveLength(1));
+  answer();
   expect(await screen.findByText('Mobile number successfully updated')).toBeOnTheScreen();
-  fireEvent.changeText(screen.getByTestId('otp_input_text'), emailCode);
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
   expect(backend.customer('mei').email).toBe(params.email);
   expect(backend.customer('mei').mobile).toMatchObject({ number: '98765432', verified: true });

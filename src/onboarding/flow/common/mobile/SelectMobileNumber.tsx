@@ -53,8 +53,8 @@ export function SelectMobileNumber({
   const changeCountry = (country: CountryCodeEntry) => {
     entry.selectCountry(country);
     searchItems('');
-    // With another code it is another number than the one that was refused.
-    if (error) changeNumber(entry.mobileNumber, country.phone_code);
+    // With another code it is another number than the one that was looked at.
+    if (error || entry.mobileNumber) changeNumber(entry.mobileNumber, country.phone_code);
   };
   const sendOtp = () => {
     setNotice('');

@@ -4,7 +4,7 @@ import type { FieldSources } from '@/onboarding/flow/personal-details/definition
 import { AUSTRALIA, AUSTRALIAN_STATES, HONG_KONG } from '@/shared/onboarding/regions';
 import { getColor } from '@/ui/theme/appTheme';
 
-import { type Design, getFieldKit, whenOtherThan, WORDS } from './fieldKit';
+import { CODE, type Design, getFieldKit, whenOtherThan, WORDS } from './fieldKit';
 import { addressTestIds as ids } from './testIds';
 
 /** An address in Hong Kong has a district where others have a state. */
@@ -29,7 +29,7 @@ export function getHongKongAddressFields(design: Design, sources: FieldSources):
     getDistrictField(design, sources, ids.STATE),
     field('text', 'city', texts.city_text, ids.CITY, abroad),
     field('text', 'state', texts.state_text, ids.STATE, abroad),
-    field('text', 'zip', texts.zip_text, ids.ZIP, abroad),
+    field('text', 'zip', texts.zip_text, ids.ZIP, { ...CODE, ...abroad }),
   ];
 }
 
@@ -52,7 +52,7 @@ export function getAustralianAddressLines(sources: FieldSources) {
       menuItems: Object.values(AUSTRALIAN_STATES).map((name) => ({ label: name, value: name })),
     }),
     line('state', texts.state_text, ids.STATE, { visible: whenNot('country', AUSTRALIA) }),
-    line('zip', texts.zip_text, ids.ZIP),
+    line('zip', texts.zip_text, ids.ZIP, CODE),
   ] as const;
 }
 

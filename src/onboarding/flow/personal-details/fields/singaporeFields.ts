@@ -15,7 +15,11 @@ const withStatus = (...statuses: string[]) => whenIn('residentialStatus', ...sta
 
 /** The groups of Singapore's forms, which each puts in its own order. */
 export function getSingaporeFields(design: Design, sources: FieldSources) {
-  const { personal_detail_screen: texts, identity_upload_screen: upload } = sources.labels;
+  const {
+    personal_detail_screen: texts,
+    new_personal_detail_screen: names,
+    identity_upload_screen: upload,
+  } = sources.labels;
   const { field, expiry, genderAndBirthday, citizenship } = getFieldKit(design, sources);
   const number = (label: string, ...statuses: string[]) =>
     field('text', 'identityNumber', label, ids.IDENTITY_NUMBER, {
@@ -25,7 +29,10 @@ export function getSingaporeFields(design: Design, sources: FieldSources) {
   return {
     nameParts: [
       field('text', 'firstName', texts.first_name_text, ids.FIRST_NAME, WORDS),
-      field('text', 'lastName', texts.last_name_text, ids.LAST_NAME, WORDS),
+      field('text', 'lastName', texts.last_name_text, ids.LAST_NAME, {
+        ...WORDS,
+        infoMessage: names.one_name_text,
+      }),
     ],
     person: [
       field('text', 'name', texts.full_name_text, ids.NAME, WORDS),

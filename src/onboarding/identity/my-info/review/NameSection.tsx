@@ -44,6 +44,7 @@ export function NameSection({ firstName, lastName, setFirstName, setLastName }: 
         label={texts.legal_last_name_text}
         placeholder={texts.last_name_placeholder_text}
         autoComplete="family-name"
+        infoMessage={texts.one_name_text}
         testID={testIds.LAST_NAME}
         value={lastName}
         onChange={setLastName}
@@ -71,7 +72,7 @@ function NameInput(field: TextFieldProps & { value: string }) {
       maxLength={60}
       autoCorrect={false}
       state={error && 'error'}
-      infoMessage={error && errors[error]}
+      infoMessage={error ? errors[error] : field.infoMessage}
     />
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import type { CountryItem } from '@/app/init/store/countrySelectors';
 import { useTranslations } from '@/localisation/context';
 import { mobileAnalytics } from '@/onboarding/flow/common/mobile/analytics';
 import { type MobileParams, useNumberEntry } from '@/onboarding/flow/common/mobile/useNumberEntry';
@@ -31,7 +32,8 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   const { mobileCountryCode: countryPhone, mobileNumber: mobile } = entry;
   const [message, setMessage] = useState('');
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const mobileError = !isMobileNumber(countryPhone, cleanNumber(countryPhone, mobile));
+  const isWrongIn = (code: string) => !isMobileNumber(code, cleanNumber(code, mobile));
+  const mobileError = isWrongIn(countryPhone);
   const isEditNumber = route.params?.isEditNumber ?? false;
 
   useEffect(() => {
@@ -43,6 +45,11 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
   const change = (text: string) => {
     entry.setMobileNumber(text);
     setMessage('');
+  };
+  const selectCountry = (country: CountryItem) => {
+    entry.selectCountry(country);
+    const isWrong = mobile !== '' && isWrongIn(country.phone_code ?? '');
+    setMessage(isWrong ? texts.mobile_number_error_text : '');
   };
   const sendCode = () => {
     setMessage('');
@@ -100,7 +107,7 @@ export function SelectMobileNumberView(props: SelectMobileNumberViewProps) {
         isVisible={isPickerOpen}
         countryName={entry.countryName}
         onDismiss={() => setPickerOpen(false)}
-        onSelect={entry.selectCountry}
+        onSelect={selectCountry}
       />
     </View>
   );
