@@ -34,7 +34,7 @@ import { selectCurrentProduct } from '@/store/user/selectors';
 import { getAllUrlParams } from '@/utils/url';
 
 import { DeeplinkNavigationService, getStack } from './deeplinkNavigation';
-import { CUSTOMER_SCREENS, isLinkableIn, PUBLIC_SCREENS } from './linkableScreens';
+import { CUSTOMER_SCREENS, isLinkableIn, isOfEverybody, PUBLIC_SCREENS } from './linkableScreens';
 import {
   describeLink,
   getDeepLinkPathAndParams,
@@ -45,7 +45,7 @@ import {
   isGotoLink,
   type LinkParams,
 } from './linkFunctions';
-import { toCashTab } from './linkingConfig';
+import { findScreen, toCashTab } from './linkingConfig';
 
 /**
  * Links open this much later, so that their twins from other sources count as the same. After a logout it gives
@@ -242,6 +242,8 @@ class Service {
 
   /** Some residents stay with the product that they have; the combined home shows all of them. */
   private isProductOpen() {
+    const { name } = findScreen(this.deeplink.url, selectAppCountry(getState()));
+    if (isOfEverybody(name)) return true;
     const product = this.getValidProductFromDeeplink();
     if (product === null) return false;
     const current = selectCurrentProduct(getState());

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { HOME_TABS } from '@/app/navigation/homeTabs';
+import { HOME_TABS, isHomeTab, toTab } from '@/app/navigation/homeTabs';
 import { navigateUnchecked, navigationRef } from '@/app/navigation/navigation';
 import type { Params } from '@/app/navigation/routeParams';
 import { Routes } from '@/constants/routes';
@@ -21,12 +21,15 @@ interface Target {
 
 /** Where the app has the screen now: another region, or the other side of the login, may not have it at all. */
 function locate({ name, params }: Target): Target {
-  const tabs = HOME_TABS[selectAppCountry(getStore().getState())];
-  const target = tabs.includes(name)
-    ? { name: Routes.DASHBOARD, params: { screen: name, params } }
-    : { name, params };
-  const isThere = getRootState()?.routeNames.includes(target.name);
-  return isThere ? target : { name: Routes.NOT_FOUND };
+  const country = selectAppCountry(getStore().getState());
+  const screens = getRootState()?.routeNames ?? [];
+  const isTab = HOME_TABS[country].includes(name);
+  if (!isTab && screens.includes(name)) return { name, params };
+  // Another region's tab, such as its home, may have a counterpart.
+  const tab = isTab ? { screen: name, params } : isHomeTab(name) && toTab(name, params, country);
+  return tab && screens.includes(Routes.DASHBOARD)
+    ? { name: Routes.DASHBOARD, params: tab }
+    : { name: Routes.NOT_FOUND };
 }
 
 /** Screens that are there already keep what they show. */

@@ -111,6 +111,9 @@ const OF_PRODUCT: Partial<Record<ProductEnum, readonly string[]>> = {
 
 export const CUSTOMER_SCREENS = [...OF_EVERYBODY, ...Object.values(OF_PRODUCT).flat()];
 
+/** It belongs to no product, whichever a link names. */
+export const isOfEverybody = (screen: string) => OF_EVERYBODY.includes(screen);
+
 /** A customer of the region can follow a link to it. */
 export const isLinkableIn = (country: Country, screen: string) =>
   [OF_EVERYBODY, ...REGIONS[country].products.map((product) => OF_PRODUCT[product])].some(

@@ -32,10 +32,11 @@ export function wholeRecords<Row extends object>(
   ...needed: (keyof Row & string)[]
 ): Row[] {
   const whole = list.filter((row): row is Row => needed.every((field) => isGiven(row?.[field])));
-  const missing = list.length - whole.length;
-  if (missing === 0) return whole;
-  captureMessage('Broken records were left out', { missing, needed }, { level: 'error' });
+  // Its nulls are gone already, and count all the same.
   lost.set(whole, lengthAsSent(list) - whole.length);
+  const missing = list.length - whole.length;
+  if (missing > 0)
+    captureMessage('Broken records were left out', { missing, needed }, { level: 'error' });
   return whole;
 }
 const isGiven = (value: unknown) => value !== undefined && value !== null;
@@ -71,4 +72,25 @@ export function takeGroups<Row extends object>(
   const whole = wholeGroups(groups, ...needed);
   assertAnswer(isEmpty(groups) || !isEmpty(whole));
   return whole;
+}
+
+type Fields = Partial<Record<string, readonly string[]>>;
+
+/**
+ * All of an answer without the broken records in it. `needed` says what those of a list can't do without, by the field
+ * that holds the list. The answer's own lists fail as `takeRecords` does.
+ */
+export const takeAnswer = <Answer extends object>(answer: Answer, needed: Fields): Answer =>
+  takeWithin(answer, needed, takeRecords);
+
+function takeWithin<Part>(part: Part, needed: Fields, take: typeof takeRecords): Part {
+  if (Array.isArray(part)) return part.map((one) => takeWithin(one, needed, take)) as Part;
+  if (!isRecord(part)) return part;
+  const entries = Object.entries(part as object).map(([field, value]: [string, unknown]) => {
+    const fields = needed[field];
+    const whole =
+      fields && Array.isArray(value) ? take<Record<string, unknown>>(value, ...fields) : value;
+    return [field, takeWithin(whole, needed, wholeRecords)];
+  });
+  return Object.fromEntries(entries) as Part;
 }

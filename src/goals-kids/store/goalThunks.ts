@@ -1,5 +1,7 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
+import { takeAnswer } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
+import { isUnknown } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
 import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
@@ -58,7 +60,10 @@ export const fetchGoalData =
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         showLoader: false,
         onSuccess: (reply) => {
-          if (deletionsBefore === deletions) dispatch(setGoalData(withSecurities(reply)));
+          const data = withSecurities(reply);
+          // A goal that the service doesn't have any more would come back with the next change to it.
+          const news = reply.goals.length > 0 ? setGoalData(data) : clearGoalData();
+          if (deletionsBefore === deletions) dispatch(news);
           onSuccess?.();
         },
         onFailure: (failure) => {
@@ -69,13 +74,24 @@ export const fetchGoalData =
     );
   };
 
-const withSecurities = (reply: GoalDataReply): GoalDataReply => ({
-  ...reply,
-  goals: reply.goals.map((goal) => ({
+/** What the records of each list can't do without. */
+const NEEDED = {
+  goals: ['type', 'name', 'securityIds'],
+  goalProjectionDetails: ['currentValue'],
+  goalProjectedValues: ['date', 'value'],
+  historicalValues: ['date', 'value'],
+  goalsMeta: ['goalType', 'goalMeta'],
+  goalRelatedNews: ['title', 'url'],
+};
+
+function withSecurities(answer: GoalDataReply): GoalDataReply {
+  const reply = takeAnswer(answer, NEEDED);
+  const goals = reply.goals.map((goal) => ({
     ...goal,
     securities: goal.securityIds.flatMap((id) => reply.securityIdToTicker[id] ?? []),
-  })),
-});
+  }));
+  return { ...reply, goals };
+}
 
 /** After something has changed these holdings: the goal moves only with those that are linked to it. */
 export const refreshGoalData =
@@ -124,9 +140,10 @@ export const deleteGoal =
           forgetUnknownChanges(null);
           dispatch(clearGoalData());
         },
-        onFailure: () => {
+        onFailure: (failure) => {
           dispatch(setGoalDataLoading(false));
           dispatch(showActErrorBanner());
+          if (isUnknown(failure)) dispatch(fetchGoalData());
         },
       }),
     );

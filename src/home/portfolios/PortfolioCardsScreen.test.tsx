@@ -1,12 +1,13 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getClientInfo } from '@/app/init/clientInfo';
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
@@ -51,6 +52,18 @@ test('a portfolio stays while its first deposit is on the way', async () => {
   await choose('Pension income', 'Delete');
   await screen.findByText('We cannot delete this portfolio');
   screen.getByText('S$5,000.00');
+});
+
+test.each([
+  ['mei', Routes.COMMON_HOME_TAB],
+  ['chloe', Routes.TAB_HOME],
+])('the house of %s leads home, whichever tab was open last', async (who, home) => {
+  await openScreen(who, Routes.MENU);
+  act(() => navigation.navigate(Routes.PORTFOLIO_CARDS, { type: 'investments' }));
+  await settle();
+  press(/^(home|主頁|首頁)$/i);
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(home);
 });
 
 test('the only portfolio stays', async () => {

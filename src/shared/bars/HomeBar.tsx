@@ -149,7 +149,7 @@ function TabButtons() {
         iconColor="B01"
         aria-label={texts.home_label}
         testID={testIds.HOME_BUTTON}
-        onPress={() => navigate(Routes.DASHBOARD)}
+        onPress={() => navigate(Routes.COMMON_HOME_TAB)}
       />
       <ZUIIconButton
         icon={List}

@@ -9,6 +9,8 @@ import {
   selectWithdrawalDefaultBank,
 } from '@/store/user/selectors';
 import { signIn } from '@/testing/signIn';
+import { fetchStaleContentData } from '@/wealth/catalogue/store/requests';
+import { getPortfolioContentData } from '@/wealth/catalogue/store/selectors';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -63,6 +65,30 @@ test('a portfolio is made once, renamed and deleted', async () => {
   await settled();
   expect(names()).not.toContain('A boat');
 });
+
+test.each([{}, { answer: 'lost' }] as const)(
+  'a portfolio for retirement savings is on offer again once it is deleted: %j',
+  async (fault) => {
+    const { backend, store } = await signedIn();
+    const type = PORTFOLIO_TYPES.SRS_GLOBALE100;
+    const created = jest.fn();
+    await store.dispatch(createPortfolio({ ...draft, type }, created));
+    store.dispatch(fetchStaleContentData(undefined, false));
+    await settled();
+    const isOffered = () =>
+      getPortfolioContentData(store.getState())
+        ?.data.flatMap(({ portfolios = [] }) => portfolios.flatMap(({ config = [] }) => config))
+        .some((way) => way.type === type && !way.isPortfolioCreationDisabled);
+    expect(isOffered()).toBe(false);
+
+    backend.faults.next('PORTFOLIO_URL', { ...fault, method: 'PATCH' });
+    store.dispatch(deletePortfolio(created.mock.calls[0][0].id, jest.fn()));
+    await settled();
+    store.dispatch(fetchStaleContentData(undefined, false));
+    await settled();
+    expect(isOffered()).toBe(true);
+  },
+);
 
 test('a deletion whose answer was lost shows in the next list', async () => {
   const { backend, store } = await signedIn();

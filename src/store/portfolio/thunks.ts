@@ -13,9 +13,12 @@ import {
   showTopBarText,
 } from '@/store/ui/slice';
 import { fetchAccountPortfolios, refreshAfterChange } from '@/store/user/accountThunks';
+import { getIsSRSPortfolio } from '@/utils/portfolios';
+import { resetPortfolioContentData } from '@/wealth/catalogue/store/slice';
 
 import { fetchPortfolioDetails, loadPortfolio } from './fetchPortfolioDetails';
 import type { PortfolioChange } from './records';
+import { getPortfolio } from './selectors';
 import { editPortfolio, type PortfolioId, setDeletePortfolio, setFitBannerShown } from './slice';
 
 type OnFailure = (failure: Failure, message?: string) => void;
@@ -37,6 +40,7 @@ export const deletePortfolio =
     texts: { portfolio_deletion_success_text?: string } = {},
   ): AppThunk =>
   (dispatch, getState) => {
+    const type = getPortfolio(getState(), portfolioId)?.type;
     dispatch(
       sendOnce({
         ...changeRequest(portfolioId, { hidden: true }),
@@ -54,7 +58,11 @@ export const deletePortfolio =
           if (isUnknown(failure)) return;
           dispatch(showTopBarText(message || getStrings(getState()).errors.unknown_error_text));
         },
-        onFinish: () => onFinish(),
+        onFinish: () => {
+          onFinish();
+          // Each can be held once, so the catalogue offers it again. It may be gone also after a lost answer.
+          if (getIsSRSPortfolio(type)) dispatch(resetPortfolioContentData());
+        },
       }),
     );
   };

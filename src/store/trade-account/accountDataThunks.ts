@@ -1,6 +1,6 @@
 import { apiAction, dispatchApiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
-import { wholeRecords } from '@/app/request/brokenRecords';
+import { takeAnswer, wholeRecords } from '@/app/request/brokenRecords';
 import { IS_BUILD_FOR_STORE } from '@/constants/build';
 import { ApiUrls } from '@/constants/endpoints';
 import { API_CACHE_TIME } from '@/constants/limits';
@@ -93,6 +93,14 @@ export const fetchUcitsListData = (): AppThunk => (dispatch, getState) =>
     },
   );
 
+/** What the records of each list can't do without. */
+const PEER_PICKS_FIELDS = {
+  holdingTickers: ['ticker', 'country'],
+  tickerPeerPercentageDetails: ['ticker', 'peerPercentage'],
+  insightCategoryDetails: ['name', 'tickers'],
+  tickers: ['ticker', 'country'],
+};
+
 export const fetchPeerPicksData =
   (onSuccess?: () => void): AppThunk =>
   (dispatch, getState) => {
@@ -104,8 +112,8 @@ export const fetchPeerPicksData =
         service: 'tavrel',
         interpolateValues: { portfolioId },
         onSuccess: (answer) => {
+          const peerPicks = getPeerPicks(takeAnswer(answer, PEER_PICKS_FIELDS));
           onSuccess?.();
-          const peerPicks = getPeerPicks(answer);
           dispatch(setPeerPicksDataLoading());
           dispatch(setPeerPicksData(peerPicks));
         },

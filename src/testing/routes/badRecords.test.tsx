@@ -11,8 +11,10 @@ import { account, money, type Rows, trade, wealth } from './rows';
 
 const rows: Rows = { ...trade, ...wealth, ...money, ...account };
 
-/** The pages that show what belongs to the customer */
+/** The pages that show what belongs to the customer, or what is on offer */
 const PAGES: RouteName[] = [
+  // It takes away the home's "New".
+  R.PORTFOLIO_INSIGHTS,
   A.NOTIFICATIONS,
   A.BANK_DETAILS,
   R.NEW_BANK_LIST,
@@ -46,11 +48,20 @@ const PAGES: RouteName[] = [
   R.REBALANCING_HISTORY,
   R.TRANSACTIONS,
   R.DASHBOARD,
+  A.STOCK_DETAILS,
+  A.STOCK_EVENTS,
+  A.DAILY_TOP_MOVERS,
+  A.TOP_MOVERS_SCREEN,
+  A.COLLECTION,
+  A.SMART_BASKET_DETAILS,
+  R.CHOOSE_PORTFOLIO_NEW,
 ];
+/** Tabs of their own in Australia */
+const TABS: RouteName[] = [A.TAB_HOME, A.DISCOVER, A.WATCHLIST];
 
-/** The rest is the same for everybody. */
-const OF_THE_CUSTOMER =
-  /notifications|bank|standing-instructions|account\/(portfolios|statements)|children|\/trade\/\d+\/(?!similar)|tavrel\/(orders|portfolios\/\d+\/(?!baskets|peer))/;
+/** The rest are texts and settings. */
+const RECORDS =
+  /notifications|bank|standing-instructions|account\/(portfolios|statements)|children|\/trade\/\d+\/|tavrel\/(orders|portfolios\/\d+\/)|discover|collections|movers|securities|pulse|catalogue(\/dashboard)?$/;
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -74,16 +85,15 @@ function spoilAnswers(backend: Backend) {
   const answer = backend.fetch;
   backend.fetch = async (request) => {
     const response = await answer(request);
-    const isSpoilt =
-      request.method === 'GET' && OF_THE_CUSTOMER.test(new URL(request.url).pathname);
+    const isSpoilt = request.method === 'GET' && RECORDS.test(new URL(request.url).pathname);
     return isSpoilt ? Response.json(spoil(await response.json()), response) : response;
   };
 }
 
-async function readPages(prepare?: (backend: Backend) => void) {
-  await openScreen('mei', A.NOTIFICATIONS, {}, prepare);
+async function readPages(who: string, pages: RouteName[], prepare?: (backend: Backend) => void) {
+  await openScreen(who, A.NOTIFICATIONS, {}, prepare);
   const words: Record<string, string[]> = {};
-  for (const route of PAGES) {
+  for (const route of pages) {
     const given = rows[route];
     await openInstead(route, typeof given === 'function' ? given(getStore().getState()) : given);
     words[route] = readPage().words;
@@ -95,8 +105,12 @@ async function readPages(prepare?: (backend: Backend) => void) {
 const REPORT = expect.objectContaining({ text: 'Broken records were left out' });
 
 test('a broken record is left out and reported, and the page shows the others', async () => {
-  const asEver = await readPages();
+  const readAll = async (prepare?: (backend: Backend) => void) => [
+    await readPages('mei', PAGES, prepare),
+    await readPages('olivia', TABS, prepare),
+  ];
+  const asEver = await readAll();
   expect(crashReporter.records).not.toContainEqual(REPORT);
-  expect(await readPages(spoilAnswers)).toEqual(asEver);
+  expect(await readAll(spoilAnswers)).toEqual(asEver);
   expect(crashReporter.records).toContainEqual(REPORT);
 });

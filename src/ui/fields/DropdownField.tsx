@@ -6,6 +6,7 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { baseDropdownTestIDs } from '@/ui/testIds';
 import { makeStyles, type PartialTheme, ThemeProvider } from '@/ui/theme/useTheme';
 
+import { afterPress } from './afterPress';
 import { AnchoredMenu } from './AnchoredMenu';
 import { type BaseFieldProps, TextField } from './TextField';
 
@@ -129,7 +130,7 @@ function whenLeft(dismiss?: () => void): object {
   if (Platform.OS !== 'web') return {};
   return {
     onBlur: ({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>) => {
-      if (!currentTarget.contains(relatedTarget)) dismiss?.();
+      if (!currentTarget.contains(relatedTarget)) afterPress(() => dismiss?.());
     },
     onKeyDown: ({ key }: KeyboardEvent) => {
       if (key === 'Escape') dismiss?.();

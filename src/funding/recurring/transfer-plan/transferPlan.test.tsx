@@ -43,6 +43,7 @@ test('the onboarding leads from the first transfer to an open account', async ()
   await press('Next');
   await press('I have transferred');
   await press('Submit');
+  await press('Okay');
   await atHome();
   expect(selectLatestSummary(store.getState())).toMatchObject({
     status: 'CONFIRMED_BY_USER',
@@ -66,10 +67,11 @@ test.each(['ACCOUNT_PORTFOLIOS_INFO', 'ACCOUNT_TRANSFER_PLAN'] as const)(
 
 test.each([
   ['transferInstructionsSetup', 'Transfer later'],
-  ['transferSummaryCreation', 'Cancel transfer'],
+  ['transferSummaryCreation', 'I haven’t sent it'],
 ] as const)('at %s, "%s" opens the account too', async (step, name) => {
   const { store } = await openStep('jason', step);
   await press(name);
+  if (name === 'I haven’t sent it') await press('Okay');
   await atHome();
   expect(getIsKycFlowCompleted(store.getState())).toBe(true);
 });
@@ -84,6 +86,8 @@ test('the portfolio that the customer came for comes first, even without a share
   expect(await first()).toHaveTextContent('每月收益');
   fireEvent.changeText(share('每月收益'), '10');
   expect(screen.queryByText('Gets nothing from this transfer yet')).toBeNull();
+  await press('Back');
+  expect(await button('Edit plan')).toBeOnTheScreen();
 });
 
 test('an edited plan is saved once its shares add up', async () => {
@@ -170,6 +174,7 @@ test('an onboarding whose last answer was lost ends even when the transfer was f
   await press('I have transferred');
   backend.clock.advance('20 seconds');
   await press('Submit');
+  await press('Okay');
   await atHome();
   expect(backend.possessions('jason').plan?.summaries).toHaveLength(1);
 });
@@ -179,6 +184,8 @@ test('after a submitted transfer the home knows that money is on its way', async
   expect(selectTransferInProcess(store.getState())).toBe(false);
   await press('I have transferred');
   await press('Submit');
+  expect(tellPage()).toMatch(/Transfer submitted .* HK\$12,000\.00 .* 60% HK\$7,200\.00/);
+  await press('Okay');
   await atHome();
   expect(selectTransferInProcess(store.getState())).toBe(true);
   // Each row of it, for the portfolios that get a share.
@@ -206,6 +213,7 @@ test('it leads back to the portfolio, or home from a place that is no screen', a
   openFrom('createCustomPage');
   await press('I have transferred');
   await press('Submit');
+  await press('Okay');
   await atHome();
 });
 
@@ -250,6 +258,6 @@ test('a transfer that was cancelled elsewhere can’t be submitted any more', as
   const summary = backend.possessions('chloe').plan?.summaries[0];
   if (summary) summary.status = 'CANCELLED_BY_USER';
   await openInstead(Routes.TRANSFER_SUMMARY, {});
-  await screen.findByText('Transfer cancelled');
+  await screen.findByText('No transfer recorded');
   expect(await button('Submit')).toBeDisabled();
 });

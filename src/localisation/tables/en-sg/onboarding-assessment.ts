@@ -48,12 +48,17 @@ const objective = {
 const criteria =
   'You can’t invest in this product yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>. Questions? <Email>Email us</Email>';
 
+/** The recommended mix has them as well, and can do without. */
+const incomeCriteria =
+  'You can’t invest in income portfolios (Rendo) yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>. If your mix has them, you can take them out. Questions? <Email>Email us</Email>';
+
 const knowledge = {
   ...yesNo,
   page_title: 'Assess',
   screen_caption: 'Investment knowledge',
   caption: 'Some products on the exchange are complex. We have to check that you understand them.',
-  wealth_caption: 'Some portfolios are complex. We have to check that you understand them.',
+  wealth_caption:
+    'Income portfolios (Rendo) are complex. We have to check that you understand them.',
   do_you_have_any_text: 'Do you have any of these?',
   trade_car_points: [
     'A degree or diploma in finance, accounting, business or a similar field',
@@ -95,7 +100,7 @@ const knowledge = {
   insufficient_criteria_disclaimer_text: {
     ACTIVE_TRADING:
       'You can trade, but not complex products, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
-    WEALTH: criteria,
+    WEALTH: incomeCriteria,
   },
   // Hong Kong.
   financial_education_text: 'Do you have a degree or training in finance?',
@@ -411,7 +416,7 @@ export const onboardingAssessment = {
       },
       accredited_investor_opt_in_modal: {
         accredited_investor_opt_in_title_text: 'Thank you',
-        accredited_investor_opt_in_text: 'You’ve asked to opt in. Our team will call you soon.',
+        accredited_investor_opt_in_text: 'If you chose a time, we’ll call you then.',
         primary_action_cta: 'Okay',
       },
       status_page: {

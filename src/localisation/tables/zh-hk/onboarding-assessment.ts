@@ -40,12 +40,15 @@ const objective = {
 const criteria =
   '由於你的答案未符合<CKAComponent>條件</CKAComponent>，你暫時未能投資此產品。有疑問？<Email>請電郵給我們</Email>';
 
+const incomeCriteria =
+  '由於你的答案未符合<CKAComponent>條件</CKAComponent>，你暫時未能投資收息組合（Rendo）。如你的配搭包含這些組合，你可將其移除。有疑問？<Email>請電郵給我們</Email>';
+
 const knowledge = {
   ...yesNo,
   page_title: '評估',
   screen_caption: '投資知識',
   caption: '部分在交易所上市的產品較為複雜，我們須確定你了解這些產品。',
-  wealth_caption: '部分投資組合較為複雜，我們須確定你了解這些組合。',
+  wealth_caption: '收息組合（Rendo）較為複雜，我們須確定你了解這些組合。',
   do_you_have_any_text: '你是否符合以下任何一項？',
   trade_car_points: [
     '持有金融、會計、商業或相關學科的學位或文憑',
@@ -87,7 +90,7 @@ const knowledge = {
   insufficient_criteria_disclaimer_text: {
     ACTIVE_TRADING:
       '你可進行交易，但由於你的答案未符合<CARComponent>條件</CARComponent>，你不能買賣複雜產品。有疑問？<Email>請電郵給我們</Email>',
-    WEALTH: criteria,
+    WEALTH: incomeCriteria,
   },
   financial_education_text: '你是否持有金融學位或曾接受金融培訓？',
   financial_education_helper_text: '學位、文憑或有關衍生產品的課程。',
@@ -153,7 +156,7 @@ export const onboardingAssessment = {
     title_text: '風險偏好',
     no_risk_caption: '投資總會涉及一定風險',
     no_risk_text:
-      '我們沒有完全不涉風險的投資組合。如有疑問，請電郵至 <supportLink>{{supportEmail}}</supportLink>',
+      '如果你不想承受任何風險，Plova 保證組合可能更適合你，你可返回投資組合頁面選擇。如有疑問，請電郵至 <supportLink>{{supportEmail}}</supportLink>',
   },
   suitability_screen: {
     title_text: '這個投資組合適合你嗎？',
@@ -334,7 +337,7 @@ export const onboardingAssessment = {
       title: '核對你的資料',
       personal_details_text: '個人資料',
       legal_name_label: '法定姓名',
-      citizenship_label: '國籍',
+      citizenship_label: '國籍 / 地區',
       dob_label: '出生日期',
       residence_text: '住址',
       tax_residency_text: '稅務居民身份',
@@ -378,7 +381,7 @@ export const onboardingAssessment = {
       },
       accredited_investor_opt_in_modal: {
         accredited_investor_opt_in_title_text: '謝謝你',
-        accredited_investor_opt_in_text: '你已申請成為專業投資者，我們的團隊會盡快致電給你。',
+        accredited_investor_opt_in_text: '如你已選擇時間，我們會屆時致電給你。',
         primary_action_cta: '確定',
       },
       status_page: {

@@ -26,16 +26,15 @@ export function AdditionalInvestmentKnowledgeContainer(props: SecondPageProps) {
         secondaryButtonText: strings.explore_other_portfolios_text,
         modalSecondaryButtonAction: page.navigateToSelectPortfolio,
       };
-  const disclaimer = props.isFromDashboard
-    ? strings.insufficient_criteria_disclaimer_cka_text
-    : config.disclaimer;
   const hasOtherWay = !isWealthCAR && !props.isFromDashboard;
 
   const renderSheet = (answers: Answers) => (
     <FailSheet
       isVisible={page.isSheetOpen}
       title={isWealthCAR ? strings.before_you_invest_text : strings.assessment_required}
-      text={isWealthCAR ? strings.insufficient_criteria_disclaimer_protected_text : disclaimer}
+      text={
+        isWealthCAR ? strings.insufficient_criteria_disclaimer_protected_text : config.disclaimer
+      }
       onboardingEvent={page.onboardingEvent}
       primaryButtonText={strings.review_questions_again}
       primaryButtonAction={() => {

@@ -1,11 +1,12 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { lengthAsSent, takeAnswer, takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { API_CACHE_TIME } from '@/constants/limits';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
-import type { Security } from '@/trade/security/store/records';
+import { type Security, SECURITY_FIELDS, TICKER_FIELDS } from '@/trade/security/store/records';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { instanceOfDiscoverData } from './discoverContent';
@@ -46,6 +47,20 @@ export interface SmartBasketDetails {
   feesForExchangeHavingFlatFeesForSmallOrderValue: string | null;
 }
 
+/** What the records of each list can't do without. */
+const NEEDED = {
+  topMovers: ['category'],
+  collections: ['category'],
+  customCollectionsList: ['id', 'name', 'logoTickers'],
+  stocks: SECURITY_FIELDS,
+  securitiesInfo: SECURITY_FIELDS,
+  baskets: ['basketIdentifier', 'exchange', 'currency', 'composition'],
+  composition: ['ticker', 'percentage', 'returns'],
+  logoTickers: TICKER_FIELDS,
+  displayLogoTickers: TICKER_FIELDS,
+  returns: ['investmentPeriodInYears', 'value'],
+};
+
 const loadDiscoverData =
   (exchange: ExchangeEnum, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
@@ -56,8 +71,8 @@ const loadDiscoverData =
         interpolateValues: { exchange },
         onSuccess: (data) => {
           assertAnswer(instanceOfDiscoverData(data));
+          dispatch(setDiscoverData({ exchange, data: takeAnswer(data, NEEDED) }));
           apiCache.updateCache(ApiUrls.DISCOVER_DATA, exchange);
-          dispatch(setDiscoverData({ exchange, data }));
         },
         onFailure,
       }),
@@ -88,6 +103,12 @@ export const fetchStaleDiscoverData =
       dispatch(loadDiscoverData(exchange));
   };
 
+/** An order buys what its composition names. Without one of the stocks that would be another basket, for less money. */
+function isComplete({ stocks }: { stocks: BasketStock[] }) {
+  const whole = wholeRecords(stocks, ...SECURITY_FIELDS, 'percentage');
+  return lengthAsSent(whole) === whole.length;
+}
+
 export const fetchCollectionData =
   (collectionId: string): AppThunk =>
   (dispatch) => {
@@ -96,8 +117,14 @@ export const fetchCollectionData =
         url: ApiUrls.COLLECTION_DATA,
         service: 'zentik',
         interpolateValues: { collectionId },
-        onSuccess: (data) => {
-          assertAnswer(Array.isArray(data.stocks));
+        onSuccess: ({ news, compositions = [], ...collection }) => {
+          const data = {
+            ...collection,
+            stocks: takeRecords(collection.stocks, ...SECURITY_FIELDS),
+            // The page can do without these.
+            news: wholeRecords(news, 'title'),
+            compositions: wholeRecords(compositions, 'title', 'stocks').filter(isComplete),
+          };
           dispatch(setCollectionData({ collectionId, data }));
         },
       }),
@@ -118,8 +145,7 @@ export const fetchMoversByCategory =
         service: 'zentik',
         interpolateValues: { category, exchanges: exchanges.join() },
         onSuccess: ({ stocks }) => {
-          assertAnswer(Array.isArray(stocks));
-          dispatch(setMoversData({ category, stocks }));
+          dispatch(setMoversData({ category, stocks: takeRecords(stocks, ...SECURITY_FIELDS) }));
           onLoaded?.();
         },
       }),
@@ -137,8 +163,9 @@ export const fetchSmartOrderBasketsV3 =
         url: ApiUrls.SMART_BASKETS,
         service: 'tavrel',
         interpolateValues: { portfolioId },
-        onSuccess: ({ baskets, cashbackPercentage, basketMetaData }) => {
-          assertAnswer(Array.isArray(baskets));
+        onSuccess: (answer) => {
+          assertAnswer(Array.isArray(answer.baskets));
+          const { baskets, cashbackPercentage, basketMetaData } = takeAnswer(answer, NEEDED);
           dispatch(setSmartBasketsData(baskets));
           dispatch(setCashbackPercentage(cashbackPercentage));
           dispatch(setBasketMetaData(basketMetaData));
@@ -170,7 +197,7 @@ export const fetchSmartOrderBasketDetails =
         interpolateValues: { portfolioId: selectPortfolioId(getState()), basketIdentifier },
         onSuccess: (details) => {
           assertAnswer(Array.isArray(details.securitiesInfo));
-          onSuccess(details);
+          onSuccess(takeAnswer(details, NEEDED));
         },
         onFailure,
       }),

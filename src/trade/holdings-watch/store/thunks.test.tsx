@@ -72,6 +72,21 @@ describe('two quick adds', () => {
   });
 });
 
+it('keeps a security with a broken record in its list, though it can’t be shown', async () => {
+  const { backend, store } = await start('olivia');
+  const lists = structuredClone(store.getState().watchlistsReducer.watchlists);
+  const body = Object.fromEntries(
+    lists.map(({ name, stocks: [first, ...others] }) => [
+      name,
+      [{ ticker: first?.ticker, country: first?.country }, ...others],
+    ]),
+  );
+  backend.faults.next('FETCH_WATCHLISTS', { body });
+  expect((await onServer(store)).Banks).toEqual(BANKS.slice(1));
+  await run(store, addStockToWatchlist('Banks', 'KO:US'));
+  expect((await onServer(store)).Banks?.toSorted()).toEqual([...BANKS, 'KO'].toSorted());
+});
+
 it('says that a list is old when it can’t be fetched after an add, and catches up', async () => {
   const { backend, store } = await start('olivia');
   backend.faults.next('FETCH_WATCHLISTS', { status: 500, times: 3 });

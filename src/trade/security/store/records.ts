@@ -33,6 +33,10 @@ export interface Security {
   eip: boolean;
 }
 
+/** What the lists of securities can't do without. */
+export const SECURITY_FIELDS = ['ticker', 'country', 'name', 'currency'] as const;
+export const TICKER_FIELDS = ['symbol', 'country'] as const;
+
 export interface YearReturn {
   investmentPeriodInYears: number;
   /** Percent */

@@ -1,6 +1,7 @@
+import { wholeRecords } from '@/app/request/brokenRecords';
 import type { AssetClass } from '@/constants/trade';
 
-import type { Security } from './records';
+import { type Security, SECURITY_FIELDS } from './records';
 
 /** Funds and crypto lack some. */
 type Figure = number | null | undefined;
@@ -83,6 +84,6 @@ export function stockDataTransformer(answer: SecurityDetailsAnswer): StockDetail
       outsideMarketHoursPriceTimestamp: answer.outsideMarketHoursPriceTimestamp,
       yearOfListing: answer.yearOfListing,
     },
-    similarStocks: answer.similarSecurities,
+    similarStocks: wholeRecords(answer.similarSecurities, ...SECURITY_FIELDS),
   };
 }

@@ -1,5 +1,6 @@
 import { apiAction, dispatchApiAction, type Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { API_CACHE_TIME } from '@/constants/limits';
@@ -11,7 +12,13 @@ import { getEnabledExchanges, getUserId, selectAccountConfigFeature } from '@/st
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { getGraphFilters, GraphFilterDurationEnum } from './graphFilters';
-import type { AggregatedTicks, Security, Ticker, TradableSecurity } from './records';
+import {
+  type AggregatedTicks,
+  type Security,
+  SECURITY_FIELDS,
+  type Ticker,
+  type TradableSecurity,
+} from './records';
 import {
   selectAnalysisData,
   selectGraphData,
@@ -67,8 +74,9 @@ export const fetchSimilarStocks =
         url: ApiUrls.SIMILAR_STOCKS,
         interpolateValues: { portfolioId, exchanges: exchanges.join() },
         onSuccess: (data) => {
+          const similarStocks = takeRecords(data.similarStocks, ...SECURITY_FIELDS);
           onLoaded?.();
-          dispatch(setSimilarStocks({ data }));
+          dispatch(setSimilarStocks({ data: { similarStocks } }));
         },
       }),
     );
@@ -162,7 +170,7 @@ export const fetchStockEvents =
         service: 'tavrel',
         params: { symbol, country, ...(size ? { size } : {}) },
         onSuccess: ({ majorEvents }) => {
-          const events = majorEvents ?? [];
+          const events = takeRecords(majorEvents ?? [], 'eventDate');
           onSuccess?.(events);
           dispatch(setStockEvents({ stockId, data: events.slice(0, STORED_EVENTS) }));
         },
@@ -212,7 +220,8 @@ export const fetchRelatedCollections =
         url: ApiUrls.RELATED_COLLECTIONS,
         service: 'zentik',
         params: tickerOf(stockId),
-        onSuccess: (data) => dispatch(setRelatedCollections({ stockId, data })),
+        onSuccess: (data) =>
+          dispatch(setRelatedCollections({ stockId, data: takeRecords(data, 'id', 'name') })),
       }),
     );
   };
@@ -225,7 +234,13 @@ const getStockMetricsData =
         url: ApiUrls.SECURITY_METRICS,
         service: 'zentik',
         params: tickerOf(stockId),
-        onSuccess: (data) => dispatch(setFundamentalEstimateMetricData({ stockId, data })),
+        onSuccess: (answer) => {
+          const data = takeRecords(answer, 'year', 'data').map((one) => ({
+            ...one,
+            data: wholeRecords(one.data, 'property', 'value'),
+          }));
+          dispatch(setFundamentalEstimateMetricData({ stockId, data }));
+        },
       }),
     );
   };

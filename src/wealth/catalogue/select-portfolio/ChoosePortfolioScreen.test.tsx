@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { getClientInfo } from '@/app/init/clientInfo';
 import { navigationRef } from '@/app/navigation/navigation';
@@ -81,6 +82,22 @@ test('portfolios for accredited investors lie under a veil that leads to the dec
 test('Hong Kong’s catalogue shows groups, and highlights income portfolios', async () => {
   await open('chloe', { category: 'PASSIVE_INCOME' });
   await screen.findByText('每月派息');
+});
+
+test('the catalogue is loaded anew for whoever comes back to the app on another day', async () => {
+  const { backend } = await open('mei');
+  await screen.findByText('Grow my wealth');
+  await settle();
+  backend.requests();
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 24 * 60 * 60_000);
+  for (const state of ['background', 'active'] as const)
+    act(() =>
+      jest.mocked(AppState).addEventListener.mock.calls.forEach(([, listener]) => listener(state)),
+    );
+  await settle();
+  const loads = backend.requests().filter(({ endpoint }) => endpoint === 'PORTFOLIO_CONTENT_DATA');
+  expect(loads).toHaveLength(1);
 });
 
 test('a catalogue that can’t be loaded is tried again', async () => {

@@ -22,8 +22,8 @@ const carouselScreens: Record<string, CarouselScreenTypes> = {
 };
 
 /**
- * The catalogue of a product line, or null while it isn't there. Its rates change, so it is fetched whenever the screen
- * comes to the front, unless it is fresh. Hong Kong has one catalogue for both lines.
+ * The catalogue of a product line, or null while it isn't there. Its rates change, so it is fetched whenever the
+ * customer comes back to the screen or to the app, unless it is fresh. Hong Kong has one catalogue for both lines.
  */
 export function usePortfolioContent(
   wealthProductType?: string,
@@ -41,7 +41,9 @@ export function usePortfolioContent(
 
   const { hasFailed, retry } = useStoreLoad(fetchStaleContentData(line, showLoader), {
     key: [line, !content],
-    isEnabled: isFocused && !isAppReset,
+    // Where there is none, only the screen in front asks for it.
+    isEnabled: (isFocused || !!content) && !isAppReset,
+    refreshOnFocus: !!content,
   });
   useFocusEffect(
     useCallback(() => {

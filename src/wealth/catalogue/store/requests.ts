@@ -5,6 +5,7 @@ import {
   type PlainPath,
 } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
+import { takeAnswer } from '@/app/request/brokenRecords';
 import { follow } from '@/app/request/follow';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
@@ -56,6 +57,18 @@ import {
 
 type MetaData = PortfolioContent['metaData'];
 
+/** What the records of each list can't do without. */
+const NEEDED = {
+  data: ['key', 'category', 'title'],
+  dataV2: ['key', 'category', 'title'],
+  goalBasedData: ['key', 'title'],
+  subPortfolioCategories: ['key', 'title'],
+  portfolios: ['portfolioType', 'title'],
+  config: ['type', 'fundSource'],
+  tags: ['label'],
+  ratings: ['rating', 'title'],
+};
+
 /** Both answers have one form; callers still name a version, though there is only one. */
 const fetchContent =
   (url: PlainPath, dataV2Of: (reply: ContentReply) => ContentReply['data']) =>
@@ -72,8 +85,9 @@ const fetchContent =
         data: metaData,
         version: 1,
         showLoader,
-        onSuccess: (reply) => {
-          assertAnswer(Array.isArray(reply.data));
+        onSuccess: (answer) => {
+          assertAnswer(Array.isArray(answer.data));
+          const reply = takeAnswer(answer, NEEDED);
           apiCache.updateCache(
             ApiUrls.PORTFOLIO_CONTENT_DATA,
             getCatalogueKey(metaData?.wealthProductType),

@@ -106,7 +106,7 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
           size="large"
           variant="secondary"
           testID={ids.HOME_CTA}
-          onPress={() => navigate(Routes.DASHBOARD)}
+          onPress={() => navigate(Routes.COMMON_HOME_TAB)}
         >
           {texts.home_cta}
         </ZelButton>

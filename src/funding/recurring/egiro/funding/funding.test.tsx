@@ -13,6 +13,7 @@ import type { Backend } from '@backend/index';
 const RETIREMENT = 100101;
 const KYOTO = 100110;
 const route = () => navigationRef.getCurrentRoute();
+const getNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 async function press(role: string, name: string | RegExp) {
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -50,6 +51,7 @@ test('an accepted collection leads to the transactions, even if the refresh fail
   expect(sent).toMatchObject([{ portfolioId: String(RETIREMENT), amount: 500, method: 'EGIRO' }]);
   expect(route()).toMatchObject({ name: Routes.TRANSACTIONS, params: { id: RETIREMENT } });
   expect(await screen.findByText('Instant')).toBeOnTheScreen();
+  expect(getNames()).toEqual([Routes.DASHBOARD, Routes.TRANSACTIONS]);
 });
 
 test('a first deposit leads to the list of portfolios', async () => {
@@ -65,7 +67,7 @@ test('the brokerage moves on to its history, even if that fails to load', async 
   backend.faults.next('TRANSFER_HISTORY', { status: 500 });
   await press('button', 'S$500');
   await slide();
-  expect(route()?.name).toBe(ActRoutes.TRANSFER_HISTORY);
+  expect(getNames()).toEqual([Routes.DASHBOARD, ActRoutes.TRANSFER_HISTORY]);
   expect(await screen.findByText('Instant')).toBeOnTheScreen();
 });
 

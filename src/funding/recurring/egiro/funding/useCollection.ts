@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { dropRoutes } from '@/app/navigation/dropRoutes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
@@ -40,7 +41,8 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const { mandateId = '', portfolio = {}, product, entryPoint = '' } = params;
   const { id: portfolioId, currency, type, status } = portfolio;
   const dispatch = useAppDispatch();
-  const { replace } = useAppNavigation();
+  const navigation = useAppNavigation();
+  const { replace } = navigation;
   const texts = useTranslations().add_egiro_fund_screen;
   const openList = useOpenPortfolioList(type);
   const { submit, isSubmitting } = useSubmit();
@@ -64,8 +66,11 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const handleNavigationAndToast = (answer: EgiroCollectionAnswer) => {
     if (answer.status === EgiroCollectionStatus.FAILED) return showFailure();
     dispatch(reloadPlace(lookAt));
-    if (isBrokerage || status === PortfolioStatusEnum.ACTIVE) showTransactions();
-    else openList();
+    if (isBrokerage || status === PortfolioStatusEnum.ACTIVE) {
+      showTransactions();
+      // "Back" must not open the form of what is paid.
+      navigation.dispatch(dropRoutes(Routes.ADD_FUNDS, ActRoutes.ADD_FUNDS));
+    } else openList();
     if (answer.status === EgiroCollectionStatus.SUCCESS)
       showToast(texts.funds_added_text, { type: 'success' });
     else showToast(texts.request_received_by_your_bank_text);

@@ -118,10 +118,8 @@ function Instruction({
 
   const edit = () => {
     logAnalytics(EVENTS.EDIT_TRANSFER_PLAN_CLICK);
-    navigate(Routes.EDIT_TRANSFER_PLAN, {
-      sourceScreen: Routes.DASHBOARD,
-      portfolioId: highlightedPortfolioId,
-    });
+    // Without a source: "back" leads here again.
+    navigate(Routes.EDIT_TRANSFER_PLAN, { portfolioId: highlightedPortfolioId });
   };
 
   return (

@@ -1,0 +1,2 @@
+/** Phones move nothing before a press is over. */
+export const afterPress = (run: () => void) => run();
