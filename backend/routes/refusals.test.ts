@@ -64,7 +64,12 @@ const order = {
   price: noQuantity,
 };
 const basketOrder = { basketIdentifier: noText, value: noQuantity };
-const customBasket = { exchange: unknown, composition: noList, value: noQuantity };
+const lessThanNothing = [{ percentage: -1, ticker: { symbol: 'AAPL', country: 'US' } }];
+const customBasket = {
+  exchange: unknown,
+  composition: [...noList, lessThanNothing],
+  value: noQuantity,
+};
 const bundle = { name: blank, composition: noList, exchange: unknown };
 /** What each route must refuse, by the fields of its body. */
 const wrong: Record<string, Record<string, readonly unknown[]>> = {

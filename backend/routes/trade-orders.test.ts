@@ -55,6 +55,23 @@ test('the cash that covers a put pays for buying it back, and for nothing else',
   expect(Number((await free()).USD)).toBeGreaterThan(1000);
 });
 
+test('nothing is bought while documents are missing, but sold, and bought back', async () => {
+  const { backend, app, portfolioId, order, contract } = await start();
+  const { ticker } = await contract('PUT');
+  expect(await order({ side: 'SELL', ticker, units: 1 })).toBe('EXECUTED');
+  backend.situation('documents put off', id);
+
+  expect(await order({ ticker: 'KO', value: 50 })).toMatch(/complete your documents/);
+  expect(await order({ ticker, units: 2 })).toMatch(/complete your documents/);
+  const weekly = { portfolioId, value: 50, recurrenceRule: 'FREQ=WEEKLY;BYDAY=MO' };
+  const recurring = { ...weekly, ticker: { symbol: 'KO', country: 'US' } };
+  const { body } = await app('CREATE_RECURRING_BUY_DATA', recurring);
+  expect(body.message).toMatch(/complete your documents/);
+
+  expect(await order({ ticker, units: 1 })).toBe('EXECUTED');
+  expect(await order({ side: 'SELL', ticker: 'AAPL', units: 1 })).toBe('EXECUTED');
+});
+
 test('a contract is sold whole, also when it is held', async () => {
   const { order, contract } = await start();
   const { ticker } = await contract('CALL');

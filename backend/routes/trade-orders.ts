@@ -14,6 +14,7 @@ import type { ReceivedOrder } from '@/trade/orders/store/recurringOrders';
 import { pricing } from '@backend/fixtures/pricing';
 import { ownAccount } from '@backend/http/own';
 import {
+  between,
   currency,
   listOf,
   number,
@@ -33,7 +34,7 @@ import {
   totalIn,
 } from '@backend/world/brokerage/accounts';
 import { assetOf } from '@backend/world/brokerage/assets';
-import { basketOrder, MOST_STOCKS, partsOf } from '@backend/world/brokerage/bundles';
+import { basketOrder, checkWhole, MOST_STOCKS, partsOf } from '@backend/world/brokerage/bundles';
 import { exerciseTerms } from '@backend/world/brokerage/contracts';
 import { costOf, feesOfBuying, reckon } from '@backend/world/brokerage/execution';
 import { currencyOfOrder, isOption, type Order, ordersOf } from '@backend/world/brokerage/orders';
@@ -86,8 +87,8 @@ const singleOrder: Read = ({ body }) => {
     timeInForce: optional(oneOf(Object.values(TimeInForceEnum))),
   });
   const { ticker: symbol, country, orderType: type = OrderTypeEnum.MARKET, ...rest } = fields;
-  const isPriced = type === OrderTypeEnum.LIMIT || type === OrderTypeEnum.STOP;
-  if (isPriced && !fields.price) throw refuse(0, 'Please enter a price.');
+  const waits = type !== OrderTypeEnum.MARKET && type !== OrderTypeEnum.EXERCISE_DERIVATIVE;
+  if (waits && !fields.price) throw refuse(0, 'Please enter a price.');
   return { ...rest, type, parts: [{ asset: assetOf(`${symbol}:${country}`).id, percentage: 100 }] };
 };
 
@@ -100,12 +101,13 @@ const customBasketBuy: Read = ({ body }) => {
   const fields = read(body, {
     value: quantity,
     exchange: oneOf(Object.values(ExchangeEnum)),
-    composition: listOf((part) => read(part, { ticker, percentage: number })),
+    composition: listOf((part) => read(part, { ticker, percentage: between(0, 100) })),
     linkedEntityName: text,
   });
   const composition = Object.fromEntries(
     fields.composition.map((part) => [assetOf(part.ticker).ticker, part.percentage]),
   );
+  checkWhole(composition);
   const name = fields.linkedEntityName;
   return {
     side: 'BUY',

@@ -1,6 +1,7 @@
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import type { FinancialAssessment, UploadedDocument } from '@/store/user/records';
 import type { Customer } from '@backend/world/customer/customers';
+import { openEstate } from '@backend/world/customer/estate';
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
 import { saveSections } from '@backend/world/customer/onboarding/sections';
 import { signUps } from '@backend/world/customer/visitors';
@@ -15,6 +16,7 @@ const being =
 const objecting =
   (objection: Progress['objection']): Situation =>
   (world, customer) => {
+    openEstate(world, customer);
     progressOf(world, customer).objection = objection;
   };
 
@@ -54,6 +56,7 @@ const olderRecord = (name: string): UploadedDocument => ({
 
 export const onboarding = {
   'documents put off': (world, customer) => {
+    openEstate(world, customer);
     progressOf(world, customer).owed = ['identity', 'residential'];
   },
   'proof of residence to upload again': objecting('residence'),

@@ -4,16 +4,18 @@ import { OrderTypeEnum } from '@/constants/money';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
+import { balance } from '@backend/world/core/ledger';
 import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
+import { lacksProof } from '@backend/world/funding/unproven';
 import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
 import { isTradable } from '@backend/world/market/restrictions';
 import { has } from '@backend/world/market/securities';
 
-import { accountOf, type BrokerageAccount, totalIn } from './accounts';
+import { accountOf, type BrokerageAccount, positionsPot, totalIn } from './accounts';
 import { type Asset, assetOf } from './assets';
 import { checkBasketMinimum, payCashback } from './basketTerms';
 import { checkCover, checkExercise, planExercise } from './contracts';
@@ -48,6 +50,19 @@ export function checkReview({ isCarPassed }: Customer, { name, security }: Asset
     throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
 }
 
+/** Nothing is bought for a customer whose papers are missing, or were refused. */
+export function checkProof(world: World, customer: Customer): void {
+  if (lacksProof(world, customer.id))
+    throw new Refusal(
+      0,
+      'Please complete your documents before you buy. You’ll find them on your home screen.',
+    );
+}
+
+/** Contracts that were sold without being held. */
+const isBuyingBack = (world: World, account: BrokerageAccount, { parts, units }: OrderDraft) =>
+  units?.plus(balance(world, positionsPot(account), parts[0]?.asset ?? '')).lte(0) ?? false;
+
 const hasEnded = (world: World, { contract }: Asset) =>
   contract !== undefined && contract.expiry <= world.clock.now();
 
@@ -65,6 +80,7 @@ function checkOrder(
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
   if (side === 'BUY') assets.forEach((asset) => checkReview(customer, asset));
+  if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProof(world, customer);
   if (assets.some((asset) => hasEnded(world, asset)))
     throw new Refusal(0, 'This contract has expired.');
   for (const { lot, name } of assets) {

@@ -16,7 +16,7 @@ import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
 import { feesOfBuying } from './execution';
 import { currencyOfOrder, exchangeOf, type Order } from './orders';
-import { checkReview, placeOrder } from './placing';
+import { checkProof, checkReview, placeOrder } from './placing';
 import { freeCash } from './reserve';
 
 /** Buys the same thing again and again. */
@@ -114,6 +114,7 @@ export function addRecurring(
 ): RecurringOrder {
   parseRule(draft.rule);
   checkBasketMinimum(draft);
+  checkProof(world, customer);
   draft.parts.forEach(({ asset }) => checkReview(customer, assetOf(asset)));
   const account = accountOf(world, customer).id;
   const id = `recurring-${newNumber(world)}`;

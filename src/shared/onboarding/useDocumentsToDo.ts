@@ -5,6 +5,7 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { fetchKycDetails } from '@/store/user/kycThunks';
 import {
   getIsKycFlowCompleted,
@@ -12,6 +13,16 @@ import {
   selectDocInfo,
   selectDocuments,
 } from '@/store/user/onboardingSelectors';
+
+const selectAreRefused = (state: RootState) => {
+  const { showEditDocuments, kycDocuments } = getPostKycFlowStatus(state) ?? {};
+  const isResidenceRefused = selectDocInfo(state)?.postKycDocStatus?.residencyProofReUploadRequired;
+  return Boolean(showEditDocuments || kycDocuments?.showUploadAgain || isResidenceRefused);
+};
+
+/** Nothing is invested or bought until they are there. */
+export const selectAreDocumentsDue = (state: RootState) =>
+  selectAreRefused(state) || Boolean(getPostKycFlowStatus(state)?.showUploadDocuments);
 
 const events = analyticsEvents.homeKycAnalytics;
 
@@ -63,10 +74,9 @@ export function useDocumentsToDo() {
     else uploadResidency();
   }
 
-  const isRefused = Boolean(showEditDocuments || isIdentityRefused || isResidenceRefused);
   return {
-    isDue: isRefused || Boolean(showUploadDocuments),
-    isRefused,
+    isDue: useAppSelector(selectAreDocumentsDue),
+    isRefused: useAppSelector(selectAreRefused),
     ctaText: showEditDocuments
       ? viewEditInfo.update
       : brand_refresh.homepage_screen.documents_card.cta,

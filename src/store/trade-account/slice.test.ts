@@ -1,3 +1,6 @@
+import { setUserInfoData } from '@/store/actions';
+import type { UserInfo } from '@/store/user/records';
+
 import { getFxRates } from './fxRates';
 import {
   atPortfolioReducer,
@@ -5,6 +8,7 @@ import {
   fetchTransferHistoryAction,
   fetchWithdrawableBalanceAction,
   initialState,
+  setReportingCurrency,
 } from './slice';
 
 test.each([
@@ -51,4 +55,19 @@ test('options are held apart, and a currency without cash counts as nothing', ()
   expect([state.holdings, state.optionsHoldings]).toEqual([[holdings[1]], [holdings[0]]]);
   state = atPortfolioReducer(state, fetchWithdrawableBalanceAction({ data: { USD: '12.5' } }));
   expect(state.withdrawableBalance).toEqual({ USD: 12.5, SGD: 0, HKD: 0, AUD: 0 });
+});
+
+test('totals go with their currency, also when another phone has changed it', () => {
+  const totals = { pendingBalance: 5 } as typeof initialState.topCardData;
+  const changed = atPortfolioReducer(
+    initialState,
+    setReportingCurrency({ reportingCurrency: 'SGD' }),
+  );
+  const loadInfo = (reportingCurrency: string) =>
+    atPortfolioReducer(
+      { ...changed, topCardData: totals },
+      setUserInfoData({ reportingCurrency } as UserInfo),
+    );
+  expect(loadInfo('SGD')).toMatchObject({ reportingCurrency: 'SGD', topCardData: totals });
+  expect(loadInfo('USD')).toMatchObject({ reportingCurrency: 'USD', topCardData: null });
 });

@@ -13,7 +13,7 @@ import {
   type SecurityTypeEnum,
   type StockCurrencyEnum,
 } from '@/constants/trade';
-import { removeAllAtData } from '@/store/actions';
+import { removeAllAtData, setUserInfoData } from '@/store/actions';
 import type { Security, Ticker, YearReturn } from '@/trade/security/store/records';
 import { assertAnswer } from '@/utils/assertAnswer';
 import { sum } from '@/utils/decimal';
@@ -298,7 +298,7 @@ export interface AtPortfolioState {
   /** When each exchange's hours were asked for, ISO text in UTC */
   marketHoursFetchDateTime: Partial<Record<string, string>>;
   ucitsData: UcitsFund[] | null;
-  /** Once the customer has changed it; before that the user info has it. */
+  /** As the user info has it, or as the customer has changed it since. */
   reportingCurrency: string | null;
   topCardData: TopCardData | null;
   threeMonthsHistoricalNavs: NavPoint[];
@@ -513,10 +513,7 @@ const slice = createSlice({
     },
     setReportingCurrency: (state, { payload }: PayloadAction<{ reportingCurrency: string }>) => {
       state.reportingCurrency = payload.reportingCurrency;
-      // They are in the former currency.
-      state.topCardData = null;
-      state.threeMonthsHistoricalNavs = [];
-      if (state.tavrelConfig) state.tavrelConfig.pendingBuyOrderAmount = '0';
+      forgetTotals(state);
     },
     fetchMarketHoursAction: (
       state,
@@ -622,8 +619,23 @@ const slice = createSlice({
       state.meta.monthlyStatements = failed(payload);
     },
   },
-  extraReducers: (builder) => builder.addCase(removeAllAtData, () => initialState),
+  extraReducers: (builder) =>
+    builder
+      .addCase(removeAllAtData, () => initialState)
+      // It may have been changed on another phone.
+      .addCase(setUserInfoData, (state, { payload: { reportingCurrency = null } }) => {
+        if (state.reportingCurrency && state.reportingCurrency !== reportingCurrency)
+          forgetTotals(state);
+        state.reportingCurrency = reportingCurrency;
+      }),
 });
+
+/** They are in the former reporting currency. */
+function forgetTotals(state: AtPortfolioState) {
+  state.topCardData = null;
+  state.threeMonthsHistoricalNavs = [];
+  if (state.tavrelConfig) state.tavrelConfig.pendingBuyOrderAmount = '0';
+}
 
 function afterTax(transfer: ReceivedTransfer): Transfer {
   const { value, tax } = transfer;

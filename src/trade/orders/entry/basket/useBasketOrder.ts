@@ -58,7 +58,7 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
     logAnalytics(events.screenLoad(name, kind));
   }, [events, name, kind]);
 
-  const handleOrderConfirmation: HandleOrderConfirmation = (values, _, onFinish) =>
+  const handleOrderConfirmation: HandleOrderConfirmation = (values, onFinish) =>
     place<Order | undefined>(
       (done, failed) => {
         const request = getBasketRequest(security, values.value);
@@ -104,13 +104,15 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
       },
     );
 
-  const handleSubmit: HandleSubmit = (values, finishSubmit, openOrderConfirm, ...rest) => {
-    const { handleOddLotConfirmation } = rest[4];
+  const handleSubmit: HandleSubmit = (
+    values,
+    { finishSubmit, openOrderConfirm, handleOddLotConfirmation },
+  ) => {
     logAnalytics(events.tradeBuyBtnSlide(name, kind));
     if (country === ExchangeEnum.SG && handleOddLotConfirmation) {
       finishSubmit();
       handleOddLotConfirmation();
-    } else if (skipsReview) handleOrderConfirmation(values, null, finishSubmit);
+    } else if (skipsReview) handleOrderConfirmation(values, finishSubmit);
     else {
       finishSubmit();
       openOrderConfirm();

@@ -132,7 +132,7 @@ it('takes no second slide until the first is finished', async () => {
   await enter(5);
   await slide(2);
   expect(submitted).toHaveBeenCalledTimes(1);
-  act(() => submitted.mock.calls[0]?.[1]());
+  act(() => submitted.mock.calls[0]?.[1].finishSubmit());
   await slide();
   expect(submitted).toHaveBeenCalledTimes(2);
 });
@@ -147,8 +147,8 @@ it('has no form until the security is there, and tries again', async () => {
 it('places a recurring buy once, on a day that fits its frequency', async () => {
   const { placed } = await openForm({
     type: 'RECURRING_MARKET_VALUE',
-    handleSubmit: (_values, finish, _review, _penny, openRecurringConfirm) => {
-      finish();
+    handleSubmit: (_values, { finishSubmit, openRecurringConfirm }) => {
+      finishSubmit();
       openRecurringConfirm();
     },
   });
@@ -166,7 +166,7 @@ it('places a recurring buy once, on a day that fits its frequency', async () => 
   fireEvent.press(confirm);
   const frequency = { selectedType: 'Monthly', recurringTimeLine: 31 };
   expect(placed.mock.calls).toEqual([
-    [expect.objectContaining({ amount: '50', frequency }), null, expect.any(Function)],
+    [expect.objectContaining({ amount: '50', frequency }), expect.any(Function)],
   ]);
 });
 
@@ -183,26 +183,30 @@ it.each([
 ])('asks about odd lots only once for a slide (%#)', async (security, answer) => {
   const { submitted } = await openForm({
     security,
-    handleSubmit: (_values, finish, _review, _penny, _recurring, _quick, switcher, oddLots) => {
-      finish();
-      if (security === apple) switcher(true);
-      else oddLots.handleOddLotConfirmation?.();
+    handleSubmit: (_values, { finishSubmit, handleOddLotSwitcher, handleOddLotConfirmation }) => {
+      finishSubmit();
+      if (security === apple) handleOddLotSwitcher(true);
+      else handleOddLotConfirmation?.();
     },
   });
   await enter(5);
   await slide();
   await press(answer);
   await slide();
-  expect(submitted.mock.calls.map((call) => Object.keys(call[7]).length)).toEqual([1, 0, 1]);
+  expect(submitted.mock.calls.map(([, steps]) => Boolean(steps.handleOddLotConfirmation))).toEqual([
+    true,
+    false,
+    true,
+  ]);
 });
 
 it('goes on after the warning about a penny stock, and remembers to leave it out', async () => {
   const handleOrderProceed = jest.fn();
   const { store } = await openForm({
     handleOrderProceed,
-    handleSubmit: (_values, finish, _review, openPennyStockConfirm) => {
+    handleSubmit: (_values, { finishSubmit, openPennyStockConfirm }) => {
       openPennyStockConfirm();
-      finish();
+      finishSubmit();
     },
   });
   await enter(5);

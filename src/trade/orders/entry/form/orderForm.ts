@@ -90,36 +90,34 @@ export interface BasketSecurity extends Named {
 
 export type OrderSecurity = SingleSecurity | BasketSecurity;
 
+/** Where a slide can lead. */
+interface SubmitSteps {
+  /** Until then the form is covered and takes no other slide. */
+  finishSubmit: () => void;
+  openOrderConfirm: () => void;
+  openPennyStockConfirm: () => void;
+  openRecurringConfirm: () => void;
+  openQuickConfirm: () => void;
+  /** True offers an odd lot, false a board lot. */
+  handleOddLotSwitcher: (toOddLot: boolean) => void;
+  /** Missing when the customer has answered a question about odd lots and the same order is submitted again. */
+  handleOddLotConfirmation?: () => void;
+}
+
 /**
  * What a screen makes of a slide with valid values. It calls `finishSubmit` exactly once: when it opens a sheet or
- * gives up, or as the `onFinish` of placing the order at once. Until then the form is covered and takes no other slide.
+ * gives up, or as the `onFinish` of placing the order at once.
  */
-export type HandleSubmit = (
-  values: OrderFormValues,
-  finishSubmit: () => void,
-  openOrderConfirm: () => void,
-  openPennyStockConfirm: () => void,
-  openRecurringConfirm: () => void,
-  openQuickConfirm: () => void,
-  /** True offers an odd lot, false a board lot. */
-  handleOddLotSwitcher: (toOddLot: boolean) => void,
-  /** Empty when the customer has answered a question about odd lots and the same order is submitted again. */
-  oddLots: { handleOddLotConfirmation?: () => void },
-) => void;
-
-/** Places the order, and calls `onFinish` whatever comes of it, also when that stays unknown. */
-export type HandleOrderConfirmation = (
-  values: ConfirmedOrderValues,
-  unused: null,
-  onFinish: () => void,
-) => void;
+export type HandleSubmit = (values: OrderFormValues, steps: SubmitSteps) => void;
 
 /** Goes on with an order after the penny-stock sheet, under the terms of `HandleSubmit`. */
 export type HandleOrderProceed = (
   values: OrderFormValues,
-  finishSubmit: () => void,
-  openOrderConfirm: () => void,
+  steps: Pick<SubmitSteps, 'finishSubmit' | 'openOrderConfirm'>,
 ) => void;
+
+/** Places the order, and calls `onFinish` whatever comes of it, also when that stays unknown. */
+export type HandleOrderConfirmation = (values: ConfirmedOrderValues, onFinish: () => void) => void;
 
 /** What the form gives each sheet that asks about an order. */
 export interface OrderSheetProps<Security extends OrderSecurity = OrderSecurity> {

@@ -35,7 +35,7 @@ interface Handlers {
   handleOrderProceed?: HandleOrderProceed;
 }
 
-const goOnToReview: HandleOrderProceed = (_, finishSubmit, openOrderConfirm) => {
+const goOnToReview: HandleOrderProceed = (_, { finishSubmit, openOrderConfirm }) => {
   finishSubmit();
   openOrderConfirm();
 };
@@ -74,30 +74,32 @@ export function useOrderSubmit(handlers: Handlers) {
   function submit(values: OrderFormValues, from?: 'oddLotSwitcher' | 'oddLotConfirmation') {
     if (!isWaitingAt(from)) return;
     update({ sheet: undefined, work: 'submitting' });
-    handlers.handleSubmit(
-      values,
+    handlers.handleSubmit(values, {
       finishSubmit,
-      opener('review'),
-      opener('pennyStock'),
-      opener('recurring'),
-      opener('quick'),
-      from ? () => {} : (toOddLot) => update({ sheet: 'oddLotSwitcher', toOddLot }),
-      from ? {} : { handleOddLotConfirmation: opener('oddLotConfirmation') },
-    );
+      openOrderConfirm: opener('review'),
+      openPennyStockConfirm: opener('pennyStock'),
+      openRecurringConfirm: opener('recurring'),
+      openQuickConfirm: opener('quick'),
+      handleOddLotSwitcher: (toOddLot) => {
+        if (!from) update({ sheet: 'oddLotSwitcher', toOddLot });
+      },
+      handleOddLotConfirmation: from ? undefined : opener('oddLotConfirmation'),
+    });
   }
 
   function proceedWithPennyStock(values: OrderFormValues) {
     if (!isWaitingAt('pennyStock')) return;
     update({ sheet: undefined, work: 'submitting' });
-    (handlers.handleOrderProceed ?? goOnToReview)(values, finishSubmit, opener('review'));
+    (handlers.handleOrderProceed ?? goOnToReview)(values, {
+      finishSubmit,
+      openOrderConfirm: opener('review'),
+    });
   }
 
   function place(values: ConfirmedOrderValues, from: 'review' | 'recurring' | 'quick') {
     if (!isWaitingAt(from)) return;
     update({ work: 'placing' });
-    handlers.handleOrderConfirmation(values, null, () =>
-      update({ sheet: undefined, work: undefined }),
-    );
+    handlers.handleOrderConfirmation(values, () => update({ sheet: undefined, work: undefined }));
   }
 
   /** An order that has been sent can't be taken back by closing its sheet. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import { type OrderRequest, placeOrder } from '@/store/trade-account/orderThunks';
 import { selectHoldingsDictionary } from '@/store/trade-account/selectors';
 import { selectUserFlag } from '@/store/user/selectors';
@@ -115,6 +115,19 @@ test('what was all sold from here can’t be sold again', async () => {
   await settle();
   await press('Sell');
   await screen.findByText('You don’t hold any AAPL to sell');
+});
+
+test('who has put off the documents is led to them by a buy, and can sell', async () => {
+  await open('daniel', 'AAPL:US', 'documents put off');
+  await press('Buy');
+  await screen.findByText('Verify your identity');
+  await press('Cancel');
+  await press('Sell');
+  await screen.findByText('Choose an order type');
+  await press('Buy', 'tab');
+  await press(/Limit order/);
+  await press('Upload');
+  expect(here()?.name).toBe(Routes.UPLOAD_IDENTITY_DASHBOARD);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { ExchangeEnum } from '@/constants/trade';
+import { selectAreDocumentsDue } from '@/shared/onboarding/useDocumentsToDo';
 import type { RootState } from '@/store/rootReducer';
 import {
   selectTotalCashBalance,
@@ -18,12 +19,13 @@ export type TradeGate =
   | 'cryptoTerms'
   | 'kyc'
   | 'blocked'
+  | 'documents'
   | 'firstFunds'
   | 'balance';
 
 interface Trade {
   exchange: ExchangeEnum | undefined;
-  /** Only a buy needs cash. */
+  /** Only a buy needs documents and cash. */
   isBuy: boolean;
 }
 
@@ -40,6 +42,7 @@ export function selectTradeGate(
   if (!getIsAtKycCompleted(state)) return 'kyc';
   if (selectIsTradeBlocked(state)) return 'blocked';
   if (!isBuy) return undefined;
+  if (selectAreDocumentsDue(state)) return 'documents';
   if (selectShowAtFundingNudge(state)) return 'firstFunds';
   // A balance that hasn't loaded isn't an empty one; the form asks for the buying power itself.
   if (!selectTotalCashBalanceData(state)) return undefined;

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { KycReminderModal } from '@/trade/security/components/KycReminderModal';
 
 import { CryptoDisclaimerModal } from './CryptoDisclaimerModal';
+import { DocumentsReminderModal } from './DocumentsReminderModal';
 import { FundingNudgeModal } from './FundingNudgeModal';
 import { LowBalanceModal } from './LowBalanceModal';
 import { OnboardingReminderModal } from './OnboardingReminderModal';
@@ -44,6 +45,7 @@ export function useTradeGuards({ exchange, showFundingCard }: TradeGuardOptions)
       <CryptoDisclaimerModal {...sheetOf('cryptoTerms')} />
       <KycReminderModal {...sheetOf('kyc')} />
       <TradeBlockedModal {...sheetOf('blocked')} />
+      <DocumentsReminderModal {...sheetOf('documents')} />
       <FundingNudgeModal {...sheetOf('firstFunds')} />
       <LowBalanceModal {...sheetOf('balance')} />
     </>

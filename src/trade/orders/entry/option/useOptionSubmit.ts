@@ -47,11 +47,7 @@ export function useOptionSubmit(order: OptionOrder) {
 
   const handleSubmit: HandleSubmit = (
     { orderType },
-    finishSubmit,
-    openOrderConfirm,
-    _penny,
-    _recurring,
-    openQuickConfirm,
+    { finishSubmit, openOrderConfirm, openQuickConfirm },
   ) => {
     if (isSale) logAnalytics(TRADE_EVENTS.sellSlide(orderType, ticker));
     finishSubmit();
@@ -91,7 +87,7 @@ export function useOptionSubmit(order: OptionOrder) {
     });
   };
 
-  const handleOrderConfirmation: HandleOrderConfirmation = (values, _, onFinish) => {
+  const handleOrderConfirmation: HandleOrderConfirmation = (values, onFinish) => {
     const { orderType, estimatedUnits } = values;
     const body = getRequestBodyOrderDetails({
       values,

@@ -33,7 +33,7 @@ export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
     Boolean(selectPeerPicksPercentage(state, stockId)),
   );
 
-  return (values, _, onFinish) => {
+  return (values, onFinish) => {
     const { orderType } = values;
     if (values.parsedOrderType === ParsedOrderTypeEnum.RECURRING_MARKET_VALUE)
       return placeRecurringBuy({ values, stockId, security: atCurrentPrice(order) }, onFinish);

@@ -39,30 +39,21 @@ export function useStockSubmit(order: StockOrder) {
   const isInHours = ({ orderType }: OrderFormValues) =>
     isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country });
 
-  const handleOrderProceed: HandleOrderProceed = (values, finishSubmit, openOrderConfirm) => {
+  const handleOrderProceed: HandleOrderProceed = (values, { finishSubmit, openOrderConfirm }) => {
     // Who is told that the market is closed gets the chance to stop.
-    if (skipsReview && isInHours(values))
-      return handleOrderConfirmation(values, null, finishSubmit);
+    if (skipsReview && isInHours(values)) return handleOrderConfirmation(values, finishSubmit);
     logAnalytics(TRADE_EVENTS.orderReviewLoad(ticker));
     finishSubmit();
     openOrderConfirm();
   };
 
-  const handleSubmit: HandleSubmit = (
-    values,
-    finishSubmit,
-    openOrderConfirm,
-    openPennyStockConfirm,
-    openRecurringConfirm,
-    _openQuickConfirm,
-    handleOddLotSwitcher,
-    { handleOddLotConfirmation },
-  ) => {
-    const hasAnsweredAboutLots = !handleOddLotConfirmation;
+  const handleSubmit: HandleSubmit = (values, steps) => {
+    const { finishSubmit } = steps;
+    const hasAnsweredAboutLots = !steps.handleOddLotConfirmation;
     const betterLot = hasAnsweredAboutLots ? undefined : getBetterLot(order, values);
     if (betterLot) {
       finishSubmit();
-      return handleOddLotSwitcher(betterLot === 'odd');
+      return steps.handleOddLotSwitcher(betterLot === 'odd');
     }
 
     const isAllowed = isInHours(values);
@@ -71,14 +62,14 @@ export function useStockSubmit(order: StockOrder) {
       finishSubmit();
       if (!isAllowed) return;
       logAnalytics(RECURRING_BUY_EVENTS.handleSubmit(ticker, values.frequency.selectedType));
-      return openRecurringConfirm();
+      return steps.openRecurringConfirm();
     }
 
     const slide = orderSide === OrderSideEnum.SELL ? TRADE_EVENTS.sellSlide : TRADE_EVENTS.buySlide;
     logAnalytics(slide(values.orderType, ticker));
     if (skipsPennyWarning || !isPennyStockOrder(order, values))
-      return handleOrderProceed(values, finishSubmit, openOrderConfirm);
-    openPennyStockConfirm();
+      return handleOrderProceed(values, steps);
+    steps.openPennyStockConfirm();
     finishSubmit();
   };
 

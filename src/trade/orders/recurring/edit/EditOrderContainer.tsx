@@ -66,7 +66,7 @@ export function EditOrderContainer({
   }, [dispatch]);
 
   /** The form calls it only with an amount that passes the rules. */
-  const handleSubmit = ({ amount, frequency, orderType }: OrderFormValues, finish: () => void) => {
+  const save = ({ amount, frequency, orderType }: OrderFormValues, finish: () => void) => {
     const value = withoutTrailingPoint(amount);
     const recurrenceRule = getRecurrenceRule(frequency).toString();
     const stopWaiting = () => {
@@ -123,11 +123,11 @@ export function EditOrderContainer({
           securityType={security.securityType}
         />
       )}
-      handleOrderConfirmation={(values, _, onFinish) => handleSubmit(values, onFinish)}
+      handleOrderConfirmation={save}
       formConfig={{
         formInitialValues,
         validationSchema: rules.schema,
-        handleSubmit,
+        handleSubmit: (values, { finishSubmit }) => save(values, finishSubmit),
         handleFormStateChange: (change) => {
           if (change.fieldName !== 'frequency') return;
           logAnalytics(EDIT_ORDER_EVENTS.onFrequencyRadioChange(change.value.selectedType, ticker));
