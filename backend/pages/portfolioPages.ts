@@ -1,10 +1,12 @@
 import { TierEnum } from '@/constants/account';
+import { COUNTRIES, type Country, CURRENCIES } from '@/constants/countries';
 import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { MIN_TRANSFER_AMOUNT_VALUE } from '@/constants/money';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
 import { funds } from '@backend/fixtures/catalogue/funds';
 import type { Text } from '@backend/fixtures/content/text';
 import { riskRatings } from '@backend/fixtures/reference/labels';
+import { currencySigns } from '@backend/world/core/money';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
 import { ratingTexts } from '@backend/world/managed/catalogue/content';
 import { figuresOf } from '@backend/world/managed/portfolios';
@@ -65,7 +67,6 @@ const theme = (type: PortfolioType, title: Both, idea: Both, risk: Both) =>
     ),
   );
 
-const sgd = cashYieldOf(T.CASH);
 const [hkd, usd] = [T.PLOVA_HK_HKD, T.PLOVA_HK_USD].map(
   (type) => cashYieldOf(type).projectedReturn,
 );
@@ -75,11 +76,15 @@ const [preserve, enhance] = [T.INCOME_PRESERVE, T.INCOME_ENHANCED].map(
 const [buffer, downside] = [T.BUFFER_PROTECTED, T.DOWNSIDE_PROTECTED].map(
   (type) => figuresOf({ type }).protection,
 );
+const chineseNames = { SGD: '新加坡元', HKD: '港元' };
 const black = TIER_MINIMUMS.find(({ tier }) => tier === TierEnum.BLACK);
-const FOR_PAYOUT: Both = [
-  `You can switch to payout from the Black tier on, which starts at SGD ${black?.SGD.toLocaleString('en')} or HKD ${black?.HKD.toLocaleString('en')} across your portfolios.`,
-  `黑色或以上級別的賬戶可轉為派息；各組合總值達 ${black?.HKD.toLocaleString('en')} 港元或 ${black?.SGD.toLocaleString('en')} 新加坡元即屬黑色級別。`,
-];
+const forPayout = (currency: 'SGD' | 'HKD'): Both => {
+  const from = black?.[currency].toLocaleString('en');
+  return [
+    `You can switch to payout from the Black tier on, which starts at ${currency} ${from} across your portfolios.`,
+    `黑色或以上級別的賬戶可轉為派息；各組合總值達 ${from} ${chineseNames[currency]}即屬黑色級別。`,
+  ];
+};
 const forAccredited = figuresOf({ type: T.ACCREDITED_INVESTORS_USD }).minimum?.toLocaleString('en');
 
 const NOT_A_DEPOSIT = p(
@@ -110,25 +115,6 @@ const qualifiedInvestors = (
 
 /** By the last part of their address, without language, and without region where all say the same. */
 export const portfolioPages: Partial<Record<string, PageText>> = {
-  'projected-yield': pageOf(
-    ['How we project the yield', '預計收益率如何計算'],
-    p(
-      'We start with what the funds in the portfolio earn today, and take off what it costs to hold them. For Singapore dollars that comes to:',
-      '我們以組合內基金現時的收益為起點，再扣除持有成本。以新加坡元組合為例：',
-    ),
-    list([
-      [`The funds earn ${sgd.grossReturn}%`, `基金收益 ${sgd.grossReturn}%`],
-      [`They charge ${sgd.fundFee}%`, `基金收費 ${sgd.fundFee}%`],
-      [`Of that, we give ${sgd.rebates}% back to you`, `我們回贈其中 ${sgd.rebates}%`],
-      [`We charge up to ${sgd.managementFee}%`, `我們最多收取 ${sgd.managementFee}%`],
-      [
-        `<b>Left for you: ${sgd.projectedReturn}% a year</b>`,
-        `<b>你的預計回報：每年 ${sgd.projectedReturn}%</b>`,
-      ],
-    ]),
-    p('A projection isn’t a promise.', '預計回報並非承諾。'),
-    NOT_A_DEPOSIT,
-  ),
   'cash-portfolio': pageOf(
     ['About flexible cash', '關於靈活現金組合'],
     p(
@@ -150,42 +136,6 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     p(
       'If you send another currency than that of the portfolio, we convert it. That costs a little each way and the rate can move, so for a short time choose the currency that you will spend.',
       '若你存入的貨幣與組合不同，我們會代為兌換。每次兌換均涉及少量成本，匯率亦會變動，因此短期資金宜選擇你將會使用的貨幣。',
-    ),
-  ),
-  dividends: pageOf(
-    ['Reinvest or pay out?', '再投資還是派息？'],
-    p(
-      'Reinvested dividends stay in your portfolio and earn with the rest. Paid out, they go to the bank account that you have chosen for payouts.',
-      '再投資的股息會留在組合內，繼續賺取回報；選擇派息，股息便會存入你指定的銀行賬戶。',
-    ),
-    p(...FOR_PAYOUT),
-  ),
-  'minimum-investment': pageOf(
-    ['How much do I need to start?', '最低投資額是多少？'],
-    p(
-      `Each transfer is at least SGD ${MIN_TRANSFER_AMOUNT_VALUE.SGD} or HKD ${MIN_TRANSFER_AMOUNT_VALUE.HKD.toLocaleString('en')}; your portfolio can hold any amount. We buy fractions of funds, so even a small deposit is spread just like a large one. There are two exceptions:`,
-      `每次轉賬不可少於 ${MIN_TRANSFER_AMOUNT_VALUE.HKD.toLocaleString('en')} 港元或 ${MIN_TRANSFER_AMOUNT_VALUE.SGD} 新加坡元，組合內則可持有任何金額。我們可買入碎股，即使小額資金亦能同樣分散投資。只有兩個例外：`,
-    ),
-    list([
-      FOR_PAYOUT,
-      [
-        `The portfolio for accredited investors starts at USD ${forAccredited}.`,
-        `認可投資者組合的最低投資額為 ${forAccredited} 美元。`,
-      ],
-    ]),
-    p(
-      `Management costs ${MANAGEMENT_FEES[TierEnum.BLUE].managed}% a year, and less as your portfolios grow:`,
-      `管理費為每年 ${MANAGEMENT_FEES[TierEnum.BLUE].managed}%，並隨組合總值增加而下調：`,
-    ),
-    list(
-      TIER_MINIMUMS.map(({ tier, SGD, HKD }) => {
-        const fee = MANAGEMENT_FEES[tier].managed;
-        const [sgd, hkd] = [SGD.toLocaleString('en'), HKD.toLocaleString('en')];
-        return [
-          `${fee}% from S$${sgd} in Singapore, or HK$${hkd} in Hong Kong`,
-          `香港滿 HK$${hkd} 或新加坡滿 S$${sgd}：${fee}%`,
-        ];
-      }),
     ),
   ),
   'etf-selection': pageOf(
@@ -253,8 +203,8 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     fundsOf(T.INCOME_ENHANCED),
     heading('Before you invest', '投資前須知'),
     p(
-      `Payouts aren’t guaranteed and may come out of the money that you invested. Bonds lose value when interest rates rise. ${FOR_PAYOUT[0]}`,
-      `派息並無保證，並可能從本金中支付。利率上升時，債券價格會下跌。${FOR_PAYOUT[1]}`,
+      `Payouts aren’t guaranteed and may come out of the money that you invested. Bonds lose value when interest rates rise. ${forPayout('SGD')[0]}`,
+      `派息並無保證，並可能從本金中支付。利率上升時，債券價格會下跌。${forPayout('SGD')[1]}`,
     ),
   ),
   'esg-and-clean-energy': theme(
@@ -353,3 +303,66 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ),
   ),
 };
+
+/** Those whose figures are of the visitor's region. Australia has no portfolios, and reads what Singapore does. */
+export function regionalPortfolioPages(region: Country): Partial<Record<string, PageText>> {
+  const isHK = region === COUNTRIES.HK;
+  const currency = isHK ? CURRENCIES.HKD : CURRENCIES.SGD;
+  const dollars = chineseNames[currency];
+  const cash = cashYieldOf(isHK ? T.PLOVA_HK_HKD : T.CASH);
+  const least = MIN_TRANSFER_AMOUNT_VALUE[currency].toLocaleString('en');
+  const accredited: Both = [
+    `The portfolio for accredited investors starts at USD ${forAccredited}.`,
+    `認可投資者組合的最低投資額為 ${forAccredited} 美元。`,
+  ];
+  return {
+    'projected-yield': pageOf(
+      ['How we project the yield', '預計收益率如何計算'],
+      p(
+        `We start with what the funds in the portfolio earn today, and take off what it costs to hold them. For ${isHK ? 'Hong Kong' : 'Singapore'} dollars that comes to:`,
+        `我們以組合內基金現時的收益為起點，再扣除持有成本。以${dollars}組合為例：`,
+      ),
+      list([
+        [`The funds earn ${cash.grossReturn}%`, `基金收益 ${cash.grossReturn}%`],
+        [`They charge ${cash.fundFee}%`, `基金收費 ${cash.fundFee}%`],
+        [`Of that, we give ${cash.rebates}% back to you`, `我們回贈其中 ${cash.rebates}%`],
+        cash.managementFee
+          ? [`We charge up to ${cash.managementFee}%`, `我們最多收取 ${cash.managementFee}%`]
+          : ['We charge nothing', '我們不收取管理費'],
+        [
+          `<b>Left for you: ${cash.projectedReturn}% a year</b>`,
+          `<b>你的預計回報：每年 ${cash.projectedReturn}%</b>`,
+        ],
+      ]),
+      p('A projection isn’t a promise.', '預計回報並非承諾。'),
+      NOT_A_DEPOSIT,
+    ),
+    dividends: pageOf(
+      ['Reinvest or pay out?', '再投資還是派息？'],
+      p(
+        'Reinvested dividends stay in your portfolio and earn with the rest. Paid out, they go to the bank account that you have chosen for payouts.',
+        '再投資的股息會留在組合內，繼續賺取回報；選擇派息，股息便會存入你指定的銀行賬戶。',
+      ),
+      p(...forPayout(currency)),
+    ),
+    'minimum-investment': pageOf(
+      ['How much do I need to start?', '最低投資額是多少？'],
+      p(
+        `Your first transfer from your bank is at least ${currency} ${least}; your portfolio can hold any amount. We buy fractions of funds, so even a small deposit is spread just like a large one. What needs more:`,
+        `首次由銀行轉入的款項不可少於 ${least} ${dollars}，組合內則可持有任何金額。我們可買入碎股，即使小額資金亦能同樣分散投資。以下情況要求較高：`,
+      ),
+      list(isHK ? [forPayout(currency)] : [forPayout(currency), accredited]),
+      p(
+        `Management costs ${MANAGEMENT_FEES[TierEnum.BLUE].managed}% a year, and less as your portfolios grow:`,
+        `管理費為每年 ${MANAGEMENT_FEES[TierEnum.BLUE].managed}%，並隨組合總值增加而下調：`,
+      ),
+      list(
+        TIER_MINIMUMS.map(({ tier, [currency]: minimum }) => {
+          const fee = MANAGEMENT_FEES[tier].managed;
+          const from = currencySigns[currency] + minimum.toLocaleString('en');
+          return [`${fee}% from ${from}`, `滿 ${from}：${fee}%`];
+        }),
+      ),
+    ),
+  };
+}

@@ -180,7 +180,7 @@ describe('a big move', () => {
     expect(await notices()).toMatchObject([
       {
         title: expect.stringMatching(/^Coca-Cola.* is up/),
-        body: expect.stringMatching(/^Coca-Cola.* USD 80\.$/),
+        body: expect.stringMatching(/^Coca-Cola.* USD 80\.00\.$/),
         link: expect.stringContaining('securityId=KO:US'),
       },
     ]);

@@ -76,6 +76,12 @@ test('one transfer is divided between portfolios as the plan says', async () => 
   expect(after.map((value, index) => Number((value - (before[index] ?? 0)).toFixed(0)))).toEqual([
     3000, 1000,
   ]);
+  // The mail that the app promises
+  const mails = backend.outbox().filter(({ channel }) => channel === 'EMAIL');
+  expect(mails.slice(-2).map(({ text }) => text)).toEqual([
+    expect.stringContaining('HKD 3,000.00'),
+    expect.stringContaining('HKD 7,800.00'),
+  ]);
 });
 
 test('a plan, an instruction and what they have begun leave a locked portfolio alone', async () => {

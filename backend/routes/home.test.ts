@@ -183,7 +183,7 @@ test.each([
 });
 
 test.each([
-  ['chloe', /^每月收益的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/],
+  ['chloe', /^「每月收益」的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/],
   // Twelve shares of Apple at 0.24, less the tax of 15 %.
   ['olivia', /^USD 2\.45 has arrived in your brokerage account\.$/],
 ])('%s is told of a dividend where it went, after tax', async (id, text) => {

@@ -54,6 +54,13 @@ test('whoever changes both details can have another code for the second one', as
   const [email, value] = ['lim@mail.example', '+65-91112222'];
   await mei('UPDATE_DETAILS_GENERATE_OTP', { token, email, phone: value });
   await mei('UPDATE_DETAILS_VALIDATE_OTP', { phone: { value, otp: last() } });
+  // The old number hears of the new one, and so does the mailbox.
+  const { mobile } = createBackend().customer('mei');
+  const warned = backend.outbox().filter(({ text }) => text.includes('were changed'));
+  expect(warned.map(({ channel, to }) => [channel, to])).toEqual([
+    ['SMS', `+65-${mobile?.number}`],
+    ['EMAIL', 'mei@demo.example'],
+  ]);
   backend.clock.advance('30 seconds');
   expect((await mei('UPDATE_DETAILS_GENERATE_OTP', { token, email })).status).toBe(200);
   await mei('UPDATE_DETAILS_VALIDATE_OTP', { email: { value: email, otp: last() } });

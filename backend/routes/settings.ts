@@ -12,7 +12,7 @@ import { durations } from '@backend/world/core/durations';
 import { shortLived } from '@backend/world/core/memory';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
 import { askToClose, keepOpen } from '@backend/world/customer/closing';
-import { sendCode, takeCode } from '@backend/world/customer/codes';
+import { phoneOf, sendCode, takeCode } from '@backend/world/customer/codes';
 import { freeEmail, proveEmail } from '@backend/world/customer/customers';
 import { forgetDevices } from '@backend/world/customer/devices';
 import { takeStep } from '@backend/world/customer/onboarding/onboarding';
@@ -79,7 +79,7 @@ post('UPDATE_DETAILS_GENERATE_OTP', ({ world, customer, body, headers }) => {
 post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body, headers }) => {
   const { email, phone } = read(body, { email: optional(proof), phone: optional(proof) });
   if (!email && !phone) return;
-  const { email: oldEmail } = customer;
+  const { email: oldEmail, mobile: oldMobile } = customer;
   if (email) takeCode(world, customer, 'new email', email.otp, { to: email.value });
   if (phone) {
     const { value, otp, otpMode: channel = 'SMS' } = phone;
@@ -95,15 +95,13 @@ post('UPDATE_DETAILS_VALIDATE_OTP', ({ world, customer, body, headers }) => {
   // Whoever changes both details may still need another code for the second one.
   const session = tokenOf(headers);
   endAllTokens(world, customer.id, session, identityChecks(world).get(session) ?? '');
-  send(world, {
-    channel: 'EMAIL',
-    to: oldEmail,
-    text: say(
-      customer,
-      'The contact details of your Ovra account were changed. If it wasn’t you, please contact us at once.',
-      '你的 Ovra 賬戶聯絡資料已更改。如非你本人更改，請立即聯絡我們。',
-    ),
-  });
+  const warning = say(
+    customer,
+    'The contact details of your Ovra account were changed. If it wasn’t you, please contact us at once.',
+    '你的 Ovra 賬戶聯絡資料已更改。如非你本人更改，請立即聯絡我們。',
+  );
+  if (phone && oldMobile) send(world, { channel: 'SMS', to: phoneOf(oldMobile), text: warning });
+  send(world, { channel: 'EMAIL', to: oldEmail, text: warning });
 });
 
 const address = { streetAddress: text, city: text, state: text, postalCode: text, country: text };

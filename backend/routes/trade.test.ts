@@ -334,9 +334,9 @@ test('an alert goes off once', async () => {
     { path: { portfolioId } },
   );
   expect(await get('FETCH_ALL_ALERTS')).toHaveLength(length + 1);
-  backend.prices.set('KO:US', 101);
+  backend.prices.set('KO:US', 1234.5);
   backend.prices.set('KO:US', 90);
-  expect(await notices()).toHaveLength(1);
+  expect(await notices()).toMatchObject([{ body: 'Coca-Cola is at USD 1,234.50.' }]);
   expect(await get('FETCH_ALL_ALERTS')).toHaveLength(length);
 });
 

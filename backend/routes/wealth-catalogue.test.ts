@@ -53,6 +53,12 @@ test.each(['mei', 'chloe'])(
       expect(record?.pastValues?.[15]).toEqual(values[portfolioType]);
       if (!pastReturn) continue;
       const shown = Number(/-?[\d.]+/.exec(pastReturn.value)?.[0]);
+      // Of cash, both say what it may earn.
+      const projected = record?.cashProjectedYield?.[15]?.overall?.projectedReturn;
+      if (projected !== undefined) {
+        expect(shown).toBe(projected);
+        continue;
+      }
       const annual = record?.pastPerformance?.ovra?.[15]?.['annualized return'];
       expect(annual?.find(({ period }) => period === 5)?.returns).toBe(shown);
       expect(growthOf(values[portfolioType])).toBeCloseTo(shown);

@@ -134,7 +134,7 @@ const STEPS: Record<string, Step> = {
   },
   'the summary of that transfer': {
     from: ['jason', 'transferSummaryCreation'],
-    ways: { 'Cancel transfer': HOME },
+    ways: { 'I haven’t sent it › Okay': HOME },
   },
   'the first transfer in Australia': {
     from: ['liam', 'transferFunds'],

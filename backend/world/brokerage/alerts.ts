@@ -7,6 +7,7 @@ import type { AlertPreferences } from '@/store/trade-account/slice';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
 import { newNumber } from '@backend/world/core/ids';
+import { writtenPrice } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
@@ -77,9 +78,9 @@ function look(world: World, account: BrokerageAccount, alert: Alert): void {
   alert.wasAbove = isAbove(world, account, alert);
   if (wasAbove === undefined || alert.wasAbove !== !wasAbove) return;
   removeAlert(world, account, alert.id);
-  const { name, currency, security } = assetOf(alert.asset);
+  const { name, currency, country, security } = assetOf(alert.asset);
   const title = `${name} has reached your target`;
-  const price = `${currency} ${quoteOf(world, alert.asset).price}`;
+  const price = `${currency} ${writtenPrice(quoteOf(world, alert.asset).price, country)}`;
   tellPrice(world, account.owner, security.id, title, `${name} is at ${price}.`);
 }
 

@@ -62,8 +62,9 @@ const actions = {
 /** How likely a goal is to be reached, and what would help. */
 export function goalTracking(world: World, account: BrokerageAccount, goal: Goal): GoalTracking {
   const standing = standingOf(world, account, goal);
-  const { isBegun, addedThisMonth } = figuresOfGoal(world, account, goal);
+  const { isBegun, value, addedThisMonth } = figuresOfGoal(world, account, goal);
   const status = trackingStatus(goal, standing);
+  const isReached = status === Status.ON_TRACK && value.gte(goal.amount);
   const { maxValue } = goalTexts[goal.type].scales.yearsScale;
   const ways = status === Status.ON_TRACK ? undefined : waysToGoal(goal, standing, maxValue);
   return {
@@ -73,7 +74,13 @@ export function goalTracking(world: World, account: BrokerageAccount, goal: Goal
     durationInYearsToStayOnTrack: ways?.years,
     monthlyInvestmentToStayOnTrack: ways?.monthlyInvestment?.toFixed(2),
     showMonthlyGoalTrackingCard: isBegun,
-    ...monthlyTracking(world, goal.monthlyInvestment, addedThisMonth.toNumber()),
+    ...(isReached
+      ? {
+          monthlyInvestmentTrackingStatus: Status.ON_TRACK,
+          monthlyInvestmentTrackingStatusDisplayText:
+            'You have reached your goal, and needn’t add anything.',
+        }
+      : monthlyTracking(world, goal.monthlyInvestment, addedThisMonth.toNumber())),
   };
 }
 

@@ -1,6 +1,7 @@
 import { MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
 import type { World } from '@backend/world';
 import { contents } from '@backend/world/core/ledger';
+import { writtenPrice } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
 import { securityQuote } from '@backend/world/market/prices';
 import { findSecurity, type Security } from '@backend/world/market/securities';
@@ -33,13 +34,13 @@ export function watchMovements(world: World, customer: Customer): void {
   const told = new Map<string, number>();
   world.clock.watch(() => {
     if (!customer.brokeragePortfolioId) return;
-    for (const { id, name, currency } of followed(world, accountOf(world, customer))) {
+    for (const { id, name, currency, country } of followed(world, accountOf(world, customer))) {
       const { price, lastClose, lastCloseTime } = securityQuote(world, id);
       const percent = Math.abs(price / lastClose - 1) * 100;
       if (percent < MOVEMENT_ALERT_PERCENT || told.get(id) === lastCloseTime) continue;
       told.set(id, lastCloseTime);
       const title = `${name} is ${price > lastClose ? 'up' : 'down'} ${percent.toFixed(1)}%`;
-      const body = `${name} has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${price}.`;
+      const body = `${name} has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${writtenPrice(price, country)}.`;
       tellPrice(world, customer.id, id, title, body);
     }
   });

@@ -29,9 +29,9 @@ export const banners = ({ say, picture, page }: Reader): ContentWidget[] =>
     },
     {
       id: 702,
-      subject: 'shield',
+      subject: 'coins',
       page: 'cash-management',
-      title: { en: 'How your cash is kept safe', zh: '你的現金如何得到保障' },
+      title: { en: 'What your cash earns, and how', zh: '你的現金如何賺取回報' },
       subtitle: { en: 'Two minutes to read', zh: '兩分鐘閱讀' },
     },
     {

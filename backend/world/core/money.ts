@@ -1,6 +1,8 @@
 import Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
+import { NO_OF_DECIMAL } from '@/constants/money';
+import type { ExchangeEnum } from '@/constants/trade';
 
 /** Half up to the cent, as everywhere that money moves. */
 export const toCents = (amount: Big | number) => new Big(amount).round(2, Big.roundHalfUp);
@@ -8,6 +10,13 @@ export const toCents = (amount: Big | number) => new Big(amount).round(2, Big.ro
 /** As it stands in a text: "1,250.00". */
 export const written = (amount: Big) =>
   Number(amount.toFixed(2)).toLocaleString('en', { minimumFractionDigits: 2 });
+
+/** Of a security, with the decimals that its market has: "147,135.94". */
+export const writtenPrice = (price: number, market: ExchangeEnum) =>
+  price.toLocaleString('en', {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: NO_OF_DECIMAL.TICKER_PRICE[market],
+  });
 
 export const total = (amounts: Iterable<Big | number>) => {
   let sum = new Big(0);

@@ -83,7 +83,7 @@ export const blockCodes = (world: World, customer: Customer) =>
   codePurposes.forEach((purpose) => block(world, codesOf(world, customer, purpose)));
 
 /** As numbers travel: "+65-81234567". */
-const phoneOf = ({ countryCode, number }: Mobile) => `+${countryCode}-${number}`;
+export const phoneOf = ({ countryCode, number }: Mobile) => `+${countryCode}-${number}`;
 
 /** Whoever mistyped the address or number need not wait for a code to the right one. */
 const isCorrected = ({ current }: Codes, channel: OtpType, to: string) =>

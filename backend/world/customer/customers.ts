@@ -1,7 +1,7 @@
 import type { ImpactedServiceTypes, TierEnum, UserRole } from '@/constants/account';
 import type { OtpType } from '@/constants/auth';
 import type { Country, Currency } from '@/constants/countries';
-import type { MetaFlags } from '@/constants/flags';
+import { type MetaFlags, UserFlags } from '@/constants/flags';
 import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { EMAIL_FORMAT } from '@/constants/patterns';
 import type { ExchangeEnum } from '@/constants/trade';
@@ -18,6 +18,7 @@ import { mustHold } from '@backend/world/core/check';
 import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { DAY } from '@backend/world/market/hours';
 
 import type { Authenticator } from './authenticator';
 import { newCustomer, type NewCustomer } from './newCustomer';
@@ -152,7 +153,16 @@ export interface Customer {
   impactedServices: ImpactedServiceTypes[];
 }
 
-export const customers = part(() => structuredClone(accounts.map(({ customer }) => customer)));
+/** They have seen the notifications that are older than a week. */
+export const customers = part(({ start }) =>
+  structuredClone(accounts.map(({ customer }) => customer)).map((customer): Customer => ({
+    ...customer,
+    flags: {
+      [UserFlags.NOTIFICATION_LAST_SEEN_AT]: new Date(start - 7 * DAY).toISOString(),
+      ...customer.flags,
+    },
+  })),
+);
 
 export const findCustomer = (world: World, id: string) =>
   customers(world).find((customer) => customer.id === id);

@@ -45,7 +45,9 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
   if (!found || state !== 'completed') return [];
   const portfolio = portfolioIn(world, to) ?? portfolioIn(world, from);
   const [type, ...title] = found;
-  const place = portfolio?.name ?? say(customer, 'your brokerage account', '證券賬戶');
+  const place = portfolio
+    ? say(customer, portfolio.name, `「${portfolio.name}」`)
+    : say(customer, 'your brokerage account', '證券賬戶');
   const money = `${currency} ${written(amount.minus(tax))}`;
   return [
     {

@@ -11,6 +11,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { portfolioToday } from '@backend/world/managed/trading';
 
+import { mailArrival } from './mails';
 import { send } from './transit';
 
 /** A customer's order to their bank: Ovra may collect money from this account. */
@@ -102,8 +103,9 @@ export function collect(
       ['received', durations.collection],
       ['completed', 0],
     ],
-    () => {
+    (movement) => {
       mandate.isVerified = true;
+      mailArrival(world, movement);
     },
   );
   collections.set(key, collection);

@@ -12,6 +12,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { findPortfolio } from '@backend/world/managed/portfolios';
 
 import { checkReceiver } from './deposits';
+import { mailArrival } from './mails';
 import { send } from './transit';
 
 // One bank transfer, divided between several portfolios.
@@ -127,6 +128,7 @@ function divide(world: World, { owner }: Plan, summary: TransferSummaryRecord): 
         ['received', durations.summaryState],
         ['completed', durations.summaryState],
       ],
+      (movement) => mailArrival(world, movement),
     );
 }
 

@@ -219,7 +219,9 @@ export function portfolioDetails(
     ...(payout && {
       eligibilityForCashPayout: {
         isEligibleForPayout: isEligibleForPayout(world, portfolio),
-        learnMoreLink: web('/pages/dividends'),
+        learnMoreLink: web(
+          `/pages/dividends?region=${customer.region}&language=${say(customer, 'en', 'zh')}`,
+        ),
       },
     }),
     futureValueData: projection && {

@@ -130,6 +130,11 @@ export function lockIn(world: World, portfolio: ManagedPortfolio): void {
   if (isLocked(world, portfolio)) return;
   if (!offerOf(world, portfolio))
     throw new Refusal(0, 'Your rate isn’t ready yet. Please try again in a moment.');
+  if (reservedOf(world, portfolio).gt(0))
+    throw new Refusal(
+      0,
+      'Money is on its way out of this portfolio. You can lock in what’s left once it has gone.',
+    );
   beginTerm(world, portfolio);
 }
 
@@ -219,7 +224,7 @@ export function clearInstructions(
       body: say(
         customer,
         `${name} was to be paid out to the ${place[0]} that you’ve deleted. Unless you choose otherwise, your money stays in ${name} after the term and earns nothing.`,
-        `${name}到期後原定轉入的${place[1]}已被刪除。除非你另作指示，否則資金到期後會留在${name}，不會賺取回報。`,
+        `「${name}」到期後原定轉入的${place[1]}已被刪除。除非你另作指示，否則資金到期後會留在「${name}」，不會賺取回報。`,
       ),
       link: linkTo(portfolio),
     });

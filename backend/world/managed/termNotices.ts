@@ -39,7 +39,7 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
         ['Your money has been reinvested', '你的資金已再投資'],
         [
           `${name}: locked in for ${begun}, until ${date(term.maturesOn)}. It won’t be reinvested again unless you tell us to.`,
-          `${name}：已鎖定 ${begun}，至 ${date(term.maturesOn)} 到期。除非你再作指示，否則不會再次投資。`,
+          `「${name}」：已鎖定 ${begun}，至 ${date(term.maturesOn)} 到期。除非你再作指示，否則不會再次投資。`,
         ],
       );
     });
@@ -52,16 +52,16 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
     const bodies: Partial<Record<string, Words>> = {
       REINVEST: [
         `${name} matures on ${end}. Unless you choose otherwise by 3 PM that day, we’ll reinvest it for ${length} at the day’s rate. Today that is ${rate}% p.a.`,
-        `${name}將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則我們會以當日收益率再投資 ${length}。今日為每年 ${rate}%。`,
+        `「${name}」將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則我們會以當日收益率再投資 ${length}。今日為每年 ${rate}%。`,
       ],
       PAYOUT_TO_WALLET: [
         `${name} matures on ${end}. Unless you choose otherwise by 3 PM that day, your money then stays there and earns nothing.`,
-        `${name}將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則資金會留在組合內，不會賺取回報。`,
+        `「${name}」將於 ${end} 到期。除非你在該日下午 3 時前另作指示，否則資金會留在組合內，不會賺取回報。`,
       ],
     };
     const body = bodies[maturity.maturityOption] ?? [
       `${name} matures on ${end}. Please check by 3 PM that day what should happen with your money.`,
-      `${name}將於 ${end} 到期。請在該日下午 3 時前確認如何處理資金。`,
+      `「${name}」將於 ${end} 到期。請在該日下午 3 時前確認如何處理資金。`,
     ];
     const soon: Words = ['Your term ends soon', '你的投資即將到期'];
     notices.push(tell('MATURITY_REMINDER', startOf(term.maturesOn - SOON), soon, body));
@@ -77,7 +77,7 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
         ['Your term has ended', '你的投資已到期'],
         [
           `Your money stays in ${name} and earns nothing until you tell us what comes next.`,
-          `資金會留在${name}，期間不會賺取回報，直至你作出下一步指示。`,
+          `資金會留在「${name}」，期間不會賺取回報，直至你作出下一步指示。`,
         ],
       ),
     );
@@ -88,7 +88,7 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
     const title: Words = [`Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`];
     const body: Words = [
       `Your money for ${name} is here, but earns nothing until you lock it in. This rate holds until ${date(lastDay)}.`,
-      `${name}的資金已到賬，但須鎖定收益率後才開始賺取回報。此收益率有效至 ${date(lastDay)}。`,
+      `「${name}」的資金已到賬，但須鎖定收益率後才開始賺取回報。此收益率有效至 ${date(lastDay)}。`,
     ];
     const times = [since, startOf(lastDay - LAST_CALL)].filter((time) => time <= world.clock.now());
     for (const time of times)

@@ -7,6 +7,8 @@ export interface NumpadField {
   /** Unlike that of any other field of the screen. */
   id: unknown;
   value?: string;
+  /** The first digit replaces the value. */
+  isSuggestion?: boolean;
   onChange?: (text: string) => void;
 }
 
@@ -22,7 +24,7 @@ export interface NumpadContext {
   onNumpadValChange: (text: string) => void;
   updateFieldValue: (id: unknown, text: string) => void;
   /** Makes the keypad continue from this text. The field isn't told. */
-  setNumpadValue: (text: string) => void;
+  setNumpadValue: (text: string, isSuggestion?: boolean) => void;
   numpadRef?: Ref<NumpadHandle>;
 }
 
@@ -58,7 +60,8 @@ function connect(show: (change: (shown: Shown) => Shown) => void) {
     const compactMode = shouldUseCompactMode(fields);
     show((shown) => (shown.compactMode === compactMode ? shown : { ...shown, compactMode }));
   };
-  const setNumpadValueFromParent = (text: string) => numpad?.setValueFromParent(text);
+  const setNumpadValueFromParent = (text: string, isSuggestion?: boolean) =>
+    numpad?.setValueFromParent(text, undefined, isSuggestion);
   const find = (id: unknown) => fields.find((field) => field.id === id);
 
   return {
@@ -84,7 +87,7 @@ function connect(show: (change: (shown: Shown) => Shown) => void) {
     // A keypad that comes later than the focus continues the field's text as well.
     numpadRef(handle) {
       numpad = handle;
-      setNumpadValueFromParent(focused?.value ?? '');
+      setNumpadValueFromParent(focused?.value ?? '', focused?.isSuggestion);
     },
   } satisfies Partial<NumpadContext>;
 }

@@ -32,6 +32,8 @@ export interface NumpadValueProps {
   renderBlinkingComponent?: () => ReactNode;
   currencyTextStyles?: StyleProp<TextStyle>;
   placeholder?: string;
+  /** Nobody has typed the value: the first digit replaces it. */
+  isSuggestion?: boolean;
   autoFocus?: boolean;
   testID?: string;
   /** What the number is, for screen readers. */
@@ -71,6 +73,7 @@ export function NumpadValue({
   renderBlinkingComponent,
   currencyTextStyles,
   placeholder = '',
+  isSuggestion,
   autoFocus,
   testID,
   'aria-label': name,
@@ -81,7 +84,7 @@ export function NumpadValue({
   const { colors, typescale } = useTheme();
   const styles = useStyles();
   const { setFocus, compactMode = false } = useNumpadContext();
-  const hasFocus = useNumpadField({ id, value, autoFocus, onChange, onBlur });
+  const hasFocus = useNumpadField({ id, value, isSuggestion, autoFocus, onChange, onBlur });
 
   const takeNumpadVal = useEffectEvent((text: string) => onChange(text));
   useEffect(() => {

@@ -5,13 +5,21 @@ import { type NumpadField, useNumpadContext } from './NumpadContext';
 interface NumpadFieldOptions {
   id: unknown;
   value: string;
+  isSuggestion?: boolean;
   autoFocus?: boolean;
   onChange: (text: string) => void;
   onBlur?: () => void;
 }
 
 /** Lets the screen's keypad write into a field. Answers whether it does so now. */
-export function useNumpadField({ id, value, autoFocus, onChange, onBlur }: NumpadFieldOptions) {
+export function useNumpadField({
+  id,
+  value,
+  isSuggestion,
+  autoFocus,
+  onChange,
+  onBlur,
+}: NumpadFieldOptions) {
   const { onMount, onUnmount, setFocus, focusedField, updateFieldValue, setNumpadValue } =
     useNumpadContext();
   const hasFocus = focusedField === id;
@@ -22,6 +30,7 @@ export function useNumpadField({ id, value, autoFocus, onChange, onBlur }: Numpa
   const [, checkAgain] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
+    field.current.isSuggestion = isSuggestion;
     field.current.onChange = (text) => {
       numpadValue.current = text;
       onChange(text);
@@ -45,7 +54,7 @@ export function useNumpadField({ id, value, autoFocus, onChange, onBlur }: Numpa
       numpadValue.current = undefined;
     } else if (numpadValue.current !== value) {
       numpadValue.current = value;
-      setNumpadValue(value);
+      setNumpadValue(value, isSuggestion);
     }
   });
 

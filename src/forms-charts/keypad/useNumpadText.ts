@@ -1,13 +1,14 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
+import { deleteStroke } from './numpadKeys';
 import { type NumpadRules, typeKey } from './typeKey';
 
 /** What a keypad lets its owner do. */
 export interface NumpadHandle {
   /** Empties the text without reporting it. */
   clearString: () => void;
-  /** Takes a text as it is, without the rules for keys. */
-  setValueFromParent: (text: string, notify?: boolean) => void;
+  /** Takes a text as it is, without the rules for keys. The first digit replaces a suggestion. */
+  setValueFromParent: (text: string, notify?: boolean, isSuggestion?: boolean) => void;
 }
 
 export interface NumpadProps extends NumpadRules {
@@ -26,6 +27,7 @@ export function useNumpadText(
 ) {
   // Several keys can be pressed before the next render, and each builds on the one before.
   const text = useRef('');
+  const isSuggested = useRef(false);
   const { avoidEmpty } = rules;
 
   useImperativeHandle(
@@ -34,8 +36,9 @@ export function useNumpadText(
       clearString() {
         text.current = '';
       },
-      setValueFromParent(next, notify = notifyByDefault) {
+      setValueFromParent(next, notify = notifyByDefault, isSuggestion = false) {
         text.current = next;
+        isSuggested.current = isSuggestion;
         if (notify) setValue(next === '' && avoidEmpty ? '0' : next);
       },
     }),
@@ -44,9 +47,11 @@ export function useNumpadText(
 
   return function stringHandler(key: string) {
     if (!numpadOnChange) setNumpadOnChange?.(true);
-    const typed = typeKey(text.current, key, rules);
+    const before = isSuggested.current && key !== deleteStroke ? '' : text.current;
+    const typed = typeKey(before, key, rules);
     if (!typed) return;
     text.current = typed.text;
+    isSuggested.current = false;
     setValue(typed.reported);
   };
 }

@@ -199,6 +199,15 @@ describe('the goal', () => {
     expect(here()).toBe(SELECT_GOALS_SCREEN);
   });
 
+  test('is gone when the answer to its deletion was lost, and isn’t created again', async () => {
+    const { backend, store } = await openScreen('olivia', GOALS_SCREEN);
+    backend.faults.next('DELETE_GOAL', { answer: 'lost' });
+    act(() => store.dispatch(deleteGoal('HOUSE')));
+    await settle();
+    expect(selectGoalData(store.getState())).toBeNull();
+    expect(screen.getByRole('button', { name: /create a goal/i })).toBeOnTheScreen();
+  });
+
   test('stays deleted when an older answer still arrives', async () => {
     const { backend, store } = await openScreen('olivia', GOALS_SCREEN);
     const answer = backend.faults.hold('GOAL_DATA');
@@ -246,4 +255,12 @@ describe('the goal', () => {
     // Sold.
     expect(await arrive('CBA', null)).toBe(1);
   });
+});
+
+test('a goal that is reached asks for nothing more', async () => {
+  await openScreen('olivia', GOALS_SCREEN, undefined, ({ prices }) => prices.set('CBA:AU', 9000));
+  expect(screen.getByText('You’ve reached your goal.')).toBeOnTheScreen();
+  expect(screen.getByText(/^You have reached your goal/)).toBeOnTheScreen();
+  expect(screen.queryByText(/to go$/)).toBeNull();
+  expect(screen.queryByRole('button', { name: /invest more/i })).toBeNull();
 });

@@ -40,3 +40,15 @@ test('each row opens the portfolios of its own group, and so does a link', async
   act(() => brNavigate(GotoLinks.cashManagement));
   await expectOnly(PORTFOLIOS.cash);
 });
+
+test('the reminder of a rate opens the tab with the portfolio that waits for it', async () => {
+  await openScreen('chloe', Routes.DASHBOARD, undefined, ({ possessions }) => {
+    const terms = possessions('chloe').portfolios.find(({ id }) => id === 100_203)?.terms;
+    terms?.splice(0);
+  });
+  fireEvent.press(screen.getByRole('button', { name: /3\.4%/ }));
+  await settle();
+  const tabs = screen.getAllByRole('tab', { selected: true });
+  expect(tabs.at(-1)).toHaveTextContent('Guaranteed');
+  expect(screen.getByText('Lock in 3.4% p.a. now')).toBeOnTheScreen();
+});

@@ -7,6 +7,9 @@ const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 export const useStatusTitle = (status: string) =>
   useAppSelector((state) => {
     const groups = Object.values(getGroupedPortfolios(state));
-    const bucket = groups.map((group) => group?.allPortfolios[status]).find((one) => one?.title);
+    // One that has been emptied since may still have its title in an earlier language.
+    const bucket = groups
+      .map((group) => group?.allPortfolios[status])
+      .find((one) => one?.title && one.portfolios.length > 0);
     return bucket?.title ?? capitalise(status);
   });

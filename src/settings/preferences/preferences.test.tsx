@@ -10,6 +10,7 @@ import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { push } from '@/platform/push';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
+import { getGroupedPortfolios } from '@/store/portfolio/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -145,4 +146,7 @@ test('the app changes its language once the server has agreed', async () => {
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   await waitFor(() => expect(countryNames()).toContain('新加坡'));
   await waitFor(() => expect(catalogue()).toContain('核心增長'));
+  const groups = () => JSON.stringify(getGroupedPortfolios(store.getState()));
+  await waitFor(() => expect(groups()).toContain('運作中'));
+  expect(groups()).not.toMatch(/Active|Inactive|Cash management/);
 });

@@ -120,7 +120,8 @@ const withPromo =
 test('Hong Kong has a line for each reward, with its meaning in plain text', async () => {
   await openScreen('yuki', Routes.REFERRAL_HISTORY, undefined, withPromo('yuki'));
   expect(screen.getAllByText('SUMMER')).toHaveLength(2);
-  expect(screen.getAllByText('05 Mar 2024')).toHaveLength(2);
+  // Half past seven in the morning there.
+  expect(screen.getAllByText('06 Mar 2024')).toHaveLength(2);
   fireEvent.press(screen.getAllByRole('button', { name: /SUMMER/ })[1] ?? screen.root);
   await settle();
   expect(screen.getByText('We’ve added this reward to your account.')).toBeOnTheScreen();

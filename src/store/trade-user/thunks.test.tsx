@@ -9,6 +9,14 @@ import { fetchUnreadNotification } from './thunks';
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
 
+test('what a demo customer was told long ago is no news', async () => {
+  const { store } = await signIn(createBackend(), 'grace');
+  store.dispatch(fetchUnreadNotification());
+  await settled();
+  expect(selectUnreadNotification(store.getState())).toBeNull();
+  expect(selectUserFlag(store.getState(), UserFlags.HAS_UNREAD_NOTIFICATIONS)).toBe(false);
+});
+
 test('the newest notification is unread until the customer has looked at the list', async () => {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');

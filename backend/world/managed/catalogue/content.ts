@@ -31,6 +31,7 @@ import { figuresOf, isSrsTypeTaken } from '@backend/world/managed/portfolios';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
+import { cashYieldOf } from './cashYield';
 import { cutoffLine, pastReturns, priceOfType } from './returns';
 
 const tagLooks: Record<TagName, { text: Text } & Omit<Tag, 'label'>> = {
@@ -65,7 +66,7 @@ const tagsOf = (shop: Shop, tag: TagName | undefined): Tag[] => {
   return [{ label: textFor(shop)(text), ...look }];
 };
 
-/** What it has earned, pays out or guarantees. */
+/** What it has earned or may earn, pays out or guarantees. */
 function figuresFor({ world, customer, tier }: Shop, type: PortfolioType): Partial<CatalogueEntry> {
   const { currency, payout, swing, protection } = figuresOf({ type });
   const a = (english: string, chinese: string) => say(customer, english, chinese);
@@ -95,10 +96,17 @@ function figuresFor({ world, customer, tier }: Shop, type: PortfolioType): Parti
   const grown = Math.round(PRINCIPAL * (1 + inYears('cumulative return') / 100));
   const money = (amount: number) => `${currency} ${amount.toLocaleString('en')}`;
   return {
-    pastReturn: {
-      value: perYear(inYears('annualized return').toFixed(2)),
-      label: swing === 0 ? a('Past return', '過往回報') : a('Past 5 years', '過去 5 年'),
-    },
+    // Of cash, every other page says what it may earn.
+    pastReturn:
+      swing === 0
+        ? {
+            value: perYear(cashYieldOf(type, tier).projectedReturn),
+            label: a('Projected return', '預計回報'),
+          }
+        : {
+            value: perYear(inYears('annualized return').toFixed(2)),
+            label: a('Past 5 years', '過去 5 年'),
+          },
     ...(payout?.everyMonths === 1 && {
       monthlyPayoutTarget: { value: perYear(payout.rate), label: a('Payout target', '目標派息') },
     }),

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { GoalTrackingStatusEnum } from '@/constants/trade';
+import { getProgress } from '@/goals-kids/goals/card/goalFigures';
 import { GoalActionEnum } from '@/goals-kids/goals/goalConstants';
 import { MY_GOALS_TAB_EVENTS } from '@/goals-kids/goals/goalEvents';
 import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
@@ -35,6 +36,9 @@ export function GoalProgressView() {
       reviewGoal?.();
     }
   };
+  const isReached =
+    goalTrackingStatus === GoalTrackingStatusEnum.ON_TRACK &&
+    getProgress(Number(projection.currentValue), goal.amount) === 1;
   const canRepair = isInvest || (goalAction === GoalActionEnum.REVIEW && reviewGoal);
   return (
     <View style={styles.card}>
@@ -44,8 +48,10 @@ export function GoalProgressView() {
         </ZUITextView>
         {goalTrackingStatus && (
           <ZUITextView variant="Body2-Reg" color="B03">
-            {texts.tracking_texts[goalTrackingStatus] ??
-              texts.tracking_texts[GoalTrackingStatusEnum.ON_TRACK]}
+            {isReached
+              ? texts.reached_text
+              : (texts.tracking_texts[goalTrackingStatus] ??
+                texts.tracking_texts[GoalTrackingStatusEnum.ON_TRACK])}
           </ZUITextView>
         )}
       </View>

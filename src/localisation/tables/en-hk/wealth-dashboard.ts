@@ -4,7 +4,6 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const wealthDashboard = {
   grouped_portfolios_tab: {
-    tab_titles: { guaranteed: 'Fixed' },
     empty_section_content: {
       [GroupedPortfoliosTabCategories.FLEXI]: {
         caption: 'Do better than a bank',

@@ -332,7 +332,7 @@ export const fundingRecurring = {
   transfer_summary_screen: {
     screen_caption: 'Transfer summary',
     submit_cta: 'Submit',
-    cancel_transfer_cta: 'Cancel transfer',
+    cancel_transfer_cta: 'I haven’t sent it',
     states: {
       CREATED: {
         caption: 'Is everything right?',
@@ -340,7 +340,7 @@ export const fundingRecurring = {
       },
       CONFIRMED_BY_USER: { caption: 'Transfer submitted', text: 'We’re waiting for your funds.' },
       CANCELLED_BY_USER: {
-        caption: 'Transfer cancelled',
+        caption: 'No transfer recorded',
         text: 'Your plan is kept for next time.',
       },
       IDENTIFIED: {

@@ -99,7 +99,8 @@ export const tradeBasketsStories = {
       },
       key_points_title: 'Key points',
       key_points: {
-        one_order_text: 'One order buys <value>{{count}} assets</value>, each by its target share.',
+        one_order_text:
+          'One order buys <value>{{count}} assets</value>, each by its target share and with its own trading fee.',
         ownership_text: 'They join your holdings, and can be sold one by one.',
         cashback_text:
           'You get <highlight>{{percentage}}% cashback</highlight> on the trading fee.',

@@ -343,7 +343,8 @@ export const tradeOrders = {
         first_order_text: 'First order',
         execution_time_text: 'Expected on',
         trading_fee_text: 'Trading fee',
-        trading_fee_tooltip: 'What we charge for placing your order.',
+        trading_fee_tooltip:
+          'What we charge for placing your order. Each asset in a basket has its own fee.',
         clearing_fee_text: 'Market charges',
         clearing_fee_tooltip:
           'Charged by the exchange, its clearing house or the authorities. We pass them on as they are.',
@@ -368,7 +369,8 @@ export const tradeOrders = {
         caption: 'Review your recurring buy',
         description: 'We’ll buy on each date at the market price, from your cash in the account.',
         fees_text: 'Each order has its own fees. These are what it would cost today.',
-        basket_fees_text: 'Each order has its own fees. They are under “Pricing” in the menu.',
+        basket_fees_text:
+          'In each order, each asset has its own fee. You find the fees under “Pricing” in the menu.',
         confirm_cta: 'Confirm',
       },
     },

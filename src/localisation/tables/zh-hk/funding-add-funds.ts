@@ -344,7 +344,7 @@ export const fundingAddFunds = {
     cancel_cta: '取消要求',
     cancel_modal_caption: '取消提款要求？',
     proceed_cta: '繼續提款',
-    cancel_modal_text: '{{amount}} 會繼續投資於{{portfolioName}}。',
+    cancel_modal_text: '{{amount}} 會繼續投資於「{{portfolioName}}」。',
     cancelled_text: '已取消',
     cancelled_toast_text: '你的提款要求已取消。',
   },

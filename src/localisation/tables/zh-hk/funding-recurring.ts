@@ -283,7 +283,7 @@ export const fundingRecurring = {
     unnamed_portfolio_text: '投資組合',
     remove_label: '從計劃中移除{{name}}',
     remove_title: '從計劃中移除？',
-    remove_text: '你的轉賬將不再分配至{{name}}。投資組合本身不受影響。',
+    remove_text: '你的轉賬將不再分配至「{{name}}」。投資組合本身不受影響。',
     remove_cta: '移除',
     keep_cta: '保留',
     total_text: '總計',
@@ -330,14 +330,14 @@ export const fundingRecurring = {
   transfer_summary_screen: {
     screen_caption: '轉賬摘要',
     submit_cta: '提交',
-    cancel_transfer_cta: '取消轉賬',
+    cancel_transfer_cta: '我尚未轉賬',
     states: {
       CREATED: {
         caption: '資料是否正確？',
         text: '提交即表示你已完成這筆轉賬，記錄日期為 {{date}}。',
       },
       CONFIRMED_BY_USER: { caption: '已提交轉賬', text: '我們正在等待你的資金。' },
-      CANCELLED_BY_USER: { caption: '已取消轉賬', text: '你的計劃會保留供下次使用。' },
+      CANCELLED_BY_USER: { caption: '沒有轉賬紀錄', text: '你的計劃會保留供下次使用。' },
       IDENTIFIED: { caption: '我們已找到你的轉賬', text: '資金正轉往你的投資組合。' },
       RECEIVED: { caption: '我們已收到你的資金', text: '我們正在為你投資。' },
       PROCESSED: { caption: '你的資金已完成投資', text: '你可在投資組合中查看。' },

@@ -196,7 +196,7 @@ export const onboardingIdentity = {
           { label: '居於新加坡的外籍人士', value: RESIDENTIAL_STATUS.FOREIGN_RESIDENT },
           { label: '居於其他地方的外籍人士', value: RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE },
         ],
-        citizenship_text: '國籍',
+        citizenship_text: '國籍 / 地區',
         nric_text: 'NRIC 號碼',
         fin_text: 'FIN',
         passport_no_text: '護照號碼',

@@ -18,7 +18,7 @@ export const settings = {
     addReferralCode: '邀請 / 兌換碼',
     status: '狀態',
     residentialAddress: '英文住宅地址',
-    citizenship: '國籍：',
+    citizenship: '國籍 / 地區：',
     dob: '出生日期：',
     chatInfo: '若你希望更改此等資料，請透過實時通訊或發送電郵至',
     email: CONTACTS.hk.SUPPORT_EMAIL,

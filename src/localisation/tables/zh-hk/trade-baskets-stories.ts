@@ -99,7 +99,8 @@ export const tradeBasketsStories = {
       },
       key_points_title: '重點',
       key_points: {
-        one_order_text: '一張訂單即可按目標比重買入 <value>{{count}} 項資產</value>。',
+        one_order_text:
+          '一張訂單即可按目標比重買入 <value>{{count}} 項資產</value>，每項資產各收一次交易費。',
         ownership_text: '資產會加入你的持倉，你可逐一賣出。',
         cashback_text: '交易費可獲 <highlight>{{percentage}}% 現金回贈</highlight>。',
         learn_more_cta: '了解現金回贈',

@@ -160,7 +160,7 @@ export const wealthCreate = {
     },
     dormant_sheet: {
       title: '此投資組合已無投資活動',
-      text: '你已提取{{portName}}的全部資金。如為它分配比重，我們會為你開立新的投資組合。',
+      text: '你已提取「{{portName}}」的全部資金。如為它分配比重，我們會為你開立新的投資組合。',
       confirm_cta: '加入',
       cancel_cta: '暫時不要',
     },
@@ -427,7 +427,6 @@ export const wealthCreate = {
       cancel_cta: '暫時不要',
     },
   },
-  back_handler: { back_press_message_text: '再按一次返回鍵即可離開' },
   automated_recurring_transfer_card: {
     automated_recurring_text: '定時轉賬',
     description_text:

@@ -263,7 +263,7 @@ export const wealthInformation = {
       project_return_value_text: '每年 {{value}}%<asterisk>*</asterisk>',
       yield_text: '收益率',
       free_text: '免費',
-      trailer_text: '尾隨佣金',
+      trailer_text: '回佣',
       rebated_text: '{{rebate}}% <SubText>回贈給你</SubText>',
     },
   },

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Information } from '@/forms-charts/icons/Information';
-import { useTranslations } from '@/localisation/context';
-import { COMMON_FULL_DATE_FORMAT, getUtcDate } from '@/localisation/dates';
+import { useLocale, useTranslations } from '@/localisation/context';
+import { COMMON_FULL_DATE_FORMAT, getBrokerageDateString } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { AppText } from '@/ui/text/AppText';
@@ -35,6 +35,7 @@ export function HistoryRow({
 }: HistoryRowProps) {
   const styles = useStyles();
   const { explain_label } = useTranslations().referral_history_screen;
+  const { appCountry } = useLocale();
   if (!data) return null;
   const { displayText } = describeStatus(promoStatusDescription, data.status);
   return (
@@ -62,16 +63,22 @@ export function HistoryRow({
           />
         </View>
         <AppText variant="caption1" color={themeConf.detailColor}>
-          {getUtcDate(data.createdAt, COMMON_FULL_DATE_FORMAT)}
+          {getBrokerageDateString(data.createdAt, appCountry, COMMON_FULL_DATE_FORMAT)}
         </AppText>
       </View>
     </View>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing.s4, padding: spacing.s4 },
-  code: { flex: 1, gap: spacing.s1 },
-  state: { flex: 1, alignItems: 'flex-end', gap: spacing.s1 },
+const useStyles = makeStyles(({ growLength, spacing }) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s4, padding: spacing.s4 },
+  code: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), gap: spacing.s1 },
+  state: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: growLength(96),
+    alignItems: 'flex-end',
+    gap: spacing.s1,
+  },
   status: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
 }));

@@ -21,6 +21,8 @@ export interface MarketTarget {
   amount: string;
   /** Against the price at the time of the last change. */
   percentage?: string;
+  /** Else it was suggested, or reached in steps. */
+  isTyped?: boolean;
 }
 
 interface MarketPriceFieldsProps {
@@ -35,7 +37,7 @@ interface MarketPriceFieldsProps {
 
 /** A price, typed on the keypad or moved in whole percent from the current one. */
 export function MarketPriceFields({
-  target: { amount, percentage },
+  target: { amount, percentage, isTyped },
   error,
   security,
   currentPrice,
@@ -51,7 +53,11 @@ export function MarketPriceFields({
     const limit = text.length < amount.length ? undefined : MAX_TRADE_VALUE[security.country];
     if (!acceptsNumber(text, limit)) return;
     logAnalytics(tpaInputAnalytics.keyboardTap());
-    onChange({ amount: text, percentage: getPercentageFromValue(text, currentPrice) });
+    onChange({
+      amount: text,
+      percentage: getPercentageFromValue(text, currentPrice),
+      isTyped: true,
+    });
   };
   const handlePercentClick = (increase: boolean) => {
     const next = getNextPercentage(percentage ?? '', increase);
@@ -71,6 +77,7 @@ export function MarketPriceFields({
           hideError
           showValuePrefix
           value={amount}
+          isSuggestion={!isTyped}
           placeholder="0"
           tradeCurrency={security.currency}
           aria-label={texts.market_price_desc_text}

@@ -91,7 +91,7 @@ test('a guaranteed portfolio opens also while its money waits for the lock-in', 
 test('Hong Kong’s link to "fixed" is rewritten and opens that tab', async () => {
   await openScreen('chloe', Routes.PORTFOLIO_CARDS, { type: 'plova', tab: 'fixed' });
   expect(route()?.params).toMatchObject({ tab: 'GUARANTEED' });
-  expect(selectedTab()).toHaveTextContent('Fixed');
+  expect(selectedTab()).toHaveTextContent('Guaranteed');
   expect(screen.getAllByTestId('card')).toHaveLength(2);
 });
 
