@@ -154,6 +154,20 @@ test('money that is on its way out isn’t reinvested', async () => {
   expect((await instruct(IDLE, { maturityOption: 'REINVEST' })).status).toBe(400);
 });
 
+test('a rate is locked in only for money that stays', async () => {
+  const { backend, app, at, details } = await start('wei');
+  const part = { type: 'PARTIAL', amount: 5000, transferToPortfolioId: RAINY_DAY };
+  await app('WITHDRAW_URL', part, at(READY));
+  const { lockInCtaInfo, lockInDisabledMessage } = (await details(READY))
+    .guaranteedPortfolioDetails;
+  expect([lockInCtaInfo, lockInDisabledMessage]).toEqual([undefined, expect.any(String)]);
+  expect((await app('LOCK_IN_PORTFOLIO', { portfolioId: READY })).status).toBe(400);
+
+  backend.clock.advance('1 day');
+  expect((await app('LOCK_IN_PORTFOLIO', { portfolioId: READY })).status).toBe(200);
+  expect((await details(READY)).guaranteedPortfolioDetails.investedAmount).toBe(10_000);
+});
+
 test.each([
   ['siti', 100_303, 'tier Blue', /Black or Gold/],
   ['mei', 100_104, 'no payout bank', /bank account/],

@@ -37,7 +37,7 @@ export function addPortfolio(
     mixes: shares ? [mixSince(world, shares)] : [],
     months: '12',
     terms: [],
-    maturity: { maturityOption: 'REINVEST' },
+    maturity: { maturityOption: 'PAYOUT_TO_WALLET' },
     seenMovements: [],
     ...draft,
     id: draft.id ?? newNumber(world),

@@ -76,7 +76,7 @@ export function guaranteedRecord(
     }),
     ...(isFunded &&
       !term &&
-      (offer
+      (offer && reservedOf(world, portfolio).eq(0)
         ? {
             lockInCtaInfo: {
               title: say(customer, `Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`),
@@ -88,11 +88,17 @@ export function guaranteedRecord(
             },
           }
         : {
-            lockInDisabledMessage: say(
-              customer,
-              'Your money is here\nYour rate will be ready in a moment.',
-              '資金已到賬\n收益率即將可供鎖定。',
-            ),
+            lockInDisabledMessage: offer
+              ? say(
+                  customer,
+                  'Money is on its way out\nYou can lock in what’s left once it has gone.',
+                  '資金正在轉出\n轉出完成後，你可為餘下資金鎖定收益率。',
+                )
+              : say(
+                  customer,
+                  'Your money is here\nYour rate will be ready in a moment.',
+                  '資金已到賬\n收益率即將可供鎖定。',
+                ),
           })),
     ...(!isFunded && {
       portfolioStatusMessage: term

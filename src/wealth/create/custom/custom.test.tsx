@@ -315,6 +315,21 @@ describe('the cart of a live portfolio', () => {
     expect(screen.queryByText('US bonds')).toBeNull();
   });
 
+  test('isn’t changed by a new mix once the browser’s Back has left it', async () => {
+    await openScreen('siti', Routes.ADD_PORTFOLIO, { portfolioType: T.CUSTOM_USD });
+    const edit = { portfolioId, isEditComposition: true };
+    act(() => navigationRef.dispatch(StackActions.push(Routes.EDIT_PORTFOLIO, edit)));
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    await press(/^continue$/i);
+    await press('Commodities');
+    await tick('Gold');
+    await press(/^view portfolio$/i);
+    expect(screen.queryByRole('button', { name: /^update portfolio$/i })).toBeNull();
+    expect(screen.queryByText('US bonds')).toBeNull();
+  });
+
   test('asks before changes are lost, and returns to where it came from', async () => {
     await openMix();
     await press(/^split evenly$/i);

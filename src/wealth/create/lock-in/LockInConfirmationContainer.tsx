@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { MaturityOptionsEnum, type PortfolioType } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
@@ -44,6 +45,8 @@ export function LockInConfirmationContainer(params: LockInParams) {
   const load = useStoreLoad(loadPortfolios(), {
     refreshOnFocus: true,
   });
+  // An offer ends at midnight, also while the customer looks at it.
+  useLookOut(true, load.retry);
   const portfolio = useAppSelector((state) => getPortfolio(state, params.portfolioId));
   const [name, setName] = useState<string>();
   const [reinvestOption, setReinvestOption] = useState<MaturityOptionsEnum>(REINVEST);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigateToScreen, navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
@@ -14,6 +15,8 @@ const portfolioId = 100_703;
 const open = () => openScreen('wei', Routes.FD_LOCKIN_CONFIRMATION, { portfolioId });
 const lockInButton = () => screen.getByRole('button', { name: /^lock in$/i });
 const route = () => navigationRef.getCurrentRoute();
+
+afterEach(() => jest.useRealTimers());
 
 async function lockIn() {
   fireEvent.press(lockInButton());
@@ -103,6 +106,18 @@ test('the page shows the rate of now, not the one that the card had', async () =
     navigateToScreen({ dispatch, screen: Routes.FD_LOCKIN_CONFIRMATION, params: { portfolioId } }),
   );
   await screen.findByText('2.95% p.a.');
+});
+
+test('an offer that ends while the page is open gives way to the next', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  AppState.currentState = 'active';
+  const { backend } = await open();
+  screen.getByText('3.05% p.a.');
+  backend.situation('rate changed since it was shown', 'wei');
+  backend.clock.advance('8 days');
+  act(() => jest.advanceTimersByTime(30_000));
+  await settle();
+  expect(screen.getByText('2.95% p.a.')).toBeOnTheScreen();
 });
 
 test('Hong Kong chooses what happens at maturity; a refusal keeps the page', async () => {

@@ -182,6 +182,20 @@ describe('after maturity', () => {
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
   });
 
+  test('a new term promises what it will earn, however long the page has been open', async () => {
+    const { backend, portfolio } = await open(IDLE);
+    await pressId('maturity_popup_close_btn');
+    backend.situation('rate changed since it was shown', 'wei');
+    await press(/^select next step$/i);
+    await press(/^Reinvest/, 'radio');
+    await press(/^12 months/, 'radio');
+    const promise: string = screen.getByText(/is locked in until/).props.children;
+    await press(/^reinvest now$/i);
+    await screen.findByText(/^Reinvested at/);
+    const { returnAtMaturity } = portfolio()?.guaranteedPortfolioDetails ?? {};
+    expect(promise).toContain(`earns S$${returnAtMaturity?.toFixed(2)}.`);
+  });
+
   test('a new term that is asked for again after a lost answer is still only one', async () => {
     const { backend } = await open(IDLE);
     const { faults } = backend;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { MaturityOptionsEnum } from '@/constants/portfolios';
@@ -6,6 +6,8 @@ import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { useMoney } from '@/localisation/useMoney';
+import { useAppDispatch } from '@/store/hooks';
+import { refreshMoney } from '@/store/refreshMoney';
 import { Choices } from '@/ui/controls/Choices';
 import { Announced } from '@/ui/feedback/Announced';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -54,6 +56,7 @@ export function GuaranteedIdleFundsMaturityPopup({
 
 function NextStep({ portfolio, onSubmit }: NextStepProps) {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const { idle_funds_maturity_popup: texts, portfolio: portfolioTexts } = useTranslations();
   const names = portfolioTexts.maturity_instruction_section;
   const targets = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolio.id });
@@ -62,6 +65,8 @@ function NextStep({ portfolio, onSubmit }: NextStepProps) {
   const { tenureDetails, currentValue, maturityStateMessage } =
     portfolio.guaranteedPortfolioDetails;
   const money = useMoney(portfolio.currency);
+  // A new term has the rate and the dates of today, and the page may have been open since yesterday.
+  useEffect(() => dispatch(refreshMoney(portfolio.id)), [dispatch, portfolio.id]);
 
   const steps = {
     [REINVEST]: [names.reinvest_text, names.reinvest_now_text, names.reinvest_now_cta],
