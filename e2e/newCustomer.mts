@@ -8,7 +8,7 @@ type Role = 'button' | 'radio' | 'checkbox' | 'menuitem' | 'tab';
 
 /** A customer at the welcome screen of a region. Each press waits for its control. */
 export async function arriveIn(app: App, region: string, language = 'English') {
-  const { page, close } = await app.open();
+  const { page, close } = await app.open({ hasTouch: true });
   const shown = (role: Role, name: Name) =>
     page.getByRole(role, { name, exact: typeof name === 'string' }).last();
   const press = (name: Name, role: Role = 'button') => shown(role, name).click();
@@ -99,9 +99,13 @@ export async function arriveIn(app: App, region: string, language = 'English') {
       await next();
       await fill({ 'Search for your address': 'atlantis' });
       await page.getByText('No results found').waitFor();
-      // As long as a finger takes.
+      // As long as a press takes.
       await page.getByText(/Enter it yourself/).click({ delay: 100 });
-      await field('Street').waitFor();
+      // A finger's events come in another order than a mouse's.
+      await fill({ 'Search for your address': 'lemuria' });
+      await page.getByText('No results found').waitFor();
+      await field('Street').tap();
+      await page.getByText('No results found').waitFor({ state: 'detached' });
       await fill({ 'Search for your address': 'collins' });
       await press(/Collins Street/, 'menuitem');
       await press('I live at this address', 'checkbox');

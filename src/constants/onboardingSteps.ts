@@ -11,8 +11,12 @@ export type StepText = keyof Translations['drawer_and_flow_screen']['steps'];
 export interface OnboardingFacts {
   /** The personal details come from the government. */
   isMyInfo?: boolean;
-  /** Only whether there are any, and whether the government's have gaps. */
-  userDetails?: { partial?: boolean };
+  /** Only whether there are any, whether the government's have gaps, and whether the identity card shows the address. */
+  userDetails?: {
+    partial?: boolean;
+    residentialStatus?: string;
+    confirmResidentialAddress?: boolean;
+  };
   /** More than the identity came with them. */
   hasMyInfoData?: boolean;
   mobileVerification?: boolean;

@@ -19,6 +19,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getIsUserAuthenticated, selectIsAppLaunched } from '@/store/ui/selectors';
 import { getIsAtOnboardingCompleted, selectIsAccountKnown } from '@/store/user/selectors';
 import { Loader } from '@/ui/feedback/Loader';
+import { toasts } from '@/ui/feedback/toastQueue';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { legacyColors } from '@/ui/theme/legacyColors';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -62,6 +63,8 @@ export function RootScreens() {
   useNoConnection(isReady);
   useLinking(isReady && hasStarted);
   useEffect(followPages, []);
+  // Nobody else is told what became of a customer's money.
+  useEffect(() => (isAuthenticated ? () => toasts.clear() : undefined), [isAuthenticated]);
   useTimeout(
     () => void loadDashboard(),
     hasStarted && !isAuthenticated ? SETTLING_TIME : undefined,

@@ -3,7 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { selectGoalData, selectGoalLinkedSecurites } from '@/goals-kids/store/goalSelectors';
+import {
+  selectGoalData,
+  selectGoalLinkedSecurites,
+  selectGoalProjection,
+} from '@/goals-kids/store/goalSelectors';
 import { deleteGoal, fetchGoalData } from '@/goals-kids/store/goalThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { fetchHoldingsAction } from '@/store/trade-account/slice';
@@ -258,9 +262,18 @@ describe('the goal', () => {
 });
 
 test('a goal that is reached asks for nothing more', async () => {
-  await openScreen('olivia', GOALS_SCREEN, undefined, ({ prices }) => prices.set('CBA:AU', 9000));
+  const { backend, store } = await openScreen('olivia', GOALS_SCREEN, undefined, ({ prices }) =>
+    prices.set('CBA:AU', 9000),
+  );
   expect(screen.getByText('You’ve reached your goal.')).toBeOnTheScreen();
   expect(screen.getByText(/^You have reached your goal/)).toBeOnTheScreen();
   expect(screen.queryByText(/to go$/)).toBeNull();
   expect(screen.queryByRole('button', { name: /invest more/i })).toBeNull();
+
+  // Of 100,000, with 40 shares.
+  const surplus = Number(selectGoalProjection(store.getState()).currentValue) - 99_700;
+  backend.prices.set('CBA:AU', 9000 - surplus / 40);
+  act(() => store.dispatch(fetchGoalData()));
+  await settle();
+  expect(screen.queryByText('You’ve reached your goal.')).toBeNull();
 });

@@ -6,6 +6,8 @@ import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppStore } from '@/store/makeStore';
+import { selectUnreadNotification } from '@/store/trade-user/selectors';
+import { setUnreadNotification } from '@/store/trade-user/slice';
 import { setKycDetails, setOnboardingProduct, updateUserInfoData } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -118,12 +120,17 @@ test('a line without its worth is shown beside the others', async () => {
   screen.getByText('-');
 });
 
-test('the newest notification stays away once it is closed', async () => {
+test('a notification stays away once it is closed, and a newer one shows', async () => {
   const { store } = await open('mei');
   await screen.findByText('View all');
   press('Close');
   await waitFor(() => expect(screen.queryByText('View all')).toBeNull());
-  expect(store.getState().oneovraReducer.isBannerClosed).toBe(true);
+  const closed = selectUnreadNotification(store.getState());
+  if (!closed) throw new Error('The notification is gone');
+  act(() => void store.dispatch(setUnreadNotification({ ...closed })));
+  expect(screen.queryByText('View all')).toBeNull();
+  act(() => void store.dispatch(setUnreadNotification({ ...closed, refId: 'newer' })));
+  screen.getByText('View all');
 });
 
 test('somebody new is asked once a phone what to begin with', async () => {

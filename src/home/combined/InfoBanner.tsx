@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -43,6 +44,9 @@ export function InfoBanner({ startAnimStyles, testID }: InfoBannerProps) {
   const { isMasked } = useMaskedContext();
   const height = useSharedValue(1);
   const closing = useAnimatedStyle(() => ({ transform: [{ scaleY: height.get() }] }));
+  // The one before may have been closed.
+  const id = notification?.refId;
+  useEffect(() => height.set(1), [height, id]);
   if (isClosed || !notification) return null;
 
   const openAll = () => {
@@ -55,7 +59,7 @@ export function InfoBanner({ startAnimStyles, testID }: InfoBannerProps) {
       dispatch(putUserAccountMetadata({ [UserFlags.LAST_VISITED_PRODUCT]: product }));
     }, 0);
   };
-  const remove = () => void dispatch(setBannerClosed());
+  const remove = () => void dispatch(setBannerClosed(notification.refId));
   const close = () => {
     logAnalytics(COMMON_HOME_EVENTS.notificationDismissClick());
     height.set(withTiming(0, { duration: CLOSING_TIME }, () => scheduleOnRN(remove)));

@@ -5,9 +5,12 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { updateUserInfoData } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
+import { showToast } from '@/ui/feedback/showToast';
+import { toasts } from '@/ui/feedback/toastQueue';
 import { createBackend } from '@backend/index';
 
 import { MenuScreen } from './MenuScreen';
@@ -78,4 +81,20 @@ test.each([
 ])('the plan %s reads "%s"', async (plan, text) => {
   await open('mei', { plan });
   expect(screen.getByText(text)).toBeVisible();
+});
+
+test('whoever logs out takes along what is still to be said', async () => {
+  await openScreen('mei', Routes.MENU);
+  act(() => {
+    showToast('S$500.00 is on its way');
+    showToast('S$700.00 is on its way');
+  });
+  screen.getByText('S$500.00 is on its way');
+  const logOut = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1) ?? screen.root);
+    await settle();
+  };
+  await logOut();
+  await logOut();
+  expect(toasts.getShown()).toBeUndefined();
 });

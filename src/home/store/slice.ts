@@ -43,7 +43,8 @@ interface OneovraState {
   netWorth: NetWorth;
   /** What the service couldn't tell of a line is missing. */
   investments: Record<InvestmentTypeEnum, Partial<ProductLineSummary> | null>;
-  isBannerClosed: boolean;
+  /** Of the notification that the customer closed last: a newer one shows again. */
+  closedNotificationId: string;
   accountStatus: AccountStatus;
 }
 
@@ -54,7 +55,7 @@ const initialState: OneovraState = {
   dataLoadingFailed: false,
   netWorth: { currentWorth: { currency: 'SGD', value: 0 }, pnl: null },
   investments: { brokerage: null, managedPortfolios: null, cashManagement: null },
-  isBannerClosed: false,
+  closedNotificationId: '',
   accountStatus: { managedPortfolioStatus: null, cashPortfolioStatus: null },
 };
 
@@ -85,8 +86,8 @@ const slice = createSlice({
       state.dataLoadingFailed = true;
       state.isLodingData = false;
     },
-    setBannerClosed: (state) => {
-      state.isBannerClosed = true;
+    setBannerClosed: (state, { payload }: PayloadAction<string>) => {
+      state.closedNotificationId = payload;
     },
   },
 });

@@ -18,7 +18,7 @@ import {
 import type { OnboardingStep } from '@/store/user/records';
 
 import type { OnboardingDrawerRoute } from './drawer/drawerConfigs';
-import { getOverview, targetOf } from './drawer/getOverview';
+import { getOverview, getProgressAt, targetOf } from './drawer/getOverview';
 import { OnboardingDrawer } from './drawer/OnboardingDrawer';
 import { DRAWER_EVENTS, DRAWER_ICON_CLICK_EVENTS } from './drawerEvents';
 import { getFooterComponent } from './getFooterComponent';
@@ -38,7 +38,6 @@ const DOCUMENT_STEPS: RouteName[] = [
   R.UPLOAD_IDENTITY_DOCUMENTS,
   R.UPLOAD_RESIDENCY_DOCUMENTS,
 ];
-const LAST_DOCUMENT_STEPS: RouteName[] = [R.UPLOAD_DOCUMENTS, R.UPLOAD_RESIDENCY_DOCUMENTS];
 
 interface CustomerStepProps extends StepScreenProps, Omit<ProgressProps, 'progress'> {
   /** The details have changed, so the documents that proved the old ones are void. It waits for their step. */
@@ -89,8 +88,9 @@ export function CustomerStep({
         finishOnboarding(product === ProductEnum.WEALTH && route.name !== R.UPLOAD_DOCUMENTS),
       );
     if (params.resetUploadDocuments === true) resetUploadDocumentsRef.current = true;
-    if (isForward && LAST_DOCUMENT_STEPS.includes(route.name))
-      resetUploadDocumentsRef.current = false;
+    const isBehindDocuments =
+      DOCUMENT_STEPS.includes(route.name) && !DOCUMENT_STEPS.includes(screen);
+    if (isForward && isBehindDocuments) resetUploadDocumentsRef.current = false;
     const portfolioType = dispatch((_, getState) => getUserOnboardingPortfolioType(getState()));
     const steps = getStanding(flow, {});
     const isSameStep =
@@ -125,13 +125,14 @@ export function CustomerStep({
   });
 
   const standing = getStanding(flow, context, list);
-  const { drawerItems, progress } = getOverview(flow, standing, context);
+  const overview = getOverview(flow, standing, context);
+  const { drawerItems, progress } = overview;
+  const current = findStep(standing, route.name, isSuilablePortfolio);
   // The product that is read about needn't be the one of this flow.
   const readAbout = route.name === R.PRODUCT_FEATURES && route.params;
   const config = configOf(flow, { ...context, ...readAbout }, list);
   const isRecommending =
-    flow === FlowId.SG_RECOMMENDER &&
-    findStep(standing, route.name)?.section === 'recommendation_text';
+    flow === FlowId.SG_RECOMMENDER && current?.section === 'recommendation_text';
   const badge = region === COUNTRIES.AU ? ic_trade : isRecommending ? ic_portfolio_ai : undefined;
   const header = {
     // A screen that the flow doesn't have leads nowhere, but can be left.
@@ -164,7 +165,11 @@ export function CustomerStep({
       {badge ? (
         <LegacyHeader {...header} icon={badge} />
       ) : (
-        <OnboardingScreenHeader {...header} {...bar} progress={progress} />
+        <OnboardingScreenHeader
+          {...header}
+          {...bar}
+          progress={getProgressAt([route.name, current?.entry], overview)}
+        />
       )}
       {progress.stepsCompleted === 0 && <SignupPromoPrompt />}
       <Step

@@ -60,6 +60,14 @@ test('the drawer opens steps that are done, and no others', async () => {
   expect(screen.queryByText('Go to home')).toBeNull();
 });
 
+test('back from the contract, the step that is shown counts, not the furthest one', async () => {
+  await openStep('arjun', 'contractSigned');
+  await screen.findByRole('button', { name: 'Step 5 of 5' });
+  await press('Back');
+  await isAt(R.TAX_INFORMATION);
+  screen.getByRole('button', { name: 'Step 4 of 5' });
+});
+
 test('back from the first step has somewhere to go', async () => {
   await openStep('arjun', 'getStarted');
   await press('Back');

@@ -1,17 +1,18 @@
-import { Fragment } from 'react';
+import { Fragment, useSyncExternalStore } from 'react';
 import { Platform, View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
 import type { DocTheme } from '@/onboarding/identity/upload/uploadThemes';
 import type { PhotoOptions, PhotoPickResult } from '@/platform/pickers';
+import { toasts } from '@/ui/feedback/toastQueue';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
-import { useTheme } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { cameraLaunch, checkCameraPermission, imageGalleryLaunch } from './photoSources';
 import { CameraIcon, DocumentIcon, GalleryIcon } from './sourceIcons';
@@ -54,6 +55,8 @@ export function SelectDocumentUpload({
   imageLibraryOptions,
 }: SelectDocumentUploadProps) {
   const { upload_document_screen: texts } = useTranslations();
+  const styles = useStyles();
+  const isTold = useSyncExternalStore(toasts.subscribe, toasts.getShown) !== undefined;
 
   async function switchToFunction(key: OptionKey) {
     if (key === 'uploadFile') return void onSelect?.();
@@ -76,7 +79,7 @@ export function SelectDocumentUpload({
       <ZUIBottomSheetModal
         isVisible={visible}
         title={photoTitle ?? texts.source_title_text}
-        style={{ paddingBottom: spacing.xxxxl }}
+        style={isTold ? styles.aboveToast : styles.sheet}
         onDismiss={onDismiss}
       >
         <Options
@@ -122,3 +125,9 @@ function Options({
     </Fragment>
   ));
 }
+
+const useStyles = makeStyles(({ growLength }) => ({
+  sheet: { paddingBottom: spacing.xxxxl },
+  // A refused file leaves the sheet open: what is said about it may not cover the way to another one.
+  aboveToast: { paddingBottom: 100 + growLength(96) },
+}));

@@ -68,7 +68,7 @@ export function createToastQueue() {
       else if (shown.record.text === record.text) close();
     },
     close,
-    /** Forgets them all: each test begins without any. */
+    /** Forgets them all, with the customer whom they were meant for. */
     clear() {
       clearTimeout(timer);
       waiting = [];

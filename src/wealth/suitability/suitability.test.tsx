@@ -53,6 +53,13 @@ describe('during the onboarding', () => {
     expect(steps).toEqual([]);
   });
 
+  test('who accepts no loss can go on with a guaranteed portfolio', async () => {
+    const { backend } = await answerRisk('jason', /^None/, T.PLOVA_GUARANTEED_HKD);
+    await pressAndWait(/^continue$/i);
+    expect(backend.customer('jason').assessment.riskPreference).toBe('NO_RISK');
+    expect(route()?.name).toBe(R.ACCEPT_CONTRACT);
+  });
+
   test('a portfolio that suits closes the step and keeps the earlier answers', async () => {
     const { backend, steps, choices } = await answerRisk('tan', /^Very high/);
     await pressAndWait(/^continue$/i);

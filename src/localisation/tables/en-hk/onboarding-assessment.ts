@@ -4,6 +4,10 @@ import type { Changes } from '@/localisation/tables/texts';
 
 export const onboardingAssessment = {
   trade_blocked_user_screen: { number_text: CONTACTS.hk.SUPPORT_WHATSAPP_NUMBER },
+  no_risk_screen: {
+    no_risk_text:
+      'If you don’t want any, Plova Guaranteed may suit you better. Go back to the portfolios to choose it. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
+  },
   brand_refresh: {
     accredited_screen: {
       title_text: 'Professional investor',

@@ -97,7 +97,7 @@ export const onboardingDeclarations = {
         { label: 'Inheritance or gift', value: SOURCE_OF_WEALTH_TYPE.INHERITANCE_GIFT },
         { label: 'Business', value: SOURCE_OF_WEALTH_TYPE.BUSINESS },
         { label: 'Investments', value: SOURCE_OF_WEALTH_TYPE.INVESTMENTS },
-        { label: 'Other', value: SOURCE_OF_WEALTH_TYPE.OTHER },
+        { label: 'Other (such as a pension)', value: SOURCE_OF_WEALTH_TYPE.OTHER },
       ],
     },
   },

@@ -100,7 +100,7 @@ export const onboardingDeclarations = {
         { label: '遺產或饋贈', value: SOURCE_OF_WEALTH_TYPE.INHERITANCE_GIFT },
         { label: '業務', value: SOURCE_OF_WEALTH_TYPE.BUSINESS },
         { label: '投資', value: SOURCE_OF_WEALTH_TYPE.INVESTMENTS },
-        { label: '其他', value: SOURCE_OF_WEALTH_TYPE.OTHER },
+        { label: '其他（例如退休金）', value: SOURCE_OF_WEALTH_TYPE.OTHER },
       ],
     },
   },

@@ -49,6 +49,7 @@ test('the common onboarding keeps its answers after a refusal, and sends them on
   expect(route()).not.toBe(OnboardingRoutes.EMPLOYMENT_DETAILS);
 });
 
+const OTHER = 'Other (such as a pension)';
 test('in Australia an occupation is searched for, and an unticked source loses its text', async () => {
   const { backend, store } = await openStep('liam', 'employmentInformation', {
     prepare: ({ customer }) =>
@@ -64,8 +65,8 @@ test('in Australia an occupation is searched for, and an unticked source loses i
   fireEvent.changeText(screen.getByRole('searchbox'), 'ANALY');
   expect(screen.queryByRole('menuitem', { name: 'Actuary' })).toBeNull();
   fireEvent.press(screen.getByRole('menuitem', { name: 'Analyst' }));
-  await choose(/^Source of income/, 'Other', 'checkbox');
-  fireEvent(screen.getByRole('checkbox', { name: 'Other' }), 'requestClose');
+  await choose(/^Source of income/, OTHER, 'checkbox');
+  fireEvent(screen.getByRole('checkbox', { name: OTHER }), 'requestClose');
   await goOn();
 
   for (const details of [backend.customer('liam').details, getUserDetails(store.getState())]) {

@@ -25,6 +25,9 @@ export interface OnboardingProgress {
 type Context = OnboardingScreenContext &
   Pick<OnboardingMilestones, 'hasEditedInvestmentKnowledgeInWealthOnboardedNewAtFlow'>;
 
+const leadsTo = ({ routeName }: OnboardingDrawerRoute, screens: readonly unknown[]) =>
+  [routeName].flat().some((name) => screens.includes(name));
+
 export const targetOf = (routeName: OnboardingDrawerRoute['routeName']) =>
   typeof routeName === 'string' ? routeName : routeName[0];
 
@@ -86,6 +89,21 @@ function milestonesOf(standing: readonly StandingStep[], context: Context): Onbo
   };
 }
 
+/** Who has gone back is told which step they see, not how far they have come. `screens` are those of the step. */
+export function getProgressAt(
+  screens: readonly unknown[],
+  { drawerItems, progress }: ReturnType<typeof getOverview>,
+): OnboardingProgress {
+  const place = drawerItems.findIndex(({ routes }) =>
+    routes.some((route) => leadsTo(route, screens)),
+  );
+  const { stepsCompleted } = progress;
+  return {
+    ...progress,
+    stepsCompleted: place < 0 ? stepsCompleted : Math.min(place, stepsCompleted),
+  };
+}
+
 /** What the drawer lists and the progress bar counts: one of each for every section. */
 export function getOverview(flow: FlowId, standing: readonly StandingStep[], context: Context) {
   const [drawerConfig, calculator] = OWN_DRAWERS[flow] ?? [];
@@ -95,9 +113,7 @@ export function getOverview(flow: FlowId, standing: readonly StandingStep[], con
   const isBehind = sections.map(({ routes }) => routes.every(({ status }) => isDone(status)));
   const drawerItems = sections.map((section, place): OnboardingDrawerItem => {
     const routes = section.routes.map((route) => {
-      const isActive =
-        route.status === STATUS.INCOMPLETE &&
-        [route.routeName].flat().some((name) => name === active);
+      const isActive = route.status === STATUS.INCOMPLETE && leadsTo(route, [active]);
       return isActive ? { ...route, status: STATUS.ACTIVE } : route;
     });
     const isCurrent = place === isBehind.indexOf(false);

@@ -104,7 +104,7 @@ test('a citizen who turns out to be a foreigner starts again on document and cit
 test('a suggested address that loads slowly leaves what was typed meanwhile', async () => {
   const { backend } = await openStep('arjun', 'basicInformation');
   await choose('Residential status', 'Singapore citizen');
-  fill({ 'Unit number': '01-01', 'Residential address': 'raffles' });
+  fill({ 'Unit number': '01-01', 'Search for your address': 'raffles' });
   const suggestion = await screen.findByRole('menuitem', { name: /Raffles Place/ });
   backend.faults.next('PLACES_API', { delay: 100 });
   fireEvent.press(suggestion);
@@ -172,7 +172,7 @@ test('in Australia another document replaces the one before, a refusal lands on 
   await goOn();
   expect(backend.customer('liam').details).not.toHaveProperty('driversLicenseInformation');
 
-  fill({ 'Residential address': 'collins' });
+  fill({ 'Search for your address': 'collins' });
   fireEvent.press(await screen.findByRole('menuitem', { name: /Collins Street/ }));
   const confirmation = await screen.findByRole('checkbox', { name: 'I live at this address' });
   expect(next()).toBeDisabled();

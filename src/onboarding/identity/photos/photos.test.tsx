@@ -12,9 +12,13 @@ import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
 const mockTakePhoto = jest.fn();
+let mockFallback: { asksForFile: boolean } | undefined;
 jest.mock('@/platform/LiveCamera', () => ({
-  LiveCamera: ({ ref }: LiveCameraProps) => {
-    const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+  LiveCamera: ({ ref, onUnavailable }: LiveCameraProps) => {
+    const { useEffect, useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+    useEffect(() => {
+      if (mockFallback) onUnavailable(mockFallback);
+    }, [onUnavailable]);
     useImperativeHandle(ref, () => ({ takePhoto: mockTakePhoto }));
     return null;
   },
@@ -41,6 +45,7 @@ async function photograph(name: string) {
 }
 
 beforeEach(() => {
+  mockFallback = undefined;
   carryUploads();
   jest.spyOn(pickers, 'getCameraPermission').mockResolvedValue('granted');
   jest.spyOn(fileSystem, 'getSize').mockResolvedValue(2048);
@@ -73,6 +78,21 @@ test('card and face are sent together with the last photo, without those of an e
   expect(screen.getByText('We have your photos')).toBeOnTheScreen();
   await waitFor(() => expect(route()).toBe(R.IDENTITY_VERIFICATION_SUCCESS));
 });
+
+test.each([
+  [undefined, /couldn’t take the photo/],
+  [{ asksForFile: true }, /couldn’t open this file/],
+])(
+  'a photo that fails says whether a camera or a file was at fault: %j',
+  async (fallback, text) => {
+    mockFallback = fallback;
+    await openStep('jason', 'identityVerification');
+    await choose('Passport');
+    mockTakePhoto.mockRejectedValueOnce(new Error('No picture'));
+    await press('Take a photo');
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
 
 test('from the home and without the face check, a resident’s passport is sent too', async () => {
   const { backend } = await openScreen('jason', Routes.DASHBOARD, undefined, skipsFace);

@@ -21,6 +21,7 @@ import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 
 import { RISK_EVENTS } from './events';
 import { getFields, getValidations } from './fields';
@@ -33,7 +34,7 @@ interface Answer {
   riskPreference?: RiskType;
 }
 
-/** Asks how much risk the customer takes. "None" isn't saved: no portfolio could follow from it. */
+/** Asks how much risk the customer takes. "None" isn't saved unless the chosen portfolio is guaranteed: no other follows. */
 export function RiskPreference({ route, navigateToKYCScreen, footer: Footer }: StepProps<Answer>) {
   const styles = useStyles();
   const texts = useTranslations().risk_preference_screen;
@@ -49,7 +50,9 @@ export function RiskPreference({ route, navigateToKYCScreen, footer: Footer }: S
   const submit = ({ riskPreference }: Answer) => {
     logAnalytics(RISK_EVENTS.NEXT_CLICK(portfolioType, riskPreference ?? ''));
     const navScreenProps = { riskPreference };
-    if (riskPreference === RISK_TYPES.NO_RISK) return navigateToKYCScreen({ navScreenProps });
+    const isUnmet =
+      riskPreference === RISK_TYPES.NO_RISK && !getIsGuaranteedPortfolio(portfolioType);
+    if (isUnmet) return navigateToKYCScreen({ navScreenProps });
     const financialAssessment = { ...stored, riskPreference };
     send(
       { userDetails, currentStep: StepKeys.RISK_PREFERENCE, financialAssessment },

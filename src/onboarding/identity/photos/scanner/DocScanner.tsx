@@ -58,7 +58,7 @@ export function DocScanner({
   onRetake,
   onBack,
 }: DocScannerProps) {
-  const { general, select_identity_verification_screen: texts } = useTranslations();
+  const { fileUploads, general, select_identity_verification_screen: texts } = useTranslations();
   const backLabel = useBackLabel();
   const log = useVerificationEvents(screenLoad);
   const isAllowed = useCameraPermission();
@@ -89,6 +89,7 @@ export function DocScanner({
     return strings.info_text;
   }
 
+  const failure = fallback?.asksForFile ? fileUploads.errorText : texts.capture_failed_text;
   const canCapture = isAllowed && !photo && (fallback?.asksForFile ?? true);
   return (
     <View aria-hidden={isCovered} style={styles.scanner}>
@@ -99,7 +100,7 @@ export function DocScanner({
             ref={camera}
             device={SCAN_KINDS[kind].camera}
             onUnavailable={setFallback}
-            onError={() => showToast(texts.capture_failed_text, { type: 'error' })}
+            onError={() => showToast(failure, { type: 'error' })}
           />
         )}
         {photo && (

@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { Routes } from '@/constants/routes';
+import { selectAccountNudges } from '@/store/portfolio/selectors';
+import { setPortfolioNudges } from '@/store/portfolio/slice';
+import { fetchAccountInfo } from '@/store/user/accountThunks';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
+
+test('a closed warning stays away until there is another cause for it', async () => {
+  const { backend, store } = await openScreen('ava', Routes.DASHBOARD);
+  const isWarned = () => screen.queryByText('Your account is being closed') !== null;
+  const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  const turn = async (status: 'ACTIVE' | 'DELETION_REQUESTED') => {
+    backend.customer('ava').status = status;
+    act(() => store.dispatch(fetchAccountInfo()));
+    await settle();
+  };
+  await turn('DELETION_REQUESTED');
+  close();
+  await turn('DELETION_REQUESTED');
+  expect(isWarned()).toBe(false);
+
+  const nudges = selectAccountNudges(store.getState());
+  const others = nudges.map((nudge) => ({ ...nudge, nudgeSubTitle: 'Another reason' }));
+  act(() => void store.dispatch(setPortfolioNudges(others)));
+  expect(isWarned()).toBe(true);
+  close();
+
+  await turn('ACTIVE');
+  await turn('DELETION_REQUESTED');
+  expect(isWarned()).toBe(true);
+});
