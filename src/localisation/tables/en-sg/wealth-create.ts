@@ -444,7 +444,6 @@ export const wealthCreate = {
       cancel_cta: 'Not now',
     },
   },
-  back_handler: { back_press_message_text: 'Press back again to leave' },
   automated_recurring_transfer_card: {
     automated_recurring_text: 'Recurring transfers',
     description_text:

@@ -171,6 +171,21 @@ describe('a collection as a basket', () => {
     expect(here()?.name).toBe(ActRoutes.CUSTOM_BUNDLE);
   });
 
+  test('isn’t for sale without one of its stocks, which would make it another basket', async () => {
+    const stock = { country: 'US', exchange: 'US', currency: 'USD', percentage: 50 };
+    const stocks = [
+      { ...stock, ticker: 'AAPL', name: 'Apple' },
+      { ...stock, ticker: 'MSFT' },
+    ];
+    const compositions = [{ title: 'Equal', stocks }];
+    const body = { name: 'Two stocks', news: [{ title: null }], stocks: [], compositions };
+    await openScreen('mei', ActRoutes.CUSTOM_BUNDLE, theme, ({ faults }) =>
+      faults.next('COLLECTION_DATA', { body }),
+    );
+    expect(screen.getByRole('heading', { name: 'Two stocks' })).toBeOnTheScreen();
+    expect(button('Buy')).toBeNull();
+  });
+
   test('can be bought without its limits', async () => {
     await openScreen('mei', ActRoutes.CUSTOM_BUNDLE, theme, ({ faults }) =>
       faults.next('SMART_BASKETS', { status: 500 }),

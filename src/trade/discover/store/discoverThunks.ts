@@ -1,6 +1,6 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { apiCache } from '@/app/request/apiCache';
-import { lengthAsSent, takeAnswer, takeRecords, wholeRecords } from '@/app/request/brokenRecords';
+import { takeAnswer, takeRecords, wholeRecords } from '@/app/request/brokenRecords';
 import { ApiUrls } from '@/constants/endpoints';
 import { API_CACHE_TIME } from '@/constants/limits';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
@@ -8,6 +8,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 import { type Security, SECURITY_FIELDS, TICKER_FIELDS } from '@/trade/security/store/records';
 import { assertAnswer } from '@/utils/assertAnswer';
+import { sum } from '@/utils/decimal';
 
 import { instanceOfDiscoverData } from './discoverContent';
 import { selectDiscoverData, selectIsDiscoverRequestOpen } from './discoverSelectors';
@@ -54,6 +55,7 @@ const NEEDED = {
   customCollectionsList: ['id', 'name', 'logoTickers'],
   stocks: SECURITY_FIELDS,
   securitiesInfo: SECURITY_FIELDS,
+  compositions: ['title', 'stocks'],
   baskets: ['basketIdentifier', 'exchange', 'currency', 'composition'],
   composition: ['ticker', 'percentage', 'returns'],
   logoTickers: TICKER_FIELDS,
@@ -103,11 +105,12 @@ export const fetchStaleDiscoverData =
       dispatch(loadDiscoverData(exchange));
   };
 
-/** An order buys what its composition names. Without one of the stocks that would be another basket, for less money. */
-function isComplete({ stocks }: { stocks: BasketStock[] }) {
-  const whole = wholeRecords(stocks, ...SECURITY_FIELDS, 'percentage');
-  return lengthAsSent(whole) === whole.length;
-}
+/**
+ * An order buys what its composition names, each stock for its share of the amount. Where a broken record was left out,
+ * that would be another basket, for less money. No share is smaller than a percent.
+ */
+const isComplete = (stocks: readonly BasketStock[]) =>
+  sum(stocks.map(({ percentage }) => percentage)).gt(99);
 
 export const fetchCollectionData =
   (collectionId: string): AppThunk =>
@@ -117,13 +120,14 @@ export const fetchCollectionData =
         url: ApiUrls.COLLECTION_DATA,
         service: 'zentik',
         interpolateValues: { collectionId },
-        onSuccess: ({ news, compositions = [], ...collection }) => {
+        onSuccess: ({ news, ...answer }) => {
+          assertAnswer(Array.isArray(answer.stocks));
+          const collection = takeAnswer(answer, NEEDED);
           const data = {
             ...collection,
-            stocks: takeRecords(collection.stocks, ...SECURITY_FIELDS),
-            // The page can do without these.
+            compositions: collection.compositions?.filter(({ stocks }) => isComplete(stocks)),
+            // The page can do without them.
             news: wholeRecords(news, 'title'),
-            compositions: wholeRecords(compositions, 'title', 'stocks').filter(isComplete),
           };
           dispatch(setCollectionData({ collectionId, data }));
         },
