@@ -39,18 +39,32 @@ test.each([
   expect(await bonuses()).toEqual([cashback, ...before]);
 });
 
+const two = {
+  exchange: 'US',
+  linkedEntityName: 'Two',
+  composition: ['AAPL', 'KO'].map((symbol) => ({
+    ticker: { symbol, country: 'US' },
+    percentage: 50,
+  })),
+};
+
+test.each(['FETCH_CUSTOM_BASKET_ORDER_ESTIMATE', 'PLACE_CUSTOM_BASKET_ORDER'] as const)(
+  '%s takes no basket that would spend a part of the amount',
+  async (request) => {
+    const { app, portfolioId } = await start();
+    const order = { ...two, portfolioId, value: 100 };
+    expect(await app(request, order)).toMatchObject({ status: 200 });
+    const half = { ...order, composition: two.composition.slice(1) };
+    expect(await app(request, half)).toMatchObject({
+      status: 400,
+      body: { message: 'The shares must add up to 100%.' },
+    });
+  },
+);
+
 test('no kind of basket order goes below the minimum of its market', async () => {
   const { app, portfolioId, order } = await start();
-  const custom = {
-    portfolioId,
-    value: 49,
-    exchange: 'US',
-    linkedEntityName: 'Two',
-    composition: ['AAPL', 'KO'].map((symbol) => ({
-      ticker: { symbol, country: 'US' },
-      percentage: 50,
-    })),
-  };
+  const custom = { ...two, portfolioId, value: 49 };
   const monthly = {
     ...order('steady-growth', 49),
     recurrenceRule: 'RRULE:FREQ=MONTHLY;BYMONTHDAY=15',

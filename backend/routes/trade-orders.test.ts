@@ -72,6 +72,28 @@ test('nothing is bought while documents are missing, but sold, and bought back',
   expect(await order({ side: 'SELL', ticker: 'AAPL', units: 1 })).toBe('EXECUTED');
 });
 
+test.each([
+  ['olivia', 'BHP', 'AU', 200],
+  ['olivia', 'D05', 'SG', 400],
+  ['mei', 'D05', 'SG', 200],
+  ['mei', 'BHP', 'AU', 400],
+])('%s, who asks to buy %s:%s, is answered %d', async (who, ticker, country, answer) => {
+  const backend = createBackend();
+  const app = await logIn(backend, who);
+  const portfolioId = backend.customer(who).brokeragePortfolioId ?? '';
+  const { body } = await app('SECURITY_META', undefined, {
+    path: { investorId: who },
+    query: { symbol: ticker, exchange: country },
+  });
+  expect(body.isBuyable).toBe(answer === 200);
+
+  const order = { portfolioId, ticker, country, side: 'BUY', units: 100 };
+  expect((await app('PLACE_ORDER', order)).status).toBe(answer);
+  const monthly = { value: 1000, recurrenceRule: 'FREQ=MONTHLY;BYMONTHDAY=15' };
+  const recurring = { ...monthly, portfolioId, ticker: { symbol: ticker, country } };
+  expect((await app('CREATE_RECURRING_BUY_DATA', recurring)).status).toBe(answer);
+});
+
 test('a contract is sold whole, also when it is held', async () => {
   const { order, contract } = await start();
   const { ticker } = await contract('CALL');

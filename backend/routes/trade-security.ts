@@ -28,6 +28,7 @@ import {
   securityMeta,
   tradableRecord,
 } from '@backend/world/market/records';
+import { isMarketOffered } from '@backend/world/market/restrictions';
 import { findSecurity, has, type Security } from '@backend/world/market/securities';
 
 const zentik = service('zentik');
@@ -83,7 +84,9 @@ zentik.get('SECURITY_DETAILS', ({ world, query }) =>
 
 tavrel.get('SECURITY_META', ({ world, customer, query }) => {
   const { symbol, exchange } = read(query, { symbol: text, exchange: text });
-  return securityMeta(world, securityOf({ ticker: symbol, country: exchange }), customer);
+  const security = securityOf({ ticker: symbol, country: exchange });
+  const meta = securityMeta(world, security, customer);
+  return { ...meta, isBuyable: meta.isBuyable && isMarketOffered(customer, security.country) };
 });
 
 service('web').get(

@@ -26,16 +26,21 @@ export const MOST_STOCKS = 10;
 /** Percent */
 const SMALLEST_SHARE = 1;
 
+/** Else a part of the amount would buy nothing, or more would be spent. */
+export function checkWhole(composition: Record<string, number>): void {
+  const sum = Object.values(composition).reduce((total, share) => total + share, 0);
+  if (Math.abs(sum - 100) > 0.001) throw new Refusal(0, 'The shares must add up to 100%.');
+}
+
 function checkBundle({ name, exchange, composition }: Basket): void {
   const shares = Object.values(composition);
-  const sum = shares.reduce((total, share) => total + share, 0);
   if (!name.trim()) throw new Refusal(0, 'Please name your basket.');
   if (exchange !== ExchangeEnum.US) throw new Refusal(0, 'A basket is made of US stocks.');
   if (shares.length < FEWEST_STOCKS || shares.length > MOST_STOCKS)
     throw new Refusal(0, `A basket has ${FEWEST_STOCKS} to ${MOST_STOCKS} stocks.`);
   if (shares.some((share) => share < SMALLEST_SHARE))
     throw new Refusal(0, `Each stock needs a share of at least ${SMALLEST_SHARE}%.`);
-  if (Math.abs(sum - 100) > 0.001) throw new Refusal(0, 'The shares must add up to 100%.');
+  checkWhole(composition);
   for (const ticker of Object.keys(composition)) {
     const asset = assetOf(`${ticker}:${exchange}`);
     if (asset.lot >= 1) throw new Refusal(0, `${asset.name} can’t be bought in fractions.`);

@@ -12,7 +12,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { lacksProof } from '@backend/world/funding/unproven';
 import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
-import { isTradable } from '@backend/world/market/restrictions';
+import { isMarketOffered, isTradable } from '@backend/world/market/restrictions';
 import { has } from '@backend/world/market/securities';
 
 import { accountOf, type BrokerageAccount, positionsPot, totalIn } from './accounts';
@@ -44,9 +44,11 @@ const LARGE_ORDER = 1000;
 const PRICE_CHECK = HOUR / 12;
 export const GOOD_TILL_CANCELLED = 30 * DAY;
 
-/** Some securities may only be bought after a review of what the customer knows. */
-export function checkReview({ isCarPassed }: Customer, { name, security }: Asset): void {
-  if (has(security, 'REVIEW') && !isCarPassed)
+/** Not every market is open to everybody, and some securities only after a review of what the customer knows. */
+export function checkRight(customer: Customer, { name, country, security }: Asset): void {
+  if (!isMarketOffered(customer, country))
+    throw new Refusal(0, `${name} isn’t offered with your account.`);
+  if (has(security, 'REVIEW') && !customer.isCarPassed)
     throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
 }
 
@@ -79,7 +81,7 @@ function checkOrder(
   const assets = parts.map(({ asset }) => assetOf(asset));
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
-  if (side === 'BUY') assets.forEach((asset) => checkReview(customer, asset));
+  if (side === 'BUY') assets.forEach((asset) => checkRight(customer, asset));
   if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProof(world, customer);
   if (assets.some((asset) => hasEnded(world, asset)))
     throw new Refusal(0, 'This contract has expired.');

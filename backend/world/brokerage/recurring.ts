@@ -16,7 +16,7 @@ import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
 import { feesOfBuying } from './execution';
 import { currencyOfOrder, exchangeOf, type Order } from './orders';
-import { checkProof, checkReview, placeOrder } from './placing';
+import { checkProof, checkRight, placeOrder } from './placing';
 import { freeCash } from './reserve';
 
 /** Buys the same thing again and again. */
@@ -115,7 +115,7 @@ export function addRecurring(
   parseRule(draft.rule);
   checkBasketMinimum(draft);
   checkProof(world, customer);
-  draft.parts.forEach(({ asset }) => checkReview(customer, assetOf(asset)));
+  draft.parts.forEach(({ asset }) => checkRight(customer, assetOf(asset)));
   const account = accountOf(world, customer).id;
   const id = `recurring-${newNumber(world)}`;
   const order: RecurringOrder = { ...draft, id, account, from: tomorrow(world) };

@@ -1,6 +1,9 @@
-import type { OrderSideEnum } from '@/constants/money';
+import { AVAILABLE_EXCHANGE_SPECIFIC_FILTERS, type OrderSideEnum } from '@/constants/money';
+import { REGIONS } from '@/constants/regions';
+import type { ExchangeEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
 import { part } from '@backend/world/core/part';
+import type { Customer } from '@backend/world/customer/customers';
 
 type Restriction = 'sell only' | 'halted';
 
@@ -21,3 +24,12 @@ export function isTradable(world: World, id: string, side: OrderSideEnum): boole
   if (!restriction || world.clock.now() < since) return true;
   return restriction === 'sell only' && side === 'SELL';
 }
+
+/** Customers buy where their region trades, but for the markets that their account leaves out. */
+export const isMarketOffered = (
+  { region, excludedExchanges = [] }: Customer,
+  exchange: ExchangeEnum,
+): boolean =>
+  !excludedExchanges.includes(exchange) &&
+  (REGIONS[region].markets.includes(exchange) ||
+    exchange in AVAILABLE_EXCHANGE_SPECIFIC_FILTERS[region]);

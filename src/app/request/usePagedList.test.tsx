@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { dropNulls } from './brokenRecords';
+import { dropNulls, takeRecords } from './brokenRecords';
 import { type PageLoader, usePagedList } from './usePagedList';
 
 function open() {
@@ -44,11 +44,17 @@ test('the server’s word on the end goes before the length of its page', () => 
   expect(result.current.hasMore).toBe(false);
 });
 
-test('a full page that has lost a broken record isn’t the last', () => {
+test.each([
+  ['as it is', (page: object[]) => page],
+  [
+    'through a look at its records',
+    (page: object[]) => takeRecords(page as { id: number }[], 'id'),
+  ],
+])('a full page that has lost a broken record isn’t the last, taken %s', (_, take) => {
   const { result, answer } = open();
-  const page = [{ id: 1 }, null] as unknown as number[];
+  const page = [{ id: 1 }, null] as unknown as object[];
   expect(dropNulls(page)).toBe(1);
-  answer(page);
+  answer(take(page) as unknown as number[]);
   expect(result.current).toMatchObject({ items: [{ id: 1 }], hasMore: true });
 });
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { selectSmartBasketsData } from '@/trade/discover/store/discoverSelectors';
 import * as toasts from '@/ui/feedback/showToast';
@@ -51,10 +51,14 @@ async function goBack() {
   await settle();
 }
 
-async function compose(prepare?: (backend: Backend) => void) {
-  const opened = await openScreen('mei', SEARCH, {}, prepare);
+async function pick() {
   tick('AAPL', 'NVDA', 'KO');
   await press('Continue');
+}
+
+async function compose(prepare?: (backend: Backend) => void) {
+  const opened = await openScreen('mei', SEARCH, {}, prepare);
+  await pick();
   return opened;
 }
 
@@ -174,9 +178,17 @@ test('failures leave the form as it is; after a lost answer the list tells that 
   await press('Save basket');
   expect(lastToast()).toMatch(/saved/);
   expect(aboveHome()).toEqual([DETAILS]);
-  expect(selectSmartBasketsData(store.getState())).toContainEqual(
-    expect.objectContaining({ basketDisplayString: 'Mix' }),
-  );
+  const mix = expect.objectContaining({ basketDisplayString: 'Mix' });
+  expect(selectSmartBasketsData(store.getState())).toContainEqual(mix);
+
+  await press('Delete basket');
+  await press('Delete');
+  expect(selectSmartBasketsData(store.getState())).not.toContainEqual(mix);
+  await openInstead(SEARCH, {});
+  await pick();
+  rename('Mix');
+  await press('Save basket');
+  expect(selectSmartBasketsData(store.getState())).toContainEqual(mix);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { Failure } from '@/app/request/apiAction';
 import { isUnknown } from '@/app/request/outcome';
+import { placeUnknownChange } from '@/app/request/unknownChanges';
 import { getStockId, toTicker } from '@/constants/security';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -93,8 +94,12 @@ export const saveComposition =
             dispatch(fetchSmartOrderBasketsV3());
             onSuccess(saved);
           },
-          (failure) =>
-            isUnknown(failure) ? lookInList(() => onFailure(failure)) : onFailure(failure),
+          (failure) => {
+            if (!isUnknown(failure)) return onFailure(failure);
+            // Found there, it is answered: the same bundle later on is another one.
+            placeUnknownChange(failure, 'bundles');
+            lookInList(() => onFailure(failure));
+          },
         ),
       );
     // Only what was checked is sent: while the list loads, the customer may change the bundle or leave it.
