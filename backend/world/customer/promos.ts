@@ -1,4 +1,5 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
+import { REGIONS } from '@/constants/regions';
 import type { Promo } from '@/store/user/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
 import {
@@ -14,7 +15,7 @@ import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
 import { Refusal } from '@backend/world/core/refusal';
 import { everyDay } from '@backend/world/core/repeat';
-import { DAY } from '@backend/world/market/hours';
+import { dateOf, DAY, dayIn } from '@backend/world/market/hours';
 
 import type { AppliedPromo, Customer } from './customers';
 import { findInviter } from './invitations';
@@ -127,9 +128,8 @@ export const playPromo = (world: World, customer: Customer, { code, daysAgo }: P
 export const promosOf = (world: World, customer: Customer): Promo[] =>
   (customer.promos ?? []).map(({ code, appliedDate, states = [] }) => {
     const { campaignType, rewards } = campaignOf(world, code, customer.region) ?? NONE;
-    const expiryDate = new Date(Date.parse(appliedDate) + OPEN_DAYS * DAY)
-      .toISOString()
-      .slice(0, 10);
+    const end = Date.parse(appliedDate) + OPEN_DAYS * DAY;
+    const expiryDate = dateOf(dayIn(REGIONS[customer.region].timezone, end));
     return {
       code,
       appliedDate,

@@ -131,9 +131,8 @@ test('the brokerage’s history leads to the redemption of a code', async () => 
   await openScreen('olivia', ActRoutes.REFERRAL_HISTORY, undefined, withPromo('olivia'));
   fireEvent.press(screen.getAllByRole('button', { name: /SUMMER/ })[0] ?? screen.root);
   await settle();
-  expect(screen.getByText('Expires:', { exact: false })).toHaveTextContent(
-    /03 Jun 2024|3 Jun 2024/,
-  );
+  // 90 days after the day that it was applied on in Sydney
+  expect(screen.getByText('Expires:', { exact: false })).toHaveTextContent('Expires: 4 Jun 2024');
   await press(/^Redeem a code/);
   expect(screen.getByText('Have a code?')).toBeOnTheScreen();
   expect(screen.getByText('06 Mar 2024')).toBeOnTheScreen();

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { GoalTrackingStatusEnum } from '@/constants/trade';
-import { getProgress } from '@/goals-kids/goals/card/goalFigures';
 import { GoalActionEnum } from '@/goals-kids/goals/goalConstants';
 import { MY_GOALS_TAB_EVENTS } from '@/goals-kids/goals/goalEvents';
 import { useGoalWays } from '@/goals-kids/goals/useGoalWays';
@@ -12,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { toDecimal } from '@/utils/decimal';
 
 import { GoalGraph } from './GoalGraph';
 
@@ -38,7 +38,7 @@ export function GoalProgressView() {
   };
   const isReached =
     goalTrackingStatus === GoalTrackingStatusEnum.ON_TRACK &&
-    getProgress(Number(projection.currentValue), goal.amount) === 1;
+    toDecimal(projection.currentValue)?.gte(goal.amount);
   const canRepair = isInvest || (goalAction === GoalActionEnum.REVIEW && reviewGoal);
   return (
     <View style={styles.card}>

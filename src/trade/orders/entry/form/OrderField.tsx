@@ -1,7 +1,8 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { MAX_INTEGER_VALUE } from '@/constants/money';
+import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { NumberField, testIds } from '@/forms-charts/keypad/NumberField';
 import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -17,9 +18,14 @@ interface OrderFieldProps extends NumberFieldProps {
   helpText?: ReactNode;
 }
 
+/** Amounts are the customer's own, but the form proposes these. */
+const PROPOSED: readonly OrderFieldProps['name'][] = ['quantity', 'limitPrice', 'triggerPrice'];
+
 /** A number of the order form: centred, typed on the keypad, with the way to more funds in its messages. */
 export function OrderField({ label, helpText, ...field }: OrderFieldProps) {
   const styles = useStyles();
+  const { values } = useFormContext();
+  const [typed, setTyped] = useState<string>();
   const addFunds = useAddFundsNavigation('trade_button_clicks');
   const caption = (text: ReactNode, testID: string) =>
     Boolean(text) && (
@@ -38,6 +44,8 @@ export function OrderField({ label, helpText, ...field }: OrderFieldProps) {
         labelStyle={styles.noLabel}
         containerStyles={styles.number}
         navigateToAddFunds={() => addFunds()}
+        isSuggestion={PROPOSED.includes(field.name) && values[field.name] !== typed}
+        onChangeValue={setTyped}
         {...field}
       />
       {caption(helpText, testIds.HELP_TEXT)}

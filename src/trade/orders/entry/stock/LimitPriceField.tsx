@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import type { OrderSideEnum } from '@/constants/money';
 import type { ExchangeEnum } from '@/constants/trade';
-import { useField } from '@/forms-charts/form/useField';
 import {
   formatNumberWithCommas,
   getCurrencySymbol,
@@ -33,7 +32,6 @@ interface LimitPriceFieldProps {
 export function LimitPriceField({ price, currency, country, oddLotSide }: LimitPriceFieldProps) {
   const styles = useStyles();
   const texts = useActTranslations().trade_screen;
-  const [, { touched: isTouched }] = useField({ name: 'limitPrice' });
   const [isExplained, setExplained] = useState(false);
   const livePrice =
     getCurrencySymbol(currency) + formatNumberWithCommas(renderTickerPrice(price, country));
@@ -51,7 +49,6 @@ export function LimitPriceField({ price, currency, country, oddLotSide }: LimitP
       <OrderField
         compact
         name="limitPrice"
-        isSuggestion={!isTouched}
         aria-label={texts.limit_price_name}
         label={renderLimitPriceLabel()}
         tradeCurrency={currency}

@@ -139,6 +139,23 @@ describe('from the form to the fill', () => {
     expect(newOrders()).toMatchObject([{ status: 'EXECUTED' }]);
   });
 
+  it.each([
+    ['LIMIT', /^Limit price/],
+    ['STOP', /^Trigger price/],
+  ] as const)('%s: the first digit replaces a proposed number', async (type, price) => {
+    await openOrder('AAPL:US', { initialOrderType: type, initialQuantity: 5 });
+    // A look at the price proposes it no less.
+    await press(price);
+    await press(/^Quantity/);
+    await enter('20');
+    await press(price);
+    await enter('61');
+    await press(/^Quantity/);
+    await enter('0');
+    expect(field(/^Quantity/)).toHaveAccessibleName('Quantity, 200 shares');
+    expect(field(price)).toHaveAccessibleName(/\$61$/);
+  });
+
   it('fails at the fill when the price has outrun the cash', async () => {
     const { backend, newOrders } = await openOrder('AAPL:US', { initialOrderType: 'MARKET_SHARE' });
     await enter('200');
