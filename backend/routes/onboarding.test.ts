@@ -406,6 +406,22 @@ describe('documents', () => {
     expect(await state()).toEqual([false, true]);
   });
 
+  test.each([
+    [{ userDetails: { residentialStatus: 'citizen', confirmResidentialAddress: true } }, false],
+    [{ userDetails: { residentialStatus: 'fr', confirmResidentialAddress: true } }, true],
+  ])(
+    'a proof that was put off and isn’t needed any more isn’t asked for: %j',
+    async (answer, isOwed) => {
+      const { send, info, upload } = await start('arjun', { step: 'identityInformation' });
+      await send('identityInformation', { documents: { identity: [await upload('id.jpg')] } });
+      await send('addressInformation', { documents: {}, residentialDocumentsReceived: false });
+      await send('basicInformation', answer);
+      await send('taxResidency', { userDetails: taxed });
+      expect(await send('contractSigned', signed)).toMatchObject({ status: 200 });
+      expect((await info()).info.postKycFlowStatus.showUploadDocuments).toBe(isOwed);
+    },
+  );
+
   test('photos that were put off aren’t replaced by a proof of residence', async () => {
     const { send, info, upload } = await start('jason', { step: 'identityVerification' });
     await send('identityVerification', { identityDocumentsReceived: false });

@@ -145,7 +145,7 @@ test.each<[FlowId, string | undefined, RouteName, Facts, object]>([
     MANAGED,
     'suitablePortfolioCreation',
     R.RISK_PREFERENCE,
-    { riskPreference: 'NO_RISK' },
+    { hasNoRisk: true },
     { nextScreen: R.NO_RISK },
   ],
   [

@@ -30,8 +30,7 @@ export interface OnboardingScreenContext extends OnboardingFacts {
   /** The identity card is photographed, not the passport. */
   hkID?: boolean;
   skipFaceVerification?: boolean;
-  riskPreference?: string | null;
-  /** The recommender's customer accepts no loss. */
+  /** The customer accepts no loss, which the portfolio can't promise. */
   hasNoRisk?: boolean;
   /** The verdict is accepted; else another portfolio is to be chosen. */
   isPortfolioSuitable?: boolean;

@@ -1,6 +1,5 @@
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, type RouteName, Routes } from '@/constants/routes';
-import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 
 import type { OnboardingScreenConfig, OnboardingScreenContext, ScreenConfigs } from './step';
 
@@ -91,10 +90,8 @@ function managed(place: StepPlace): ScreenConfigs {
       )(context),
     [R.CHOOSE_INVESTMENT_OBJECTIVE]: screen(prevScreen, R.FINANCIAL_ASSESSMENT_OBJECTIVE),
     [R.FINANCIAL_ASSESSMENT_OBJECTIVE]: screen(R.CHOOSE_INVESTMENT_OBJECTIVE, nextScreen),
-    [R.RISK_PREFERENCE]: screen(prevScreen, ({ riskPreference, pendingPortfolio }) =>
-      riskPreference === 'NO_RISK' && !getIsGuaranteedPortfolio(pendingPortfolio?.type)
-        ? R.NO_RISK
-        : R.PORTFOLIO_SUITABILITY,
+    [R.RISK_PREFERENCE]: screen(prevScreen, ({ hasNoRisk }) =>
+      hasNoRisk ? R.NO_RISK : R.PORTFOLIO_SUITABILITY,
     ),
     // It has a bar of its own.
     [R.NO_RISK]: () => ({ previousScreen: R.RISK_PREFERENCE, hideHeaderIcon: true }),

@@ -5,7 +5,7 @@ import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes as R, Routes } from '@/constants/routes';
-import { setLastAvailableScreenProduct } from '@/store/user/slice';
+import { setLastAvailableScreenProduct, setUserOnboardingPortfolio } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
@@ -58,6 +58,14 @@ describe('during the onboarding', () => {
     await pressAndWait(/^continue$/i);
     expect(backend.customer('jason').assessment.riskPreference).toBe('NO_RISK');
     expect(route()?.name).toBe(R.ACCEPT_CONTRACT);
+  });
+
+  test('another portfolio, looked at before the login, is the one that must carry no risk', async () => {
+    const { store } = await openStep('jason', STEP, { portfolio: T.PLOVA_GUARANTEED_HKD });
+    act(() => void store.dispatch(setUserOnboardingPortfolio({ type: T.CORE_BALANCED })));
+    await press(/^None/, { role: 'radio' });
+    await press(/^next$/i);
+    expect(route()?.name).toBe(R.NO_RISK);
   });
 
   test('a portfolio that suits closes the step and keeps the earlier answers', async () => {

@@ -13,7 +13,7 @@ import { groupOf } from '@backend/world/managed/groups';
 
 import { proofsIn } from './documents';
 import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
-import { hasSigned, type Progress, progressOf, reopen } from './progress';
+import { hasSigned, type Progress, progressOf, type Proof, reopen } from './progress';
 
 /** The way that leads a customer to a product. */
 export function flowFor(
@@ -93,16 +93,35 @@ const isThroughWithKnowledge = ({ isCarPassed, assessment }: Customer) =>
 /** Where photos are taken, the chosen portfolio is opened with the latter of these. */
 const OPENING: readonly Step[] = ['suitablePortfolioCreation', 'identityVerification'];
 
+/** The steps that ask for a proof. */
+const ASKING: Record<Proof, readonly Step[]> = {
+  identity: ['identityInformation', 'documentUpload'],
+  residential: ['addressInformation', 'documentUpload'],
+};
+
+/** What was put off isn't owed if a later answer has made it needless: an address on the card, details from Singpass. */
+function dropNeedless(progress: Progress, { steps }: Flow, taken: readonly Step[]): void {
+  const asked = steps.map(({ key }) => key);
+  progress.owed = progress.owed.filter((proof) => {
+    const asking = ASKING[proof].filter((step) => asked.includes(step));
+    return asking.length === 0 || asking.some((step) => taken.includes(step));
+  });
+}
+
 /** Ends a step, and with the last one the flow. */
 export function completeStep(world: World, customer: Customer, flow: Flow, step: Step): void {
   const progress = progressOf(world, customer);
   const ended = [...keysOf(step)];
-  if (!stepsOf(flow, { customer, progress }).some((key) => ended.includes(key))) return;
+  const taken = stepsOf(flow, { customer, progress });
+  if (!taken.some((key) => ended.includes(key))) return;
   if (step === 'investmentKnowledge' && isThroughWithKnowledge(customer))
     ended.push('investmentKnowledgeForAt');
   const done = [...new Set([...(progress.done[flow.opens] ?? []), ...ended])];
   progress.done[flow.opens] = done;
-  if (step === 'contractSigned') progress.signed.push(flow.name);
+  if (step === 'contractSigned') {
+    progress.signed.push(flow.name);
+    dropNeedless(progress, flow, taken);
+  }
   // The first transfer needs the account's number.
   if (step === 'contractSigned' && flow.opens === 'brokerage')
     openBrokerageAccount(world, customer);

@@ -31,3 +31,16 @@ test('a closed warning stays away until there is another cause for it', async ()
   await turn('DELETION_REQUESTED');
   expect(isWarned()).toBe(true);
 });
+
+test('a new tab, which knows of no warnings at first, remembers which ones were closed', async () => {
+  const open = async () => {
+    await openScreen('ava', Routes.DASHBOARD, undefined, (backend) => {
+      backend.customer('ava').status = 'DELETION_REQUESTED';
+    });
+    return screen.queryByRole('button', { name: 'Close' });
+  };
+  const close = await open();
+  fireEvent.press(close ?? screen.root);
+  screen.unmount();
+  expect(await open()).toBeNull();
+});

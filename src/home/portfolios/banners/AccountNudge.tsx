@@ -9,6 +9,7 @@ import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { useAppSelector } from '@/store/hooks';
 import type { Nudge } from '@/store/portfolio/records';
 import { selectAccountNudges } from '@/store/portfolio/selectors';
+import { getIsAccountInfoFetched } from '@/store/ui/selectors';
 
 import { AnnouncementBanner } from './AnnouncementBanner';
 
@@ -25,13 +26,15 @@ const idOf = ({ nudgeTitle, nudgeSubTitle }: Nudge) => `${nudgeTitle}\n${nudgeSu
 /** What the server wants to say about the customer's account. What was closed stays away until it is said anew. */
 export function AccountNudge({ style }: { style?: StyleProp<ViewStyle> }) {
   const nudges = useAppSelector(selectAccountNudges);
+  const isLoaded = useAppSelector(getIsAccountInfoFetched);
   const [closed, setClosed] = useState(readClosed);
   // Another home may have closed one. What isn't said any more is forgotten: next time it has another cause.
   useFocusEffect(
     useCallback(() => {
+      if (!isLoaded) return;
       const said = nudges.map(idOf);
       setClosed(storeClosed(readClosed().filter((id) => said.includes(id))));
-    }, [nudges]),
+    }, [isLoaded, nudges]),
   );
   const nudge = nudges.find((one) => !closed.includes(idOf(one)));
   if (!nudge) return null;

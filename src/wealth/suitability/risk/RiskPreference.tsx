@@ -49,10 +49,10 @@ export function RiskPreference({ route, navigateToKYCScreen, footer: Footer }: S
 
   const submit = ({ riskPreference }: Answer) => {
     logAnalytics(RISK_EVENTS.NEXT_CLICK(portfolioType, riskPreference ?? ''));
-    const navScreenProps = { riskPreference };
-    const isUnmet =
+    const hasNoRisk =
       riskPreference === RISK_TYPES.NO_RISK && !getIsGuaranteedPortfolio(portfolioType);
-    if (isUnmet) return navigateToKYCScreen({ navScreenProps });
+    const navScreenProps = { riskPreference, hasNoRisk };
+    if (hasNoRisk) return navigateToKYCScreen({ navScreenProps });
     const financialAssessment = { ...stored, riskPreference };
     send(
       { userDetails, currentStep: StepKeys.RISK_PREFERENCE, financialAssessment },
