@@ -9,8 +9,9 @@ import type { Page } from 'playwright-core';
 
 import { button, logIn, startApp } from './app.mts';
 import { findUnreadable } from './largeText.mts';
+import { pressThrough, refuseChanges } from './pressing.mts';
 
-type Tables = typeof import('@/testing/routes/rows');
+type Tables = typeof import('@/testing/routes/rows') & { matured: object };
 type Table = Exclude<keyof Tables, 'withoutRow'>;
 type Navigation = typeof import('@/app/navigation/navigation');
 type Access = typeof import('@/store/access');
@@ -32,12 +33,12 @@ function bringModules(numbers: Record<string, number>) {
   Object.assign(globalThis, { modules });
 }
 
-/** For the page: puts the table of all routes there. What it imports comes from the app. */
+/** For the page: puts the tables of all routes there, and a term whose money waits. What they import comes from the app. */
 const BRING_ROWS = `{
   const require = (name) => modules(name.replace('@', 'src') + '.ts');
   const module = {};
   ${ROWS}
-  globalThis.rows = module.exports;
+  globalThis.rows = { ...module.exports, matured: { ActivePortfolio: { portfolioId: 190001 } } };
 }`;
 
 interface Row {
@@ -101,7 +102,11 @@ async function rest(page: Page) {
   for (let turn = 0; turn < 50 && same < 3; turn += 1) {
     await page.waitForTimeout(100);
     const now = await page.evaluate(() => {
-      if (document.querySelector('[role=progressbar], [aria-busy=true]')) return '';
+      // A bar that tells how far a goal is has a value, and a covered page may load for ever.
+      const busy = document.querySelectorAll(
+        '[role=progressbar]:not([aria-valuenow]), [aria-busy=true]',
+      );
+      if ([...busy].some((element) => !element.closest('[aria-hidden=true]'))) return '';
       const places = [...document.querySelectorAll('[role]')].map((element) =>
         Math.round(element.getBoundingClientRect().left),
       );
@@ -122,6 +127,7 @@ function enlargeText() {
 
 const app = await startApp();
 await app.control('situations', { name: 'documents to edit', customer: 'olivia' });
+await app.control('situations', { name: 'matured term lies idle', customer: 'wei' });
 
 /** Tables of routes, and where the onboarding stands whose steps they are. */
 type Stage = [tables: Table[], position?: object];
@@ -135,7 +141,7 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
   { account: 'olivia', region: 'Australia', stages: [[['australia']]] },
   { account: 'chloe', region: 'Hong Kong', stages: [[['hongKong']]] },
   { account: 'nora', stages: [[['basket']]] },
-  { account: 'wei', stages: [[['cash']]] },
+  { account: 'wei', stages: [[['cash', 'matured']]] },
   {
     account: 'siti',
     stages: [[['wealthStates']], [['srsAdded'], { step: 'srsBankDetails', product: 'CASH' }]],
@@ -158,6 +164,9 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
     stages: [[['newInHongKong'], { step: 'transferPlanSetup' }]],
   },
 ];
+
+/** Opens a question of the older design, which only its answers close. */
+const ASKS = 'Have a promo/invitation code?';
 
 /** Opens all pages of the stages, and says what can't be read on which. */
 async function visit({ account, region, stages }: (typeof visits)[number]) {
@@ -182,6 +191,17 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
     const faults = await page.evaluate(findUnreadable);
     if (faults.length > 0) found[name] = faults;
   };
+  const known = new Set<string>();
+  /** The page's sheets, and what else it shows once everything on it has been pressed. */
+  const press = async (name: string) => {
+    const stuck = await pressThrough(page, {
+      known,
+      rest: () => rest(page),
+      onSheet: (cause) => look(`${name} › ${cause}`),
+    });
+    if (stuck === undefined) await look(`${name}, pressed`);
+    else if (stuck !== ASKS) found[`${name} › ${stuck}`] = ['Escape doesn’t close it'];
+  };
   /** What the parameters are taken from may still be on its way. */
   const open = (row: Row, patience = 20): Promise<void> =>
     page.evaluate(openRow, row).catch(async (error) => {
@@ -202,6 +222,7 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
     await look('first page');
     await page.evaluate(bringModules, NUMBERS);
     await page.evaluate(BRING_ROWS);
+    await page.evaluate(refuseChanges);
     if (!account) await page.evaluate(rememberMei);
     for (const table of tables)
       for (const name of await page.evaluate(namesOf, table)) {
@@ -209,6 +230,7 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
         await look(name);
         if (name !== SHORT_LIVED && !(await page.evaluate(isInSight, name)))
           found[name] = ['leads to another page'];
+        else if (name !== SHORT_LIVED) await press(name);
       }
   }
   await close();

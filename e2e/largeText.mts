@@ -60,8 +60,10 @@ export function findUnreadable() {
     }
   }
 
+  // An open sheet is all that there is to read.
+  const area = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
   const lines: { text: Text; left: number; right: number; top: number; bottom: number }[] = [];
-  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const walker = document.createTreeWalker(area, NodeFilter.SHOW_TEXT);
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const element = text.parentElement;
@@ -103,7 +105,7 @@ export function findUnreadable() {
         found.add(`over each other: ${quote(one.text.data)}, ${quote(other.text.data)}`);
     }
 
-  for (const icon of document.querySelectorAll('svg[width]')) {
+  for (const icon of area.querySelectorAll('svg[width]')) {
     const { width, height } = icon.getBoundingClientRect();
     const wanted = Number(icon.getAttribute('width'));
     if (isShown(icon) && height > 0 && wanted > 8 && width < wanted / 2)

@@ -1,6 +1,8 @@
+import assert from 'node:assert/strict';
 import test from 'node:test';
 
 import { atHome, button, logIn, startApp } from './app.mts';
+import { hasFocus } from './keyboard.mts';
 
 const app = await startApp();
 
@@ -20,6 +22,10 @@ void test('a transfer plan in Hong Kong is changed, transferred and submitted', 
     .click();
   await button(page, 'Edit plan').click();
 
+  // The loaded page has a heading of its own.
+  await field('Amount').waitFor();
+  const heading = page.getByRole('heading', { name: 'Edit transfer plan' });
+  assert.ok(await hasFocus(heading), 'the loaded page hasn’t the focus');
   await field('Amount').click();
   await field('Amount').fill('20000');
   await field('置業').fill('35');
@@ -30,6 +36,7 @@ void test('a transfer plan in Hong Kong is changed, transferred and submitted', 
   await button(page, 'I have transferred').click();
   await button(page, /^Submit$/).click();
   await visible('Transfer submitted').waitFor();
+  await button(page, 'Okay').click();
   await atHome(page, 'Chloe');
   await close();
 });

@@ -175,7 +175,7 @@ test.each([
   };
   if (to) await pay(app, to, deposit);
   else for (const name of ['I have transferred', 'Submit']) await press(name);
-  if (to) await press('Okay');
+  await press('Okay');
   await wait(5000);
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(isAwaited()).toBe(true);

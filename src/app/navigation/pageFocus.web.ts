@@ -21,16 +21,23 @@ const KEPT_PAGES = `@supports (content-visibility: hidden) {
  */
 export function focusPages() {
   let page: string | undefined;
+  /** Has the focus. What has loaded may bring another in its place, and the focus would be gone with it. */
+  let heading: HTMLElement | undefined;
 
   const arrive = () => {
+    const isSheetOpen = document.querySelector('dialog[open]') !== null;
+    if (heading?.isConnected) {
+      if (document.activeElement !== heading && !isSheetOpen) changes.disconnect();
+      return;
+    }
     const name = [...document.querySelectorAll<HTMLElement>('h1, h2')].find(
-      (heading) => isInSight(heading) && !heading.closest('dialog'),
+      (one) => isInSight(one) && !one.closest('dialog'),
     );
     if (!name) return;
     name.ariaLevel = '1';
     document.title = `${name.textContent} – Ovra`;
     // It keeps the focus as long as it is open.
-    if (document.querySelector('dialog[open]')) return;
+    if (isSheetOpen) return;
     changes.disconnect();
     const { activeElement: focused, body } = document;
     const staysFocused = focused && focused !== body && isInSight(focused);
@@ -42,14 +49,17 @@ export function focusPages() {
     name.tabIndex = -1;
     name.style.outline = 'none';
     name.focus({ preventScroll: true });
+    heading = name;
+    changes.observe(document.body, { subtree: true, childList: true });
   };
-  /** Until the page has come. */
+  /** Until the page has come and its reader goes on. */
   const changes = new MutationObserver(arrive);
 
   const turn = () => {
     const key = navigationRef.getCurrentRoute()?.key;
     if (key === page) return;
     page = key;
+    heading = undefined;
     document.title = 'Ovra';
     for (const [route, control] of pressed) if (!control.isConnected) pressed.delete(route);
     changes.observe(document.body, { subtree: true, childList: true });

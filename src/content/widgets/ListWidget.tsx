@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -15,6 +16,7 @@ interface ListWidgetProps extends DrawnWidgetProps {
 /** Items under a title, in one card or straight on the page. */
 export function ListWidget({ data: list, isSectionWidget = false, Item }: ListWidgetProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { view_all_cta } = useTranslations().brand_refresh.homepage_screen;
   const { header, content = [] } = list;
   return (
@@ -24,7 +26,7 @@ export function ListWidget({ data: list, isSectionWidget = false, Item }: ListWi
           <ZUITextView
             role="heading"
             variant={isSectionWidget ? 'Price4-Reg' : 'Body-Bolder-Lg'}
-            style={styles.title}
+            style={split.start}
           >
             {header.title}
           </ZUITextView>
@@ -50,12 +52,12 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   list: { marginTop: spacing.s6 },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.s4,
+    columnGap: spacing.s4,
     marginHorizontal: spacing.s4,
     marginBottom: spacing.s3,
   },
-  title: { flex: 1 },
   card: {
     marginHorizontal: spacing.s4,
     paddingHorizontal: spacing.s4,

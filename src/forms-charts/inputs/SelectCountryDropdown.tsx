@@ -13,6 +13,7 @@ import { MenuOption } from '@/ui/fields/MenuOption';
 import { ZUIBaseDropdown } from '@/ui/fields/ZUIBaseDropdown';
 import { ZUITextInput } from '@/ui/fields/ZUITextInput';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { SelectCountryDropdownTestIds as testIds } from '@/ui/testIds';
@@ -59,6 +60,7 @@ export function SelectCountryDropdown({
   const { general, kit } = useTranslations();
   const styles = useStyles();
   const [isOpen, open, close] = useBooleanState();
+  const isTextLarge = useLargeText();
   const [search, setSearch] = useState('');
   const [lastPressed, setLastPressed] = useState<string>();
   const [letter, setLetter] = useState<string>();
@@ -183,7 +185,8 @@ export function SelectCountryDropdown({
               }
             />
           </RadioGroup>
-          {showLetterIndex && (
+          {/* Large letters wouldn’t all fit. */}
+          {showLetterIndex && !isTextLarge && (
             <CharactorList
               alphabetList={[...new Set([...top, ...others].map(initialOf))].sort()}
               selected={letter}

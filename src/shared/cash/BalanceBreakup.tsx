@@ -10,6 +10,7 @@ import { CURRENCY_FULL_NAME_WITH_SIGN } from '@/localisation/currencySigns';
 import type { ConversionRates } from '@/store/trade-account/fxRates';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -46,6 +47,7 @@ export function BalanceBreakup({
   interestLink,
 }: BalanceBreakupProps) {
   const styles = useStyles();
+  const split = useSplit();
   const { strings, appCountry, appLanguage } = useLocale();
   const { cash_balance_modal: texts, buying_power_modal: buyingPower } = strings.at;
   const names = CURRENCY_FULL_NAME_WITH_SIGN[appLanguage][appCountry];
@@ -62,16 +64,18 @@ export function BalanceBreakup({
         <View key={currency} testID={testIds.EXCHANGE_SECTION} style={styles.section}>
           <View testID={testIds.EXCHANGE_BALANCE} style={styles.row}>
             <CountryFlag code={CURRENCY_TO_EXCHANGE_MAP[currency]} />
-            <ZUITextView variant="Sub3-Semi" testID={testIds.EXCHANGE_TITLE} style={styles.label}>
-              {names?.[currency] ?? currency}
-            </ZUITextView>
-            <ZUITextView
-              variant="Sub3-Semi"
-              testID={testIds.EXCHANGE_BALANCE_VALUE}
-              style={styles.figure}
-            >
-              {formatCurrencyAmount(total, currency)}
-            </ZUITextView>
+            <View style={split.row}>
+              <ZUITextView variant="Sub3-Semi" testID={testIds.EXCHANGE_TITLE} style={split.start}>
+                {names?.[currency] ?? currency}
+              </ZUITextView>
+              <ZUITextView
+                variant="Sub3-Semi"
+                testID={testIds.EXCHANGE_BALANCE_VALUE}
+                style={styles.figure}
+              >
+                {formatCurrencyAmount(total, currency)}
+              </ZUITextView>
+            </View>
           </View>
           {balanceType === 'cashBalance' &&
             (
@@ -107,8 +111,8 @@ export function BalanceBreakup({
         </View>
       )}
       <ZUIDivider color="B05" />
-      <View style={styles.row}>
-        <ZUITextView variant="Sub3-Semi" style={styles.label}>
+      <View style={split.row}>
+        <ZUITextView variant="Sub3-Semi" style={split.start}>
           {texts.total_text}
         </ZUITextView>
         <ZUITextView variant="Price4-Reg" testID={testIds.TOTAL_VALUE} style={styles.figure}>
@@ -139,9 +143,10 @@ export function BalanceBreakup({
 
 function Line({ label, value, testID }: { label: string; value: string; testID?: string }) {
   const styles = useStyles();
+  const split = useSplit();
   return (
-    <View style={styles.row}>
-      <ZUITextView variant="Caption1-Reg" color="B03" style={styles.label}>
+    <View style={split.row}>
+      <ZUITextView variant="Caption1-Reg" color="B03" style={split.start}>
         {label}
       </ZUITextView>
       <ZUITextView variant="Caption1-Reg" color="B03" testID={testID} style={styles.figure}>
@@ -155,6 +160,5 @@ const useStyles = makeStyles(({ fonts, spacing }) => ({
   content: { gap: spacing.s4 },
   section: { gap: spacing.s1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  label: { flex: 1 },
   figure: { textAlign: 'right', ...fonts.figures },
 }));

@@ -55,7 +55,13 @@ export function WhatsappConfirmationPopup({
   };
   const text = whatsapp_modal.confirm_modal.redirecting_text;
   return (
-    <ZUIBottomSheet isVisible={isVisible} label={text} showTitleBar={false} testID={testID}>
+    <ZUIBottomSheet
+      isVisible={isVisible}
+      label={text}
+      showTitleBar={false}
+      testID={testID}
+      onHardwareBackPress={cancel}
+    >
       <View style={styles.content}>
         <ZUITextView variant="Body1-Reg" style={styles.text}>
           {text}

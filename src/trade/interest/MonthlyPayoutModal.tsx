@@ -56,7 +56,7 @@ export function MonthlyPayoutModal({ payouts, ...sheet }: MonthlyPayoutModalProp
       </AnimatedRipple>
       <View style={[table.frame, styles.frame]}>
         <PayoutHeading testIDs={testIDs} style={[styles.inset, table.heading]} />
-        <ScrollView tabIndex={0} style={styles.list}>
+        <ScrollView nestedScrollEnabled tabIndex={0} style={styles.list}>
           {(isNewestFirst ? payouts : [...payouts].reverse()).map((payout) => (
             <MonthRow
               key={payout.date}

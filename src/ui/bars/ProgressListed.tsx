@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CheckHeavy } from '@/forms-charts/icons/CheckHeavy';
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -121,6 +122,7 @@ interface StepRowProps {
 function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
   const { colors, spacing } = useTheme();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { title, number: numberColor, circle, line } = stepColors[step.status];
   return (
     <StepButton
@@ -130,7 +132,8 @@ function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
       onPress={onPress}
     >
       <View style={styles.number}>
-        {step.connected && (
+        {/* With large text the rows differ in height, and the lines would end between them. */}
+        {step.connected && !isTextLarge && (
           <View
             style={[
               styles.line,
@@ -164,6 +167,7 @@ function StepRow({ step, number, isUnderSubSteps, onPress }: StepRowProps) {
 function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
   const { colors } = useTheme();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { text, dot } = subStepColors[step.status];
   return (
     <StepButton
@@ -174,7 +178,7 @@ function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
       onPress={onPress}
     >
       <View style={styles.dotArea}>
-        <View style={[styles.line, styles.subStepLine]} />
+        {!isTextLarge && <View style={[styles.line, styles.subStepLine]} />}
         <View
           style={[
             styles.dot,
@@ -194,7 +198,7 @@ function SubStepRow({ onPress, ...step }: SubStep & { onPress: () => void }) {
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  step: { height: 30, flexDirection: 'row', alignItems: 'center', marginBottom: spacing.s3 },
+  step: { minHeight: 30, flexDirection: 'row', alignItems: 'center', marginBottom: spacing.s3 },
   number: { marginRight: spacing.s4 },
   circle: {
     width: 18,
@@ -208,7 +212,7 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   line: { position: 'absolute', width: 1 },
   stepLine: { left: 9, bottom: 18 },
   subStep: {
-    height: 28,
+    minHeight: 28,
     flexDirection: 'row',
     alignItems: 'center',
     marginLeft: 5,

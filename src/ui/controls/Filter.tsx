@@ -49,10 +49,12 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   chip: {
     alignItems: 'center',
     justifyContent: 'center',
+    flexShrink: 1,
     minWidth: 64,
     minHeight: 28,
     marginTop: spacing.s3,
     marginRight: spacing.s2,
+    paddingVertical: spacing.s1,
     paddingHorizontal: spacing.s3,
     borderWidth: 1,
     borderRadius: radius.s,

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple, type AnimatedRippleProps } from '@/ui/press/AnimatedRipple';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -38,9 +40,12 @@ export function RadioRow({
   ...rest
 }: RadioRowProps) {
   const styles = useStyles();
+  const split = useSplit();
+  const isTextLarge = useLargeText();
   const titles = {
     row: isSelected ? 'Sub3-Semi' : 'Body2-Reg',
-    card: 'Sub2-Semi',
+    // Long words would break.
+    card: isTextLarge ? 'Sub3-Semi' : 'Sub2-Semi',
     line: caption ? 'Sub3-Semi' : 'Body2-Reg',
   } as const;
   const mark = (
@@ -63,19 +68,27 @@ export function RadioRow({
       style={[styles.option, styles[look], isSelected && look !== 'line' && styles.chosen, style]}
     >
       {!isMarkLast && mark}
-      {title !== undefined && (
-        <View style={styles.texts}>
-          <ZUITextView testID={titleTestID} variant={titles[look]} color={disabled ? 'B04' : 'B01'}>
-            {title}
-          </ZUITextView>
-          {Boolean(caption) && (
-            <ZUITextView variant="Caption1-Reg" color={disabled ? 'B04' : 'B03'}>
-              {caption}
+      {title === undefined ? (
+        children
+      ) : (
+        <View style={split.row}>
+          <View style={split.start}>
+            <ZUITextView
+              testID={titleTestID}
+              variant={titles[look]}
+              color={disabled ? 'B04' : 'B01'}
+            >
+              {title}
             </ZUITextView>
-          )}
+            {Boolean(caption) && (
+              <ZUITextView variant="Caption1-Reg" color={disabled ? 'B04' : 'B03'}>
+                {caption}
+              </ZUITextView>
+            )}
+          </View>
+          {children}
         </View>
       )}
-      {children}
       {isMarkLast && mark}
     </AnimatedRipple>
   );
@@ -93,5 +106,4 @@ const useStyles = makeStyles(({ card, colors, radius, spacing }) => ({
   card: { ...card, paddingVertical: spacing.s3, paddingHorizontal: spacing.s4 },
   line: { minHeight: 44, paddingVertical: spacing.s2, borderRadius: radius.s },
   chosen: { borderColor: colors.B07, backgroundColor: colors.primaryContainerLow },
-  texts: { flex: 1 },
 }));

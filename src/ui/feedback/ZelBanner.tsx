@@ -4,6 +4,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -106,6 +107,7 @@ function BannerBody({
   const { general } = useTranslations();
   const { colors } = useTheme();
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const { background, accent } = tones[tone];
   const buttons = renderCTAs({ ...ctas, tone, variant, layout }, styles.buttons);
   return (
@@ -126,7 +128,7 @@ function BannerBody({
         <ZUITextView
           variant={font === 'small' ? 'Body-Regular-Sm' : 'Body-Bolder-Md'}
           color="materialOnSurface"
-          numberOfLines={showFullPrimaryText ? undefined : 2}
+          numberOfLines={showFullPrimaryText || isTextLarge ? undefined : 2}
         >
           {primaryText}
         </ZUITextView>
@@ -134,7 +136,7 @@ function BannerBody({
           <ZUITextView
             variant="Body-Regular-Sm"
             color="materialOnSurfaceVariant"
-            numberOfLines={showFullDescription ? undefined : 3}
+            numberOfLines={showFullDescription || isTextLarge ? undefined : 3}
             style={descriptionTextStyle}
           >
             {descriptionText}

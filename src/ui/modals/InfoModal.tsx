@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { useActTranslations } from '@/localisation/context';
 import { interpolate, type Values } from '@/localisation/interpolate';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
 import { ZUIBottomSheet } from './ZUIBottomSheet';
@@ -34,12 +35,13 @@ export function InfoModal({
   ...sheet
 }: InfoModalProps) {
   const { info_modal } = useActTranslations();
+  const isTextLarge = useLargeText();
   const texts: { caption?: string; description?: string } = type ? info_modal[type] : {};
   return (
     <ZUIBottomSheet
       {...sheet}
       title={caption || texts.caption}
-      scrollViewProps={{ scrollEnabled: allowContentScroll }}
+      scrollViewProps={{ scrollEnabled: allowContentScroll || isTextLarge }}
     >
       {typeof description === 'function' ? (
         description()

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
@@ -39,37 +40,38 @@ export function SheetTitleBar({
 }: SheetTitleBarProps) {
   const { general } = useTranslations();
   const styles = useStyles();
-  return (
-    <SheetDragArea>
-      <View style={[styles.bar, style]}>
-        {children ?? (
-          <ZUITextView
-            role={title ? 'heading' : undefined}
-            testID={testIDs.TITLE_NAME}
-            variant={variant}
-            color={color}
-            style={styles.title}
-          >
-            {title}
-          </ZUITextView>
-        )}
-        {onClose && (
-          <AnimatedRipple
-            role="button"
-            aria-label={general.close_cta}
-            testID={closeBtnTestID}
-            borderless
-            centreRipple
-            hitSlop={10}
-            style={styles.close}
-            onPress={onClose}
-          >
-            <ZUIIcon source={Cancel} width={16} height={16} color={closeButtonColor} />
-          </AnimatedRipple>
-        )}
-      </View>
-    </SheetDragArea>
+  const isTextLarge = useLargeText();
+  const bar = (
+    <View style={[styles.bar, style]}>
+      {children ?? (
+        <ZUITextView
+          role={title ? 'heading' : undefined}
+          testID={testIDs.TITLE_NAME}
+          variant={variant}
+          color={color}
+          style={styles.title}
+        >
+          {title}
+        </ZUITextView>
+      )}
+      {onClose && (
+        <AnimatedRipple
+          role="button"
+          aria-label={general.close_cta}
+          testID={closeBtnTestID}
+          borderless
+          centreRipple
+          hitSlop={10}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <ZUIIcon source={Cancel} width={16} height={16} color={closeButtonColor} />
+        </AnimatedRipple>
+      )}
+    </View>
   );
+  // Where text is large, the bar may scroll with the content.
+  return isTextLarge ? bar : <SheetDragArea>{bar}</SheetDragArea>;
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import type { TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles, type PartialTheme, ThemeProvider } from '@/ui/theme/useTheme';
 
@@ -11,7 +12,7 @@ export interface ZUIModalProps extends SheetBehaviour {
   title?: string;
   /** What a screen reader calls it; the title unless told. */
   label?: string;
-  /** Stands above the content and stays when that scrolls. */
+  /** Stands above the content, and stays when only that scrolls. */
   header?: ReactNode;
   titleTextVariant?: TypescaleKey;
   titleBarStyle?: StyleProp<ViewStyle>;
@@ -20,9 +21,9 @@ export interface ZUIModalProps extends SheetBehaviour {
   showCloseBtn?: boolean;
   closeButtonColor?: string;
   closeBtnTestID?: string;
-  /** False for content that scrolls itself. */
+  /** False where only a part of the content scrolls. With large text the whole sheet does all the same. */
   scrollable?: boolean;
-  /** Both say that the content scrolls itself. */
+  /** Both say that the content scrolls itself, whatever the text's size. */
   propagateSwipe?: boolean;
   scrollOffset?: number;
   scrollViewProps?: ScrollViewProps;
@@ -58,10 +59,12 @@ export function ZUIModal({
   ...behaviour
 }: ZUIModalProps) {
   const styles = useStyles({ theme });
-  const scrollable =
-    isScrollable ?? (placement === 'bottom' && !propagateSwipe && scrollOffset === undefined);
+  const scrollsItself = propagateSwipe || scrollOffset !== undefined;
+  // Titles and buttons that stay would leave no room for what stands between them.
+  const scrollsWhole = useLargeText() && !scrollsItself;
+  const scrollable = isScrollable ?? (placement === 'bottom' && !scrollsItself);
   const onClose = showCloseBtn ? behaviour.onDismiss : undefined;
-  const content = (
+  const top = (
     <>
       {showTitleBar && (title || onClose) && (
         <SheetTitleBar
@@ -75,8 +78,14 @@ export function ZUIModal({
         />
       )}
       {header}
-      {scrollable ? (
+    </>
+  );
+  const content = (
+    <>
+      {!scrollsWhole && top}
+      {scrollsWhole || scrollable ? (
         <ScrollView keyboardShouldPersistTaps="handled" {...scrollViewProps} style={styles.scroll}>
+          {scrollsWhole && top}
           {children}
         </ScrollView>
       ) : (

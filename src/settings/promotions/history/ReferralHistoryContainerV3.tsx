@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Promo } from '@/store/user/records';
 import { getUserReferralHistory } from '@/store/user/selectors';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -48,18 +49,21 @@ export function ReferralHistoryContainerV3() {
 
 function PromoCard({ promo, onPress }: { promo: Promo; onPress: () => void }) {
   const styles = useStyles();
+  const split = useSplit();
   const { appCountry, strings } = useLocale();
   return (
     <AnimatedRipple role="button" aria-label={undefined} style={styles.card} onPress={onPress}>
-      <View style={styles.code}>
-        <ZUITextView variant="Sub3-Semi">{promo.code}</ZUITextView>
-        <ZUITextView variant="Caption1-Reg" color="B03">
-          {getBrokerageDateString(promo.appliedDate, appCountry, COMMON_FULL_DATE_FORMAT)}
+      <View style={split.row}>
+        <View style={[split.start, styles.code]}>
+          <ZUITextView variant="Sub3-Semi">{promo.code}</ZUITextView>
+          <ZUITextView variant="Caption1-Reg" color="B03">
+            {getBrokerageDateString(promo.appliedDate, appCountry, COMMON_FULL_DATE_FORMAT)}
+          </ZUITextView>
+        </View>
+        <ZUITextView variant="Caption1-Semi" color="B07">
+          {strings.referral_history_screen.view_status_cta}
         </ZUITextView>
       </View>
-      <ZUITextView variant="Caption1-Semi" color="B07">
-        {strings.referral_history_screen.view_status_cta}
-      </ZUITextView>
       <ZUIIcon source={CaretRight} size={16} color="B07" />
     </AnimatedRipple>
   );
@@ -74,5 +78,5 @@ const useStyles = makeStyles(({ card, spacing }) => ({
     gap: spacing.s2,
     padding: spacing.s4,
   },
-  code: { flex: 1, gap: spacing.s1 },
+  code: { gap: spacing.s1 },
 }));

@@ -32,7 +32,7 @@ export function DailyPulseStoryFooter({
         left: 0,
         right: 0,
         bottom,
-        height: primaryCtaText ? 90 : 40,
+        minHeight: primaryCtaText ? 90 : 40,
         paddingHorizontal: 24,
       }}
     >

@@ -194,7 +194,7 @@ function CompanyRow(company: CompanyEntry) {
   );
 }
 
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
   title: { marginBottom: spacing.s4 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.s3 },
   legendItem: { flexDirection: 'row', minWidth: '33.33%', gap: spacing.s2 },
@@ -203,14 +203,16 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   // Reaches over the padding of the card around it.
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    columnGap: spacing.s4,
     marginHorizontal: -spacing.s3,
     marginTop: -spacing.s3,
     marginBottom: spacing.s4,
     padding: spacing.s4,
     backgroundColor: colors.B06,
   },
-  company: { flex: 1, marginRight: spacing.s6 },
+  company: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), marginRight: spacing.s6 },
   securities: { gap: spacing.s3, marginTop: spacing.s4 },
   security: { marginHorizontal: 0, marginTop: 0 },
 }));

@@ -79,11 +79,12 @@ export function CountryRow({ country, flagSize }: { country: CountryEntry; flagS
   );
 }
 
-const useStyles = makeStyles(({ colors, spacing }) => ({
+const useStyles = makeStyles(({ colors, growLength, spacing }) => ({
   divider: { marginVertical: spacing.s3 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   share: {
     ...fonts.figures,
+    flexShrink: 0,
     minWidth: 64,
     marginLeft: 'auto',
     paddingLeft: spacing.s2,
@@ -92,5 +93,5 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   sector: { width: '45%', flexShrink: 0, paddingRight: spacing.s2 },
   track: { flexShrink: 1, height: 4, backgroundColor: colors.B06 },
   flag: { width: spacing.s8 },
-  country: { flex: 1 },
+  country: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
 }));

@@ -6,6 +6,7 @@ import { CaretDown } from '@/forms-charts/icons/CaretDown';
 import { CaretUp } from '@/forms-charts/icons/CaretUp';
 import { useForecastFormats } from '@/shared/forecast/useForecastFormats';
 import { CollapsibleAccordion } from '@/ui/surfaces/CollapsibleAccordion';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -30,6 +31,7 @@ export function RangeTabAccordions({
   ...selection
 }: RangeTabAccordionsProps) {
   const styles = useStyles();
+  const split = useSplit();
   const sections = data.map((row) => ({
     ...row,
     content: (
@@ -45,10 +47,12 @@ export function RangeTabAccordions({
       renderCustomHeader={({ name, outcome }, isOpen) => (
         <View style={[styles.header, name !== data[0]?.name && styles.line]}>
           <ZUIIcon source={isOpen ? CaretUp : CaretDown} size={16} color="B07" />
-          <ZUITextView variant="Body2-Reg" style={styles.name}>
-            {name}
-          </ZUITextView>
-          <Amount {...selection} outcome={outcome} />
+          <View style={split.row}>
+            <ZUITextView variant="Body2-Reg" style={split.start}>
+              {name}
+            </ZUITextView>
+            <Amount {...selection} outcome={outcome} />
+          </View>
         </View>
       )}
     />
@@ -67,6 +71,5 @@ function Amount({ chartData, sharedIndex, outcome }: Selection & { outcome: Outc
 const useStyles = makeStyles(({ colors, spacing }) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minHeight: 48 },
   line: { borderTopWidth: 1, borderTopColor: colors.B05 },
-  name: { flex: 1 },
   info: { width: '95%', paddingLeft: spacing.s6, paddingBottom: spacing.s3 },
 }));

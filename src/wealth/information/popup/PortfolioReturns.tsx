@@ -48,6 +48,7 @@ export function PortfolioReturns({ data, type, riskDesc }: PortfolioReturnsProps
         <View style={styles.figures}>
           <View style={[styles.item, styles.risk]}>
             <Risk
+              title={data.title}
               isCustomPortfolio={getIsCustomPortfolio(type)}
               riskConfig={data.riskConfig}
               onPress={() => setRiskOpen(true)}

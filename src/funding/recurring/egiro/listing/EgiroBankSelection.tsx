@@ -10,6 +10,7 @@ import { getEgiroBanks } from '@/funding/recurring/store/egiroSelectors';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { Tile } from '@/ui/surfaces/Tile';
 import { TextView } from '@/ui/text/TextView';
@@ -26,6 +27,7 @@ export interface EgiroBankSelectionProps extends Pick<
 /** The banks that can be linked. With something to fund, linking ends at the amount; else at the bank accounts. */
 export function EgiroBankSelection({ onLeave, ...payload }: EgiroBankSelectionProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   const texts = useTranslations().add_fund_screen_new;
   const { navigate } = useAppNavigation();
   const { setEgiroRoutes } = useEgiro();
@@ -59,7 +61,7 @@ export function EgiroBankSelection({ onLeave, ...payload }: EgiroBankSelectionPr
           <Tile
             key={bankCode}
             spacingType="tight"
-            style={styles.tile}
+            style={[styles.tile, isTextLarge && styles.wide]}
             onPress={() => link(bankCode)}
           >
             <IconContainer icon={bankLogo(icon)} />
@@ -85,5 +87,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     rowGap: spacing.s2,
   },
   tile: { width: '49%', flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  wide: { width: '100%' },
   name: { flex: 1 },
 }));

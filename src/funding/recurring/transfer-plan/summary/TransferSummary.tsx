@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLoad } from '@/app/request/useLoad';
+import { TIMEOUT_DURATION } from '@/constants/limits';
 import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
 import { TransferDetailsCard } from '@/funding/recurring/transfer-plan/instruction/TransferDetailsCard';
 import { selectLatestSummary } from '@/funding/recurring/transfer-plan/selectors';
@@ -21,6 +22,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useSuccessPause } from '@/ui/hooks/useSuccessPause';
 import { FullScreenSuccessModal } from '@/ui/modals/FullScreenSuccessModal';
+import { Receipt } from '@/ui/surfaces/Receipt';
 import { addPackage } from '@/ui/testIds';
 import { TextView } from '@/ui/text/TextView';
 import { Screen } from '@/ui/wrappers/Screen';
@@ -35,7 +37,6 @@ interface TransferSummaryProps {
 }
 
 const { CREATED, CONFIRMED_BY_USER, CANCELLED_BY_USER } = SUMMARY_STATUS;
-const SUCCESS_TIME = 1500;
 
 /** The latest transfer under the plan, to be submitted or cancelled. */
 export function TransferSummary(props: TransferSummaryProps) {
@@ -62,8 +63,10 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const [today] = useState(() => getDate(Date.now()));
   const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
   // The home must know that the account is open, and whether money is on its way.
-  const [isSuccessShown, showSuccess] = useSuccessPause(SUCCESS_TIME, onSuccess, (done) =>
-    dispatch(fetchUserInfoData(done, done)),
+  const [isSuccessShown, showSuccess, goOn] = useSuccessPause(
+    TIMEOUT_DURATION.CONFIRM_DEPOSIT_SUCCESS_SCREEN,
+    onSuccess,
+    (done) => dispatch(fetchUserInfoData(done, done)),
   );
 
   if (!summary) {
@@ -124,9 +127,19 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
         isVisible={isSuccessShown}
         caption={caption}
         subCaption={isNew ? undefined : text}
-      />
+      >
+        {summary.status !== CANCELLED_BY_USER && (
+          <View style={styles.details}>
+            <TransferDetailsCard {...summary} />
+          </View>
+        )}
+        <Receipt onDone={goOn} />
+      </FullScreenSuccessModal>
     </>
   );
 }
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  details: { alignSelf: 'stretch', marginTop: 24 },
+});

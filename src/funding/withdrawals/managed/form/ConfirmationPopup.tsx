@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { ConfirmationPopupTestIDs as testIds } from '@/funding/withdrawals/shared/testIds';
@@ -59,7 +59,7 @@ export function ConfirmationPopup({
           onPress={onDismiss}
         />
       </View>
-      <View style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <ZUITextView role="heading" variant="Price4-Reg">
           {title}
         </ZUITextView>
@@ -81,7 +81,7 @@ export function ConfirmationPopup({
             {estimate}
           </ZUITextView>
         )}
-      </View>
+      </ScrollView>
       <ActionBar>
         <ZUIButton containerStyle={styles.button} onPress={onConfirm}>
           {popup.confirm_cta}
@@ -99,7 +99,8 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     paddingHorizontal: spacing.s4,
     backgroundColor: colors.G01,
   },
-  page: { flex: 1, gap: spacing.s4, padding: spacing.s4, backgroundColor: colors.G01 },
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: { gap: spacing.s4, padding: spacing.s4 },
   estimate: { textAlign: 'center' },
   button: { flex: 1 },
 }));

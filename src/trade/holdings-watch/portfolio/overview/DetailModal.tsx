@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { DETAILS_MODAL_TEST_IDS as ids } from '@/trade/holdings-watch/portfolio/testIds';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { type IconSource, ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -29,6 +30,7 @@ interface DetailModalProps extends SheetProps {
 /** Explains a figure, or breaks it down. */
 export function DetailModal({ items, ...sheet }: DetailModalProps) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <ZUIBottomSheetModal {...sheet}>
       {items.map(({ label, description, value, icon }, index) => (
@@ -37,15 +39,17 @@ export function DetailModal({ items, ...sheet }: DetailModalProps) {
           <View style={styles.block}>
             <View style={styles.line}>
               <ZUIIcon source={icon} size={16} color="B03" />
-              <ZUITextView variant="Sub3-Semi" testID={ids.ROW_LABEL} style={styles.label}>
-                {label}
-              </ZUITextView>
-              <View testID={ids.ROW_VALUE}>
-                {typeof value === 'string' ? (
-                  <ZUITextView variant="Sub3-Semi">{value}</ZUITextView>
-                ) : (
-                  value
-                )}
+              <View style={split.row}>
+                <ZUITextView variant="Sub3-Semi" testID={ids.ROW_LABEL} style={split.start}>
+                  {label}
+                </ZUITextView>
+                <View testID={ids.ROW_VALUE}>
+                  {typeof value === 'string' ? (
+                    <ZUITextView variant="Sub3-Semi">{value}</ZUITextView>
+                  ) : (
+                    value
+                  )}
+                </View>
               </View>
             </View>
             <ZUITextView variant="Caption1-Reg" color="B03" testID={ids.ROW_DESCRIPTION}>
@@ -61,5 +65,4 @@ export function DetailModal({ items, ...sheet }: DetailModalProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   block: { gap: spacing.s1, paddingVertical: spacing.s3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  label: { flex: 1 },
 }));

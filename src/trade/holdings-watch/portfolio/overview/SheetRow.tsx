@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CaretRight } from '@/forms-charts/icons/CaretRight';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -17,11 +18,12 @@ interface SheetRowProps {
 /** A line of the sheets for dividends and realised returns. */
 export function SheetRow({ children, value, onPress, testID }: SheetRowProps) {
   const styles = useStyles();
+  const split = useSplit();
   const content = (
-    <>
-      <View style={styles.name}>{children}</View>
+    <View style={split.row}>
+      <View style={split.start}>{children}</View>
       {value}
-    </>
+    </View>
   );
   if (!onPress) return <View style={[styles.row, styles.total]}>{content}</View>;
   return (
@@ -47,5 +49,4 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
     borderRadius: radius.m,
     backgroundColor: colors.neutralContainer,
   },
-  name: { flex: 1 },
 }));

@@ -9,6 +9,8 @@ import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 const testIds = addPackage({ RISK_RATING_CTA: 'risk_rating' });
 
 interface RiskProps {
+  /** What the portfolio is called */
+  title: string;
   /** Its risk is that of what the customer puts into it. */
   isCustomPortfolio: boolean;
   /** Explains the ratings */
@@ -16,13 +18,14 @@ interface RiskProps {
   riskConfig?: CatalogueEntry['riskConfig'];
 }
 
-export function Risk({ isCustomPortfolio, onPress, riskConfig }: RiskProps) {
+export function Risk({ title, isCustomPortfolio, onPress, riskConfig }: RiskProps) {
   const styles = useStyles();
   const { risk_text, varied_risk_text } = useTranslations().select_portfolio_card;
+  const text = isCustomPortfolio ? varied_risk_text : risk_text;
   return (
     <AnimatedRipple
       role="button"
-      aria-label={undefined}
+      aria-label={`${text}: ${title}`}
       hitSlop={10}
       showRipple={!isCustomPortfolio}
       testID={testIds.RISK_RATING_CTA}
@@ -30,7 +33,7 @@ export function Risk({ isCustomPortfolio, onPress, riskConfig }: RiskProps) {
       onPress={onPress}
     >
       <ZUITextView upperCase variant="Label4-Wide" color="B03">
-        {isCustomPortfolio ? varied_risk_text : risk_text}
+        {text}
       </ZUITextView>
       {!isCustomPortfolio && riskConfig && (
         <AppImage source={{ uri: riskConfig.imgUrl }} contentFit="contain" style={styles.rating} />

@@ -126,7 +126,7 @@ export function SelectPortfolioCardReskin({
         ))}
         {Boolean(example) && (
           <ZUIIconButton
-            aria-label={texts.example_cta}
+            aria-label={`${texts.example_cta}: ${title}`}
             aria-expanded={isExampleOpen}
             icon={ic_help}
             size={16}
@@ -162,6 +162,7 @@ export function SelectPortfolioCardReskin({
       <View style={styles.facts}>
         <View testID={testIDs.RISK_CONTAINER} style={styles.risk}>
           <Risk
+            title={title}
             isCustomPortfolio={isCustomPortfolio}
             riskConfig={data.riskConfig}
             onPress={() => setRiskOpen(true)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { arrowKeys } from '@/ui/press/arrowKeys';
@@ -68,6 +69,7 @@ export function FilterPopup({ isVisible, onClose, ...panels }: FilterPopupProps)
 function Panels({ sections, sorts, applied, onApply }: PanelsProps) {
   const styles = useStyles();
   const { select_etf_popup_screen: texts, select_etf_screen } = useTranslations();
+  const isTextLarge = useLargeText();
   const [active, setActive] = useState(SORT);
   const [draft, setDraft] = useState(applied);
   const [words, setWords] = useState<Record<string, string>>({});
@@ -110,7 +112,7 @@ function Panels({ sections, sorts, applied, onApply }: PanelsProps) {
       setFilterSearchKeyWord={(typed) => setWords({ ...words, [section.key]: typed })}
     />
   ) : (
-    <ScrollView>
+    <ScrollView nestedScrollEnabled>
       <SortBy
         data={{ values: sorts }}
         checkBoxValue={getOrder(choices)}
@@ -123,12 +125,17 @@ function Panels({ sections, sorts, applied, onApply }: PanelsProps) {
 
   return (
     <>
-      <View style={styles.panels}>
-        <ScrollView role="tablist" {...arrowKeys('tab')} style={styles.column}>
+      <View style={[styles.panels, isTextLarge && styles.stacked]}>
+        <ScrollView
+          nestedScrollEnabled
+          role="tablist"
+          {...arrowKeys('tab')}
+          style={!isTextLarge && styles.column}
+        >
           {renderItem(select_etf_screen.sort_by_text, SORT)}
           {sections.map(({ name }, index) => renderItem(name, index))}
         </ScrollView>
-        <View role="tabpanel" style={styles.panel}>
+        <View role="tabpanel" style={[styles.panel, !isTextLarge && styles.beside]}>
           {filterOptions}
         </View>
       </View>
@@ -160,10 +167,13 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.B05,
   },
+  // Both then scroll with the sheet.
+  stacked: { height: 'auto', flexDirection: 'column' },
   column: { width: 138, flexGrow: 0 },
   entry: { padding: spacing.s4 },
   activeEntry: { backgroundColor: colors.B06 },
-  panel: { flex: 1, backgroundColor: colors.B06 },
+  panel: { backgroundColor: colors.B06 },
+  beside: { flex: 1 },
   footer: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s4 },
   button: { flex: 1 },
 }));

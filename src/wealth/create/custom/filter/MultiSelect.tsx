@@ -66,7 +66,11 @@ export function MultiSelect({
           inputStyle={styles.input}
         />
       )}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.options}>
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.options}
+      >
         <OptionRow
           label={texts.select_all_cta}
           isChecked={isAllSelected}

@@ -19,6 +19,7 @@ export function DeletePopup({ modalVisible, deletePortfolio, onClose }: DeletePo
       secondaryText={texts.dismiss_cta}
       onPrimaryPress={deletePortfolio}
       onSecondaryPress={onClose}
+      onHardwareBackPress={onClose}
     >
       <ZUITextView variant="Body2-Reg">{texts.confirm_delete_caption}</ZUITextView>
     </ChoicePopup>

@@ -1,19 +1,19 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { listTenures, type TenureDetails } from '@/wealth/guaranteed-cash/guaranteed/term';
 
-const PER_ROW = 2;
 const FILLER = { key: 'FILLER_TENOR', label: '', generalLockInRate: 0 };
 
 type Tenor = typeof FILLER;
 
 /** A last row that isn't full is filled up, so that all pills are equally wide. */
-const inRows = (tenors: Tenor[]) =>
-  Array.from({ length: Math.ceil(tenors.length / PER_ROW) }, (_, row) =>
-    Array.from({ length: PER_ROW }, (__, column) => tenors[row * PER_ROW + column] ?? FILLER),
+const inRows = (tenors: Tenor[], perRow: number) =>
+  Array.from({ length: Math.ceil(tenors.length / perRow) }, (_, row) =>
+    Array.from({ length: perRow }, (__, column) => tenors[row * perRow + column] ?? FILLER),
   );
 
 /** What each term would earn if it began today. */
@@ -26,7 +26,7 @@ export function TenorPills({
 }) {
   const styles = useStyles();
   const texts = useTranslations().portfolio.maturity_instruction_section.reinvest_tenures_section;
-  const rows = inRows(listTenures(tenureDetails));
+  const rows = inRows(listTenures(tenureDetails), useLargeText() ? 1 : 2);
   if (rows.length === 0) return null;
   return (
     <View style={styles.rows} testID={testID}>

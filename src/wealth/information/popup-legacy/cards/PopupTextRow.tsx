@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { addPackage } from '@/ui/testIds';
 import { AppText } from '@/ui/text/AppText';
 import { spacing } from '@/ui/theme/appTheme';
@@ -23,10 +24,11 @@ interface PopupTextRowProps {
 
 /** A name and its figure. */
 export function PopupTextRow({ isThemeDark, title, value, subtitle }: PopupTextRowProps) {
+  const isTextLarge = useLargeText();
   const look = CARD_THEMES[isThemeDark ? 'dark' : 'light'];
   return (
-    <View testID={testIds.ROW_CONTAINER} style={styles.row}>
-      <View testID={testIds.TITLE_CONTAINER} style={styles.titles}>
+    <View testID={testIds.ROW_CONTAINER} style={[styles.row, isTextLarge && styles.lines]}>
+      <View testID={testIds.TITLE_CONTAINER} style={[styles.titles, isTextLarge && styles.whole]}>
         <AppText variant="body2" color={look.label} testID={testIds.TITLE}>
           {title}
         </AppText>
@@ -51,6 +53,8 @@ const styles = StyleSheet.create({
     gap: spacing.xxs,
     marginTop: spacing.s,
   },
+  lines: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  whole: { width: '100%' },
   // It gives way to a long figure.
   titles: { width: '81%', flexShrink: 1 },
   value: { flexShrink: 0, fontVariant: ['tabular-nums'] },

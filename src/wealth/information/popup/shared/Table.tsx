@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
@@ -37,13 +38,19 @@ export function Table({
   testID,
 }: TableProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <View testID={testID} style={[styles.table, style]}>
-      <View style={styles.header}>
+      <View style={[styles.header, isTextLarge && styles.lines]}>
         <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.label}>
           {headerLeftLabel}
         </ZUITextView>
-        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.rightHeader}>
+        <ZUITextView
+          variant="Label4-Wide"
+          color="B03"
+          upperCase
+          style={[styles.rightHeader, isTextLarge && styles.whole]}
+        >
           {headerRightLabel}
         </ZUITextView>
       </View>
@@ -51,11 +58,18 @@ export function Table({
         {data.map(({ label, value, children }, index) => (
           <Fragment key={`${index}:${label}`}>
             {index > 0 && <ZUIDivider color="B06" />}
-            <View testID={testIds.DATA_ROW} style={[styles.row, rowStyle]}>
+            <View
+              testID={testIds.DATA_ROW}
+              style={[styles.row, isTextLarge && styles.lines, rowStyle]}
+            >
               <ZUITextView variant={labelTextVariant} testID={testIds.LABEL} style={styles.label}>
                 {label}
               </ZUITextView>
-              <ZUITextView variant="Sub3-Semi" testID={testIds.VALUE} style={styles.value}>
+              <ZUITextView
+                variant="Sub3-Semi"
+                testID={testIds.VALUE}
+                style={[styles.value, isTextLarge && styles.whole]}
+              >
                 {value}
               </ZUITextView>
             </View>
@@ -67,7 +81,7 @@ export function Table({
   );
 }
 
-const useStyles = makeStyles(({ card, colors, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, growLength, spacing }) => ({
   table: {
     ...card,
     overflow: 'hidden',
@@ -88,6 +102,13 @@ const useStyles = makeStyles(({ card, colors, spacing }) => ({
     gap: spacing.s10,
     paddingVertical: spacing.s3,
   },
-  label: { flex: 1 },
+  lines: {
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: spacing.s4,
+    rowGap: spacing.s1,
+  },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
+  whole: { maxWidth: '100%' },
   value: { maxWidth: '55%', textAlign: 'right', fontVariant: ['tabular-nums'] },
 }));

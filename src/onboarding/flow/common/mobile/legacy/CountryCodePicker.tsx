@@ -45,7 +45,7 @@ export function CountryCodePicker({
     <ZUIBottomSheetModal
       isVisible={isVisible}
       title={texts.country_code_label}
-      scrollable={false}
+      propagateSwipe
       testID={ids.COUNTRY_CODE_MODAL}
       onDismiss={close}
     >
