@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -8,6 +9,11 @@ import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
 import { US_ENTRY } from './usEntry';
+
+beforeAll(() => {
+  // The simulated phone has large text, with which the list has no letters beside it.
+  Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 1 } });
+});
 
 const next = () => screen.getByRole('button', { name: /^(next|submit)$/i });
 const route = () => navigation.getCurrentRoute()?.name;
