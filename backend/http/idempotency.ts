@@ -9,10 +9,13 @@ import { refuse } from './refusal';
 
 const answersOf = shortLived<{ asked: string; answer: Promise<Response> }>(durations.answer);
 
-/** Without what is new each time that an app asks for the same: a document's address, an exchange's quote. */
+/** What a withdrawal says besides where how much goes. */
+const REMARKS = ['reason', 'remarks', 'selectedBankAcc', 'documents'];
+
+/** Without what may be new when an app asks for the same: a document's address, an exchange's quote, a reason. */
 const askedBy = (body: unknown) =>
   JSON.stringify(body, (name, part: unknown) => {
-    if (name === 'url') return undefined;
+    if (name === 'url' || REMARKS.includes(name)) return undefined;
     if (typeof part !== 'object' || part === null || !('rateId' in part)) return part;
     return { ...part, rateId: undefined, rate: undefined, amount: undefined };
   }) ?? '';

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { type Failure, fillPath } from '@/app/request/apiAction';
+import { CaptchaService } from '@/app/request/captchaService';
 import { sendOnce } from '@/app/request/sendOnce';
 import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
@@ -225,6 +226,36 @@ test.each([
   expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
 });
 
+const untilTurnedAway: Create = (done, failed) =>
+  createPortfolio(draft, done, failed, () => failed());
+
+test.each([
+  [401, byAction],
+  [428, byAction],
+  [429, byAction],
+  [503, byAction],
+  [401, untilTurnedAway],
+])(
+  'a repeat that is turned away with %i doesn’t make the one after it another change',
+  async (status, create) => {
+    const { backend, store, openButton } = await setUp();
+    const send = async (fault?: Parameters<typeof backend.faults.next>[1]) => {
+      const { press, untilFree } = await openButton(create);
+      if (fault) backend.faults.next('PORTFOLIO_URL', fault);
+      press();
+      await settle();
+      act(() => CaptchaService.getInstance().giveUp());
+      await untilFree();
+    };
+    await send({ answer: 'lost' });
+    await send({ status });
+    await logIn(store, backend, 'mei');
+    await send();
+    const { portfolios } = backend.possessions('mei');
+    expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
+  },
+);
+
 type Turn = (isOn: boolean, ...callbacks: Parameters<Create>) => AppThunk<unknown>;
 const rename: Turn = (isOn, onSuccess, onFailure) =>
   sendOnce({
@@ -283,7 +314,7 @@ test('a document that is uploaded again makes no other deposit', async () => {
   const before = count();
   backend.faults.next('CONFIRM_DEPOSIT', { answer: 'lost' });
   for (const address of ['first', 'second']) {
-    const document = { url: address, name: 'slip.pdf', size: '1 MB', deleted: false };
+    const document = { url: address, name: `${address}.jpg`, size: '1 MB', deleted: false };
     const deposit = { ...transfer, documents: [document] };
     const { press, untilFree } = await openButton((done, failed) =>
       sendDeposit(undefined, deposit, () => done(undefined), failed),

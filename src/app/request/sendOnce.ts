@@ -9,9 +9,9 @@ import { getAccessToken, getUserId } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { apiAction, type ApiOptions, type Failure, type Target } from './apiAction';
-import { isUnknown } from './outcome';
+import { isTurnedAway, isUnknown } from './outcome';
 import { toRefusal } from './toRefusal';
-import { changes, lastKeys, storeChanges } from './unknownChanges';
+import { type Change, changes, lastKeys, storeChanges } from './unknownChanges';
 
 /** The header by which a service knows a request that it has had before. It gives its first answer again. */
 export type IdempotencyKey = Record<typeof IDEMPOTENCY_HEADER, string>;
@@ -88,16 +88,18 @@ export const once =
     storeChanges();
 
     // Before anybody is told, so that a callback can send it again.
-    const end = (unknown?: { failure: Failure } | { place: 'untold' }) => {
+    const end = (unknown?: Pick<Change, 'failure' | 'place'>) => {
       if (changes.get(id) === change) changes.delete(id);
-      if (unknown) changes.set(id, { key, sentAt, subject, ...unknown });
+      const { failure, place } = unknown ?? {};
+      if (unknown) changes.set(id, { key, sentAt, subject, failure, place });
       storeChanges();
     };
     const fail = (
       failure = new AxiosError('The answer is unreadable') as Failure,
       text?: string,
     ) => {
-      end(isUnknown(failure) ? { failure } : undefined);
+      if (isUnknown(failure)) end({ failure });
+      else end(isTurnedAway(failure) ? earlier : undefined);
       for (const one of callers) one.onFailure?.(failure, text);
     };
     return send(key, {
@@ -119,7 +121,7 @@ export const once =
       onAuthFailure:
         caller.onAuthFailure &&
         (() => {
-          end();
+          end(earlier);
           for (const one of callers) one.onAuthFailure?.();
         }),
       onFinish: () => {

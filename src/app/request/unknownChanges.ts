@@ -7,7 +7,7 @@ import type { Callbacks, IdempotencyKey } from './sendOnce';
 
 // Part of the start, unlike what sends them.
 
-interface Change {
+export interface Change {
   key: IdempotencyKey;
   /** In milliseconds */
   sentAt: number;

@@ -116,6 +116,8 @@ const confirmDepositAction = (
         })
       : fillPath(`${ApiUrls.PORTFOLIO_URL}${ApiUrls.CONFIRM_DEPOSIT}`, {}),
     data,
+    // Phones name the same picture anew each time that it is chosen.
+    identity: { ...data, documents: undefined },
     showLoader,
     refusedBy: (answer: ConfirmDepositAnswer) => answer?.data,
     onSuccess,

@@ -35,6 +35,8 @@ export const withdrawFundsWithAuth =
         version: 2,
         customHeaders: proof,
         data,
+        // For another reason, or to an account that has been verified meanwhile, it is the same money.
+        identity: [data.type, data.amount, data.currency, data.bankId],
         refusedBy: (answer: WithdrawalAnswer) =>
           answer?.data?.code === '200' ? undefined : answer?.data,
         onSuccess: () => {

@@ -179,6 +179,20 @@ describe('cash', () => {
     expect(headers[1]).not.toHaveProperty(otpHeaderKey);
   });
 
+  test('is moved once after a lost answer, also when another reason is given', async () => {
+    const { backend, store } = await open();
+    const { length: before } = backend.possessions('mei').movements;
+    const onSuccess = jest.fn();
+    const body = { currency: 'USD', amount: '10', bankId: null, wealthPortfolioId: 100_101 };
+    backend.faults.next('WITHDRAW_FUND', { answer: 'lost' });
+    for (const remarks of ['A new roof', 'The roof']) {
+      store.dispatch(withdrawFundsV3({ ...body, transferToWealth: true, remarks }, onSuccess));
+      await settled();
+    }
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(backend.possessions('mei').movements).toHaveLength(before + 1);
+  });
+
   test('is shown in another currency once the server has changed it', async () => {
     const { backend, store } = await open();
     const [onDone, onFailure] = [jest.fn(), jest.fn()];

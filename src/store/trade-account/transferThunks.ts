@@ -120,6 +120,8 @@ const withdraw =
         version,
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         data,
+        // For another reason it is the same money.
+        identity: { ...data, remarks: undefined },
         customHeaders,
         onSuccess: (answer) => {
           dispatch(setCsatPollVisibility(true));

@@ -9,6 +9,10 @@ import { getDate } from '@/localisation/dates';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { getPortfolio, getWithdrawalReasonData } from '@/store/portfolio/selectors';
+import { setWithdrawalReason } from '@/store/portfolio/slice';
+import type { BankAccount } from '@/store/user/records';
+import { getUserBankDetails } from '@/store/user/selectors';
+import { setUserBankDetails } from '@/store/user/slice';
 import { openInstead, openScreen } from '@/testing/openScreen';
 import { expectPage } from '@/testing/page';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
@@ -172,6 +176,29 @@ test.each<[Fault, RegExp, number]>([
   expect(submitButton()).toBeEnabled();
   const isSame = (one: { amount: number | string }) => Number(one.amount) === 200;
   await waitFor(() => expect(inTransit().filter(isSame)).toHaveLength(moved));
+});
+
+test('the same withdrawal goes once, whatever is said about it the second time', async () => {
+  const { backend, store, sent, toasts, enterCode } = await open();
+  const { length: before } = backend.possessions('mei').movements;
+  const bank = (isVerified: boolean) => (account: BankAccount) => ({ ...account, isVerified });
+  for (const [count, reason] of ['OTHER', 'MARKET_SWINGS'].entries()) {
+    const data = { reason, description: 'A new roof', additionalReasons: [] };
+    const accounts = getUserBankDetails(store.getState()) ?? [];
+    act(() => {
+      store.dispatch(setWithdrawalReason({ portfolioId: RETIREMENT, data }));
+      store.dispatch(setUserBankDetails(accounts.map(bank(count === 0))));
+    });
+    if (count === 0) backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+    if (count === 0) await chooseBank(/^DBS Bank/);
+    await review('200');
+    await press('Confirm');
+    await enterCode();
+    if (count === 0) await waitFor(() => expect(toasts()).toHaveLength(1));
+  }
+  await screen.findByText(REQUESTED);
+  expect(sent).toHaveLength(2);
+  expect(backend.possessions('mei').movements).toHaveLength(before + 1);
 });
 
 test('everything goes, although the portfolio can’t be loaded again afterwards', async () => {
