@@ -4,10 +4,11 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { formatAmountValue } from '@/localisation/amounts';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { whileAway } from '@/testing/whileAway';
+import { logIn } from '@backend/testing';
 
 const DETAILS = { portfolioId: 100_107 };
 
@@ -95,4 +96,20 @@ it('keeps its sheet for the portfolio that was asked for last, however late anot
   await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
   await pressAddFunds();
   expect(sent).toMatchObject([{ wealthPortfolioId: 100_102 }]);
+});
+
+it('leaves savings of the retirement scheme to their own bank', async () => {
+  const { backend } = await openScreen('ken', Routes.MENU);
+  const app = await logIn(backend, 'ken');
+  await app('PORTFOLIO_URL', { type: 'SRS_GLOBALE100', name: 'Pension', riskSelected: 15 });
+  backend.faults.next('FETCH_TOTAL_CASH_BALANCE', {
+    body: { totalWithdrawableAmountWithBuffer: '500.00' },
+  });
+  await openInstead(Routes.TAB_PORTFOLIOS);
+  screen.getByText('Pension');
+  // That would be of a transfer by PayNow.
+  expect(screen.queryByRole('button', { name: /confirm deposit/i })).toBeNull();
+  await pressAddFunds();
+  expect(screen.queryByText('Brokerage cash')).toBeNull();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.ADD_FUNDS);
 });

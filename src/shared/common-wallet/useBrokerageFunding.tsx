@@ -9,6 +9,7 @@ import { useTranslations } from '@/localisation/context';
 import { getFeatureFlagValue } from '@/services/device/clientInfoSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addCashFromBuyingPower, fetchWlTotalCashBalance } from '@/store/portfolio/cashThunks';
+import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import type { CashBalance } from '@/store/trade-account/slice';
 import { getAtPortfolioId } from '@/store/user/selectors';
@@ -19,9 +20,7 @@ import { CommonWalletAddFundsSuccess } from './CommonWalletAddFundsSuccess';
 import { useWalletFeedback, type WalletFeedback } from './useWalletFeedback';
 
 interface BrokerageFunding {
-  /** Whether the customer has brokerage cash that may fund a portfolio. */
-  isOffered: boolean;
-  /** Offers it if there is any; otherwise, and when the customer prefers it, `payOtherwise` goes on. */
+  /** Offers it if there is any for this portfolio; otherwise, and when the customer prefers it, `payOtherwise` goes on. */
   offer: (portfolio: Portfolio, payOtherwise: () => void) => void;
   /** For the caller to draw. */
   sheets: ReactNode;
@@ -46,9 +45,11 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
   const lastRequest = useRef(0);
 
   const offer = (portfolio: Portfolio, payOtherwise: () => void) => {
+    // The retirement scheme takes money from its own bank account only.
+    const isPossible = isSwitchedOn && portfolio.fundSource !== FundSource.SRS;
+    if (!brokerageId || !isPossible) return payOtherwise();
     // The loader gives up before a slow transfer does.
     if (isSubmitting) return;
-    if (!brokerageId) return payOtherwise();
     showLoader();
     // When a slow balance comes, the customer may be with another portfolio by now, or on another screen.
     const request = (lastRequest.current += 1);
@@ -123,5 +124,5 @@ export function useBrokerageFunding(host?: WalletFeedback): BrokerageFunding {
       <CommonWalletAddFundsSuccess {...success} portfolioType={funded?.portfolio.type} />
     </>
   );
-  return { isOffered: Boolean(isSwitchedOn && brokerageId), offer, sheets };
+  return { offer, sheets };
 }

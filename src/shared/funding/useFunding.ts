@@ -7,7 +7,7 @@ import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useBrokerageFunding } from '@/shared/common-wallet/useBrokerageFunding';
 import type { WalletFeedback } from '@/shared/common-wallet/useWalletFeedback';
 import { useAppSelector } from '@/store/hooks';
-import { FundSource, PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
@@ -26,7 +26,7 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
   const openPlan = useOpenPlan();
-  const { isOffered, offer, sheets } = useBrokerageFunding(host);
+  const { offer, sheets } = useBrokerageFunding(host);
   const hasAutoInvest = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.AUTO_INVEST_FLOW),
   );
@@ -42,10 +42,7 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   const openFunding = (portfolio: Portfolio, onOpened?: () => void) => {
     if (takesNoPlan(portfolio.type))
       navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: portfolio.id, portfolio });
-    // The retirement scheme takes money from its own bank account only.
-    else if (isOffered && portfolio.fundSource !== FundSource.SRS)
-      offer(portfolio, () => openBankFunding(portfolio, onOpened));
-    else openBankFunding(portfolio, onOpened);
+    else offer(portfolio, () => openBankFunding(portfolio, onOpened));
   };
 
   const onNavigateToAddFunds = (portfolio: Portfolio) => {

@@ -51,6 +51,16 @@ test('somebody else can have the phone forget them', async () => {
   expect(deleteFiles).toHaveBeenCalledTimes(1);
 });
 
+test('nobody is forgotten while they are being logged in', async () => {
+  const { backend, store } = await startRemembered('mei');
+  const answer = backend.faults.hold('LOGIN_URL');
+  await logIn();
+  fireEvent.press(screen.getByRole('button', { name: 'Not you?' }));
+  expect(store.getState().userReducer.profile.email).toBe('mei@demo.example');
+  answer();
+  expect(await screen.findByText('Hello, Mei')).toBeOnTheScreen();
+});
+
 test('where the first code could not be sent, another one can be asked for at once', async () => {
   const { backend } = await startRemembered('wei');
   backend.faults.next('GENERATE_OTP', { answer: 'none' });

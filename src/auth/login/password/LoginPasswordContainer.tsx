@@ -106,7 +106,12 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
         <TextView color="materialOnSurfaceVariant" style={styles.email}>
           {email}
         </TextView>
-        <ZUITextButton testID={loginTestIds.NOT_YOU} onPress={redirectToNotYou}>
+        <ZUITextButton
+          testID={loginTestIds.NOT_YOU}
+          // The login would go on, and open the account of whoever has just been forgotten.
+          disabled={isBusy}
+          onPress={redirectToNotYou}
+        >
           {texts.not_you_cta}
         </ZUITextButton>
       </View>

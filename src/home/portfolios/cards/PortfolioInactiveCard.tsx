@@ -15,6 +15,7 @@ import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { DocumentsButton } from '@/shared/onboarding/DocumentsButton';
 import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
 import { useAppDispatch } from '@/store/hooks';
+import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
@@ -134,9 +135,9 @@ function Actions({ item, addFundsText, onAddFunds }: ActionsProps) {
     logAnalytics(PORTFOLIO_CARD_EVENTS.cardClick(item));
   };
 
-  // PayNow takes Singapore dollars only.
-  const canConfirm =
-    isSG && currency === CURRENCIES.SGD && !item.depositConfirmed && !canLockIn(item);
+  // PayNow takes Singapore dollars only, and the retirement scheme nothing from there.
+  const isByPayNow = isSG && currency === CURRENCIES.SGD && item.fundSource !== FundSource.SRS;
+  const canConfirm = isByPayNow && !item.depositConfirmed && !canLockIn(item);
   return (
     <View style={styles.actions}>
       {canLockIn(item) && <LockInButton uppercase portfolio={item} />}

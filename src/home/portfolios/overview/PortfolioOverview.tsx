@@ -118,14 +118,13 @@ export function PortfolioOverview() {
     logAnalytics(PORTFOLIO_CARD_EVENTS.crossSellCardClick(type));
   };
   const onAddFunds = (portfolio: Portfolio) => {
-    const openAddFunds = () =>
+    funding.offer(portfolio, () =>
       navigate(Routes.ADD_FUNDS, {
         portfolioId: portfolio.id,
         sourceScreen: Routes.TAB_PORTFOLIOS,
         previousScreen: Routes.TAB_HOME,
-      });
-    if (funding.isOffered) funding.offer(portfolio, openAddFunds);
-    else openAddFunds();
+      }),
+    );
     logAnalytics(PORTFOLIO_CARD_EVENTS.addFundsClick(portfolio));
   };
   const rate = useRateConfirmation(onAddFunds);
