@@ -304,6 +304,18 @@ describe('a passed suitability check', () => {
   });
 });
 
+test('a portfolio is confirmed for itself, not with the one that was chosen before', async () => {
+  const product = ProductEnum.WEALTH;
+  const road = { step: 'extensionCompletion', product, portfolio: T.SRS_INCOME_PRESERVE } as const;
+  const { app, send, active } = await start('arjun', road);
+  const choose = (type: string) => app('ACCOUNTINFOURL', { pendingPortfolio: { type } });
+  await choose(T.SRS_INCOME_PRESERVE);
+  expect(await active(product)).toBe('extensionCompletion');
+  await choose(T.SRS_GLOBALE100);
+  await send('suitablePortfolioCreation', { isSuitabilityCheckStepCrossed: true }, product);
+  expect(await active(product)).toBe('rebalanceConsent');
+});
+
 test('who deletes the portfolio that the cash onboarding has opened chooses again', async () => {
   const { CASH } = ProductEnum;
   const { backend, app, active } = await start('daniel', { step: 'transferFunds', product: CASH });

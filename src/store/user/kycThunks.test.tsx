@@ -8,7 +8,11 @@ import { createBackend } from '@backend/index';
 import { fetchUserInfoData } from './accountThunks';
 import { fetchAtKycDetails, fetchKycDetails } from './kycThunks';
 import { patchUpdateKycDetails } from './kycUpdateThunks';
-import { getKycDetails } from './onboardingSelectors';
+import {
+  getKycDetails,
+  getUserDetails,
+  selectUserResidentialInformation,
+} from './onboardingSelectors';
 import type { KycStepPatch } from './records';
 import { setOnboardingProduct } from './slice';
 
@@ -55,6 +59,31 @@ test('a saved step leads on, also when the account can’t be read back', async 
     expect.anything(),
     expect.stringContaining('Previous step'),
   );
+});
+
+test('a later step undoes no earlier one, also when the account couldn’t be read back', async () => {
+  const { backend, store } = await signedIn('arjun');
+  backend.putAtStep('arjun', { step: 'contractSigned' });
+  store.dispatch(fetchUserInfoData());
+  await settled();
+  const send = (step: KycStepPatch) => {
+    store.dispatch(patchUpdateKycDetails(step));
+    return settled();
+  };
+  const residency = {
+    taxResidenceCountry: 'Malaysia',
+    taxResidenceCountryAvailablity: 'yes',
+    tin: 'SG12345678901',
+    tinAvailablity: 'yes',
+  } as const;
+  backend.faults.next('ACCOUNT_USER_INFO', { status: 500 });
+  const unit = '#05-06';
+  await send({ currentStep: 'taxResidency', userDetails: { unit, taxInformation: [residency] } });
+  expect(selectUserResidentialInformation(store.getState()).unit).toBe(unit);
+  // The forms send all details on record, with their own answers among them.
+  const userDetails = { ...getUserDetails(store.getState()), employer: 'Kallang Bakery' };
+  await send({ currentStep: 'employmentInformation', userDetails });
+  expect(backend.customer('arjun').details.taxInformation).toEqual([residency]);
 });
 
 test('the brokerage leads a newcomer into the onboarding, once a run', async () => {

@@ -16,7 +16,11 @@ import {
   fetchOnboardingSteps,
   navigateToActOnboardingScreen,
 } from './kycThunks';
-import { selectOnboardingFlowType, selectOnboardingProduct } from './onboardingSelectors';
+import {
+  getUserDetails,
+  selectOnboardingFlowType,
+  selectOnboardingProduct,
+} from './onboardingSelectors';
 import type {
   FinancialAssessment,
   KycAnswer,
@@ -29,6 +33,7 @@ import type {
 } from './records';
 import { getAtPortfolioId, selectUserFlag } from './selectors';
 import { setKycDetails, updateUserInfoData } from './slice';
+import { updateUserPersonalDetailsData } from './transforms';
 
 type OnFailure = (failure: Failure, message?: string) => void;
 /** Laid over the request's own fields, mostly to change its loader. */
@@ -86,8 +91,14 @@ export const patchUpdateKycDetails =
           dispatch(setKycDetails(details));
           if (!isUnified) dispatch(updateUserInfoData(step));
           const done = () => onSuccess?.(details);
-          // The step is saved, also when the account can't be read back: sent again, it would be refused.
-          if (isUnified && step.currentStep) dispatch(fetchUserInfoData(done, done));
+          // The step is saved, also when the account can't be read back: sent again, it would be refused. Later steps show
+          // and send what the store has, and would undo this one.
+          const goOnUnread = () => {
+            dispatch(updateUserInfoData(step));
+            dispatch(updateUserPersonalDetailsData(getUserDetails(getState())));
+            done();
+          };
+          if (isUnified && step.currentStep) dispatch(fetchUserInfoData(done, goOnUnread));
           else done();
         },
         onFailure: fail,

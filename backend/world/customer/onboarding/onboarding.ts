@@ -161,7 +161,8 @@ export function takeChoice(
   const progress = progressOf(world, customer);
   const { pendingPortfolio: former } = customer;
   const isSame = former?.type === chosen.type && (former.theme || null) === (chosen.theme || null);
-  // The check was about the former one. Cash suits everybody.
+  if (!isSame) reopen(progress, 'rebalanceConsent');
+  // The check was about the former one too. Cash suits everybody.
   if (!isSame && groupOf(chosen) !== 'plova') reopen(progress, 'suitablePortfolioCreation');
   takeStep(world, customer, 'choosePortfolio', [ProductEnum.WEALTH]);
   const flow = flowFor(world, customer, ProductEnum.WEALTH);

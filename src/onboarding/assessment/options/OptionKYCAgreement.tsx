@@ -11,6 +11,7 @@ import { AgreementSheets } from '@/onboarding/declarations/contracts/AgreementSh
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractList } from '@/onboarding/declarations/contracts/ContractList';
 import { useAgreementLinks } from '@/onboarding/declarations/contracts/useAgreementLinks';
+import { useBrokerTerms } from '@/onboarding/declarations/contracts/useBrokerTerms';
 import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -37,11 +38,11 @@ const APPLICATION_ROUTES = [
 export function OptionKYCAgreement() {
   const navigation = useAppNavigation();
   const { stockId } = useParams(ActRoutes.OPTIONS_KYC_AGREEMENT);
-  const { options, sign_contract_screen: labels } = useTranslations();
-  const { options_text, sign_cta, success_text } = options.sign_contract_screen;
+  const { options_text, sign_cta, success_text } = useTranslations().options.sign_contract_screen;
   const { onLinkPress, sheets } = useAgreementLinks();
   const { send, isSending } = useSendStep();
   const { getFields, validations, contracts } = OptionKYCFormConfig;
+  const { labels, documents } = useBrokerTerms(contracts);
 
   const openChain = () => {
     showToast(success_text, { type: 'success' });
@@ -66,7 +67,7 @@ export function OptionKYCAgreement() {
             {getFields({ onLinkPress, labels, options_text }).map((field) => (
               <FastField key={field.name} {...field} />
             ))}
-            <ContractList contracts={contracts} />
+            <ContractList contracts={documents} />
             <BrokersFootnote text={labels.footnote_text} />
           </ContractPageWrapper>
           <AgreementSheets {...sheets} />

@@ -97,6 +97,17 @@ test('the brokerage contract opens its links, stays after a refusal, and leads t
   expect(routeName()).toBe(OnboardingRoutes.CHOOSE_PAYMENT_METHOD);
 });
 
+test('a US citizen certifies Form W-9 to the broker too, since W-8BEN says that they are none', async () => {
+  await openContract('siti', {
+    product: ProductEnum.ACTIVE_TRADING,
+    prepare: (backend) => backend.situation('US citizen', 'siti'),
+  });
+  await press(button(/^Documents/));
+  expect(button(/View Form W-9/)).toBeOnTheScreen();
+  expect(screen.getByText(/under penalties of perjury .* W-9/)).toBeOnTheScreen();
+  expect(screen.queryByText(/W-8BEN/)).toBeNull();
+});
+
 test('Australia names its own broker, and goes on with a bank transfer', async () => {
   const { store } = await openContract('liam');
   expect(screen.getAllByRole('link', { name: /Openmarkets/ })).toHaveLength(2);

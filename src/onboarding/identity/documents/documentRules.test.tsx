@@ -26,11 +26,12 @@ test("Hong Kong's proof takes the kind that was chosen last", () => {
   });
 });
 
+const otherDocument = { identityNumber: '', frontUpload: null, backUpload: null };
 test.each([
   ['pr', 'citizen', { citizenship: 'Singapore' }],
-  ['fr', 'citizen', { citizenship: 'Singapore', identityNumber: '' }],
+  ['fr', 'citizen', { citizenship: 'Singapore', ...otherDocument }],
   ['citizen', 'pr', { citizenship: '' }],
-  ['citizen', 'fro', { citizenship: '', identityNumber: '', passportExpiryDate: '' }],
+  ['citizen', 'fro', { citizenship: '', passportExpiryDate: '', ...otherDocument }],
 ])('from the status %p to %p', (before, status, changes) => {
   expect(identity.getValuesForStatus(status, before, 'Singapore')).toEqual(changes);
 });

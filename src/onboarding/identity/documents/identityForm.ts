@@ -55,7 +55,8 @@ export function getValuesForStatus(
   return {
     ...(before === CITIZEN && { citizenship: '' }),
     ...(status === CITIZEN && { citizenship: countryName }),
-    ...((expiry || wasForeigner) && { identityNumber: '' }),
+    // It is another document.
+    ...((expiry || wasForeigner) && { identityNumber: '', frontUpload: null, backUpload: null }),
     ...(expiry && { [expiry]: '' }),
   };
 }

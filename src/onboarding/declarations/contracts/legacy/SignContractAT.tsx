@@ -13,6 +13,7 @@ import {
 } from '@/onboarding/declarations/contracts/trade/formConfig';
 import { useTradeContract } from '@/onboarding/declarations/contracts/trade/useTradeContract';
 import { useAgreementLinks } from '@/onboarding/declarations/contracts/useAgreementLinks';
+import { useBrokerTerms } from '@/onboarding/declarations/contracts/useBrokerTerms';
 import type { StepProps } from '@/onboarding/flow/step';
 import { AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
@@ -24,12 +25,13 @@ import { DocumentsBox } from './DocumentsBox';
 
 /** The brokerage's contract in Australia, and in Singapore for who adds the brokerage to an account. */
 export function SignContractAT({ navigateToKYCScreen, footer: Footer }: StepProps) {
-  const { appCountry, strings } = useLocale();
-  const labels = strings.sign_contract_screen;
+  const { appCountry } = useLocale();
   const region = appCountry === COUNTRIES.AU ? COUNTRIES.AU : COUNTRIES.SG;
   const hasAsx = useAppSelector((state) => selectAccountConfigFeature(state, MetaFlags.ASX));
   const isAsxEnabled = region === COUNTRIES.AU && Boolean(hasAsx);
-  const documents = CONTRACTS[region].map((key) => AGREEMENT_DOCUMENTS[key]);
+  const { labels, documents } = useBrokerTerms(
+    CONTRACTS[region].map((key) => AGREEMENT_DOCUMENTS[key]),
+  );
   const { contracts, sign } = useTradeContract(navigateToKYCScreen, documents);
   const { onLinkPress, sheets } = useAgreementLinks();
   const fields = FIELDS[region]({ labels, onLinkPress, isAsxEnabled, line: BulletPoints });

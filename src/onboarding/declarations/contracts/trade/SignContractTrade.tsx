@@ -1,11 +1,11 @@
 import { COUNTRIES } from '@/constants/countries';
 import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
-import { useTranslations } from '@/localisation/context';
 import { AgreementSheets } from '@/onboarding/declarations/contracts/AgreementSheets';
 import { BrokersFootnote } from '@/onboarding/declarations/contracts/BrokersFootnote';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { useAgreementLinks } from '@/onboarding/declarations/contracts/useAgreementLinks';
+import { useBrokerTerms } from '@/onboarding/declarations/contracts/useBrokerTerms';
 import type { StepProps } from '@/onboarding/flow/step';
 import { NEWER_AGREEMENT_DOCUMENTS } from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
@@ -24,9 +24,9 @@ const DOCUMENTS = CONTRACTS[COUNTRIES.SG].map((key) => NEWER_AGREEMENT_DOCUMENTS
 
 /** The brokerage's contract in Singapore. */
 export function SignContractTrade({ navigateToKYCScreen, footer: Footer }: StepProps) {
-  const labels = useTranslations().sign_contract_screen;
+  const { labels, documents } = useBrokerTerms(DOCUMENTS);
   const flowType = useAppSelector(selectOnboardingFlowType);
-  const { contracts, sign } = useTradeContract(navigateToKYCScreen, DOCUMENTS, flowType);
+  const { contracts, sign } = useTradeContract(navigateToKYCScreen, documents, flowType);
   const { onLinkPress, sheets } = useAgreementLinks();
   return (
     <FormProvider
