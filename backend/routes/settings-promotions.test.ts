@@ -11,10 +11,17 @@ async function stateOf(backend: Backend, id: string) {
   return body.userPromos[0].userPromoDetails[0].status;
 }
 
-async function invitationOf(backend: Backend, id: string) {
-  const path = { product: ProductEnum.WEALTH };
-  return (await (await logIn(backend, id))('REFERRAL_DETAILS', undefined, { path })).body;
+async function invitationOf(
+  backend: Backend,
+  id: string,
+  product: ProductEnum = ProductEnum.WEALTH,
+) {
+  return (await (await logIn(backend, id))('REFERRAL_DETAILS', undefined, { path: { product } }))
+    .body;
 }
+
+const codeIn = (link: string) =>
+  new URLSearchParams(link.split('?')[1]).get('ovra_invite_code') ?? '';
 
 test.each([
   ['who has invested enough', 'mei', 'CREDITED', 'CREDITED'],
@@ -70,7 +77,7 @@ test.each([
   const backend = createBackend();
   const { link, message, referralAmount } = await invitationOf(backend, sender);
   expect(message).toContain(link);
-  const code = new URLSearchParams(link.split('?')[1]).get('ovra_invite_code') ?? '';
+  const code = codeIn(link);
   expect((await apply(backend, sender, code)).status).toBe(400);
   expect((await apply(backend, friend, code)).status).toBe(200);
   expect(await invitationOf(backend, sender)).toMatchObject({ referralEarnings: 0 });
@@ -79,4 +86,19 @@ test.each([
     referralCount: 1,
     referralEarnings: referralAmount,
   });
+});
+
+test('nobody is rewarded for a second invitation, whoever sends it', async () => {
+  const backend = createBackend();
+  const { WEALTH, ACTIVE_TRADING } = ProductEnum;
+  const codes = [
+    codeIn((await invitationOf(backend, 'mei', WEALTH)).link),
+    codeIn((await invitationOf(backend, 'mei', ACTIVE_TRADING)).link),
+    codeIn((await invitationOf(backend, 'arjun', WEALTH)).link),
+  ];
+  const answers = [];
+  for (const code of codes) answers.push((await apply(backend, 'siti', code)).status);
+  expect(answers).toEqual([200, 400, 400]);
+  // Other promotions are still open to them.
+  expect((await apply(backend, 'siti', 'welcome')).status).toBe(200);
 });

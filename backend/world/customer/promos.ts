@@ -32,6 +32,10 @@ const keyOf = (code: string) => code.trim().toUpperCase();
 const invitationIn = (region: Country): Reward =>
   region === COUNTRIES.AU ? { ...invitation, productType: 'TRADE' } : invitation;
 
+/** Nobody for the code of a promotion. */
+const inviterOf = (world: World, code: string) =>
+  campaigns[code] ? undefined : findInviter(world, code);
+
 const campaignOf = (world: World, code: string, region: Country): Campaign | undefined =>
   campaigns[code] ?? (findInviter(world, code) && { rewards: [invitationIn(region)] });
 
@@ -71,8 +75,12 @@ export function applyPromo(world: World, customer: Customer, code: string): stri
   const applied = customer.promos ?? [];
   if (applied.some((one) => one.code === keyOf(code)))
     throw new Refusal(0, 'You have already applied this code.');
-  if (findInviter(world, keyOf(code)) === customer)
+  const inviter = inviterOf(world, keyOf(code));
+  if (inviter === customer)
     throw new Refusal(0, 'This is your own invitation. Send it to a friend.');
+  // Nobody joins twice, and each customer has a code for each product.
+  if (inviter && applied.some((one) => inviterOf(world, one.code)))
+    throw new Refusal(0, 'You have already accepted an invitation.');
   enter(world, customer, keyOf(code));
   return message;
 }
@@ -107,7 +115,7 @@ function review(world: World, customer: Customer, promo: AppliedPromo): void {
 
 /** Inviters without anything that the money could go to get it later. What is paid counts as earned. */
 function thankInviter(world: World, promo: AppliedPromo): void {
-  const inviter = campaigns[promo.code] ? undefined : findInviter(world, promo.code);
+  const inviter = inviterOf(world, promo.code);
   if (!inviter) return;
   everyDay(world, world.clock.now(), () => {
     if (!payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 })) return true;

@@ -16,17 +16,42 @@ const hasUnsent = ({ userReducer }: RootState) =>
 /** The last request of each store, which is known here by its `getState`. */
 const queues = new WeakMap<object, Promise<void>>();
 
-/** One at a time, since an older map that arrives last would win. The next one takes all that has changed meanwhile. */
+/**
+ * One at a time, since an older map that arrives last would win. The next one takes all that has changed meanwhile.
+ * `known` is what the account remembers, if that has just been asked.
+ */
 const sendAccountMetadata =
-  (onFailure?: OnFailure): AppThunk =>
+  (onFailure?: OnFailure, known?: AccountMetadata): AppThunk =>
   (dispatch, getState) => {
     const accessToken = getAccessToken(getState());
-    const send = () =>
-      new Promise<void>((onFinish) => {
-        if (getAccessToken(getState()) !== accessToken || !hasUnsent(getState())) return onFinish();
-        // The server replaces its map by this one. Whom a phone is registered for is no other phone's business.
-        const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...metadata } =
-          selectUserAccountMetadata(getState());
+    const isOver = () => getAccessToken(getState()) !== accessToken || !hasUnsent(getState());
+    const load = () =>
+      new Promise<AccountMetadata | undefined>((onFinish) => {
+        let remembered: AccountMetadata | undefined;
+        dispatch(
+          apiAction<AccountMetadata>({
+            url: ApiUrls.USER_ACCOUNT_METADATA,
+            onSuccess: (metadata) => {
+              remembered = metadata ?? {};
+            },
+            onFailure,
+            onFinish: () => onFinish(remembered),
+          }),
+        );
+      });
+    const send = async () => {
+      if (isOver()) return;
+      // The server replaces its map by this one, and another phone may have changed it since the login.
+      const remembered = known ?? (await load());
+      if (remembered === undefined || isOver()) return;
+      const { unsentAccountMetadata: changes } = getState().userReducer;
+      // Whom a phone is registered for is no other phone's business.
+      const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...metadata } = {
+        ...selectUserAccountMetadata(getState()),
+        ...remembered,
+        ...changes,
+      };
+      await new Promise<void>((onFinish) => {
         dispatch(
           apiAction({
             method: 'PUT',
@@ -38,6 +63,7 @@ const sendAccountMetadata =
           }),
         );
       });
+    };
     queues.set(getState, (queues.get(getState) ?? Promise.resolve()).then(send));
   };
 
@@ -54,7 +80,7 @@ export const fetchUserAccountMetadata =
           // Another answer was here first, and changes may have been sent since.
           if (isFetched()) return;
           dispatch(setUserAccountMetadata(metadata));
-          if (hasUnsent(getState())) dispatch(sendAccountMetadata(onFailure));
+          if (hasUnsent(getState())) dispatch(sendAccountMetadata(onFailure, metadata));
         },
         onFailure,
       }),

@@ -22,7 +22,7 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 
-const { HAS_SEEN_TRADE, LAST_VISITED_PRODUCT, USER_TYPE } = UserFlags;
+const { AT_SKIP_ORDER_REVIEW, HAS_SEEN_TRADE, LAST_VISITED_PRODUCT, USER_TYPE } = UserFlags;
 
 async function signedIn(id = 'mei', backend = createBackend()) {
   const { store } = await signIn(backend, id);
@@ -50,7 +50,7 @@ describe('flags of the account', () => {
     store.dispatch(putUserAccountMetadata({ [USER_TYPE]: 'wealth_and_tr' }));
     await settled();
     expect(flags()).toMatchObject({ [HAS_SEEN_TRADE]: true, [USER_TYPE]: 'wealth_and_tr' });
-    expect(sent()).toEqual(['PUT USER_ACCOUNT_METADATA']);
+    expect(sent()).toEqual(['GET USER_ACCOUNT_METADATA', 'PUT USER_ACCOUNT_METADATA']);
   });
 
   test('as long as the account’s flags can’t be read, none are written', async () => {
@@ -75,6 +75,17 @@ describe('flags of the account', () => {
   });
 });
 
+test('a change leaves alone what was chosen on another phone meanwhile', async () => {
+  const backend = createBackend();
+  backend.customer('mei').flags = { [AT_SKIP_ORDER_REVIEW]: true };
+  const { store, flags } = await signedIn('mei', backend);
+  await settled();
+  backend.customer('mei').flags = { ...flags(), [AT_SKIP_ORDER_REVIEW]: false };
+  store.dispatch(putUserAccountMetadata({ [HAS_SEEN_TRADE]: true }));
+  await settled();
+  expect(flags()).toMatchObject({ [HAS_SEEN_TRADE]: true, [AT_SKIP_ORDER_REVIEW]: false });
+});
+
 test('of two changes to the flags the later one is the last to arrive, with all that changed meanwhile', async () => {
   const { backend, store, sent, flags } = await signedIn();
   await settled();
@@ -91,7 +102,7 @@ test('of two changes to the flags the later one is the last to arrive, with all 
     [USER_TYPE]: 'tr_to_wealth',
     [LAST_VISITED_PRODUCT]: 'WEALTH',
   });
-  expect(sent()).toEqual(['PUT USER_ACCOUNT_METADATA', 'PUT USER_ACCOUNT_METADATA']);
+  expect(sent().filter((request) => request.startsWith('PUT'))).toHaveLength(2);
 });
 
 describe('a refresh of the account', () => {
