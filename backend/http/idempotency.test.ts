@@ -42,6 +42,18 @@ test('what was refused can be asked for again', async () => {
   expect(await convert((await app('FETCH_FOREX_RATE', wanted)).body)).toBe(200);
 });
 
+test('neither is a refusal kept whose status says yes', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const deposit = { amount: 500, currency: 'SGD', transferType: 'PAYNOW' };
+  const send = async () =>
+    (await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100101' }, headers })).body;
+  backend.situation('deposit not recorded', 'mei');
+  expect(await send()).toMatchObject({ data: { message: expect.any(String) } });
+  backend.customer('mei').areDepositsOnHold = false;
+  expect(await send()).toBeUndefined();
+});
+
 test('guests share no answers', async () => {
   const backend = createBackend();
   const { password } = backend.accounts();

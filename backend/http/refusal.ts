@@ -8,6 +8,8 @@ interface Extra {
   details?: Record<string, unknown>;
   /** What is wrong with single fields of the request. */
   fieldErrors?: Record<string, { message: string }[]>;
+  /** The body of a request that says no in a way of its own, with a status that says yes. */
+  bodyOf?: (message: string) => object;
 }
 
 class RefusedRequest extends Refusal {
@@ -34,6 +36,8 @@ export const captchaNeeded = () =>
 export function refusalAnswer(refusal: Refusal, isChinese = false): Response {
   const { code, details } = refusal;
   const message = isChinese ? refusalInChinese(refusal.message) : refusal.message;
-  const { status = 400, fieldErrors } = refusal instanceof RefusedRequest ? refusal.extra : {};
+  const extra = refusal instanceof RefusedRequest ? refusal.extra : {};
+  if (extra.bodyOf) return Response.json(extra.bodyOf(message));
+  const { status = 400, fieldErrors } = extra;
   return Response.json({ message, code: code || undefined, details, fieldErrors }, { status });
 }

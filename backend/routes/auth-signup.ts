@@ -97,14 +97,15 @@ get('PROMO_VALIDATE', (call) => promoAnswer(call, ''), { open: true });
 get(['PROMO_VALIDATE', ':code'], (call) => promoAnswer(call, call.path.code), { open: true });
 
 /** With an answer no code went out: the customer has to wait. */
-function sendOrWait(...code: Parameters<typeof sendCode>): OtpWaitReply {
+function sendOrWait(...code: Parameters<typeof sendCode>): void {
   try {
     sendCode(...code);
-    return undefined;
   } catch (error) {
     const waitTime = error instanceof Refusal ? error.details?.waitTime : undefined;
     if (!(error instanceof Refusal) || typeof waitTime !== 'number') throw error;
-    return { status: true, data: { message: error.message, details: { waitTime } } };
+    const bodyOf = (message: string) =>
+      ({ status: true, data: { message, details: { waitTime } } }) satisfies OtpWaitReply;
+    throw refuse(0, error.message, { bodyOf });
   }
 }
 
@@ -128,7 +129,7 @@ post(
       // Such as a link to a new password, in the mailbox of an address that was mistyped.
       endAllTokens(world, customer.id, fields.token);
     }
-    return sendOrWait(world, customer, 'email', fields.otpMode ?? 'EMAIL');
+    sendOrWait(world, customer, 'email', fields.otpMode ?? 'EMAIL');
   },
   { open: true },
 );
@@ -157,7 +158,7 @@ post('KYCVERIFYMOBILE', (call) => {
   const { world, customer, body } = call;
   const { phone, otpMode: channel = 'SMS' } = read(body, { phone: text, otpMode });
   checkNumber(call, phone);
-  return sendOrWait(world, customer, 'mobile', channel, phone);
+  sendOrWait(world, customer, 'mobile', channel, phone);
 });
 
 post('KYCVERIFYOTP', (call) => {

@@ -89,29 +89,28 @@ function readDeposit(body: unknown): { deposit: Deposit; isAt: boolean } {
 }
 
 /** A deposit that isn't recorded is answered with the reason, not with an error. */
+const notRecorded = (reason: string) =>
+  refuse(0, reason, { bodyOf: (message) => ({ data: { message } }) });
+
 function confirm(
   { world, body, customer }: Pick<Call, 'world' | 'body' | 'customer'>,
   record: (deposit: Deposit) => void,
-) {
+): void {
   checkIdentity(world, customer);
   const { deposit } = readDeposit(body);
   if (customer.areDepositsOnHold)
-    return {
-      data: {
-        message: say(
-          customer,
-          'We couldn’t record this deposit. Please contact us.',
-          '未能記錄這筆存款，請聯絡我們。',
-        ),
-      },
-    };
+    throw notRecorded(
+      say(
+        customer,
+        'We couldn’t record this deposit. Please contact us.',
+        '未能記錄這筆存款，請聯絡我們。',
+      ),
+    );
   try {
     record(deposit);
   } catch (error) {
-    if (error instanceof Refusal) return { data: { message: error.message } };
-    throw error;
+    throw error instanceof Refusal ? notRecorded(error.message) : error;
   }
-  return undefined;
 }
 
 post(['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'], (call) =>

@@ -316,3 +316,23 @@ async function tokenOf(backend: ReturnType<typeof createBackend>): Promise<strin
   );
   return ((await answer.json()) as { access_token: string }).access_token;
 }
+
+test('who reads Chinese is told in Chinese why a transfer wasn’t made', async () => {
+  const { backend, app } = await start('chloe');
+  backend.customer('chloe').language = 'ZH_HK';
+  await app('STANDING_INSTRUCTIONS', {
+    fromPortfolioId: 100_202,
+    toPortfolioId: 100_201,
+    amount: 900_000,
+    currency: 'USD',
+    frequency: 'Daily',
+  });
+  backend.clock.advance('1 day');
+  const page = { path: { page: '0', limit: '50' } };
+  expect((await app('FETCH_NOTIFICATIONS', undefined, page)).body).toContainEqual(
+    expect.objectContaining({
+      title: '定時轉賬未能進行',
+      body: expect.stringMatching(/^你最多可提取 USD/),
+    }),
+  );
+});

@@ -131,9 +131,9 @@ post(['PORTFOLIO_URL', ':portfolioId', 'WITHDRAW_URL'], (call) => {
   } catch (error) {
     // The second version of this request has its own way of saying no.
     if (version < 2 || !(error instanceof Refusal)) throw error;
-    return { data: { code: '400', message: error.message } };
+    const bodyOf = (message: string) => ({ data: { code: '400', message } });
+    throw refuse(0, error.message, { bodyOf });
   }
-  return undefined;
 });
 
 patch(

@@ -307,6 +307,11 @@ test.each([
     'TRANSFER_PLANS',
     { currency: 'SGD', totalAmount: 100, allocation: [{ portfolioId: 100_107, amount: 1000 }] },
   ],
+  [
+    'an order for so many units and for so much money, which would be bought one after the other',
+    'PLACE_ORDER',
+    { portfolioId: '700001', side: 'BUY', ticker: 'AAPL', country: 'US', units: 1, value: 1000 },
+  ],
 ])('%s is refused', async (_name, key, body) => {
   const app = await logIn(createBackend(), 'mei');
   expect((await app(key, body, { method: 'POST' })).status).toBe(400);

@@ -66,3 +66,13 @@ test('whoever changes both details can have another code for the second one', as
   await mei('UPDATE_DETAILS_VALIDATE_OTP', { email: { value: email, otp: last() } });
   expect(backend.customer('mei')).toMatchObject({ email, mobile: { number: '91112222' } });
 });
+
+test('a month’s statement is there once the month is over where the customer lives', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const latest = async () => (await app('ACCOUNT_STATEMENTS')).body[0];
+  backend.clock.set('2026-04-30T15:59:00Z');
+  expect(await latest()).toMatchObject({ year: '2026', month: 3 });
+  backend.clock.advance('1 minute');
+  expect(await latest()).toMatchObject({ year: '2026', month: 4 });
+});

@@ -11,6 +11,7 @@ import { checkTrustedContact } from '@backend/http/trustedContact';
 import { durations } from '@backend/world/core/durations';
 import { shortLived } from '@backend/world/core/memory';
 import { latestOf, movementsOf } from '@backend/world/core/movements';
+import { monthsSince } from '@backend/world/customer/account';
 import { askToClose, keepOpen } from '@backend/world/customer/closing';
 import { phoneOf, sendCode, takeCode } from '@backend/world/customer/codes';
 import { freeEmail, proveEmail } from '@backend/world/customer/customers';
@@ -120,14 +121,11 @@ post('ACCOUNT_UPDATE_TRUSTED_CONTACT', ({ customer, body }) => {
 
 /** One for each month since the first movement, the newest first. */
 get('ACCOUNT_STATEMENTS', ({ world, customer, web }): AccountStatement[] => {
-  const now = new Date(world.clock.now());
   const [first] = movementsOf(world, customer.id);
-  const since = new Date(first ? latestOf(first) : now);
-  const count =
-    (now.getUTCFullYear() - since.getUTCFullYear()) * 12 + now.getUTCMonth() - since.getUTCMonth();
-  return Array.from({ length: count }, (_, index) => {
-    const date = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - 1 - index));
-    const [year, month] = [String(date.getUTCFullYear()), date.getUTCMonth() + 1];
-    return { year, month, url: web(`/documents/account-statement-${year}-${month}.pdf`) };
-  });
+  const since = first ? latestOf(first) : world.clock.now();
+  return monthsSince(world, customer, since).map(({ year, month }) => ({
+    year,
+    month,
+    url: web(`/documents/account-statement-${year}-${month}.pdf`),
+  }));
 });

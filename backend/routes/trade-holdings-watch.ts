@@ -29,8 +29,7 @@ import { positionsOf, positionsOfToday } from '@backend/world/brokerage/position
 import { holdingRecord } from '@backend/world/brokerage/records';
 import { pastWorth, worthOf } from '@backend/world/brokerage/worth';
 import { latestOf } from '@backend/world/core/movements';
-import { dateFor, taxYearFor } from '@backend/world/customer/account';
-import type { Customer } from '@backend/world/customer/customers';
+import { dateFor, monthsSince, taxYearFor } from '@backend/world/customer/account';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
 const { get } = service('tavrel');
@@ -166,22 +165,13 @@ function beginningOf(call: Call<'portfolioId'>): number {
   return first ? latestOf(first) : call.world.clock.now();
 }
 
-/** Counted from year 0. */
-function monthFor(customer: Customer, time: number): number {
-  const [year = 0, month = 0] = dateFor(customer, time).split('-').map(Number);
-  return year * 12 + month - 1;
-}
-
-get('MONTHLY_STATEMENTS', (call): MonthlyStatement[] => {
-  const { world, customer, web } = call;
-  const now = monthFor(customer, world.clock.now());
-  const count = now - monthFor(customer, beginningOf(call));
-  return Array.from({ length: count }, (_, back) => {
-    const year = Math.floor((now - 1 - back) / 12);
-    const month = ((now - 1 - back) % 12) + 1;
-    return { year: String(year), month, url: web(`/documents/statement-${year}-${month}.pdf`) };
-  });
-});
+get('MONTHLY_STATEMENTS', (call): MonthlyStatement[] =>
+  monthsSince(call.world, call.customer, beginningOf(call)).map(({ year, month }) => ({
+    year,
+    month,
+    url: call.web(`/documents/statement-${year}-${month}.pdf`),
+  })),
+);
 
 get('TRADE_CONFIRMS', (call): TradeConfirms => {
   const dates = ordersOf(call.world, ownAccount(call, call.path.portfolioId).id)

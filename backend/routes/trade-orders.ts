@@ -89,6 +89,8 @@ const singleOrder: Read = ({ body }) => {
   const { ticker: symbol, country, orderType: type = OrderTypeEnum.MARKET, ...rest } = fields;
   const waits = type !== OrderTypeEnum.MARKET && type !== OrderTypeEnum.EXERCISE_DERIVATIVE;
   if (waits && !fields.price) throw refuse(0, 'Please enter a price.');
+  if (fields.units && fields.value)
+    throw refuse(0, 'Please enter either a number of units or an amount.');
   return { ...rest, type, parts: [{ asset: assetOf(`${symbol}:${country}`).id, percentage: 100 }] };
 };
 

@@ -12,6 +12,17 @@ export const dateFor = ({ region }: Customer, time: number) =>
 
 export const today = (world: World, customer: Customer) => dateFor(customer, world.clock.now());
 
+/** The months that have ended since an instant, where the customer lives, the newest first. */
+export function monthsSince(world: World, customer: Customer, time: number) {
+  // Counted from year 0.
+  const monthOf = (date: string) => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7)) - 1;
+  const now = monthOf(today(world, customer));
+  return Array.from({ length: now - monthOf(dateFor(customer, time)) }, (_, back) => ({
+    year: String(Math.floor((now - 1 - back) / 12)),
+    month: ((now - 1 - back) % 12) + 1,
+  }));
+}
+
 /** The tax year of an instant, named after the year in which it ends. */
 export function taxYearFor(customer: Customer, time: number): number {
   const { taxYearStart } = REGIONS[customer.region];

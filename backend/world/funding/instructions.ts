@@ -2,10 +2,13 @@ import type Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { refusalInChinese } from '@backend/fixtures/reference/refusals';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { newNumber } from '@backend/world/core/ids';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { findCustomer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
 import { findPortfolio, isSrs } from '@backend/world/managed/portfolios';
 import { portfolioToday, potOf, startOf } from '@backend/world/managed/trading';
@@ -83,10 +86,13 @@ function run(world: World, instruction: Instruction, day: number): void {
     if (!instruction.isPaused) move(world, instruction, day);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    notify(world, instruction.owner, {
+    const { message } = error;
+    const customer = findCustomer(world, instruction.owner);
+    if (!customer) return;
+    notify(world, customer.id, {
       type: 'ERROR_NOTIFICATION_TYPE',
-      title: 'Recurring transfer skipped',
-      body: error.message,
+      title: say(customer, 'Recurring transfer skipped', '定時轉賬未能進行'),
+      body: say(customer, message, refusalInChinese(message)),
     });
   }
 }
