@@ -54,6 +54,22 @@ test('as much is invested as was on its way', async () => {
   expect(fundsInTransitMessage).toBe(`USD ${nav} on its way`);
 });
 
+test.each(['FULL', 'PARTIAL'])('a %s withdrawal leaves alone what comes after it', async (type) => {
+  const { backend, app, portfolioId } = await start();
+  await deposit(app, portfolioId, 1340);
+  backend.clock.advance('1 minute');
+  await deposit(app, portfolioId, 6700);
+  backend.clock.advance('20 seconds');
+  const { nav, withdrawableAmounts } = await details(app, portfolioId);
+  const path = { portfolioId: String(portfolioId) };
+  const request = { type, amount: withdrawableAmounts.USD, transferToPortfolioId: 100_102 };
+  expect((await app('WITHDRAW_URL', request, { path })).status).toBe(200);
+  backend.clock.advance('25 seconds');
+  expect((await details(app, portfolioId)).withdrawableAmounts.USD).toBe(5000);
+  backend.clock.advance('1 minute');
+  expect(await details(app, portfolioId)).toMatchObject({ nav: 5000, withdrawnAmount: nav });
+});
+
 test('a deposit passes through its states and is invested in the end', async () => {
   const { backend, app, portfolioId } = await start();
   expect(await details(app, portfolioId)).toMatchObject({ status: 'inactive', nav: 0 });

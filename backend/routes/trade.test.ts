@@ -120,6 +120,58 @@ test('a large limit order is filled in two parts, the rest of it can be cancelle
   expect(await statusOf(body.id)).toBe('PARTIALLY_FILLED_CANCELLED');
 });
 
+test('half of a large order is still whole lots', async () => {
+  const { backend, place, unitsOf } = await start();
+  backend.clock.advance('12 hours');
+  backend.prices.set('D05:SG', 1);
+  const before = await unitsOf('D05');
+  const order = { ticker: 'D05', country: 'SG', orderType: 'LIMIT', units: 1100, price: 1 };
+  expect((await place({ ...order, timeInForce: 'GTC' })).status).toBe(200);
+  backend.clock.advance('3 seconds');
+  expect((await unitsOf('D05')) - before).toBe(500);
+});
+
+test.each([
+  ['the last free trade', '0.00', 1],
+  ['the minimum fee', '1.00', 0],
+])('an order that is filled in two parts takes %s once', async (_name, platformFees, free) => {
+  const { backend, app, portfolioId, place } = await start();
+  const path = { portfolioId, exchanges: 'US' };
+  const { US } = (await app('FETCH_COMMISSION_DATA', {}, { path })).body;
+  for (let left = US.remainingFreeTrades; left > free; left -= 1) await place({ units: 0.1 });
+  backend.clock.advance('3 seconds');
+  backend.prices.set('SNDL:US', 1);
+  const draft = { portfolioId, side: 'BUY', ticker: 'SNDL', country: 'US', units: 1200, price: 1 };
+  const order = { ...draft, orderType: 'LIMIT', timeInForce: 'GTC' };
+  expect((await app('FETCH_ORDER_ESTIMATE', order)).body).toMatchObject({ platformFees });
+  const { body } = await place(order);
+  backend.clock.advance('3 seconds');
+  backend.clock.advance('3 seconds');
+  const paid = await app('FETCH_ORDER_DETAILS', undefined, {
+    path: { portfolioId, orderId: body.id },
+  });
+  expect(paid.body).toMatchObject({ status: 'EXECUTED', platformFees });
+});
+
+test('orders that wait for the market have taken their free trades', async () => {
+  const { backend, app, portfolioId, place } = await start();
+  backend.clock.advance('8 hours');
+  const path = { portfolioId, exchanges: 'US' };
+  const { US } = (await app('FETCH_COMMISSION_DATA', {}, { path })).body;
+  const order = { side: 'BUY', ticker: 'AAPL', country: 'US', units: 0.1 };
+  const fees: [string, string][] = [];
+  for (let left = US.remainingFreeTrades; left >= 0; left -= 1) {
+    const { body } = await app('FETCH_ORDER_ESTIMATE', { portfolioId, ...order });
+    fees.push([(await place(order)).body.id, body.platformFees]);
+  }
+  expect(fees.at(-1)?.[1]).toBe('1.00');
+  backend.clock.advance('1 day');
+  for (const [orderId, platformFees] of fees)
+    expect(
+      (await app('FETCH_ORDER_DETAILS', undefined, { path: { portfolioId, orderId } })).body,
+    ).toMatchObject({ status: 'EXECUTED', platformFees });
+});
+
 test('orders come in pages, by groups of statuses', async () => {
   const { get, portfolioId } = await start();
   const page = async (query: Record<string, string>) =>

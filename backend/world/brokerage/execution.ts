@@ -9,7 +9,7 @@ import { toStep } from '@backend/world/market/securities';
 
 import { type BrokerageAccount, cashPot, gather, positionsPot } from './accounts';
 import { type Asset, assetOf, PRICE_SPREAD } from './assets';
-import { type Fees, feesFor, sumOf } from './fees';
+import { type Fees, feesFor, feesLeft, sumOf } from './fees';
 import { freeTradesLeft } from './freeTrades';
 import { currencyOfOrder, filledUnits, type Order } from './orders';
 import { cashFor, sellableUnits } from './reserve';
@@ -39,6 +39,8 @@ interface Size {
   side: Order['side'];
   units?: Big;
   value?: Big;
+  /** What has been traded of it. */
+  fills?: Order['fills'];
 }
 
 /** Whole lots only, and as many of them as the money buys. */
@@ -50,7 +52,7 @@ export function reckon(
   world: World,
   account: BrokerageAccount,
   parts: Order['parts'],
-  { id: asking, side, units, value }: Size,
+  { id: asking, side, units, value, fills = [] }: Size,
   priceOf = (asset: Asset) => new Big(tradePrice(world, asset, side)),
 ): Trade[] {
   return parts.map(({ asset: id, percentage }) => {
@@ -66,14 +68,19 @@ export function reckon(
     const isAll = most && share.gte(toCents(most.times(unitPrice)));
     const amount = isAll ? most : wanted;
     const money = toCents(amount.times(unitPrice));
-    const isFree = freeTradesLeft(world, account.id, asset.country) > 0;
-    return {
-      asset,
-      price,
-      units: amount,
-      money,
-      fees: feesFor(asset, side, { money, units: amount, isFree }),
+    // The first part of an order has decided whether it is free.
+    const isFree =
+      fills[0]?.fees.platform.eq(0) ?? freeTradesLeft(world, account.id, asset.country, asking) > 0;
+    const whole = {
+      money: total([money, ...fills.map((fill) => fill.money)]),
+      units: total([amount, ...fills.map((fill) => fill.units)]),
+      isFree,
     };
+    const fees = feesLeft(
+      feesFor(asset, side, whole),
+      fills.map((fill) => fill.fees),
+    );
+    return { asset, price, units: amount, money, fees };
   });
 }
 

@@ -42,3 +42,15 @@ export function feesFor(
 
 export const sumOf = ({ platform, others }: Fees) =>
   platform.plus(total(Object.values(others).map(({ amount }) => amount)));
+
+/** An order costs the same in one piece as in several: what is left to pay of it. */
+export const feesLeft = (whole: Fees, paid: readonly Fees[]): Fees => ({
+  ...whole,
+  platform: whole.platform.minus(total(paid.map(({ platform }) => platform))),
+  others: Object.fromEntries(
+    Object.entries(whole.others).map(([key, fee]) => {
+      const before = total(paid.map(({ others }) => others[key]?.amount ?? 0));
+      return [key, { ...fee, amount: fee.amount.minus(before) }];
+    }),
+  ),
+});

@@ -124,7 +124,9 @@ function fill(world: World, account: BrokerageAccount, order: Order): void {
   const limit = isLimit(order) ? price : undefined;
   const left = leftOf(order);
   const isLarge = limit && order.fills.length === 0 && order.units?.gt(LARGE_ORDER);
-  const units = isLarge ? left?.div(2).round(0, Big.roundDown) : left;
+  // In whole lots, or some of it couldn't be sold again.
+  const pair = 2 * Math.max(1, ...assetsOf(order).map(({ lot }) => lot));
+  const units = isLarge ? left?.div(pair).round(0, Big.roundDown).times(pair).div(2) : left;
   // Never worse than the limit, even if the price has moved on in the meantime.
   const trades = reckon(world, account, order.parts, { ...order, units }, (asset) => {
     const now = new Big(tradePrice(world, asset, side));
@@ -139,7 +141,7 @@ function fill(world: World, account: BrokerageAccount, order: Order): void {
   assetsOf(order).forEach((asset) => followAsset(world, account, asset));
   if (isLarge) {
     order.status = 'PARTIALLY_FILLED';
-    order.hold = order.hold.div(2);
+    order.hold = order.hold.times(leftOf(order) ?? 0).div(left ?? 1);
     fillSoon(world, account, order);
   } else {
     order.status = 'EXECUTED';

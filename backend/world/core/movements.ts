@@ -37,7 +37,7 @@ export interface Movement {
   currency: Currency;
   /** The customer has only said that something will come: until it has, nobody knows how much. */
   isAmountOpen?: boolean;
-  /** All that is there when it leaves, whatever that is by then. */
+  /** All that is there when it is asked for, whatever that is worth once it leaves. */
   isWhole?: boolean;
   /** Where the money already lies between two pots. */
   hasLeft?: boolean;

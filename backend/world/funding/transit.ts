@@ -2,7 +2,7 @@ import Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
 import type { World } from '@backend/world';
-import { book, type Pot } from '@backend/world/core/ledger';
+import { book, history, type Pot, type Posting } from '@backend/world/core/ledger';
 import { total } from '@backend/world/core/money';
 import {
   addMovement,
@@ -11,6 +11,7 @@ import {
   type MovementDraft,
   type MovementState,
   movementsOf,
+  startOf,
 } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import {
@@ -20,7 +21,14 @@ import {
   type ManagedPortfolio,
 } from '@backend/world/managed/portfolios';
 import { isLocked, receiverFor } from '@backend/world/managed/term';
-import { invest, navOf, potOf, redeem } from '@backend/world/managed/trading';
+import {
+  invest,
+  navOf,
+  portfolioToday,
+  potOf,
+  redeem,
+  worth,
+} from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
 import { convert } from '@backend/world/market/forex';
 
@@ -68,6 +76,22 @@ function leavesIn({ from }: Movement, state: MovementState): boolean {
 export const costIn = (world: World, own: Currency, { amount, currency }: Movement): Big =>
   convert(world, amount, currency, own).round(2, Big.roundUp);
 
+const flows: readonly Posting['kind'][] = ['deposit', 'transfer', 'withdrawal'];
+
+/** What has to be taken from a portfolio now. Who wants all of it doesn't mean what has come in since they asked. */
+function neededFrom(world: World, source: ManagedPortfolio, movement: Movement): Big {
+  if (!movement.isWhole) return costIn(world, currencyOf(source), movement);
+  const pot = potOf(source);
+  const today = portfolioToday(world);
+  const later = history(world, pot)
+    .filter(({ kind, time }) => flows.includes(kind) && time > startOf(movement))
+    .flatMap(({ moves }) => moves)
+    .filter(({ from, to }) => from === pot || to === pot)
+    .map(({ to, unit, amount }) => worth(world, unit, amount.times(to === pot ? 1 : -1), today));
+  const rest = navOf(world, source).minus(total(later));
+  return rest.gt(0) ? rest : new Big(0);
+}
+
 function leave(world: World, movement: Movement): void {
   const { kind, from, currency, amount, isWhole } = movement;
   const id = String(movement.id);
@@ -79,7 +103,7 @@ function leave(world: World, movement: Movement): void {
     return;
   }
   const own = currencyOf(source);
-  const needed = isWhole ? navOf(world, source) : costIn(world, own, movement);
+  const needed = neededFrom(world, source, movement);
   const money = redeem(world, source, transit, needed, { kind, id });
   // It may have lost value since it was asked for.
   const wanted = isWhole || money.lt(needed) ? undefined : amount;
@@ -153,6 +177,5 @@ export function reservedOf(world: World, portfolio: ManagedPortfolio): Big {
   const waiting = movementsOf(world, portfolio.owner).filter(
     (movement) => movement.from === pot && !movement.hasLeft && !isOver(movement),
   );
-  if (waiting.some(({ isWhole }) => isWhole)) return navOf(world, portfolio);
-  return total(waiting.map((movement) => costIn(world, currencyOf(portfolio), movement)));
+  return total(waiting.map((movement) => neededFrom(world, portfolio, movement)));
 }
