@@ -102,10 +102,6 @@ test.each([
 
 test('no page has lost a figure of the catalogue', () => {
   const pages = [portfolioPages, ...Object.values(COUNTRIES).map(regionalPortfolioPages)];
-  console.log(
-    JSON.stringify(regionalPortfolioPages('hk'), null, 1),
-    JSON.stringify(regionalPortfolioPages('sg'), null, 1),
-  );
   expect(JSON.stringify(pages)).not.toMatch(/undefined|NaN/);
 });
 
