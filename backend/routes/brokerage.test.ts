@@ -263,6 +263,19 @@ describe('situations', () => {
     expect((await app('PLACE_ORDER', order)).body.status).toBe('SCHEDULED');
   });
 
+  test('a dividend is paid once, also when its day becomes a holiday', async () => {
+    const { backend, get } = await start('mei');
+    const count = async () =>
+      (await get('FETCH_DIVIDENDS')).filter(({ ticker }: { ticker: string }) => ticker === 'VOO')
+        .length;
+    const before = await count();
+    backend.clock.advance('4 days');
+    backend.clock.advance('17 hours');
+    backend.situation('holiday today', 'mei');
+    backend.clock.advance('3 days');
+    expect(await count()).toBe(before + 1);
+  });
+
   test('late option details come with the third request', async () => {
     const { backend, get } = await start('mei');
     backend.situation('option details late', 'mei');

@@ -45,16 +45,21 @@ function payDividend(world: World, account: BrokerageAccount, asset: Asset, amou
   book(world, { ...cause, kind: 'tax' }, [{ from: cash, to: 'tax', unit: currency, amount: tax }]);
 }
 
-function planDividend(world: World, account: BrokerageAccount, asset: Asset): void {
-  const now = world.clock.now();
-  const year = new Date(now).getUTCFullYear();
+function planDividend(
+  world: World,
+  account: BrokerageAccount,
+  asset: Asset,
+  since = world.clock.now(),
+): void {
+  const year = new Date(since).getUTCFullYear();
   // Paid in the middle of the day wherever the company is.
   const next = dividends(world, asset.security, [year, year + 1])
     .map(({ day, amount }) => ({ time: day * DAY + 12 * HOUR, amount }))
-    .find(({ time }) => time > now);
+    .find(({ time }) => time > since);
   if (!next) return;
   world.jobs.at(next.time, () => {
-    planDividend(world, account, asset);
+    // A holiday that was declared late moves the day of one that is already paid.
+    planDividend(world, account, asset, next.time + 7 * DAY);
     payDividend(world, account, asset, next.amount);
   });
 }
