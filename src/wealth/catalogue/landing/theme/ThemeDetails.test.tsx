@@ -3,7 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { RISK_CALCULATE_LEARN_MORE_URL } from '@/constants/links';
 import { PORTFOLIO_TYPES as T, type PortfolioType } from '@/constants/portfolios';
-import { Routes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { getStrings } from '@/localisation/strings';
 import * as analytics from '@/services/analytics/logEvent';
 import { makeStore } from '@/store/makeStore';
@@ -72,11 +72,21 @@ test('the theme taken from the menu is the one that is shown and chosen', async 
   });
 });
 
-test('a customer who comes back to choose a theme is not sent to the sign-up', async () => {
-  const portfolioType = T.THEME_CHINA_GROWTH;
-  await openScreen('mei', Routes.CHOOSE_THEME_PORTFOLIO, { portfolioType, isChooseCustom: true });
+test('who comes back to choose another theme is no guest, and hears whether it suits', async () => {
+  await openScreen('siti', Routes.CHOOSE_THEME_PORTFOLIO, {
+    portfolioType: T.THEME_ESG_AND_CLEAN_ENERGY,
+    isChooseCustom: true,
+    checkSuitability: false,
+  });
+  await press(/Choose a theme/);
+  await press('China Growth', 'radio');
   await press('Choose this portfolio');
-  expect(route()).toMatchObject({ name: Routes.ADD_PORTFOLIO, params: { portfolioType } });
+  expect(route()).toMatchObject({
+    name: Routes.ADD_PORTFOLIO,
+    params: { portfolioType: T.THEME_CHINA_GROWTH },
+  });
+  await press('Add portfolio');
+  expect(route()?.name).toBe(OnboardingRoutes.PORTFOLIO_SUITABILITY);
 });
 
 test('opening and closing a section are logged under its title', async () => {

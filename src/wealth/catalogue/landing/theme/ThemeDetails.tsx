@@ -25,7 +25,9 @@ export function ThemeDetails() {
   const params = useParams(Routes.THEME_DETAILS, Routes.CHOOSE_THEME_PORTFOLIO);
   const isCustomer = useAppSelector(getIsUserAuthenticated);
   const { insideDashboard = isCustomer } = params;
-  const { navigateToNextScreen } = useChooseAction({ ...params, insideDashboard });
+  // A verdict on the theme with which somebody came doesn't speak for the one that is chosen here.
+  const choice = { ...params, insideDashboard, checkSuitability: true };
+  const { navigateToNextScreen } = useChooseAction(choice);
   const themes = useThemePortfolioData();
   const shown = themes.find(({ type }) => type === params.portfolioType) ?? themes[0];
   const isUpcoming = useAppSelector((state) =>
