@@ -44,7 +44,9 @@ const typeAmount = (amount: string) =>
 describe('a new goal', () => {
   test('one that is off track is brought on track, and created once', async () => {
     const { backend, store } = await planHome();
-    typeAmount('200000');
+    typeAmount('0');
+    for (const digit of '200000')
+      typeAmount(screen.getByTestId(cardIds.SLIDER_VALUE).props.value + digit);
     await press(/next/i);
     expect(screen.getByText('Your goal needs a little more')).toBeOnTheScreen();
     expect(button(/^Take \d+ years$/)).toBeOnTheScreen();

@@ -84,7 +84,9 @@ export const SliderWithTitle = memo(function SliderWithTitle({
       (AMOUNT.test(amount) || (amount === '' && isOptional)) &&
       number >= minValue &&
       number <= maxValue;
-    setTyped({ text: formatNumberInputWithCommas(amount), value: isRight ? number : value });
+    // Grouped, "0500" would read as a decimal comma at the next digit.
+    const grouped = formatNumberInputWithCommas(amount.replace(/^0+(?=\d)/, ''));
+    setTyped({ text: grouped, value: isRight ? number : value });
     if (isRight) setValue(number);
     setError?.(
       isRight

@@ -20,6 +20,11 @@ test.each([
   expect(formatLimit(typed)).toBe(shown);
 });
 
+test('a limit stays what it is where its first digit is replaced', () => {
+  const withoutFirst = formatLimit('100,000'.slice(1));
+  expect(formatLimit(`2${withoutFirst}`)).toBe('200,000');
+});
+
 test.each([
   [{ maxAmount: '', expiry: '' }, undefined],
   [{ maxAmount: '200,000.00', expiry: '05 march 2027' }, undefined],

@@ -18,7 +18,10 @@ export interface MandateValues {
 
 /** Keeps digits and one point, so that nothing typed can pass for "no limit". */
 export function formatLimit(typed: string) {
-  const number = toPlainText(typed.replace(/[^\d.,]/g, ''));
+  const text = typed.replace(/[^\d.,]/g, '');
+  // Its own separators, also behind a 0 that is left where the first digit was deleted.
+  const isGrouped = /^\d{1,3}(,\d{3})+(\.\d*)?$/.test(text);
+  const number = isGrouped ? text : toPlainText(text);
   const [whole = '', cents] = number.replaceAll(',', '').split('.');
   return cents === undefined
     ? formatNumberWithCommas(whole)
