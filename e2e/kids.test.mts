@@ -32,7 +32,8 @@ void test('a portfolio for a new child', async () => {
   await page.getByText(/Aisha's portfolio is all set up/).waitFor();
 
   const { portfolios }: Possessions = await app.control('customers/siti');
-  const created = portfolios.find(({ name }) => name === 'Aisha’s studies');
+  // A phone's own apostrophe is stored as the plain one.
+  const created = portfolios.find(({ name }) => name === "Aisha's studies");
   assert.equal(created?.childTag?.childPortfolioGoal, 'EDUCATION');
   await close();
 });

@@ -133,7 +133,7 @@ export function lockIn(world: World, portfolio: ManagedPortfolio): void {
   if (reservedOf(world, portfolio).gt(0))
     throw new Refusal(
       0,
-      'Money is on its way out of this portfolio. You can lock in what’s left once it has gone.',
+      'Money is on its way out of this portfolio. A rate can be locked in for what stays once it has gone.',
     );
   beginTerm(world, portfolio);
 }

@@ -91,8 +91,8 @@ export function guaranteedRecord(
             lockInDisabledMessage: offer
               ? say(
                   customer,
-                  'Money is on its way out\nYou can lock in what’s left once it has gone.',
-                  '資金正在轉出\n轉出完成後，你可為餘下資金鎖定收益率。',
+                  'Money is on its way out\nA rate can be locked in for what stays once it has gone.',
+                  '資金正在轉出\n轉出完成後，可為留下的資金鎖定收益率。',
                 )
               : say(
                   customer,

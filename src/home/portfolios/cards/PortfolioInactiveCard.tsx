@@ -137,7 +137,7 @@ function Actions({ item, addFundsText, onAddFunds }: ActionsProps) {
 
   // PayNow takes Singapore dollars only, and the retirement scheme nothing from there.
   const isByPayNow = isSG && currency === CURRENCIES.SGD && item.fundSource !== FundSource.SRS;
-  const canConfirm = isByPayNow && !item.depositConfirmed && !canLockIn(item);
+  const canConfirm = isByPayNow && !item.depositConfirmed && !item.nav;
   return (
     <View style={styles.actions}>
       {canLockIn(item) && <LockInButton uppercase portfolio={item} />}

@@ -1,4 +1,5 @@
 import { LocalizedStrings } from '@/localisation/strings';
+import type { DocumentFieldValue } from '@/onboarding/identity/upload/kycDocuments';
 
 import { getFollowingValues, isInvalid } from './documentRules';
 import * as identity from './identityForm';
@@ -49,6 +50,16 @@ test("the government's details fill only stored gaps, and its date goes back as 
     residentialStatus: 'fr',
   });
   expect(identity.getPayloadValues(values).passExpiryDate).toBe('2040-12-31');
+});
+
+test.each([
+  ['citizen', 'card.jpg'],
+  ['fro', undefined],
+])('a card that was uploaded before is offered to the status "%s" as %s', (status, name) => {
+  const card = { url: '1', name: 'card.jpg', size: '1 MB', deleted: false, type: 'NRIC' };
+  const documents = { identity: [{ ...card, side: 'FRONT' as const }] };
+  const { frontUpload } = identity.getInitialValues({}, { residentialStatus: status }, documents);
+  expect((frontUpload as DocumentFieldValue | null)?.data.name).toBe(name);
 });
 
 test.each([
