@@ -9,8 +9,8 @@ import { refuse } from './refusal';
 
 const answersOf = shortLived<{ asked: string; answer: Promise<Response> }>(durations.answer);
 
-/** What a withdrawal says besides where how much goes. */
-const REMARKS = ['reason', 'remarks', 'selectedBankAcc', 'documents'];
+/** What a withdrawal says besides where how much goes. A bank's code may be completed at the second try. */
+const REMARKS = ['reason', 'remarks', 'selectedBankAcc', 'documents', 'swiftCode'];
 
 /** Without what may be new when an app asks for the same: a document's address, an exchange's quote, a reason. */
 const askedBy = (body: unknown) =>

@@ -158,6 +158,9 @@ test('orders that wait for the market have taken their free trades', async () =>
   backend.clock.advance('8 hours');
   const path = { portfolioId, exchanges: 'US' };
   const { US } = (await app('FETCH_COMMISSION_DATA', {}, { path })).body;
+  // It is filled first, and takes none from them.
+  const limit = { orderType: 'LIMIT', price: 100, timeInForce: 'GTC' };
+  await place({ ticker: 'KO', country: 'US', units: 1, ...limit });
   const order = { side: 'BUY', ticker: 'AAPL', country: 'US', units: 0.1 };
   const fees: [string, string][] = [];
   for (let left = US.remainingFreeTrades; left >= 0; left -= 1) {

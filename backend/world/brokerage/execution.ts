@@ -36,6 +36,7 @@ export interface Trade {
 interface Size {
   /** Of an order that has been placed: what it keeps, it may use. */
   id?: string;
+  type?: Order['type'];
   side: Order['side'];
   units?: Big;
   value?: Big;
@@ -52,7 +53,7 @@ export function reckon(
   world: World,
   account: BrokerageAccount,
   parts: Order['parts'],
-  { id: asking, side, units, value, fills = [] }: Size,
+  { id: asking, type, side, units, value, fills = [] }: Size,
   priceOf = (asset: Asset) => new Big(tradePrice(world, asset, side)),
 ): Trade[] {
   return parts.map(({ asset: id, percentage }) => {
@@ -68,9 +69,11 @@ export function reckon(
     const isAll = most && share.gte(toCents(most.times(unitPrice)));
     const amount = isAll ? most : wanted;
     const money = toCents(amount.times(unitPrice));
+    // A limit order may never be filled, so free trades go to those that will be.
+    const before = type === 'MARKET' ? asking : undefined;
     // The first part of an order has decided whether it is free.
     const isFree =
-      fills[0]?.fees.platform.eq(0) ?? freeTradesLeft(world, account.id, asset.country, asking) > 0;
+      fills[0]?.fees.platform.eq(0) ?? freeTradesLeft(world, account.id, asset.country, before) > 0;
     const whole = {
       money: total([money, ...fills.map((fill) => fill.money)]),
       units: total([amount, ...fills.map((fill) => fill.units)]),

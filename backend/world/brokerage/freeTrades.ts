@@ -40,7 +40,9 @@ export function freeTradesLeft(
     (order) =>
       isTrade(order) &&
       (isComing(order, asking === undefined ? undefined : Number(asking)) ||
-        order.fills.some(({ time }) => new Date(time).toISOString().startsWith(month))) &&
+        order.fills.some(
+          ({ time, fees }) => fees.platform.eq(0) && new Date(time).toISOString().startsWith(month),
+        )) &&
       // Contracts always have a fee.
       assetsOf(order).some(({ country, contract }) => country === exchange && !contract),
   );

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { COUNTRIES } from '@/constants/countries';
-import { Routes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { analyticsEvents } from '@/services/analytics/analyticsEvents';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -50,7 +50,14 @@ export function useDocumentsToDo() {
 
   function uploadIdentity() {
     logAnalytics(events.KYC_UPLOAD_ID_CHECK_CLICK);
-    navigate(isSingapore ? Routes.UPLOAD_IDENTITY_DASHBOARD : Routes.SELECT_IDENTITY_VERIFICATION);
+    if (appCountry === COUNTRIES.AU)
+      navigate(OnboardingRoutes.ONBOARDING_CONTAINER, {
+        screen: OnboardingRoutes.UPLOAD_DOCUMENTS,
+      });
+    else
+      navigate(
+        isSingapore ? Routes.UPLOAD_IDENTITY_DASHBOARD : Routes.SELECT_IDENTITY_VERIFICATION,
+      );
   }
 
   function uploadResidency() {

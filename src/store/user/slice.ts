@@ -182,10 +182,15 @@ const put =
 const isDone = ({ status }: { status: string }) => status === 'COMPLETED' || status === 'BLOCKED';
 
 function changeAccountMetadata(state: UserState, changes: AccountMetadata) {
-  Object.assign(state.accountMetadata, changes);
   const { [UserFlags.FCM_REGISTERED_USER_ID]: _, ...shared } = changes;
+  // What stays as it is here may have been changed on another phone.
+  const changed = Object.entries(shared).filter(
+    ([flag, value]) => Reflect.get(state.accountMetadata, flag) !== value,
+  );
+  Object.assign(state.accountMetadata, changes);
   // What is chosen before the login, such as a product, gives way to what the account remembers.
-  if (state.profile.accessToken) Object.assign(state.unsentAccountMetadata, shared);
+  if (state.profile.accessToken)
+    Object.assign(state.unsentAccountMetadata, Object.fromEntries(changed));
 }
 
 const slice = createSlice({

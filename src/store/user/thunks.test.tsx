@@ -81,7 +81,9 @@ test('a change leaves alone what was chosen on another phone meanwhile', async (
   const { store, flags } = await signedIn('mei', backend);
   await settled();
   backend.customer('mei').flags = { ...flags(), [AT_SKIP_ORDER_REVIEW]: false };
-  store.dispatch(putUserAccountMetadata({ [HAS_SEEN_TRADE]: true }));
+  // A form sends along what nobody has changed in it.
+  const changes = { [HAS_SEEN_TRADE]: true, [AT_SKIP_ORDER_REVIEW]: true };
+  store.dispatch(putUserAccountMetadata(changes));
   await settled();
   expect(flags()).toMatchObject({ [HAS_SEEN_TRADE]: true, [AT_SKIP_ORDER_REVIEW]: false });
 });

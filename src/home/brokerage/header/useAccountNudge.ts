@@ -32,7 +32,7 @@ export function useAccountNudge(): Nudge | undefined {
     selectAwaitsReview(state, ProductEnum.ACTIVE_TRADING),
   );
   const { showUploadDocuments, showEditDocuments } = useAppSelector(getPostKycFlowStatus) ?? {};
-  const { editDetails } = useDocumentsToDo();
+  const { editDetails, isDue } = useDocumentsToDo();
   if (!isKnown) return undefined;
 
   const action = (label: string, event: AnalyticsEventTuple, go: () => void) => ({
@@ -47,7 +47,7 @@ export function useAccountNudge(): Nudge | undefined {
       screen: OnboardingRoutes.UPLOAD_DOCUMENTS,
     });
 
-  if (showEditDocuments || showUploadDocuments) {
+  if (isDue) {
     const E = HOME_HEADER_EVENTS;
     const both = [
       action(texts.edit_info_cta, E.documentsCardEditInfoClick(), editDetails),
