@@ -132,7 +132,15 @@ await app.control('situations', { name: 'matured term lies idle', customer: 'wei
 /** Tables of routes, and where the onboarding stands whose steps they are. */
 type Stage = [tables: Table[], position?: object];
 
-const visits: { account?: string; region?: string; stages: Stage[] }[] = [
+interface Visit {
+  account?: string;
+  region?: string;
+  stages: Stage[];
+  /** Also presses everything on each page, which takes ten times as long. */
+  isPressing?: boolean;
+}
+
+const visits: Visit[] = [
   { stages: [[['guest']], [['signUp'], {}]] },
   { account: 'mei', stages: [[['trade']]] },
   { account: 'mei', stages: [[['wealth']]] },
@@ -140,8 +148,8 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
   { account: 'mei', stages: [[['account']]] },
   { account: 'olivia', region: 'Australia', stages: [[['australia']]] },
   { account: 'chloe', region: 'Hong Kong', stages: [[['hongKong']]] },
-  { account: 'nora', stages: [[['basket']]] },
-  { account: 'wei', stages: [[['cash', 'matured']]] },
+  { account: 'nora', stages: [[['basket']]], isPressing: true },
+  { account: 'wei', stages: [[['cash', 'matured']]], isPressing: true },
   {
     account: 'siti',
     stages: [[['wealthStates']], [['srsAdded'], { step: 'srsBankDetails', product: 'CASH' }]],
@@ -155,10 +163,12 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
     ],
   },
   {
+    isPressing: true,
     account: 'victor',
     stages: [[['brokerageAdded'], { step: 'transferFunds', product: 'ACTIVE_TRADING' }]],
   },
   {
+    isPressing: true,
     account: 'jason',
     region: 'Hong Kong',
     stages: [[['newInHongKong'], { step: 'transferPlanSetup' }]],
@@ -169,7 +179,7 @@ const visits: { account?: string; region?: string; stages: Stage[] }[] = [
 const ASKS = 'Have a promo/invitation code?';
 
 /** Opens all pages of the stages, and says what can't be read on which. */
-async function visit({ account, region, stages }: (typeof visits)[number]) {
+async function visit({ account, region, stages, isPressing }: Visit) {
   const size = { viewport: { width: 320, height: 640 } };
   const { page, close } = await app.open(size, { asksAxe: false });
   if (region) {
@@ -230,7 +240,7 @@ async function visit({ account, region, stages }: (typeof visits)[number]) {
         await look(name);
         if (name !== SHORT_LIVED && !(await page.evaluate(isInSight, name)))
           found[name] = ['leads to another page'];
-        else if (name !== SHORT_LIVED) await press(name);
+        else if (isPressing && name !== SHORT_LIVED) await press(name);
       }
   }
   await close();

@@ -45,6 +45,7 @@ beforeEach(() => {
 });
 
 test('a change waits for its texts, then reaches screens, strings and storage together', async () => {
+  delete LANGUAGE_TRANSLATIONS.zh.hk;
   const { result, seen } = start();
   const onSuccess = jest.fn();
   act(() => result.current.setAppLocale({ countryCode: 'hk', languageCode: 'zh', onSuccess }));
