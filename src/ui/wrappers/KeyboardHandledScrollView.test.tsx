@@ -1,8 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type RefObject } from 'react';
-import { DeviceEventEmitter, Platform, ScrollView, StyleSheet, TextInput } from 'react-native';
+import {
+  DeviceEventEmitter,
+  Keyboard,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+} from 'react-native';
 
 import { KeyboardHandledScrollView } from './KeyboardHandledScrollView';
+
+// Loaded when it is first used, it would miss a keyboard that opens before.
+Keyboard.isVisible();
 
 // A form from 100 to 800 on the screen, under a keyboard that begins at 500: 400 stay in sight.
 const showKeyboard = () => {
