@@ -136,7 +136,7 @@ interface Visit {
   account?: string;
   region?: string;
   stages: Stage[];
-  /** Also presses everything on each page, which takes ten times as long. */
+  /** Also presses everything on each page. With PRESS_ALL set all visits do, which takes a quarter of an hour or more. */
   isPressing?: boolean;
 }
 
@@ -240,7 +240,7 @@ async function visit({ account, region, stages, isPressing }: Visit) {
         await look(name);
         if (name !== SHORT_LIVED && !(await page.evaluate(isInSight, name)))
           found[name] = ['leads to another page'];
-        else if (isPressing && name !== SHORT_LIVED) await press(name);
+        else if ((isPressing || process.env.PRESS_ALL) && name !== SHORT_LIVED) await press(name);
       }
   }
   await close();
