@@ -1,4 +1,6 @@
 import { IDEMPOTENCY_HEADER } from '@/constants/headers';
+import { FUNDS } from '@/constants/portfolios';
+import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import { shortLived } from '@backend/world/core/memory';
@@ -12,11 +14,20 @@ const answersOf = shortLived<{ asked: string; answer: Promise<Response> }>(durat
 /** What a withdrawal says besides where how much goes. A bank's code may be completed at the second try. */
 const REMARKS = ['reason', 'remarks', 'selectedBankAcc', 'documents', 'swiftCode'];
 
-/** Without what may be new when an app asks for the same: a document's address, an exchange's quote, a reason. */
+/**
+ * Without what may be new when an app asks for the same: a document's address, an exchange's quote, a reason, how an
+ * amount is written, or what a linked bank account's record says besides its number.
+ */
 const askedBy = (body: unknown) =>
   JSON.stringify(body, (name, part: unknown) => {
     if (name === 'url' || REMARKS.includes(name)) return undefined;
-    if (typeof part !== 'object' || part === null || !('rateId' in part)) return part;
+    if (name === 'amount' && typeof part === 'string') return Number(part) || part;
+    if (name === 'linkedBankAccount') return (part as EgiroBankAccount | null)?.bankAccountNumber;
+    if (typeof part !== 'object' || part === null) return part;
+    // A collection's shares and what all of a portfolio is worth change by themselves.
+    if ('linkedEntityName' in part) return { ...part, composition: undefined };
+    if ('type' in part && part.type === FUNDS.FULL_WITHDRAW) return { ...part, amount: undefined };
+    if (!('rateId' in part)) return part;
     return { ...part, rateId: undefined, rate: undefined, amount: undefined };
   }) ?? '';
 

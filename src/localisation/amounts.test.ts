@@ -30,6 +30,7 @@ const cases: Case[] = [
   [amounts.formatAmountValue, [undefined], ''],
   [amounts.formatNumberInputWithCommas, ['1234.'], '1,234.'],
   [amounts.formatNumberInputWithCommas, ['12345,6'], '12,345.6'],
+  [amounts.formatNumberInputWithCommas, ['0500'], '0500'],
   [amounts.formatNumberInputWithCommas, [''], ''],
   [amounts.getCommaRemovedNumber, ['1,234,567.5'], '1234567.5'],
   [amounts.extractNumberFromString, ['Up to 3.5% p.a.'], 3.5],

@@ -82,8 +82,9 @@ export function get2PlaceDecimalNumberAsString(value: Numeric): string {
   return number ? write(number, 2) : '';
 }
 
+// Not behind a 0: the "0,500" that is left of 10,500 without its first digit would read as a decimal comma.
 const groupThousands = (text: string) =>
-  text.replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(?:\d{3})+$)/g, ','));
+  text.replace(/^-?[1-9]\d*/, (whole) => whole.replace(/\B(?=(?:\d{3})+$)/g, ','));
 
 /** Commas in the whole part, decimals untouched. Text that is no number stays as it is. */
 export function formatNumberWithCommas(value: Numeric): string {

@@ -17,8 +17,8 @@ import type { Navigate, NoParams, Params, ParamsOf } from './routeParams';
 import { ScreenTracker } from './screenTracker';
 
 type Dispatch = AppStore['dispatch'];
-/** Shows a screen, and does nothing else. */
-export type Show = (screen: string, params?: object) => void;
+/** Shows a screen, and does nothing else. A return keeps what the screen had. */
+export type Show = (screen: string, params?: object, isReturn?: boolean) => void;
 
 /** Starts the loads of a screen before it opens. True: it has started none, since all is there or it is too early. */
 export type PrefetchStep = (dispatch: Dispatch, params?: Params) => boolean | void;
@@ -42,15 +42,23 @@ const NEVER_MERGED: readonly string[] = [
   OnboardingRoutes.ONBOARDING_CONTAINER,
   // The basket, quantity or price of an earlier order would go into the next.
   ActRoutes.TRADE_EXECUTION,
+  // A security that is looked for later would be bought every month, too.
+  ActRoutes.SEARCH,
   // A new instruction would change the one that was open before.
   Routes.AUTO_INVEST,
+  Routes.StandingInstructions,
   // A basket's flag would send a portfolio's money there.
   Routes.ADD_FUNDS,
   Routes.ADD_FUNDS_METHOD,
+  // A bank account that is chosen for something else would be paid the money of a term that was left open.
+  ActRoutes.ADD_BANK,
+  ActRoutes.BANK_DETAILS,
+  Routes.PRE_WITHDRAW_FUNDS,
   // What was known of another portfolio (it suits, whose money funds it, which child it is for) would hold for this one.
   Routes.ADD_CHILD_SCREEN,
   Routes.ADD_PORTFOLIO,
   Routes.CONFIRM_PORTFOLIO_NATIVE,
+  Routes.EDIT_PORTFOLIO,
   Routes.INTERNAL_TRANSFER,
   Routes.PORTFOLIO_OVERVIEW,
   Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD,
@@ -98,6 +106,8 @@ interface Opening {
   dispatch?: Dispatch;
   navigate?: Show;
   screenDataFetch?: () => void;
+  /** The parameters are a result for the screen, if it is in the stack. Unless told, only none at all are a return. */
+  isReturn?: boolean;
 }
 
 /** `navigateToScreen` for names and parameters that the compiler can't know, such as those of a link. */
@@ -107,12 +117,13 @@ export function navigateUnchecked({
   screen,
   params,
   screenDataFetch,
+  isReturn = !params,
 }: Opening & { screen: string; params?: object }) {
   logger.log(`🚀 Navigating to screen ${screen}`);
   ScreenTracker.currentScreen = screen;
   const hasStepLoaded = !!dispatch && !fetchInitialScreenData(dispatch, screen, { ...params });
   screenDataFetch?.();
-  navigate(screen, { isFetchTriggered: hasStepLoaded || !!screenDataFetch, ...params });
+  navigate(screen, { isFetchTriggered: hasStepLoaded || !!screenDataFetch, ...params }, isReturn);
 }
 
 type Target<Name extends RouteName> = { screen: Name } & (NoParams extends ParamsOf<Name>

@@ -5,6 +5,7 @@ import { type Failure, fillPath } from '@/app/request/apiAction';
 import { CaptchaService } from '@/app/request/captchaService';
 import { sendOnce } from '@/app/request/sendOnce';
 import { changes, restoreChanges } from '@/app/request/unknownChanges';
+import { API_STATUS } from '@/constants/apiStatus';
 import { ApiUrls } from '@/constants/endpoints';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
@@ -226,29 +227,51 @@ test.each([
   expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
 });
 
+test('a change that was sent before another was lost doesn’t make the same again a new one', async () => {
+  const { backend, openButton } = await setUp();
+  const earlier = await openButton((done, failed) =>
+    createPortfolio({ ...draft, name: 'A boat' }, done, failed),
+  );
+  const { press, untilFree } = await openButton(byAction);
+  const answer = backend.faults.hold('PORTFOLIO_URL');
+  earlier.press();
+  await settle();
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  press();
+  await untilFree();
+  answer();
+  await earlier.untilFree();
+  expect(earlier.onDone).toHaveBeenCalledTimes(1);
+  press();
+  await untilFree();
+  const { portfolios } = backend.possessions('mei');
+  expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
+});
+
 const untilTurnedAway: Create = (done, failed) =>
   createPortfolio(draft, done, failed, () => failed());
 
 test.each([
-  [401, byAction],
-  [428, byAction],
-  [429, byAction],
-  [503, byAction],
-  [401, untilTurnedAway],
+  [{ status: 401 }, byAction],
+  [{ status: 428 }, byAction],
+  [{ status: 429 }, byAction],
+  [{ status: 503 }, byAction],
+  [{ status: 400, code: API_STATUS.OTP_INVALID }, byAction],
+  [{ status: 401 }, untilTurnedAway],
 ])(
-  'a repeat that is turned away with %i doesn’t make the one after it another change',
-  async (status, create) => {
+  'a repeat that is turned away with %j doesn’t make the one after it another change',
+  async (fault, create) => {
     const { backend, store, openButton } = await setUp();
-    const send = async (fault?: Parameters<typeof backend.faults.next>[1]) => {
+    const send = async (met?: Parameters<typeof backend.faults.next>[1]) => {
       const { press, untilFree } = await openButton(create);
-      if (fault) backend.faults.next('PORTFOLIO_URL', fault);
+      if (met) backend.faults.next('PORTFOLIO_URL', met);
       press();
       await settle();
       act(() => CaptchaService.getInstance().giveUp());
       await untilFree();
     };
     await send({ answer: 'lost' });
-    await send({ status });
+    await send(fault);
     await logIn(store, backend, 'mei');
     await send();
     const { portfolios } = backend.possessions('mei');

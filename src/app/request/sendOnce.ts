@@ -9,6 +9,7 @@ import { getAccessToken, getUserId } from '@/store/user/selectors';
 import { assertAnswer } from '@/utils/assertAnswer';
 
 import { apiAction, type ApiOptions, type Failure, type Target } from './apiAction';
+import { isCodeRefusal } from './isCodeRefusal';
 import { isTurnedAway, isUnknown } from './outcome';
 import { toRefusal } from './toRefusal';
 import { type Change, changes, lastKeys, storeChanges } from './unknownChanges';
@@ -99,7 +100,8 @@ export const once =
       text?: string,
     ) => {
       if (isUnknown(failure)) end({ failure });
-      else end(isTurnedAway(failure) ? earlier : undefined);
+      // After a wrong code too, the service may not have looked whether it knows the request.
+      else end(isTurnedAway(failure) || isCodeRefusal(failure) ? earlier : undefined);
       for (const one of callers) one.onFailure?.(failure, text);
     };
     return send(key, {

@@ -1,7 +1,8 @@
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { step } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
 import { callOnce } from '@/app/request/callOnce';
 import type { IdempotencyKey } from '@/app/request/sendOnce';
 import { getApiUrl } from '@/app/request/urls/selectors';
@@ -19,23 +20,27 @@ export function usePortfolioPatch(portfolioId: number) {
   const dispatch = useAppDispatch();
   const { general } = useTranslations();
 
-  const endSession = () => dispatch(setUserUnauthenticated(true, general.session_expiry_text));
-  /** Answers whether the change was made: it wasn't where the session is over. Any other refusal is thrown. */
+  /** Answers whether something failed since the session is over. The customer is told, and logs in again. */
+  const endSession = (failure?: Failure) => {
+    const isOver = isStatus(failure?.response?.status, 'UNAUTHORIZED');
+    if (isOver) dispatch(setUserUnauthenticated(true, general.session_expiry_text));
+    return isOver;
+  };
+  /** Every refusal is thrown. */
   const patch = (change: PortfolioChange, headers?: Record<string, string>) => {
     const state = getStore().getState();
     const url = `${getApiUrl(state)}${ApiUrls.UPDATE_PORTFOLIO_URL}${portfolioId}`;
     const call = async (key: IdempotencyKey) => {
       const allHeaders = { ...headers, ...key };
       const answer = await updatePortfolioVarChosen(getAccessToken(state), url, change, allHeaders);
-      if (typeof answer !== 'object') {
-        endSession();
-        return { data: false };
-      }
-      if (!isStatus(answer.status, 'STATUS_OK'))
-        throw new AxiosError('The change was refused', undefined, answer.config, undefined, answer);
-      return { data: true };
+      const response =
+        typeof answer === 'object' ? answer : ({ status: Number(answer) } as AxiosResponse);
+      const { status, config } = response;
+      if (!isStatus(status, 'STATUS_OK'))
+        throw new AxiosError('The change was refused', undefined, config, undefined, response);
+      return { data: undefined };
     };
-    return step<boolean>((onSuccess, onFailure) => {
+    return step((onSuccess, onFailure) => {
       const options = { subject: url, provenBy: () => true, onSuccess, onFailure };
       return dispatch(callOnce([url, change], call, options));
     });

@@ -1,5 +1,6 @@
 import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
+import { isCodeRefusal } from '@/app/request/isCodeRefusal';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
 import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
@@ -9,7 +10,7 @@ import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
-import { isCodeRefusal, type OnCodeRefused, type Proof } from './proof';
+import type { OnCodeRefused, Proof } from './proof';
 import { useVerification } from './useVerification';
 
 /** Changes what decides where a portfolio's money goes, once the customer has proved who they are. */
@@ -17,15 +18,14 @@ export function useVerifiedUpdate(portfolioId: number) {
   const dispatch = useAppDispatch();
   const { errors } = useTranslations();
   const { submitSteps, isSubmitting } = useSubmit();
-  const { patch } = usePortfolioPatch(portfolioId);
+  const { patch, endSession } = usePortfolioPatch(portfolioId);
   const { verify, closeOtpStep, otpStep } = useVerification(isSubmitting);
   const fetchDetails = () => dispatch(catchUp(loadPortfolio(portfolioId)));
 
   const send = async (change: PortfolioChange, { code, headers }: Proof) => {
-    if (!(await patch({ ...change, ...code }, headers))) return false;
+    await patch({ ...change, ...code }, headers);
     fetchDetails();
     dispatch(refreshAfterChange({ showLoader: false }));
-    return true;
   };
 
   const update = (change: PortfolioChange, onUpdated: () => void) =>
@@ -33,13 +33,14 @@ export function useVerifiedUpdate(portfolioId: number) {
       if (!networkStatus.getNetworkStatus()) return closeOtpStep();
       submitSteps(() => send(change, proof), {
         lookAt: 'portfolios',
-        onDone: (isChanged) => {
+        onDone: () => {
           closeOtpStep();
-          if (isChanged) onUpdated();
+          onUpdated();
         },
         onRefused: (_, failure) => {
           if (onCodeRefused && failure && isCodeRefusal(failure)) return onCodeRefused(failure);
           closeOtpStep();
+          if (endSession(failure)) return;
           const message = failure?.response?.data?.message || errors.unknown_error_text;
           showToast(message, { type: 'error', showInfoIcon: true });
         },

@@ -91,6 +91,8 @@ export const addCashFromBuyingPower =
         interpolateValues: { portfolioId: brokeragePortfolioId },
         version: 2,
         data,
+        // As the brokerage's own form asks for it: whoever tries there after a lost answer means the same money.
+        identity: { ...data, amount: String(data.amount), remarks: undefined },
         onSuccess: (answer) => {
           dispatch(setCsatPollVisibility(true));
           // The money has moved: whatever becomes of the details, nobody may be asked to send it again.

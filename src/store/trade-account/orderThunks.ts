@@ -86,14 +86,22 @@ const place =
     params?: Record<string, string>,
     refresh?: () => AppThunk,
   ) =>
-  (body: Request, onSuccess?: (answer: Answer) => void, onFailure?: OnFailure): AppThunk =>
+  (
+    body: Request,
+    onSuccess?: (answer: Answer) => void,
+    onFailure?: OnFailure,
+    /** What the customer asks for, where that isn't all of the body. */
+    asked?: unknown,
+  ): AppThunk =>
   (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
     dispatch(
       sendOnce<Answer>({
         url,
         service: 'tavrel',
         params,
-        data: { ...body, portfolioId: selectPortfolioId(getState()), clientId: 'TAVREL' },
+        data: { ...body, portfolioId, clientId: 'TAVREL' },
+        identity: asked && [asked, portfolioId],
         provenBy,
         onSuccess: (answer) => {
           dispatch(catchUp(refreshData));

@@ -1,10 +1,12 @@
 import { client } from '@/app/request/client';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
+import { addCashFromBuyingPower } from '@/store/portfolio/cashThunks';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { updateUserInfoData } from '@/store/user/slice';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { fetchMarketHours, fetchTavrelConfig, fetchTaxStatements } from './accountDataThunks';
 import { createTargetPriceAlert } from './alertThunks';
@@ -17,7 +19,12 @@ import {
 import { fetchHoldingPendingOrders, fetchOrdersByPage } from './orderLists';
 import { cancelOrder, type OrderRequest, placeOrder } from './orderThunks';
 import { updateActReportingCurrency } from './reportingCurrency';
-import { selectHoldingsDictionary, selectSecurityPendingOrders } from './selectors';
+import {
+  selectHoldingsDictionary,
+  selectPortfolioId,
+  selectReportingCurrency,
+  selectSecurityPendingOrders,
+} from './selectors';
 import {
   fetchMarketHoursAction,
   type MarketHours,
@@ -193,6 +200,25 @@ describe('cash', () => {
     expect(backend.possessions('mei').movements).toHaveLength(before + 1);
   });
 
+  test('is moved once after a lost answer, also when it is asked for on the portfolio’s page', async () => {
+    const { backend, store } = await open();
+    const { length: before } = backend.possessions('mei').movements;
+    const to = {
+      currency: 'USD',
+      bankId: null,
+      wealthPortfolioId: 100_101,
+      transferToWealth: true,
+    };
+    backend.faults.next('WITHDRAW_FUND', { answer: 'lost' });
+    store.dispatch(withdrawFundsV3({ ...to, amount: '10', remarks: 'A new roof' }));
+    await settled();
+    const id = selectPortfolioId(store.getState());
+    const transfer = { ...to, amount: 10, remarks: '', transferToWealth: true } as const;
+    store.dispatch(addCashFromBuyingPower(id, transfer));
+    await settled();
+    expect(backend.possessions('mei').movements).toHaveLength(before + 1);
+  });
+
   test('is shown in another currency once the server has changed it', async () => {
     const { backend, store } = await open();
     const [onDone, onFailure] = [jest.fn(), jest.fn()];
@@ -208,6 +234,18 @@ describe('cash', () => {
       reportingCurrency: 'SGD',
       cashBalanceData: { SGD: expect.anything() },
     });
+  });
+
+  test('stays in the new currency when an older answer still names the former one', async () => {
+    const { backend, store } = await open();
+    const { body } = await (await logIn(backend, 'mei'))('ACCOUNT_USER_INFO');
+    const answer = backend.faults.hold('ACCOUNT_USER_INFO', { body });
+    store.dispatch(fetchUserInfoData());
+    store.dispatch(updateActReportingCurrency('SGD', jest.fn()));
+    await settled();
+    answer();
+    await settled();
+    expect(selectReportingCurrency(store.getState())).toBe('SGD');
   });
 
   test('has no amounts of the former currency, nor takes those that still come in it', async () => {

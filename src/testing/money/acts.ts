@@ -8,6 +8,8 @@ export interface Act {
   /** What it is done to; undefined while that isn't there. */
   find: () => ReactTestInstance | undefined;
   do: (target: ReactTestInstance, backend: Backend) => unknown;
+  /** The same amount, written in another way. */
+  rewritten?: Act;
 }
 
 type Name = string | RegExp;
@@ -20,6 +22,7 @@ const pressOf = (role: string) => (name: Name) => ({
 });
 export const button = pressOf('button');
 export const radio = pressOf('radio');
+export const tab = pressOf('tab');
 
 export const byId = (testID: string): Act => ({
   find: () => screen.queryAllByTestId(testID).at(-1),
@@ -31,10 +34,15 @@ export const slide: Act = {
   do: (target) => fireEvent(target, 'accessibilityAction'),
 };
 
-export const type = (label: Name, text: string): Act => ({
-  find: () => screen.queryAllByLabelText(label).at(-1),
+const typeAt = (find: Act['find'], text: string): Act => ({
+  find,
   do: (target) => fireEvent.changeText(target, text),
+  rewritten: text.includes('.') ? undefined : typeAt(find, `${text}.00`),
 });
+export const type = (label: Name, text: string) =>
+  typeAt(() => screen.queryAllByLabelText(label).at(-1), text);
+export const typeInto = (testID: string, text: string) =>
+  typeAt(() => screen.queryAllByTestId(testID).at(-1), text);
 
 /** The one-time code that was sent last. */
 export const enterCode: Act = {
@@ -44,8 +52,3 @@ export const enterCode: Act = {
     fireEvent.changeText(target, code ?? '');
   },
 };
-
-export const typeInto = (testID: string, text: string): Act => ({
-  find: () => screen.queryAllByTestId(testID).at(-1),
-  do: (target) => fireEvent.changeText(target, text),
-});

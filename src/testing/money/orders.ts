@@ -7,6 +7,7 @@ import { at, type Step, type Steps } from './tryEach';
 const customBasket = {
   basketDisplayString: 'Big two',
   collectionType: 'THEME',
+  weighting: 'By size',
   currency: 'USD',
   exchange: 'US',
   minimumOrderValue: '0',

@@ -1,7 +1,7 @@
 import { ActRoutes as A, Routes as R } from '@/constants/routes';
 import { choicePopupTestIDs } from '@/ui/testIds';
 
-import { button, byId, enterCode, radio, slide, type } from './acts';
+import { button, byId, enterCode, radio, slide, tab, type } from './acts';
 import { at, type Step, type Steps } from './tryEach';
 
 const [RETIREMENT, RAINY_DAY, KYOTO] = [100_101, 100_107, 100_110];
@@ -62,6 +62,11 @@ export const transfers = {
     ...ownTransfer,
     open: at(R.INTERNAL_TRANSFER, { portfolioId: RETIREMENT }),
     fill: [button(/^Select portfolio/), radio(/^World/), button(/^save$/i), type('Amount', '200')],
+  },
+  'a whole portfolio to the brokerage': {
+    ...ownTransfer,
+    open: at(R.INTERNAL_TRANSFER, { portfolioId: RETIREMENT, isTradeTransfer: true }),
+    fill: [tab('Full')],
   },
   'a transfer to the brokerage': {
     ...ownTransfer,

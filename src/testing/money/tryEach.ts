@@ -9,6 +9,7 @@ import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { loadPortfolios } from '@/store/user/accountThunks';
 import { openInstead, openScreen, type Prepare } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { logIn } from '@/testing/signIn';
 import { toasts as queue } from '@/ui/feedback/toastQueue';
 import type { Backend } from '@backend/index';
 
@@ -141,6 +142,7 @@ async function start(step: Step) {
   const before = owned();
   return {
     backend,
+    store,
     weather,
     send: (times?: number) => doAll(send, backend, times),
     untilSent: async () => {
@@ -149,7 +151,10 @@ async function start(step: Step) {
     openAnew: async () => {
       if (!opened) throw new Error('Nothing is open above the home.');
       await openInstead(opened.name as RouteName, opened.params);
-      await doAll(fill, backend);
+      await doAll(
+        fill.map((one) => one.rewritten ?? one),
+        backend,
+      );
     },
     next: (fault: Parameters<Backend['faults']['next']>[1]) =>
       backend.faults.next(key, { method, ...fault }),
@@ -163,6 +168,7 @@ async function start(step: Step) {
 }
 
 const OPENED_ANEW = 'the same form, opened anew after a lost answer';
+const SESSION_ENDED = 'the same after a lost answer, a session that has ended and the next login';
 const tries: Record<string, (step: Step) => Promise<void>> = {
   'a second tap': async (step) => {
     const { send, expectCount } = await start(step);
@@ -211,6 +217,23 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     await send();
     await expectShown(step.unknown ?? UNKNOWN);
     backend.clock.advance('1 minute');
+    await openAnew();
+    await send();
+    await expectShown(step.done);
+    expectCount(1);
+  },
+  [SESSION_ENDED]: async (step) => {
+    const { backend, store, next, send, openAnew, expectCount } = await start(step);
+    next({ answer: 'lost', times: 2 });
+    await send();
+    await expectShown(step.unknown ?? UNKNOWN);
+    backend.clock.advance('1 minute');
+    await openAnew();
+    next({ status: 401 });
+    await send();
+    await pass(3000);
+    backend.clock.advance('1 minute');
+    await act(() => logIn(store, backend, step.as));
     await openAnew();
     await send();
     await expectShown(step.done);
@@ -271,7 +294,7 @@ export function tryEach(steps: Steps) {
 
   describe.each(Object.entries(steps))('%s', (_, step) => {
     const fitting = Object.entries(tries).filter(
-      ([name]) => !(step.isUnique && name === OPENED_ANEW),
+      ([name]) => !(step.isUnique && [OPENED_ANEW, SESSION_ENDED].includes(name)),
     );
     test.each(fitting)('%s', (__, tryIt) => tryIt(step));
   });

@@ -30,6 +30,8 @@ test.each([
   ['a digit that regroups the others', ['1050', '1,0500'], '10500'],
   ['a digit deleted behind a comma of ours', ['1050', '1,05'], '105'],
   ['a digit deleted before one', ['1050', ',050'], '050'],
+  ['a first digit deleted, and another typed', ['10500', '0,500', '20500'], '20500'],
+  ['the same, with a decimal comma typed next', ['10500', '0,500', '0500,', '0500.5'], '0500.5'],
   ['a comma behind decimals', ['1050.5', '1,050.5,'], '1050.5'],
   ['decimals that are pasted over an amount', ['1050', '20,50'], '20.50'],
   ['a blank that is pasted along', ['5,000 '], '5000'],

@@ -2,15 +2,19 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { catchUp } from '@/app/request/catchUp';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
+import { logIn } from '@backend/testing';
 
 const RETIREMENT = 100101;
+const RAINY_DAY = 100107;
 const FIXED_TERM = 100109;
 const PENSION_INCOME = 100308;
 const FIRST_SAVINGS = 100401;
@@ -30,7 +34,7 @@ async function chooseMethod(name = 'QR code') {
 
 test.each([
   [RETIREMENT, Routes.PORTFOLIO_CARDS],
-  [FIXED_TERM, Routes.CM_HOME_TAB],
+  [RAINY_DAY, Routes.CM_HOME_TAB],
 ])('a transfer to %d, opened by a link, ends at %s', async (id, tab) => {
   await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: String(id) });
   await chooseMethod();
@@ -46,9 +50,9 @@ test.each([
 
 test('the link to a portfolio’s funding opens its page', async () => {
   await openScreen('mei', Routes.DASHBOARD);
-  act(() => brNavigate(`/dashboard/portfolio/${FIXED_TERM}/add-funds`));
+  act(() => brNavigate(`/dashboard/portfolio/${RAINY_DAY}/add-funds`));
   expect(await screen.findByRole('button', { name: 'Select' })).toBeOnTheScreen();
-  expect(route()?.params).toMatchObject({ portfolioId: String(FIXED_TERM) });
+  expect(route()?.params).toMatchObject({ portfolioId: String(RAINY_DAY) });
   await settle();
 });
 
@@ -57,6 +61,12 @@ test('a link to the funding of no portfolio of the customer’s leads to no bank
   expect(
     screen.getByRole('heading', { name: /not found|doesn’t exist|isn’t here/i }),
   ).toBeOnTheScreen();
+});
+
+test('a term that is locked in has no bank details to pay into', async () => {
+  await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: FIXED_TERM });
+  expect(await screen.findByText('“Fixed for a year” is locked in')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Select' })).toBeNull();
 });
 
 test('a portfolio of SRS money has a page of its own', async () => {
@@ -136,6 +146,17 @@ describe('the first deposit of the onboarding', () => {
     expect(screen.queryByRole('button', { name: 'done' })).toBeNull();
     expect(backend.customer(account).onboarding[line]).toBe('done');
     expect(backend.customer(account).reportingCurrency).toBe(reportingCurrency);
+  });
+
+  test('goes to the portfolio that was opened for it, not to a later one of its type', async () => {
+    const { backend, store } = await open('arjun', { product: CASH });
+    const app = await logIn(backend, 'arjun');
+    await app('PORTFOLIO_URL', { type: 'PLOVA' }, { method: 'POST' });
+    act(() => store.dispatch(catchUp(loadPortfolios())));
+    await settle();
+    await chooseMethod();
+    const { pendingCashPortfolio } = backend.customer('arjun');
+    expect(String(methodParams().portfolio?.id)).toBe(pendingCashPortfolio?.id);
   });
 
   test('put off, it opens the account once the server has heard of it', async () => {

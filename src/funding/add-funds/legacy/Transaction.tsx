@@ -60,7 +60,8 @@ interface TransactionParams {
 /** The onboarding's first transfer: the instructions of the chosen method, and "I have transferred". */
 export function Transaction({ footer: Footer, route }: StepProps<TransactionParams>) {
   const { appCountry, defaultCurrency } = useLocale();
-  const { paymentMethod: chosen, currency = defaultCurrency, portfolio } = route.params ?? {};
+  const { paymentMethod: chosen, portfolio } = route.params ?? {};
+  const [currency, setCurrency] = useState(route.params?.currency ?? defaultCurrency);
   const { add_funds_screen: texts, funding_instructions } = useTranslations();
   const isTrade = useOnboardingSetting().product === ProductEnum.ACTIVE_TRADING;
   const product = isTrade ? ProductEnum.ACTIVE_TRADING : ProductEnum.WEALTH;
@@ -94,13 +95,15 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
     logAnalytics(EVENTS.transferDone(product));
     logAnalytics(EVENTS.firstDeposit(isTrade ? 'at' : 'wl'));
     if (!networkStatus.isNetworkConnected || !methodData) return;
+    const { value: transferType, defaultValues } = methodData;
+    const paidIn = defaultValues?.currency ?? currency;
     // How much it was is known once it arrives.
-    const body = { amount: null, transferType: methodData.value, currency, isAt: isTrade };
+    const body = { amount: null, transferType, currency: paidIn, isAt: isTrade };
     deposit.submit(
       (done, failed) => dispatch(sendFirstDeposit(portfolio?.id, body, done, failed)),
       {
         lookAt: isTrade ? 'balances' : 'portfolios',
-        onDone: () => endStep({ currency, onSaved: showSuccess }),
+        onDone: () => endStep({ currency: paidIn, onSaved: showSuccess }),
       },
     );
   };
@@ -120,6 +123,7 @@ export function Transaction({ footer: Footer, route }: StepProps<TransactionPara
             portfolioType={portfolio?.type}
             portfolioStatus={portfolio?.status}
             theme="at"
+            onCurrencyChange={setCurrency}
           />
         ) : (
           <MethodsUnloaded {...load} />

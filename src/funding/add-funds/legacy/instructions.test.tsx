@@ -100,6 +100,14 @@ describe('the first transfer of an added brokerage', () => {
     expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: Routes.DASHBOARD }]);
   });
 
+  test('is announced in the currency whose account is shown', async () => {
+    const { backend } = await open();
+    await press('Wire transfer');
+    fireEvent.press(screen.getByRole('radio', { name: /USD/ }));
+    await press(/I have transferred/i);
+    expect(newDeposits(backend)).toMatchObject([{ method: 'WIRE_TRANSFER', currency: 'USD' }]);
+  });
+
   test('opens the account when it is put off', async () => {
     const { backend, store } = await open();
     await press(/transfer later/i);

@@ -9,7 +9,9 @@ import { EGAddFundsMethodContainer } from './page/EGAddFundsMethodContainer';
 export function AddFundsMethod() {
   const { isSG } = useProductAndCountry();
   const params = useParams(Routes.ADD_FUNDS_METHOD);
-  return isSG ? <EGAddFundsMethod /> : <AddFundsMethodContainer {...params} />;
+  // A page that was left open may have thanked for another portfolio's deposit.
+  const key = params.portfolio?.id ?? params.portfolioId;
+  return isSG ? <EGAddFundsMethod key={key} /> : <AddFundsMethodContainer key={key} {...params} />;
 }
 
 function EGAddFundsMethod() {

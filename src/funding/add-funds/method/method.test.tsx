@@ -8,6 +8,7 @@ import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { copyText } from '@/platform/clipboard';
+import { updatePendingPortfolio } from '@/store/user/accountThunks';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
@@ -172,10 +173,33 @@ test('nor is it recorded again when that step is opened anew', async () => {
   expect(deposits(backend)).toHaveLength(1);
 });
 
+test('there it goes to the portfolio that was chosen last, not to the one that was opened first', async () => {
+  const { PLOVA_GUARANTEED_HKD, PLOVA_GUARANTEED_USD_HK: type } = PORTFOLIO_TYPES;
+  const { backend, store } = await openStep('jason', 'transferPlanB', {
+    portfolio: PLOVA_GUARANTEED_HKD,
+  });
+  act(() => store.dispatch(updatePendingPortfolio({ pendingPortfolio: { type } })));
+  await settle();
+  await confirm();
+  const { portfolios, movements } = backend.possessions('jason');
+  const chosen = portfolios.find((one) => one.type === type);
+  expect(movements).toMatchObject([{ to: `portfolio:${chosen?.id}` }]);
+});
+
 test('the transfer at the end of Hong Kong’s onboarding can wait', async () => {
   await openStep('jason', 'transferPlanB', { portfolio: PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD });
   await press(/^fund later$/i);
   expect(route()).toBe(Routes.TAB_HOME);
+});
+
+test('a page that was left open for one portfolio begins anew for another', async () => {
+  await openScreen('chloe', Routes.ADD_FUNDS_METHOD, { portfolioId: 100_207 });
+  await confirm();
+  expect(screen.getByText('Thank you!')).toBeOnTheScreen();
+  act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, { portfolioId })));
+  act(() => navigation.navigate(Routes.ADD_FUNDS_METHOD, { portfolioId: 100_201 }));
+  await settle();
+  expect(screen.queryByText('Thank you!')).toBeNull();
 });
 
 test('in the place of the choice of methods it doesn’t lead back into the creation of the portfolio', async () => {

@@ -71,6 +71,17 @@ test('who is ready gives the instruction at once, and only once', async () => {
   await settle();
   expect(screen.getByText('Your bank pays')).toBeOnTheScreen();
   expect(depositsOf(backend, 71)).toHaveLength(1);
+
+  // A browser's Back leads to the form: the same is the same deposit, and another amount is another one.
+  act(() => navigationRef.goBack());
+  await press(/^submit$/i);
+  act(() => navigationRef.goBack());
+  await press(/^change/i);
+  await press('5');
+  await press(/^next$/i);
+  await press(/^submit$/i);
+  expect(screen.getByText('Your bank pays')).toBeOnTheScreen();
+  expect([71, 715].map((amount) => depositsOf(backend, amount).length)).toEqual([1, 1]);
 });
 
 const refused: Fault = { body: { data: { message: 'This deposit was refused.' } } };

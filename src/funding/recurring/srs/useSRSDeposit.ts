@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -33,10 +33,10 @@ export function useSRSDeposit({
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { submit, isSubmitting } = useSubmit();
-  const [isRecorded, setRecorded] = useState(false);
+  const recorded = useRef<number>(undefined);
 
-  function showSuccess() {
-    setRecorded(true);
+  function showSuccess(amount: number) {
+    recorded.current = amount;
     dispatch(setSRSDepositAmount(null));
     dispatch(reloadPlace('portfolios'));
     navigate(Routes.ADD_FUNDS_SUCCESS, {
@@ -48,16 +48,15 @@ export function useSRSDeposit({
   }
 
   function deposit(amount: number) {
-    // Who finds the way back to the form sees the outcome again, and doesn't pay twice.
-    if (isRecorded) return showSuccess();
+    // Who finds the way back to the form sees the outcome again, and doesn't pay twice. Another amount is a new deposit.
+    if (recorded.current === amount) return showSuccess(amount);
     const body = { amount, transferType: SRSAddFundTransferType.SRS_TRANSFER, currency };
     submit((done, failed) => dispatch(sendDeposit(id, body, done, failed)), {
       lookAt: 'portfolios',
-      staysBusy: true,
-      onDone: showSuccess,
+      onDone: () => showSuccess(amount),
       onUnknown,
     });
   }
 
-  return { deposit, isDepositing: isSubmitting && !isRecorded };
+  return { deposit, isDepositing: isSubmitting };
 }

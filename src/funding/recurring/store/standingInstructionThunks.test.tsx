@@ -43,6 +43,37 @@ it('creates one instruction from two taps', async () => {
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ amount: 200 }));
 });
 
+it('creates one instruction when it is sent again after a lost answer, however it is written then', async () => {
+  const { backend, store, list } = await start();
+  const paid = list().find(({ deductionSource }) => deductionSource === 'BANK');
+  const bank = {
+    bankAccountNumber: String(paid?.fromPortfolio.id),
+    expiryStatus: 'ExpiringLater',
+  };
+  const before = list().length;
+  const send = (amount: string, linkedBankAccount: typeof bank) =>
+    store.dispatch(
+      postStandingInstructionRequest({
+        fromPortfolioId: null,
+        toPortfolioId: 100_102,
+        amount,
+        currency: 'SGD',
+        frequency: 'Monthly',
+        dayOrDate: 2,
+        deductionSource: 'BANK',
+        linkedBankAccount,
+      }),
+    );
+  backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
+  await send('500', bank);
+  await send('500.00', { ...bank, expiryStatus: 'ExpiringSoon' });
+  await settle();
+  expect(list()).toHaveLength(before + 1);
+  await send('600', bank);
+  await settle();
+  expect(list()).toHaveLength(before + 2);
+});
+
 it('reports a pause once the list shows it', async () => {
   const { store, first } = await start();
   let seen;
@@ -52,6 +83,21 @@ it('reports a pause once the list shows it', async () => {
   );
   await settle();
   expect(seen).toBe('PAUSED');
+});
+
+it('shows where a changed instruction leads while the list doesn’t load', async () => {
+  const { backend, store, first } = await start();
+  const { frequency, dayOrDate, currency, fromPortfolio } = first;
+  const schedule = { frequency, dayOrDate, currency };
+  const body = { ...schedule, fromPortfolioId: Number(fromPortfolio.id), toPortfolioId: 100_102 };
+  backend.faults.next('STANDING_INSTRUCTIONS', { method: 'GET', status: 500, times: 9 });
+  await store.dispatch(editStandingInstruction(first.id, { ...body, amount: '650' }));
+  await settle();
+  expect(getRecurringTransferDetails(store.getState(), first.id)).toEqual({
+    ...first,
+    toPortfolio: { id: 100_102 },
+    amount: 650,
+  });
 });
 
 it('loads the list anew when the answer is lost', async () => {

@@ -6,7 +6,7 @@ import { TRANSFER_PLAN_EVENTS as EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
 import { getFirstPortfolio } from '@/store/portfolio/selectors';
-import { takesNoPlan } from '@/store/portfolio/takesNoPlan';
+import { findOnlyUnplanned } from '@/store/portfolio/takesNoPlan';
 import { getUserOnboardingPortfolioType } from '@/store/user/onboardingSelectors';
 
 import { PlanIntroPage } from './PlanIntroPage';
@@ -16,12 +16,13 @@ export function FirstTransferDashboard() {
   const { navigate } = useAppNavigation();
   const { general } = useTranslations();
   const portfolioType = useAppSelector(getUserOnboardingPortfolioType);
-  const portfolioId = useAppSelector(getFirstPortfolio)?.id;
+  const first = useAppSelector(getFirstPortfolio);
   const goOn = () => {
-    navigate(
-      takesNoPlan(portfolioType) ? Routes.ADD_FUNDS_METHOD : Routes.TRANSFER_PLAN_INTRO_DASHBOARD,
-      { portfolioId, sourceScreen: Routes.DASHBOARD },
-    );
+    const receiver = findOnlyUnplanned();
+    navigate(receiver ? Routes.ADD_FUNDS_METHOD : Routes.TRANSFER_PLAN_INTRO_DASHBOARD, {
+      portfolioId: (receiver ?? first)?.id,
+      sourceScreen: Routes.DASHBOARD,
+    });
     logAnalytics(EVENTS.TRANSFER_PLAN_NEXT_CLICK(portfolioType, 'dashboard'));
   };
   return (

@@ -56,7 +56,7 @@ export function ScheduleFields({ schedule, dayError, disabled, onChange }: Sched
           onSelect={(chosen) => onChange({ frequency, day: chosen })}
         />
       )}
-      {typeof day === 'number' && day > SAFE_DAYS && (
+      {frequency === RecurringBuyTypeEnum.MONTHLY && Number(day) > SAFE_DAYS && (
         <ZUITextView variant="Caption1-Reg" color="B03">
           {texts.month_end_text}
         </ZUITextView>

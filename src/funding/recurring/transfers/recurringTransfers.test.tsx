@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { testIds as cardIds } from '@/funding/recurring/card/HKStandingInstructionCard';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
@@ -190,6 +190,19 @@ describe('the form', () => {
     await press('Confirm');
     await press('Okay');
     expect(routes()).toEqual([end]);
+  });
+
+  test('sets up a new one while the form of another is still open below', async () => {
+    const { sent, changes } = await openForm('mei', { standingInstructionId: FIRST });
+    act(() => navigation.navigate(Routes.CHOOSE_PORTFOLIO_NEW, {}));
+    await settle();
+    act(() => navigation.navigate(Routes.StandingInstructions, { portfolioId: WORLD }));
+    await settle();
+    type('200');
+    await press(/^set up$/i);
+    await press('Confirm');
+    expect(sent).toMatchObject([{ toPortfolioId: WORLD, amount: '200' }]);
+    expect(changes).toEqual([]);
   });
 
   test('is not opened for a portfolio of somebody else', async () => {

@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { getDate } from '@/localisation/dates';
+import { crashReporter } from '@/platform/crashReporter';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { getPortfolio, getWithdrawalReasonData } from '@/store/portfolio/selectors';
@@ -22,6 +23,8 @@ import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import type { Fault } from '@backend/http/faults';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
+
+import { testIds as reasonIds } from './reason/testIds';
 
 const RETIREMENT = 100_101;
 const MATURING = 100_704;
@@ -112,6 +115,7 @@ test('from the reason to the transactions, with a code', async () => {
   await press('I have lost money', 'checkbox');
   await press('The news about the markets', 'checkbox');
   await press('The news about the markets', 'checkbox');
+  fireEvent.changeText(screen.getByTestId(reasonIds.FEEDBACK_INPUT), 'For a new roof');
   await press('Withdraw');
   expect(route()).toBe(Routes.FUND_WITHDRAWAL);
 
@@ -134,11 +138,12 @@ test('from the reason to the transactions, with a code', async () => {
       reason: {
         reason: 'MARKET_SWINGS',
         description: '',
-        feedback: '',
+        feedback: 'For a new roof',
         additionalReasons: ['LOSS'],
       },
     }),
   ]);
+  expect(JSON.stringify(crashReporter.records)).not.toMatch('new roof');
   expect(getWithdrawalReasonData(store.getState(), RETIREMENT).selectedReason).toBeUndefined();
   await press('Okay');
   await waitFor(() => expect(route()).toBe(Routes.TRANSACTIONS));
@@ -230,7 +235,7 @@ test('US dollars go once, with the phone’s signature, after the bank’s code 
   fireEvent.changeText(screen.getByLabelText('SWIFT code'), 'DBSSSG');
   await review('150');
   screen.getByText('Enter a valid SWIFT code');
-  fireEvent.changeText(screen.getByLabelText('SWIFT code'), 'DBSSSGSGXXX');
+  fireEvent.changeText(screen.getByLabelText('SWIFT code'), 'dbsssgsgxxx');
 
   // A prompt that is closed leaves the form as it is.
   jest

@@ -2,13 +2,14 @@ import { type ComponentType, useRef, useState } from 'react';
 
 import { type SubmitOptions, useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
+import { isCodeRefusal } from '@/app/request/isCodeRefusal';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { otpHeaderKey, otpModeHeaderKey } from '@/constants/headers';
 import { useTranslations } from '@/localisation/context';
 import { captureMessage } from '@/services/crashReporting';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
-import { isCodeRefusal, type OnCodeRefused } from '@/shared/verification/proof';
+import type { OnCodeRefused } from '@/shared/verification/proof';
 import type { VerifyOtpContainerProps } from '@/shared/verification/VerifyOtpContainer';
 import { useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';

@@ -29,6 +29,7 @@ describe('a managed portfolio', () => {
     ['1', 'HKD', undefined],
     ['99.99', 'USD', 'Enter at least US$100'],
     ['2,500.00', 'SGD', undefined],
+    ['0500', 'SGD', undefined],
     ['2,500.75', 'SGD', 'Enter up to S$2,500'],
     ['1,200.345', 'SGD', errors.add_funds.invalid_decimal_format_text],
     ['1,200.34', 'SGD', undefined],

@@ -6,7 +6,7 @@ import { Routes } from '@/constants/routes';
 import { formatAmountValue } from '@/localisation/amounts';
 import { getPortfolio, getPortfolios } from '@/store/portfolio/selectors';
 import { setDidDeepLinkOpenApp } from '@/store/ui/slice';
-import { refreshAfterChange } from '@/store/user/accountThunks';
+import { loadPortfolios, refreshAfterChange } from '@/store/user/accountThunks';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
@@ -249,6 +249,18 @@ test('who has no plan yet is shown how the first transfer works', async () => {
   await openHub('chloe', 100_205, withoutPlan);
   await press(/^Make your first transfer/);
   expect(route()).toBe(Routes.FIRST_TRANSFER_DASHBOARD);
+});
+
+test('that never leads to the bank details of a term that is locked in', async () => {
+  const { backend, store } = await openScreen('chloe', Routes.FIRST_TRANSFER_DASHBOARD);
+  const { body } = await (await logIn(backend, 'chloe'))('ACCOUNT_PORTFOLIOS_INFO');
+  const term = PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD;
+  const portfolios = body.portfolios.filter(({ type }: { type: string }) => type === term);
+  backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { body: { ...body, portfolios } });
+  act(() => store.dispatch(loadPortfolios()));
+  await settle();
+  await press(/next/i);
+  expect(route()).toBe(Routes.TRANSFER_PLAN_INTRO_DASHBOARD);
 });
 
 test('what is leaving already can’t be moved again', async () => {

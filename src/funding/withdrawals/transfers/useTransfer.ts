@@ -99,22 +99,14 @@ export function useTransfer(
     hideReview: () => void,
   ) => {
     addBreadcrumb(`Transfer submitting: ${kind}`, { portfolioId: id, portfolioType: type });
-    submit<boolean>(
+    submit(
       (done, failed) =>
-        dispatch(
-          withdrawFunds(
-            { portfolioId: id, requestData },
-            () => done(true),
-            failed,
-            () => done(false),
-          ),
-        ),
+        dispatch(withdrawFunds({ portfolioId: id, requestData }, () => done(), failed)),
       {
         lookAt: 'portfolios',
         staysBusy: true,
-        onDone: (isMoved) => {
+        onDone: () => {
           hideReview();
-          if (!isMoved) return endSession();
           const part = requestData.type === FUNDS.FULL_WITHDRAW ? 'full' : 'partial';
           logAnalytics(EVENTS.transferClick(kind, id, currency, type, part, requestData.amount));
           dispatch(catchUp(loadPortfolio(id)));
@@ -122,14 +114,17 @@ export function useTransfer(
           if (requestData.transferToTrade) dispatch(catchUp(refreshData));
           setReceipt({
             message: describeArrival(requestData.isQuickTransfer ?? false),
-            amount: formatCurrencyAmount(requestData.amount, currency),
+            // All of a portfolio may have left already with the first of two requests.
+            amount: Number(requestData.amount)
+              ? formatCurrencyAmount(requestData.amount, currency)
+              : undefined,
             to: requestData.transferToTrade ? strings.receipt.brokerage_text : to,
           });
           showSuccess();
         },
-        onRefused: (message) => {
+        onRefused: (message, failure) => {
           hideReview();
-          showToast(message, { type: 'error' });
+          if (!endSession(failure)) showToast(message, { type: 'error' });
         },
         onUnknown: hideReview,
       },

@@ -84,7 +84,7 @@ export const SliderWithTitle = memo(function SliderWithTitle({
       (AMOUNT.test(amount) || (amount === '' && isOptional)) &&
       number >= minValue &&
       number <= maxValue;
-    // Grouped, "0500" would read as a decimal comma at the next digit.
+    // A 0 makes room for the first digit behind it.
     const grouped = formatNumberInputWithCommas(amount.replace(/^0+(?=\d)/, ''));
     setTyped({ text: grouped, value: isRight ? number : value });
     if (isRight) setValue(number);

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { BUNDLE_ROUTE_KEY, SMART_BASKETS_ROUTE_KEY } from '@/constants/discover';
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import * as analytics from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import type { Backend } from '@backend/index';
 
@@ -126,6 +126,17 @@ describe('a bundle of one’s own', () => {
     expect(await screen.findByTestId('custom_basket_empty_view')).toBeOnTheScreen();
   });
 
+  test('asks nothing about another basket that a link opens meanwhile', async () => {
+    await openBundle();
+    await press('Delete basket');
+    expect(await screen.findByText('Delete basket?')).toBeOnTheScreen();
+    act(() =>
+      navigation.navigate(ActRoutes.SMART_BASKET_DETAILS, { basketIdentifier: 'future-tech' }),
+    );
+    expect(await screen.findByRole('heading', { name: 'Future tech' })).toBeOnTheScreen();
+    expect(screen.queryByText('Delete basket?')).toBeNull();
+  });
+
   test('stays when its deletion is refused, also without a message', async () => {
     const { backend } = await openBundle();
     backend.faults.next('DELETE_BUNDLE', { status: 400, message: '' });
@@ -156,6 +167,42 @@ describe('a collection as a basket', () => {
         parsedComposition: bySize?.stocks,
       },
     });
+  });
+
+  test('is bought once after a lost answer, though its stocks have been weighted anew', async () => {
+    const { backend, store } = await openScreen('mei', ActRoutes.CUSTOM_BUNDLE, theme);
+    const count = () => backend.possessions('mei').orders.length;
+    const before = count();
+    async function buy(weights: string) {
+      await press(weights, 'tab');
+      await press('Buy');
+      await press('US$250');
+      fireEvent(screen.getByRole('button', { name: /^Slide to/ }), 'accessibilityAction');
+      await settle();
+      await press('Confirm');
+    }
+    backend.faults.next('PLACE_CUSTOM_BASKET_ORDER', { answer: 'lost' });
+    await buy('By size');
+    expect(count()).toBe(before + 1);
+
+    const collection = store.getState().discoverReducer.collectionData[theme.collectionId];
+    const compositions = collection?.compositions?.map(({ title, stocks }) => ({
+      title,
+      stocks: stocks.map((stock, i) => ({
+        ...stock,
+        percentage: stock.percentage + ([1, -1][i] ?? 0),
+      })),
+    }));
+    backend.faults.next('COLLECTION_DATA', { body: { ...collection, compositions } });
+    await openInstead(ActRoutes.COLLECTION, theme);
+    await press(/^Buy/);
+    await buy('By size');
+    expect(here()?.name).toBe(ActRoutes.TRADE_SUCCESS);
+    expect(count()).toBe(before + 1);
+
+    await openInstead(ActRoutes.CUSTOM_BUNDLE, theme);
+    await buy('Equal weight');
+    expect(count()).toBe(before + 2);
   });
 
   test('of coins waits for the crypto terms to be signed anew', async () => {

@@ -1,9 +1,15 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasUnsavedChanges } from '@/trade/baskets-stories/store/bundlesSelectors';
+import { resetBundleCart } from '@/trade/baskets-stories/store/bundlesSlice';
 import { ChoiceSheet } from '@/ui/sheets/ChoiceSheet';
 
 import { SheetMessage } from './SheetMessage';
@@ -18,6 +24,7 @@ interface AbandonGuardProps {
 export function AbandonGuard({ description, onAbandon }: AbandonGuardProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { key } = useRoute();
   const texts = useActTranslations().bundle_composition_screen.abandon_modal;
   const [heldBack, setHeldBack] = useState<NavigationAction>();
   usePreventRemove(useAppSelector(selectHasUnsavedChanges), ({ data: { action } }) => {
@@ -29,6 +36,11 @@ export function AbandonGuard({ description, onAbandon }: AbandonGuardProps) {
   const leave = () => {
     stay();
     if (heldBack) navigation.dispatch(heldBack);
+    if (heldBack && navigation.getState()?.routes.some((route) => route.key === key)) {
+      // It leads past the step beneath as well, which has held it back again.
+      dispatch(resetBundleCart());
+      navigation.dispatch(heldBack);
+    }
     onAbandon();
   };
   return (

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigationRef } from '@/app/navigation/navigation';
+import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
 import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -138,6 +138,14 @@ test('leaving asks at each step, but not on the way to more stocks and back', as
   expect(aboveHome()).toEqual([]);
 });
 
+test('a link that leads away asks once for both steps', async () => {
+  await compose();
+  act(() => navigation.navigate(ActRoutes.DISCOVER));
+  await settle();
+  await press('Leave');
+  expect(aboveHome()).toEqual([]);
+});
+
 test('a saved bundle keeps its percentages when a stock is swapped, and that counts as a change', async () => {
   const { backend, store } = await compose();
   rename('Mix');
@@ -211,3 +219,20 @@ test.each([
     expect(names?.filter((name) => name === 'Mix')).toHaveLength(1);
   },
 );
+
+test('after a change whose answer is lost, the page shows what an order would buy', async () => {
+  const { backend } = await compose();
+  rename('Mix');
+  await press('Save basket');
+  await press('Edit basket');
+  fireEvent.changeText(share('AAPL'), '50');
+  fireEvent.changeText(share('KO'), '17');
+  backend.faults.next('UPDATE_BUNDLE', { answer: 'lost' });
+  backend.faults.next('SMART_BASKETS', { status: 500, times: 2 });
+  await press('Save basket');
+  expect(lastToast()).toMatch(/your baskets/);
+  await goBack();
+  await press('Leave');
+  expect(aboveHome()).toEqual([DETAILS]);
+  expect(screen.getByText('50%')).toBeOnTheScreen();
+});

@@ -86,7 +86,7 @@ it('remembers a share and its options apart, and offers options only where they 
   await search('tesla');
   await press(/Tesla/);
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.STOCK_DETAILS);
-  act(() => navigation.navigate(ActRoutes.SEARCH));
+  act(() => navigation.navigate(ActRoutes.SEARCH, { showDerivativeResults: true }));
   await press('Options', 'radio');
   await press(/Tesla/);
   expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.OPTIONS_LIST);
@@ -100,12 +100,15 @@ it('remembers a share and its options apart, and offers options only where they 
   expect(tickers().filter((ticker) => ticker === 'TSLA')).toHaveLength(2);
 });
 
-it('ends in the recurring order form when it was opened for that', async () => {
-  await openScreen('mei', ActRoutes.SEARCH, {
-    sourceScreen: 'Recurring buy setup',
-    defaultOrderType: 'Monthly',
-  });
+it('ends in the recurring order form when it was opened for that, and only then', async () => {
+  const setup = { sourceScreen: 'Recurring buy setup', defaultOrderType: 'Monthly' } as const;
+  await openScreen('mei', ActRoutes.SEARCH, setup);
+  act(() => navigation.navigate(ActRoutes.SEARCH, { sourceScreen: ActRoutes.WATCHLIST }));
   await search('coca');
+  await press(/Coca-Cola/);
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.STOCK_DETAILS);
+
+  act(() => navigation.navigate(ActRoutes.SEARCH, setup));
   await press(/Coca-Cola/);
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({

@@ -48,6 +48,8 @@ export interface OrderBasket extends SmartBasket {
 export interface OrderCustomBasket {
   basketDisplayString: string;
   collectionType: string;
+  /** The title of the collection's composition that was chosen. */
+  weighting: string;
   currency: string;
   exchange: ExchangeEnum;
   parsedComposition: readonly BasketConstituent[];

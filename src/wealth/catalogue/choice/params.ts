@@ -1,5 +1,6 @@
 import type { CreatePortfolioRequest, Share } from '@/store/portfolio/records';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
+import type { ForecastInputs } from '@/wealth/catalogue/store/slice';
 import type { CreationRoad } from '@/wealth/create/confirm/params';
 
 export type FundingOption = NonNullable<CatalogueEntry['config']>[number];
@@ -29,6 +30,8 @@ export interface SuitabilityParams extends Pick<
   /** Of a mix of one's own, or a theme that was changed. */
   etfList?: Share[];
   isThemeCustomization?: boolean;
+  /** What the customer has planned on the summary. */
+  plan?: ForecastInputs;
 }
 
 /** Outside the onboarding, where the account doesn't remember the choice. */

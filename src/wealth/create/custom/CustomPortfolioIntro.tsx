@@ -17,7 +17,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { SCOPES } from '@/wealth/information/scopes';
 
 import { BuilderPage } from './BuilderPage';
-import { selectCustomType, selectIsEditFlow } from './cart/selectors';
+import { selectCustomType } from './cart/selectors';
 import { clearBuilder } from './cart/thunks';
 import { ConfirmButton } from './ConfirmButton';
 import { dropBuilder } from './dropBuilder';
@@ -57,7 +57,6 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const portfolioType = useAppSelector(selectCustomType);
-  const isEditFlow = useAppSelector(selectIsEditFlow);
   const { hasSelection } = useSelection();
   const [isAsking, setAsking] = useState(false);
 
@@ -82,8 +81,6 @@ export function CustomPortfolioIntro({ goBack }: CustomPortfolioIntroProps) {
           portfolioType={portfolioType}
           onButtonPress={() => {
             if (isNewPortfolio) navigation.dispatch(dropBuilder);
-            // Left by the browser's Back, the change of a live portfolio would go on with the new one's ETFs.
-            if (isNewPortfolio && isEditFlow) dispatch(clearBuilder());
             navigation.navigate(Routes.ADD_ETF, {
               sourceScreen,
               // What the onboarding has checked was the type, not yet a mix.

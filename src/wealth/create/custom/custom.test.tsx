@@ -315,19 +315,44 @@ describe('the cart of a live portfolio', () => {
     expect(screen.queryByText('US bonds')).toBeNull();
   });
 
-  test('isn’t changed by a new mix once the browser’s Back has left it', async () => {
-    await openScreen('siti', Routes.ADD_PORTFOLIO, { portfolioType: T.CUSTOM_USD });
-    const edit = { portfolioId, isEditComposition: true };
-    act(() => navigationRef.dispatch(StackActions.push(Routes.EDIT_PORTFOLIO, edit)));
-    await settle();
-    act(() => navigationRef.goBack());
-    await settle();
-    await press(/^continue$/i);
-    await press('Commodities');
-    await tick('Gold');
-    await press(/^view portfolio$/i);
-    expect(screen.queryByRole('button', { name: /^update portfolio$/i })).toBeNull();
-    expect(screen.queryByText('US bonds')).toBeNull();
+  describe.each([
+    ['the browser’s Back', () => navigationRef.goBack()],
+    ['its own', () => fireEvent.press(screen.getByRole('button', { name: 'Back' }))],
+  ])('once %s has left it', (_, leave) => {
+    /** As a notification leads to it, above the pages of a new mix. */
+    async function visitMix() {
+      const edit = { portfolioId, isEditComposition: true };
+      act(() => navigationRef.dispatch(StackActions.push(Routes.EDIT_PORTFOLIO, edit)));
+      await settle();
+      screen.getByText('US bonds');
+      act(leave);
+      await settle();
+    }
+    const buildMix = async () => {
+      await press(/^continue$/i);
+      await press('Commodities');
+      await tick('Gold');
+      await press(/^view portfolio$/i);
+    };
+    const expectNewMix = () => {
+      expect(screen.queryByRole('button', { name: /^update portfolio$/i })).toBeNull();
+      expect(screen.queryByText('US bonds')).toBeNull();
+    };
+    beforeEach(() => openScreen('siti', Routes.ADD_PORTFOLIO, { portfolioType: T.CUSTOM_USD }));
+
+    test('isn’t changed by a new mix, begun before or after', async () => {
+      await visitMix();
+      await buildMix();
+      expectNewMix();
+      await visitMix();
+      expectNewMix();
+    });
+
+    test('has no ticks that a new mix could lose', async () => {
+      await visitMix();
+      await press('Back');
+      expect(route()?.name).not.toBe(Routes.ADD_PORTFOLIO);
+    });
   });
 
   test('asks before changes are lost, and returns to where it came from', async () => {

@@ -58,8 +58,11 @@ export function AddPortfolioNative() {
             <Summary
               portfolioType={portfolioType}
               updatedData={params.updatedData}
-              // Kept in the route, so that a type which a later screen comes back with always counts.
-              onChangePortfolio={(type) => navigation.setParams({ portfolioType: type })}
+              // Kept in the route, so that a type which a later screen comes back with always counts. What was checked, if
+              // anything, was the type before.
+              onChangePortfolio={(type) =>
+                navigation.setParams({ portfolioType: type, checkSuitability: true })
+              }
               {...actions}
             />
           </PortfolioDataGate>

@@ -30,6 +30,8 @@ const back = () => press(/back/i);
 const route = () => navigationRef.getCurrentRoute();
 const THEME = T.THEME_ESG_AND_CLEAN_ENERGY;
 
+afterEach(() => jest.useRealTimers());
+
 test.each<[string, object, string?]>([
   [T.CORE_GROWTH, { type: T.CORE_GROWTH, goalPeriod: 5 }],
   [T.GLOBAL, { type: T.GLOBAL, riskSelected: 20, riskRecommended: 20 }],
@@ -69,8 +71,13 @@ test('the switch to equities keeps the planned amounts, but not a risk that the 
   expect(await screen.findByText('Your Core Vuzozi100 portfolio')).toBeOnTheScreen();
   expect(await getRiskAssessment()).toEqual({ type: T.GLOBALE100 });
   await add();
-  expect(route()?.params).toMatchObject({
-    portfolio: { type: T.GLOBALE100, riskSelected: 15, depositOneTime: 777 },
+  expect(route()?.name).toBe(OnboardingRoutes.PORTFOLIO_SUITABILITY);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  await press(/^continue$/i);
+  act(() => jest.advanceTimersByTime(2_000));
+  expect(route()).toMatchObject({
+    name: Routes.CONFIRM_PORTFOLIO_NATIVE,
+    params: { ...road, portfolio: { type: T.GLOBALE100, riskSelected: 15, depositOneTime: 777 } },
   });
 });
 

@@ -64,7 +64,9 @@ export function useAddPortfolio(params: AddPortfolioParams) {
     const portfolio = { ...defaultPortfolioData, ...values, type };
     if (checkSuitability) {
       logAnalytics(ADD_PORTFOLIO_EVENTS.SELECT_CLICK(portfolioType));
-      openSuitability(type ?? portfolioType, { ...road, isKidsFlow }, portfolio.theme);
+      const { riskSelected, goalPeriod, depositOneTime, depositMonthly } = portfolio;
+      const plan = { riskSelected, goalPeriod, depositOneTime, depositMonthly };
+      openSuitability(type ?? portfolioType, { ...road, isKidsFlow, plan }, portfolio.theme);
     } else if (handBack) handBack.run(portfolio.theme || portfolioType, true);
     else if (isRiskLow && type && WITHOUT_BONDS.includes(type)) setWarnedOf(portfolio);
     else handleNext(portfolio);

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
@@ -134,6 +135,20 @@ describe('while the term runs', () => {
     expect(saves).toEqual([instruction('WITHDRAW', { bankId })]);
     expect(toasts()).toEqual(['Instruction saved']);
     await screen.findByRole('button', { name: 'To bank account UOB ••7726' });
+  });
+
+  test('another portfolio’s withdrawal has nothing of an instruction that was left open', async () => {
+    await open(MATURING);
+    await choose(/^Withdraw/);
+    await atBankStep();
+    // As a notification leads to it.
+    const other = { portfolioId: REINVESTED };
+    act(() => navigationRef.dispatch(StackActions.push(Routes.MANAGE_FUNDS, other)));
+    await settle();
+    await press(/^Withdraw/);
+    const params = navigation.getCurrentRoute()?.params;
+    expect(params).toMatchObject(other);
+    expect(params).not.toHaveProperty('onBankChosen');
   });
 
   test.each([

@@ -1,6 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { getPortfolio } from '@/store/portfolio/selectors';
@@ -138,6 +140,24 @@ describe('in Singapore', () => {
     await goBack();
     expect(screen.queryByTestId('otp_input_text')).toBeNull();
   });
+});
+
+test('an account for dividends isn’t taken for a term whose account was being chosen', async () => {
+  const termPaidTo = jest.fn();
+  const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS, {
+    isSelectionMode: true,
+    isMaturityInstruction: true,
+    onBankChosen: toRouteCallback(termPaidTo),
+  });
+  const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
+  // As a notification leads to it.
+  const payingOut = { portfolioId: PORTFOLIOS.mei };
+  act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, payingOut)));
+  await settle();
+  await press(/^view bank details$/i);
+  await press(/^use this account$/i);
+  expect(sent).toMatchObject([{ payoutDefault: true }]);
+  expect(termPaidTo).not.toHaveBeenCalled();
 });
 
 test('in Hong Kong the bank is chosen in a sheet, which verifies only for a switch', async () => {

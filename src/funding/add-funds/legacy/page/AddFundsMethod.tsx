@@ -47,6 +47,8 @@ interface AddFundsMethodProps {
   portfolioType?: string;
   portfolioStatus?: string;
   theme: AppSupportedThemes;
+  /** For who needs it outside of the footer. */
+  onCurrencyChange?: (currency: Currency) => void;
   /** Stands above the instructions. */
   children?: ReactNode;
   renderFooter?: (currency: Currency) => ReactNode;
@@ -73,6 +75,7 @@ export function AddFundsMethod(props: AddFundsMethodProps) {
   };
   const chooseCurrency = (next: Currency) => {
     setChosen(next);
+    props.onCurrencyChange?.(next);
     if (logCategory)
       logAnalytics(
         ADD_FUNDS_METHOD_EVENTS.getCurrencyChangeEventData(logCategory, next, isTrade, ''),

@@ -5,11 +5,19 @@ import { useDepositAccount } from '@/funding/add-funds/method/useDepositAccount'
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getUserBasket } from '@/store/portfolio/basketThunks';
-import { getFirstPortfolio, getPortfolio, getUserBasketData } from '@/store/portfolio/selectors';
+import { getPortfolio, getPortfolios, getUserBasketData } from '@/store/portfolio/selectors';
+import type { RootState } from '@/store/rootReducer';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { getPendingPortfolio } from '@/store/user/onboardingSelectors';
 import { selectBasketId } from '@/wealth/catalogue/store/basketSelectors';
 
 export type FundedAccount = ReturnType<typeof useFundedAccount>;
+
+/** Who has chosen again during the onboarding may have the former choice open as well. */
+function getChosenPortfolio(state: RootState) {
+  const chosen = getPendingPortfolio(state);
+  return getPortfolios(state).find(({ type }) => !chosen || type === chosen.type);
+}
 
 /** What the method page is about, and the details to pay into for it. Callers name as much of it as they know. */
 export function useFundedAccount(params: AddFundsMethodParams) {
@@ -23,7 +31,7 @@ export function useFundedAccount(params: AddFundsMethodParams) {
   const namedId = params.portfolio?.id ?? params.portfolioId;
   const isOnboarding = params.isOnboarding || params.isOnboardingFlow;
   const stored = useAppSelector((state) =>
-    !namedId && isOnboarding ? getFirstPortfolio(state) : getPortfolio(state, namedId),
+    !namedId && isOnboarding ? getChosenPortfolio(state) : getPortfolio(state, namedId),
   );
   const portfolio = isPortfolio ? (stored ?? params.portfolio) : undefined;
   const portfolioType = params.portfolioType ?? portfolio?.type;

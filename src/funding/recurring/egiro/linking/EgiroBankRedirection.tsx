@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
+import { catchUp } from '@/app/request/catchUp';
 import { type RouteName, Routes } from '@/constants/routes';
 import { EGIRO_EVENTS } from '@/funding/recurring/egiro/egiroEvents';
 import {
@@ -59,7 +60,8 @@ export function EgiroBankRedirection() {
       sourceScreen: Routes.EGIRO_BANK_REDIRECTION,
     };
     const leadOn = () => finish(successScreen ?? Routes.NEW_BANK_LIST, params);
-    dispatch(fetchEgiroMandateBanks(() => dispatch(retrieveBankDetail(leadOn)), fail));
+    // The bank has answered: lists that don't load change nothing about that.
+    dispatch(catchUp(fetchEgiroMandateBanks(), () => dispatch(retrieveBankDetail(leadOn))));
   };
 
   const watch = useEffectEvent((id?: string) => {

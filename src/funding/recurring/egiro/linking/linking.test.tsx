@@ -86,16 +86,23 @@ test.each([
   expect(route()).toMatchObject(end);
 });
 
-test.each(['MANDATE_STATUS', 'MANDATE_BANKS'] as const)(
-  'the wait ends when %s keeps failing',
-  async (key) => {
-    const { backend } = await approveAt('DBS');
-    backend.faults.next(key, { status: 500, times: 9 });
-    await wait(7);
-    expect(screen.getByText('Unable to link bank account')).toBeTruthy();
-    expect(screen.queryByText('Use QR code instead')).toBeNull();
-  },
-);
+test('the wait ends when the bank’s decision can’t be learned', async () => {
+  const { backend } = await approveAt('DBS');
+  backend.faults.next('MANDATE_STATUS', { status: 500, times: 9 });
+  await wait(7);
+  expect(screen.getByText('Unable to link bank account')).toBeTruthy();
+  expect(screen.queryByText('Use QR code instead')).toBeNull();
+});
+
+test('an account that is linked isn’t called a failure when the lists don’t load', async () => {
+  const { backend } = await approveAt('DBS');
+  backend.faults.next('MANDATE_BANKS', { status: 500, times: 9 });
+  await wait(7);
+  expect(route()).toMatchObject({
+    name: Routes.NEW_BANK_LIST,
+    params: { mandateStatus: 'ACTIVE' },
+  });
+});
 
 test('a refused link leaves the brokerage its QR code', async () => {
   const product = ProductEnum.ACTIVE_TRADING;

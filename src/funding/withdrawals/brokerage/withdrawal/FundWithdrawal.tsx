@@ -24,10 +24,13 @@ const loadAll =
 export function FundWithdrawal() {
   const { isWealthTransfer = false, ...reason } = useParams(ActRoutes.FUND_WITHDRAWAL);
   const texts = useActTranslations().fund_withdrawal_screen;
-  const { isLoading, hasFailed, retry } = useStoreLoad(loadAll(isWealthTransfer), {
-    key: isWealthTransfer,
-    refreshOnFocus: true,
-  });
+  const { isLoading, hasFailed, hasRefreshFailed, retry } = useStoreLoad(
+    loadAll(isWealthTransfer),
+    {
+      key: isWealthTransfer,
+      refreshOnFocus: true,
+    },
+  );
   return (
     <AnimatedBarWrapper
       showBackButton
@@ -42,6 +45,7 @@ export function FundWithdrawal() {
         <WithdrawalForm
           key={String(isWealthTransfer)}
           isWealthTransfer={isWealthTransfer}
+          onRetry={hasRefreshFailed ? retry : undefined}
           {...reason}
         />
       )}

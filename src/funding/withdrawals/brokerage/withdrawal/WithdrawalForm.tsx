@@ -17,6 +17,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { getBankTitle } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { ZUIFormTextInput } from '@/ui/fields/ZUIFormTextInput';
 import { useDelay } from '@/ui/hooks/useDelay';
@@ -40,10 +41,13 @@ const KEYBOARD_TIME = 200;
 
 interface WithdrawalFormProps extends ActFundWithdrawalParams {
   isWealthTransfer: boolean;
+  /** What is known of the accounts is old, and couldn't be loaded anew. */
+  onRetry?: () => void;
 }
 
 export function WithdrawalForm({
   isWealthTransfer,
+  onRetry,
   reason = '',
   otherReason = '',
 }: WithdrawalFormProps) {
@@ -76,7 +80,7 @@ export function WithdrawalForm({
   });
   const { amount, portfolio } = form.values;
   const currency = activeCurrencies.find((one) => one === form.values.currency) ?? defaultCurrency;
-  const hasDestination = isWealthTransfer ? Boolean(portfolio) : Boolean(bank);
+  const hasDestination = isWealthTransfer ? Boolean(portfolio) : Boolean(bank) && !onRetry;
 
   const openSheet = (which: typeof sheet) => {
     Keyboard.dismiss();
@@ -108,6 +112,9 @@ export function WithdrawalForm({
           strings={texts}
           onChange={() => openSheet('portfolio')}
         />
+      ) : onRetry ? (
+        // Changed elsewhere, an account would be shown with its old number and paid under the new one.
+        <LoadFailed compact onRetry={onRetry} />
       ) : (
         <BankDetails
           bankName={bank && getBankTitle(bank)}

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
@@ -151,6 +151,21 @@ test('a bank that isn’t in our list goes by its own name', async () => {
   );
   await press('Withdraw to: Harbour Savings Bank 7700451290');
   await press('Harbour Savings Bank, 7700451290', 'radio');
+});
+
+test('nothing goes to an account that may have changed meanwhile', async () => {
+  const { backend } = await openScreen('mei', ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' });
+  fireEvent.changeText(screen.getByLabelText('Amount'), '50');
+  act(() => navigation.navigate(Routes.CONTACT));
+  await settle();
+  backend.faults.next('BANK_DETAIL', { status: 500, method: 'GET' });
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.queryByRole('button', { name: /^Withdraw to/ })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Withdraw' })).toBeDisabled();
+  await press(/retry/i);
+  screen.getByRole('button', { name: /^Withdraw to/ });
+  expect(screen.getByRole('button', { name: 'Withdraw' })).toBeEnabled();
 });
 
 test('goes into a portfolio without a code', async () => {

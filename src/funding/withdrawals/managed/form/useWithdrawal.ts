@@ -55,20 +55,21 @@ export function useWithdrawal(
   );
 
   const submit = (form: WithdrawalForm) => {
-    const { values, bank, isPartial, whole } = form;
+    const { bank, isPartial, whole } = form;
     if (!bank) return;
-    const { reason = '', description, feedback } = selectedReason ?? {};
+    // The way in which it is kept, and compared with the code that was there.
+    const values = { ...form.values, swiftCode: form.values.swiftCode.toUpperCase() };
+    const { reason = '' } = selectedReason ?? {};
+    // What the customer has written about it is for nobody else.
     addBreadcrumb(`Withdrawal submitting with reason: ${reason}`, {
       portfolioId: id,
       portfolioType: type,
       isPartial,
       reason,
-      description,
-      feedback,
     });
     if (!reason) captureMessage('withdrawal reason not available on submit');
 
-    const request = toWithdrawalRequest({ ...form, bank, reason: selectedReason });
+    const request = toWithdrawalRequest({ ...form, values, bank, reason: selectedReason });
     const kind = getWithdrawalType(isPartial);
     const labels = [id, values.currency, type, kind] as const;
     const logRequested = () => {

@@ -1,10 +1,10 @@
 import { CURRENCIES } from '@/constants/countries';
 import { FUNDS } from '@/constants/portfolios';
-import { getCommaRemovedNumber } from '@/localisation/amounts';
 import { isOtherBank } from '@/shared/funding/describeBank';
 import type { WithdrawalRequest } from '@/store/portfolio/records';
 import type { WithdrawalReason } from '@/store/portfolio/slice';
 import type { BankAccount, UploadedDocument } from '@/store/user/records';
+import { toPlainAmount } from '@/utils/decimal';
 
 export interface WithdrawalValues {
   currency: string;
@@ -47,7 +47,7 @@ export function toWithdrawalRequest(withdrawal: Withdrawal): WithdrawalRequest {
   const { accountNumber, accountName, bankName, accountOutsideSingapore } = bank;
   const hasOwnCode = currency === CURRENCIES.USD && hasSwiftField;
   return {
-    amount: isPartial ? getCommaRemovedNumber(amount) : 0,
+    amount: isPartial ? toPlainAmount(amount) : 0,
     accountNumber,
     accountName,
     bankName,

@@ -85,10 +85,10 @@ export function ReasonForm({
     };
     dispatch(setWithdrawalReason({ portfolioId, data }));
     logAnalytics(EVENTS.WITHDRAW_CLICK(portfolioId, reason, type));
-    addBreadcrumb(
-      `Navigating to fund withdrawal screen with reason: ${reason}, description: ${description}`,
-      { portfolioId, portfolioType: type },
-    );
+    addBreadcrumb(`Navigating to fund withdrawal screen with reason: ${reason}`, {
+      portfolioId,
+      portfolioType: type,
+    });
     navigate(Routes.FUND_WITHDRAWAL, {
       withdraw: 'partial',
       id: portfolioId,

@@ -1,6 +1,7 @@
 import { FUNDS } from '@/constants/portfolios';
 import { getCommaRemovedNumber } from '@/localisation/amounts';
 import type { Portfolio, WithdrawalRequest } from '@/store/portfolio/records';
+import { toPlainAmount } from '@/utils/decimal';
 
 /** A portfolio that gets the money. One that was just made may not be in the store yet. */
 export type Target = Pick<Portfolio, 'id' | 'name' | 'type' | 'theme'> &
@@ -38,7 +39,7 @@ export function toTransferRequest({
   supportsQuickTransfer,
 }: Transfer): TransferFundsRequest {
   return {
-    amount: getCommaRemovedNumber(amount).replace(/\.$/, ''),
+    amount: isPartial ? toPlainAmount(amount) : getCommaRemovedNumber(amount),
     ...(destination.kind === 'portfolio' && { transferToPortfolioId: destination.target.id }),
     type: isPartial ? FUNDS.PARTIAL_WITHDRAW : FUNDS.FULL_WITHDRAW,
     ...(destination.kind === 'new' && { portfolioName: destination.name }),

@@ -94,6 +94,7 @@ export function CustomBundleDetailsContainer({
       customBasket: {
         basketDisplayString: name,
         collectionType,
+        weighting: chosen.title,
         currency: EXCHANGE_CURRENCY[exchange],
         exchange,
         parsedComposition: chosen.stocks,

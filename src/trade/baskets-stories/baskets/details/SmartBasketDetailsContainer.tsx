@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -103,17 +104,15 @@ function useBasketDetails(basketIdentifier: string) {
   const { isSG } = useProductAndCountry();
   const texts = useActTranslations().smart_basket_details_screen;
   const events = isSG ? BUNDLE_DETAILS_ANALYTICS : SMART_BASKET_DETAIL_ANALYTICS;
-  return useLoad<SmartBasketDetails>(
-    (done, failed) => {
-      const show = (details: SmartBasketDetails) => {
-        const { basketDisplayString, isDiy } = details.basketDto;
-        logAnalytics(
-          events.screenLoad(basketDisplayString, isDiy ? texts.diy_bundles : texts.ovra_bundles),
-        );
-        done(details);
-      };
-      dispatch(fetchSmartOrderBasketDetails(basketIdentifier, show, failed));
-    },
-    { key: basketIdentifier },
+  const load = useLoad<SmartBasketDetails>(
+    (done, failed) => dispatch(fetchSmartOrderBasketDetails(basketIdentifier, done, failed)),
+    // An order buys what the basket holds by then.
+    { key: basketIdentifier, refreshOnFocus: true },
   );
+  const { basketDisplayString: name, isDiy } = load.data?.basketDto ?? {};
+  const kind = isDiy ? texts.diy_bundles : texts.ovra_bundles;
+  useEffect(() => {
+    if (name !== undefined) logAnalytics(events.screenLoad(name, kind));
+  }, [events, name, kind]);
+  return load;
 }

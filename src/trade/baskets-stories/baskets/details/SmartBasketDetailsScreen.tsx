@@ -8,7 +8,7 @@ export function SmartBasketDetailsScreen() {
   const { basketIdentifier } = useParams(ActRoutes.SMART_BASKET_DETAILS);
   return (
     <ScreenWrapper>
-      <SmartBasketDetailsContainer basketIdentifier={basketIdentifier} />
+      <SmartBasketDetailsContainer key={basketIdentifier} basketIdentifier={basketIdentifier} />
     </ScreenWrapper>
   );
 }

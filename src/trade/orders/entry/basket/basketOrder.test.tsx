@@ -16,6 +16,7 @@ import { selectUpcomingRecurringBuys } from '@/trade/orders/store/selectors';
 const customBasket: OrderCustomBasket = {
   basketDisplayString: 'Big two',
   collectionType: 'THEME',
+  weighting: 'By size',
   currency: 'USD',
   exchange: 'US',
   minimumOrderValue: '0',

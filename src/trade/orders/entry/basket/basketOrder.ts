@@ -36,8 +36,9 @@ export function toBasketOrder(basket: OrderBasket | OrderCustomBasket): BasketOr
       valueIncrement,
     };
   }
+  const { collectionType, weighting } = basket;
   return {
-    security: { ...security, isCustom: true, collectionType: basket.collectionType },
+    security: { ...security, isCustom: true, collectionType, weighting },
     isDiy: false,
     orderType,
     minTradeValue: basket.minimumOrderValue,

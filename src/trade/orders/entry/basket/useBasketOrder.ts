@@ -62,11 +62,12 @@ export function useBasketOrder({ security, isDiy, orderType }: BasketOrder, isRe
     place<Order | undefined>(
       (done, failed) => {
         const request = getBasketRequest(security, values.value);
-        if (security.isCustom)
-          dispatch(
-            placeCustomBasketOrder(getCustomBasketRequest(security, values.value), done, failed),
-          );
-        else if (isRecurring)
+        if (security.isCustom) {
+          const order = getCustomBasketRequest(security, values.value);
+          // Its shares, and even its stocks, change with the market: the same order may name others tomorrow.
+          const composition = [security.collectionType, security.weighting];
+          dispatch(placeCustomBasketOrder(order, done, failed, { ...order, composition }));
+        } else if (isRecurring)
           dispatch(
             placeBasketRecurringOrder(
               { ...request, recurrenceRule: getMonthlyRule(values) },

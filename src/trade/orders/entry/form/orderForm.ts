@@ -85,6 +85,7 @@ export interface BasketSecurity extends Named {
   isCustom: boolean;
   composition?: readonly BasketConstituent[];
   collectionType?: string;
+  weighting?: string;
   cashbackPercentage?: Numeric;
 }
 

@@ -44,7 +44,7 @@ export function useNextScreen(
   });
 
   function navigateToNextScreen() {
-    const portfolio = { ...toNewPortfolio(chosen, metadata), suitabilityDataId };
+    const portfolio = { ...toNewPortfolio(chosen, metadata), ...params.plan, suitabilityDataId };
     const road = { portfolio, sourceScreen, withdrawingPortfolioId };
     const mix = { etfList: params.etfList, isThemeCustomization: params.isThemeCustomization };
     const hasTransferPlans = isEnabled('transferPlan');

@@ -91,3 +91,10 @@ export const clearBuilder = (): AppThunk => (dispatch) => {
   dispatch(resetCustomData(CART));
   dispatch(setEtfSelected({}));
 };
+
+/** A portfolio's change ends with its screen, also where the browser's Back has left it. The next mix gets none of it. */
+export const endEdit =
+  (meta: CustomEditMeta): AppThunk =>
+  (dispatch, getState) => {
+    if (isSameEdit(meta, selectEditMeta(getState()))) dispatch(clearBuilder());
+  };

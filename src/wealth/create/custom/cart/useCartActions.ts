@@ -12,7 +12,7 @@ import { getPortfolio } from '@/store/portfolio/selectors';
 import { loadPortfolio, updatePortfolio } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
-import { setCustomEditMeta, setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
+import { setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
 import { CUSTOM_EVENTS } from '@/wealth/create/custom/events';
 import type { CartParams } from '@/wealth/create/custom/params';
 import { SCOPES } from '@/wealth/information/scopes';
@@ -103,9 +103,10 @@ export function useCartActions(params: CartParams) {
   };
 
   const navigateGoBack = () => {
-    dispatch(setEtfsEditStatus({ ...CART, status: false }));
-    dispatch(saveSelectedETF());
-    dispatch(setCustomEditMeta({ ...CART, data: {} }));
+    if (portfolioId === undefined) {
+      dispatch(setEtfsEditStatus({ ...CART, status: false }));
+      dispatch(saveSelectedETF());
+    } else dispatch(clearBuilder());
     const screen = previousScreen ?? sourceScreen;
     if (portfolioId === undefined || !screen) goBack();
     else navigateUnchecked({ dispatch, screen, params: { portfolioId } });

@@ -1,5 +1,5 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { useLoad } from '@/app/request/useLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,7 +8,7 @@ import type { CartParams } from '@/wealth/create/custom/params';
 import { useCustomCatalogue } from '@/wealth/create/custom/useCustomCatalogue';
 
 import { selectEditMeta } from './selectors';
-import { isSameEdit, saveSelectedETF, showCart } from './thunks';
+import { endEdit, isSameEdit, saveSelectedETF, showCart } from './thunks';
 
 /**
  * Loads what the cart starts from, and keeps it in step with the ticks of the other pages: it takes them up when it
@@ -34,6 +34,9 @@ export function useCartLoad({ portfolioId, sourceScreen, previousScreen }: CartP
       return () => dispatch(saveSelectedETF());
     }, [dispatch, isLoaded, portfolioId, screen, sourceScreen, previousScreen]),
   );
+  useEffect(() => {
+    if (portfolioId !== undefined) return () => dispatch(endEdit({ portfolioId, screen }));
+  }, [dispatch, portfolioId, screen]);
 
   return {
     isReady: isLoaded && (portfolioId === undefined || isSameEdit({ portfolioId, screen }, edited)),

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
@@ -182,6 +183,20 @@ describe('the composition screen', () => {
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: Routes.EDIT_PORTFOLIO,
       params: { portfolioId: CUSTOM, isEditComposition: true, sourceScreen: 'Home' },
+    });
+  });
+
+  test('lists the funds of the portfolio that it was opened for last', async () => {
+    const earlier = await open(CUSTOM);
+    // As a notification leads to it.
+    const other = { portfolioId: REIT };
+    act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, other)));
+    await settle();
+    fireEvent.press(screen.getByRole('link', { name: /composition/i }));
+    await settle();
+    const [first] = await screen.findAllByTestId('composition_row');
+    expect(first).not.toHaveTextContent(earlier?.holdings?.[0]?.displayName ?? '', {
+      exact: false,
     });
   });
 

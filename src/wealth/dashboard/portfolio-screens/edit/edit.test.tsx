@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
@@ -51,8 +52,10 @@ test('saves the forecast’s inputs and a new name once, and returns to the deta
   const { backend, store } = await openScreen('siti', Routes.ACTIVE_PORTFOLIO, { portfolioId });
   const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
   await press(/^edit/i);
+  // As the forecast hands it back.
   const updatedData = { depositMonthly: 1250 };
-  act(() => navigation.navigate(Routes.EDIT_PORTFOLIO, { portfolioId, updatedData }));
+  const held = { portfolioId, ...navigationRef.getCurrentRoute()?.params };
+  act(() => navigation.navigate(Routes.EDIT_PORTFOLIO, { ...held, updatedData }));
   await press(/^edit portfolio$/i);
   expect(screen.getByText(/\$1,250$/)).toBeOnTheScreen();
   type(' House ');
@@ -63,6 +66,21 @@ test('saves the forecast’s inputs and a new name once, and returns to the deta
   expect(sent).toEqual([change]);
   expect(routeName()).toBe(Routes.ACTIVE_PORTFOLIO);
   expect(getPortfolio(store.getState(), portfolioId)).toMatchObject(change);
+});
+
+test('saves no forecast of a portfolio whose edit was left open', async () => {
+  const updatedData = { riskSelected: 25, depositMonthly: 1250 };
+  const edit = { portfolioId: 100_301, updatedData };
+  const { backend } = await openScreen('siti', Routes.EDIT_PORTFOLIO, edit);
+  const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+  // As a notification leads to it.
+  const other = { portfolioId: 100_303 };
+  act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, other)));
+  await settle();
+  await press(/^edit/i);
+  await press(/^edit portfolio$/i);
+  await press(/^update$/i);
+  expect(sent).toEqual([{}]);
 });
 
 test('plans the deposits in the portfolio’s currency, on every page of the forecast', async () => {

@@ -75,8 +75,7 @@ export function useMaturityRequests(
     // After maturity a bank is the go-ahead: the money leaves, and the whole page changes.
     const wait = maturityOption === MaturityOptionsEnum.REINVEST || (details.matured && !!bankId);
     const restore = () => setSent(sent);
-    const onResponse = (isSaved: boolean) => {
-      if (!isSaved) return restore();
+    const onResponse = () => {
       setSent(payload);
       onSaved();
       refresh(refreshDelay, wait);
@@ -88,6 +87,7 @@ export function useMaturityRequests(
       onDone: onResponse,
       onRefused: (message, failure) => {
         restore();
+        if (endSession(failure)) return;
         showError(isStatus(failure?.response?.status, 'INCORRECT_REQ') ? message : undefined);
       },
       onUnknown: () => {
@@ -100,24 +100,18 @@ export function useMaturityRequests(
   const transfer = (requestData: MaturityTransferRequest) => {
     if (!canSend()) return;
     closeSheet();
-    submit<boolean>(
+    submit(
       (done, failed) =>
-        dispatch(
-          withdrawFunds(
-            { portfolioId: id, requestData },
-            () => done(true),
-            failed,
-            () => done(false),
-          ),
-        ),
+        dispatch(withdrawFunds({ portfolioId: id, requestData }, () => done(), failed)),
       {
         lookAt: 'portfolios',
-        onDone: (isMoved) => {
-          if (!isMoved) return endSession();
+        onDone: () => {
           showSaved();
           refresh(0);
         },
-        onRefused: () => showError(),
+        onRefused: (_, failure) => {
+          if (!endSession(failure)) showError();
+        },
         onUnknown: () => refresh(0),
       },
     );

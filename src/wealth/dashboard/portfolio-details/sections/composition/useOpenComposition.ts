@@ -15,6 +15,8 @@ export function useOpenComposition(portfolio: Portfolio, sourceScreen?: string) 
   return () => {
     navigate(Routes.COMPOSITION, {
       id,
+      // The editor returns with it, and it would be merged into what another portfolio opens.
+      portfolioId: id,
       currency,
       status,
       holdings,
