@@ -47,6 +47,28 @@ test('as much brokerage cash is offered for a portfolio as can be taken', async 
   expect((await transfer(Number(offered))).status).toBe(200);
 });
 
+test('no brokerage cash leaves for a portfolio that may not invest it, and what has left is told of', async () => {
+  const { app, backend, portfolioId, cash } = await start('mei');
+  const transfer = async () =>
+    app(
+      'WITHDRAW_FUND',
+      { amount: 100, currency: 'USD', wealthPortfolioId: 100_107, transferToWealth: true },
+      { path: { portfolioId } },
+    );
+  expect((await transfer()).status).toBe(200);
+  backend.situation('documents to upload again', 'mei');
+  const { USD } = cash();
+  expect((await transfer()).body.message).toMatch(/complete your documents/);
+  expect(cash().USD).toEqual(USD);
+
+  backend.clock.advance('1 hour');
+  const path = { portfolioId: '100107' };
+  const { fundsInTransit } = (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path })).body;
+  expect(fundsInTransit).toEqual([
+    expect.objectContaining({ amount: 100, waitsForDocuments: true }),
+  ]);
+});
+
 describe('interest', () => {
   const settled = 'settled dollars of 10,000';
   const none = 'settled dollars of 0';

@@ -60,6 +60,32 @@ test.each<Partial<WorldOptions>>([
   });
 });
 
+test('contracts that were bought at the same moment come once each, page by page', async () => {
+  const { backend, app, portfolioId, get, optionsIn } = await start('daniel', { hours: 'always' });
+  const query = { ticker: 'NVDA', country: 'US' };
+  const { expiryDates } = await get('OPTIONS_CHAIN', query);
+  const { contracts } = await get('OPTIONS_CHAIN', { ...query, expiryDate: expiryDates[1] });
+  for (const { ticker } of contracts)
+    await app('PLACE_ORDER', { portfolioId, side: 'BUY', ticker, country: 'US', units: 1 });
+  backend.clock.advance('1 minute');
+
+  const all = (await optionsIn()).map(({ ticker }) => ticker);
+  const listed: string[] = [];
+  let createdAt: string | undefined;
+  while (listed.length < all.length) {
+    const page = await optionsIn({ size: '5', ...(createdAt && { createdAt }) });
+    listed.push(...page.map(({ ticker }) => ticker));
+    createdAt = page.at(-1)?.createdAt;
+  }
+  expect(listed).toEqual(all);
+});
+
+test('an Australian can’t opt in to Singapore’s interest', async () => {
+  const { app, path } = await start('olivia');
+  const body = { isInterestIncomeOptedIn: true };
+  expect((await app('USER_TRADE_PORTFOLIO_DETAILS', body, { path })).status).toBe(400);
+});
+
 test('an Australian’s documents go by Sydney’s days and a tax year from July to June', async () => {
   const at = async (now: string) => {
     const { get, owned } = await start('olivia', { now });
@@ -86,6 +112,20 @@ test.each([
     .filter(({ type, currency }) => type === 'CASH_DIVIDEND' && currency === 'USD');
   expect(paid).not.toEqual([]);
   for (const { value, tax = 0 } of paid) expect(Math.abs(value * share - tax)).toBeLessThan(0.01);
+});
+
+test('of a US citizen’s dividends, the US keeps nothing', async () => {
+  const { backend, get } = await start('mei');
+  const dividends = async (): Promise<ReceivedTransfer[]> =>
+    Object.values<ReceivedTransfer[]>(await get('TRANSFER_HISTORY'))
+      .flat()
+      .filter(({ type }) => type === 'CASH_DIVIDEND');
+  const known = new Set((await dividends()).map(({ id }) => id));
+  backend.situation('US citizen', 'mei');
+  backend.clock.advance('8 days');
+  const paid = (await dividends()).filter(({ id }) => !known.has(id));
+  expect(paid).not.toEqual([]);
+  expect(paid.filter(({ tax }) => Number(tax) > 0)).toEqual([]);
 });
 
 describe('an exercise', () => {

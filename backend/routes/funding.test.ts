@@ -192,6 +192,7 @@ test('money of the retirement scheme and other money never meet in one portfolio
   const refused = { data: { message: expect.any(String) } };
   expect((await deposit(app, portfolioId, 500)).body).toEqual(refused);
   expect((await deposit(app, 100_107, 500, 'SRS_TRANSFER')).body).toEqual(refused);
+  expect((await deposit(app, 700_001, 500, 'SRS_TRANSFER')).body).toEqual(refused);
   expect((await deposit(app, portfolioId, 500, 'SRS_TRANSFER')).body).toBeUndefined();
 });
 

@@ -328,6 +328,32 @@ test('who deletes the portfolio that the cash onboarding has opened chooses agai
   expect(opened()).toHaveLength(1);
 });
 
+test('another choice in the cash onboarding takes the place of the last, unless that has money', async () => {
+  const { CASH } = ProductEnum;
+  const { backend, app } = await start('daniel', { step: 'transferFunds', product: CASH });
+  const opened = () => backend.possessions('daniel').portfolios.map(({ type }) => type);
+  const choose = async (type: string) =>
+    (await app('ACCOUNTINFOURL', { plovaExtensionPendingPortfolio: { type } })).status;
+  const inOnboarding = () => backend.customer('daniel').pendingCashPortfolio?.id;
+  const first = inOnboarding();
+  // Made elsewhere.
+  for (const type of [T.CASH, T.SRS_CASH]) await app('PORTFOLIO_URL', { type }, { method: 'POST' });
+  expect(first).toBeDefined();
+  expect(inOnboarding()).toBe(first);
+  // The scheme has one of each.
+  expect(await choose(T.SRS_CASH)).toBe(400);
+  expect(opened()).toEqual([T.CASH, T.CASH, T.SRS_CASH]);
+  expect(await choose(T.PLOVA_USD)).toBe(200);
+  expect(opened()).toEqual([T.CASH, T.SRS_CASH, T.PLOVA_USD]);
+
+  const path = { portfolioId: String(inOnboarding()) };
+  const deposit = { amount: 1000, currency: 'USD', transferType: 'PAYNOW' };
+  await app('CONFIRM_DEPOSIT', deposit, { path });
+  backend.clock.advance('2 minutes');
+  expect(await choose(T.CASH)).toBe(200);
+  expect(opened()).toEqual([T.CASH, T.SRS_CASH, T.PLOVA_USD, T.CASH]);
+});
+
 describe('a file', () => {
   const bytes = (text: string) => Uint8Array.from(Buffer.from(text, 'latin1'));
 
@@ -428,6 +454,7 @@ describe('documents', () => {
       await send('identityInformation', { documents: { identity: [await upload('id.jpg')] } });
       await send('addressInformation', { documents: {}, residentialDocumentsReceived: false });
       await send('basicInformation', answer);
+      await send('identityInformation', { documents: { identity: [await upload('new.jpg')] } });
       await send('taxResidency', { userDetails: taxed });
       expect(await send('contractSigned', signed)).toMatchObject({ status: 200 });
       expect((await info()).info.postKycFlowStatus.showUploadDocuments).toBe(isOwed);
@@ -452,6 +479,22 @@ describe('documents', () => {
     await send('taxResidency', { userDetails: taxed });
     await send('contractSigned', { ...signed, ...takenBack });
     expect((await info()).info.postKycFlowStatus.showUploadDocuments).toBe(true);
+  });
+
+  test.each([
+    ['another kind of document', { residentialStatus: 'fr' }, 'identityInformation'],
+    ['another address', { street: '9 Holland Hill' }, 'addressInformation'],
+    ['the same written otherwise', { residentialStatus: 'pr', unit: '08 12' }, 'taxResidency'],
+  ])('%s asks for what shows it: %j', async (_name, userDetails, next) => {
+    const { send, active, upload } = await start('arjun', { step: 'identityInformation' });
+    const identity = [await upload('id.jpg')];
+    const residential = [await upload('bill.pdf')];
+    await send('identityInformation', { documents: { identity } });
+    const address = { street: '1 Raffles Place', unit: '#08-12' };
+    await send('addressInformation', { userDetails: address, documents: { residential } });
+    expect(await active()).toBe('taxResidency');
+    await send('basicInformation', { userDetails });
+    expect(await active()).toBe(next);
   });
 
   test('a signed contract closes the earlier steps to all but an upload', async () => {

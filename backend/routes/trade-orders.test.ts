@@ -177,6 +177,24 @@ test.each([
   expect((await get('UPCOMING_RECURRING_BUY_DATA')).isBalanceInsufficient).toBe(isShort);
 });
 
+test('a recurring buy gets nothing that couldn’t be ordered, either', async () => {
+  const { backend, app, portfolioId, contract } = await start();
+  const buy = (symbol: string) =>
+    app('CREATE_RECURRING_BUY_DATA', {
+      portfolioId,
+      ticker: { symbol, country: 'US' },
+      value: 5000,
+      recurrenceRule: 'FREQ=DAILY',
+    });
+  expect((await buy((await contract('CALL')).ticker)).body.message).toMatch(/options/);
+
+  expect((await buy('AAPL')).status).toBe(200);
+  backend.situation('Apple only to be sold', id);
+  backend.clock.advance('2 days');
+  const ordered = backend.possessions(id).orders.filter(({ value }) => Number(value) === 5000);
+  expect(ordered).toEqual([]);
+});
+
 test('a sale for an amount leaves the shares that others need', async () => {
   const { backend, place, order, unitsOf, contract } = await start();
   backend.prices.set('NVDA:US', 100);

@@ -40,6 +40,7 @@ import { costOf, feesOfBuying, reckon } from '@backend/world/brokerage/execution
 import { currencyOfOrder, isOption, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import {
   cancelOrder,
+  checkTradable,
   findOrder,
   MARKET_BUFFER,
   type OrderDraft,
@@ -62,7 +63,6 @@ import { cashFor, freeCash } from '@backend/world/brokerage/reserve';
 import { total } from '@backend/world/core/money';
 import { convert, ratePairs } from '@backend/world/market/forex';
 import { dateOf } from '@backend/world/market/hours';
-import { isTradable } from '@backend/world/market/restrictions';
 
 const { get, post, patch, del } = service('tavrel');
 
@@ -209,12 +209,7 @@ function place(call: Call, readBody: Read): OrderRecord {
   const draft = readBody(call, accountIn(call));
   if (!customer.mayTradeOptions && isOption(draft))
     throw refuse(0, 'Please apply for options trading first.');
-  for (const { id, name, contract } of draft.parts.map(({ asset }) => assetOf(asset)))
-    if (!contract && !isTradable(world, id, draft.side))
-      throw refuse(
-        0,
-        `${name} can’t be ${draft.side === 'BUY' ? 'bought' : 'sold'} at the moment.`,
-      );
+  checkTradable(world, draft);
   return orderRecord(customer, placeOrder(world, customer, draft));
 }
 

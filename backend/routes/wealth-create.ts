@@ -134,7 +134,9 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
     childTag: draft.childPortfolioData,
   });
   if (customer.pendingPortfolio?.type === type) customer.pendingPortfolio = undefined;
-  if (customer.pendingCashPortfolio?.type === type) customer.pendingCashPortfolio = undefined;
+  const { pendingCashPortfolio: chosen } = customer;
+  // The one that the onboarding has opened still waits for its first deposit.
+  if (chosen?.type === type && !chosen.id) customer.pendingCashPortfolio = undefined;
   return portfolio;
 }
 

@@ -14,7 +14,7 @@ interface Region {
   timezone: string;
   /** The month in which a tax year begins, 1 for January. The year is named after the one in which it ends. */
   taxYearStart: number;
-  /** Percent that the US keeps of a dividend. Everyone with a brokerage account has signed Form W-8BEN. */
+  /** Percent that the US keeps of a dividend, unless a US person gets it. */
   usDividendTax: number;
   phone: {
     /** With "+". */

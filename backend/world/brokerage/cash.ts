@@ -10,6 +10,7 @@ import { written } from '@backend/world/core/money';
 import { isAmountKnown, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { send } from '@backend/world/funding/transit';
+import { checkProven } from '@backend/world/funding/unproven';
 
 import { type BrokerageAccount, cashPot, changeCash, conversionRate } from './accounts';
 import { freeCash } from './reserve';
@@ -63,6 +64,8 @@ export function withdrawCash(
   account: BrokerageAccount,
   draft: { amount: Big; currency: Currency; to: Pot; method?: string; remarks?: string },
 ): Movement {
+  // Between the two it could neither be invested nor called back.
+  if (draft.to !== 'outside') checkProven(world, account.owner);
   takeCash(world, account, draft.amount, draft.currency);
   const kind = draft.to === 'outside' ? 'withdrawal' : 'transfer';
   return send(world, { ...draft, owner: account.owner, kind, from: cashPot(account) }, [

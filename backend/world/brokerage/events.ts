@@ -1,5 +1,6 @@
 import { REGIONS } from '@/constants/regions';
 import { ExchangeEnum } from '@/constants/trade';
+import { isUsPerson } from '@/constants/usPerson';
 import type { World } from '@backend/world';
 import { balance, book } from '@backend/world/core/ledger';
 import { toCents } from '@backend/world/core/money';
@@ -15,8 +16,9 @@ import { planExpiry } from './contractEnds';
 
 /** Kept back for the tax office of the security's country, in percent. Of the markets, only the US does. */
 function dividendTax(world: World, account: BrokerageAccount, { country }: Asset): number {
-  const { region } = findCustomer(world, account.owner) ?? {};
-  return country === ExchangeEnum.US && region ? REGIONS[region].usDividendTax : 0;
+  const { region, details } = findCustomer(world, account.owner) ?? {};
+  if (country !== ExchangeEnum.US || !region || isUsPerson(details)) return 0;
+  return REGIONS[region].usDividendTax;
 }
 
 /** What is already being watched, as "account security". */

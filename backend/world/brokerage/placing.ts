@@ -9,7 +9,7 @@ import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { lacksProof } from '@backend/world/funding/unproven';
+import { checkProven } from '@backend/world/funding/unproven';
 import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
 import { isMarketOffered, isTradable } from '@backend/world/market/restrictions';
@@ -52,13 +52,11 @@ export function checkRight(customer: Customer, { name, country, security }: Asse
     throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
 }
 
-/** Nothing is bought for a customer whose papers are missing, or were refused. */
-export function checkProof(world: World, customer: Customer): void {
-  if (lacksProof(world, customer.id))
-    throw new Refusal(
-      0,
-      'Please complete your documents before you buy. You’ll find them on your home screen.',
-    );
+/** For new orders: one that was there before the restriction waits. */
+export function checkTradable(world: World, { side, parts }: OrderDraft): void {
+  for (const { id, name } of parts.map(({ asset }) => assetOf(asset)))
+    if (!isTradable(world, id, side))
+      throw new Refusal(0, `${name} can’t be ${side === 'BUY' ? 'bought' : 'sold'} at the moment.`);
 }
 
 /** Contracts that were sold without being held. */
@@ -82,7 +80,7 @@ function checkOrder(
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
   if (side === 'BUY') assets.forEach((asset) => checkRight(customer, asset));
-  if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProof(world, customer);
+  if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProven(world, customer.id);
   if (assets.some((asset) => hasEnded(world, asset)))
     throw new Refusal(0, 'This contract has expired.');
   for (const { lot, name } of assets) {

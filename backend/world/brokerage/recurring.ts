@@ -8,6 +8,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
+import { checkProven } from '@backend/world/funding/unproven';
 import { convert } from '@backend/world/market/forex';
 import { calendar, dateOf, DAY, nextTrade } from '@backend/world/market/hours';
 
@@ -15,8 +16,8 @@ import { accountOf, totalIn } from './accounts';
 import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
 import { feesOfBuying } from './execution';
-import { currencyOfOrder, exchangeOf, type Order } from './orders';
-import { checkProof, checkRight, placeOrder } from './placing';
+import { currencyOfOrder, exchangeOf, isOption, type Order } from './orders';
+import { checkRight, checkTradable, type OrderDraft, placeOrder } from './placing';
 import { freeCash } from './reserve';
 
 /** Buys the same thing again and again. */
@@ -79,7 +80,9 @@ export const frequencyOf = ({ rule }: RecurringOrder) => {
 function buy(world: World, customer: Customer, order: RecurringOrder): void {
   const { parts, basket, value } = order;
   try {
-    placeOrder(world, customer, { side: 'BUY', type: 'MARKET', parts, basket, value });
+    const draft: OrderDraft = { side: 'BUY', type: 'MARKET', parts, basket, value };
+    checkTradable(world, draft);
+    placeOrder(world, customer, draft);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     notify(world, customer.id, {
@@ -114,7 +117,8 @@ export function addRecurring(
 ): RecurringOrder {
   parseRule(draft.rule);
   checkBasketMinimum(draft);
-  checkProof(world, customer);
+  checkProven(world, customer.id);
+  if (isOption(draft)) throw new Refusal(0, 'A recurring buy can’t be made of options.');
   draft.parts.forEach(({ asset }) => checkRight(customer, assetOf(asset)));
   const account = accountOf(world, customer).id;
   const id = `recurring-${newNumber(world)}`;

@@ -80,13 +80,15 @@ export function announceDeposit(
   );
 }
 
-export const depositCash = (
+export function depositCash(
   world: World,
   owner: string,
   account: string,
   draft: Deposit,
-): Movement =>
-  send(
+): Movement {
+  if (draft.method === 'SRS_TRANSFER')
+    throw new Refusal(0, 'Your brokerage account doesn’t take money of the retirement scheme.');
+  return send(
     world,
     { ...draft, owner, kind: 'deposit', from: 'outside', to: `cash:${account}` },
     [
@@ -95,3 +97,4 @@ export const depositCash = (
     ],
     (movement) => mailArrival(world, movement),
   );
+}

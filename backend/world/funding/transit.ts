@@ -48,7 +48,7 @@ export const isInvestment = (world: World, { from, to }: Pick<Movement, 'from' |
 
 /** The money is here and waits for the customer's documents. */
 export const isHeld = (world: World, movement: Movement) =>
-  movement.state !== 'announced' &&
+  movement.hasLeft === true &&
   !isOver(movement) &&
   isInvestment(world, movement) &&
   lacksProof(world, movement.owner);

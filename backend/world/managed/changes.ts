@@ -15,18 +15,23 @@ import type { ManagedPortfolio } from './portfolios';
 import { statusOf } from './status';
 import { mixSince, potOf, renew } from './trading';
 
-/** Only what never had any money can go. No transfer leads to it any more, but for money that was sent already. */
-export function removePortfolio(
-  world: World,
-  customer: Customer,
-  portfolio: ManagedPortfolio,
-): void {
+/** Only what never had any money can go. */
+export function isRemovable(world: World, portfolio: ManagedPortfolio): boolean {
   const pot = potOf(portfolio);
   const hasReceived = movementsOf(world, portfolio.owner).some(
     ({ to, state, hasLeft }) =>
       to === pot && state !== 'cancelled' && (state !== 'announced' || hasLeft),
   );
-  if (hasReceived || statusOf(world, portfolio) !== 'inactive')
+  return !hasReceived && statusOf(world, portfolio) === 'inactive';
+}
+
+/** No transfer leads to it any more, but for money that was sent already. */
+export function removePortfolio(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+): void {
+  if (!isRemovable(world, portfolio))
     throw new Refusal(0, 'This portfolio has received money and can’t be deleted.');
   portfolio.hidden = true;
   // It may come back, when what it was to pay out to is gone.

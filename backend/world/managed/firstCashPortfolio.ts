@@ -5,26 +5,27 @@ import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
 
 import { addPortfolio } from './adding';
-import { removePortfolio } from './changes';
+import { isRemovable, removePortfolio } from './changes';
 import { findPortfolio, type ManagedPortfolio } from './portfolios';
 
 /**
  * The choice in the cash onboarding. The portfolio is opened at once, since the next steps write a term onto it and
- * show its reference code; it goes again when the customer chooses another. Somebody unknown has only chosen.
+ * show its reference code; it goes again when the customer chooses another, unless it has money. Somebody unknown has
+ * only chosen.
  */
 export function chooseFirstCashPortfolio(world: World, customer: Customer, type: string): void {
   const before = customer.pendingCashPortfolio;
   if (before?.id && before.type === type) return;
-  const opened = findPortfolio(world, Number(before?.id));
-  if (opened) removePortfolio(world, customer, opened);
-
   const offered = portfolioNames[customer.region].find((one) => one.type === type);
   if (!offered || !isIdentityKnown(world, customer)) {
     customer.pendingCashPortfolio = { type };
-    return;
+  } else {
+    const draft = { type: offered.type, name: offered.name, goal: objectives.cash, risk: 0 };
+    customer.pendingCashPortfolio = { id: String(addPortfolio(world, customer, draft).id), type };
   }
-  const draft = { type: offered.type, name: offered.name, goal: objectives.cash, risk: 0 };
-  customer.pendingCashPortfolio = { id: String(addPortfolio(world, customer, draft).id), type };
+  // Only now: the new one may have been refused.
+  const opened = findPortfolio(world, Number(before?.id));
+  if (opened && isRemovable(world, opened)) removePortfolio(world, customer, opened);
 }
 
 /** Who deletes the portfolio that the cash onboarding has opened is asked to choose again. */

@@ -1,4 +1,6 @@
+import { isUsPerson } from '@/constants/usPerson';
 import type { ValueOf } from '@/constants/valueOf';
+import type { UserDetails } from '@/store/user/records';
 
 export interface AgreementDocument {
   title: string;
@@ -30,6 +32,13 @@ export const AGREEMENT_DOCUMENTS = {
   CRYPTO: { title: 'Alpaca Crypto Customer Agreement', viewKey: 'cryptoAgreement' },
   OVRA_FINANCIAL_SERVICES_GUIDE: { title: 'Ovra Financial Services Guide', viewKey: 'FSGUrl' },
 } as const satisfies Record<string, AgreementDocument>;
+
+/** Form W-8BEN certifies that its signer is no US person: who is one gets Form W-9. */
+export const withOwnTaxForm = (documents: readonly AgreementDocument[], details?: UserDetails) => {
+  const { W8_BEN, W_9 } = AGREEMENT_DOCUMENTS;
+  if (!isUsPerson(details)) return documents;
+  return documents.map((one) => (one.viewKey === W8_BEN.viewKey ? W_9 : one));
+};
 
 /** As the newer screens word them. */
 export const NEWER_AGREEMENT_DOCUMENTS = {

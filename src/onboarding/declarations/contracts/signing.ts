@@ -1,12 +1,8 @@
 import { ACCEPT_CONTRACT_VERSION } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
+import { isUsPerson } from '@/constants/usPerson';
 import { isUsEntry, US_ENTRY } from '@/onboarding/declarations/tax/usEntry';
-import type {
-  FinancialAssessment,
-  KycStepPatch,
-  TaxEntry,
-  UserDetails,
-} from '@/store/user/records';
+import type { FinancialAssessment, KycStepPatch, UserDetails } from '@/store/user/records';
 
 // What each contract step sends.
 
@@ -15,13 +11,6 @@ const SIGNATURE = {
   contractualInfoSigned: true,
   contractualInfoSignedVersion: ACCEPT_CONTRACT_VERSION,
 } satisfies KycStepPatch;
-
-const isUsResidency = (entry: TaxEntry) =>
-  entry.taxResidenceCountry === 'US' && entry.taxResidenceCountryAvailablity === 'yes';
-
-/** They sign Form W-9 in place of W-8BEN. */
-export const isUsPerson = (details?: UserDetails) =>
-  details?.citizenship === 'United States' || (details?.taxInformation ?? []).some(isUsResidency);
 
 export const TRADE_SIGNATURE: KycStepPatch = { ...SIGNATURE, npsChecked: true };
 

@@ -31,8 +31,10 @@ export function AddFunds({
   );
   const portfolios = useAppSelector(getPortfolios);
   const chosenType = pending?.type ?? route.params?.portfolioType;
+  const openedId = pending && 'id' in pending ? pending.id : undefined;
   const portfolio = hasOnePortfolio
-    ? portfolios.findLast(({ type }) => !chosenType || type === chosenType)
+    ? (portfolios.find(({ id }) => String(id) === openedId) ??
+      portfolios.findLast(({ type }) => !chosenType || type === chosenType))
     : undefined;
 
   const choice = useFundingChoice(portfolio, route.params?.amount);

@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { COUNTRIES } from '@/constants/countries';
 import { MetaFlags } from '@/constants/flags';
+import { isUsPerson } from '@/constants/usPerson';
 import { selectAppCountry } from '@/localisation/store/selectors';
-import { isUsPerson } from '@/onboarding/declarations/contracts/signing';
 import type { RootState } from '@/store/rootReducer';
 import {
   getUserDetails,

@@ -1,4 +1,4 @@
-import { isUsPerson } from '@/onboarding/declarations/contracts/signing';
+import { isUsPerson } from '@/constants/usPerson';
 import type { AgreementDocument } from '@/shared/documents/agreementDocuments';
 import type { UserDetails } from '@/store/user/records';
 

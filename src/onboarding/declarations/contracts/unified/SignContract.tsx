@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
+import { isUsPerson } from '@/constants/usPerson';
 import { useTranslations } from '@/localisation/context';
 import { ContractPageWrapper } from '@/onboarding/declarations/contracts/ContractPageWrapper';
 import { CONTRACT_EVENTS } from '@/onboarding/declarations/contracts/events';
 import { getManagedContracts } from '@/onboarding/declarations/contracts/managed/getManagedContracts';
 import { SignContractSuccess } from '@/onboarding/declarations/contracts/SignContractSuccess';
-import {
-  getSignatureWithDeclarations,
-  isUsPerson,
-} from '@/onboarding/declarations/contracts/signing';
+import { getSignatureWithDeclarations } from '@/onboarding/declarations/contracts/signing';
 import { useSignContract } from '@/onboarding/declarations/contracts/useSignContract';
 import { SupportText } from '@/onboarding/declarations/tax/SupportText';
 import type { StepProps } from '@/onboarding/flow/step';

@@ -8,8 +8,13 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular } from '@/forms-charts/icons/phosphor/file-text';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { AGREEMENT_DOCUMENTS, type AgreementDocument } from '@/shared/documents/agreementDocuments';
+import {
+  AGREEMENT_DOCUMENTS,
+  type AgreementDocument,
+  withOwnTaxForm,
+} from '@/shared/documents/agreementDocuments';
 import { useAppSelector } from '@/store/hooks';
+import { getUserDetails } from '@/store/user/onboardingSelectors';
 import { CheckboxWithLabel } from '@/ui/controls/CheckboxWithLabel';
 import { PdfPopup } from '@/ui/modals/PdfPopup';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -46,6 +51,8 @@ export function SignContractModal({
   const styles = useStyles();
   const texts = useActTranslations().sign_contract_modal;
   const addresses = useAppSelector(getContractViewLinks);
+  const details = useAppSelector(getUserDetails);
+  const documents = withOwnTaxForm(DOCUMENTS, details).filter(({ viewKey }) => addresses[viewKey]);
   const { sign, isSigning } = useReSign(exchange, onDismiss);
   const [hasAgreed, setAgreed] = useState(false);
   const [opened, setOpened] = useState<AgreementDocument>(CUSTOMER_AGREEMENT);
@@ -65,7 +72,7 @@ export function SignContractModal({
         <View style={styles.content}>
           <ZUITextView color="B03">{texts.description_text}</ZUITextView>
           <View style={styles.documents}>
-            {DOCUMENTS.filter(({ viewKey }) => addresses[viewKey]).map((agreement) => (
+            {documents.map((agreement) => (
               <AnimatedRipple
                 key={agreement.viewKey}
                 role="button"

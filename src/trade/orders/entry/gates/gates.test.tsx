@@ -155,6 +155,13 @@ test('the Australian documents are shown and signed once, and then funds are ask
   await pressUntil('Buy', () => screen.getByRole('button', { name: 'Add funds now' }));
 });
 
+test('a US citizen is shown Form W-9 among them, since W-8BEN says that they are none', async () => {
+  await open('ava', 'CBA:AU', 'US citizen');
+  await press('Buy');
+  expect(screen.getByRole('button', { name: 'View Form W-9' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /W-8BEN/ })).toBeNull();
+});
+
 test('crypto terms that the server didn’t take stay to be accepted', async () => {
   const { backend } = await open('ava', 'BTC:CRYPTO');
   await press('Buy');
