@@ -4,11 +4,13 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
+import { formatAmountValue } from '@/localisation/amounts';
 import { cashBalanceModalTestIds } from '@/shared/cash/testIds';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
+import { selectPortfolioId, selectTopCardData } from '@/store/trade-account/selectors';
 import { selectUserFlag } from '@/store/user/selectors';
 import {
   setKycDetails,
@@ -17,9 +19,11 @@ import {
   updateUserInfoData,
 } from '@/store/user/slice';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { portfolioValueTestIds } from '@/trade/holdings-watch/PortfolioValue';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { ActHomeScreen } from './ActHomeScreen';
 import { testIds as headerIds } from './header/testIds';
@@ -165,6 +169,21 @@ test('says what the account still needs', async () => {
   const both = { postKycFlowStatus: { showUploadDocuments: true, showEditDocuments: true } };
   act(() => void store.dispatch(updateUserInfoData(both)));
   expect(screen.getAllByTestId(headerIds.NUDGE_ACTION_BUTTON)).toHaveLength(2);
+});
+
+test('without exchange rates the account isn’t worth its cash alone', async () => {
+  const { backend, store } = await open('mei');
+  const path = { portfolioId: selectPortfolioId(store.getState()), currency: 'USD' };
+  const app = await logIn(backend, 'mei');
+  const { body } = await app('FETCH_TOTAL_CASH_BALANCE', undefined, { path });
+  backend.faults.next('FETCH_TOTAL_CASH_BALANCE', { body: { ...body, conversionRates: {} } });
+  store.dispatch(fetchTotalCashBalance());
+  store.dispatch(fetchHoldings());
+  await settle();
+  const { currentValue = 0 } = selectTopCardData(store.getState()) ?? {};
+  expect(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT)).toHaveTextContent(
+    `US$ ${formatAmountValue(currentValue)}`,
+  );
 });
 
 test('holdings that could not be loaded can be tried again', async () => {

@@ -145,11 +145,12 @@ test('renaming and deleting reach the list and the groups', () => {
 });
 
 test('a portfolio that is gone stays away', () => {
-  const list = [portfolio(1), portfolio(2, { status: 'inactive' })];
+  const empty = portfolio(2, { status: 'inactive', nav: 0 });
+  const list = [portfolio(1), empty];
   const grouped = groups({ active: [1], inactive: [2] });
   const held = portfolioReducer(
     load(initialState, list, grouped),
-    setPortfolioDetails({ portfolioId: 2, data: portfolio(2, { status: 'inactive' }) }),
+    setPortfolioDetails({ portfolioId: 2, data: empty }),
   );
   // A list of everything doesn't name it any more.
   const without = load(held, [portfolio(1)], groups({ active: [1] }));
@@ -161,7 +162,7 @@ test('a portfolio that is gone stays away', () => {
   const deleted = portfolioReducer(held, setDeletePortfolio('2'));
   const late = portfolioReducer(
     loadPart(load(deleted, list, grouped), list, grouped),
-    setPortfolioDetails({ portfolioId: 2, data: portfolio(2) }),
+    setPortfolioDetails({ portfolioId: 2, data: empty }),
   );
   expect(idsOf(late)).toEqual([1]);
   expect(bucket(late, 'inactive')).toEqual([]);

@@ -52,7 +52,7 @@ export interface PortfolioState {
   /** Active ones first, then inactive, then dormant */
   portfolios: Portfolio[];
   groupedPortfolios: PortfolioGroups;
-  /** Answers that were on their way when the customer deleted these may still name them. */
+  /** Empty ones. Answers that were on their way when the customer deleted these may still name them. */
   deletedPortfolios: Record<PortfolioId, true>;
   /** By portfolio, then by day */
   rebalancingComposition: Record<PortfolioId, Record<string, CompositionRow[]>>;
@@ -95,6 +95,12 @@ export const initialState: PortfolioState = {
 
 const isSame = (id: PortfolioId) => (portfolio: { id: number }) =>
   Number(portfolio.id) === Number(id);
+
+/** Money that was sent before the customer deleted a portfolio brings it back. */
+function isDeleted({ deletedPortfolios }: PortfolioState, { id, nav }: Portfolio) {
+  if (nav > 0) delete deletedPortfolios[id];
+  return deletedPortfolios[id] ?? false;
+}
 
 const PLOVA_GROUP_TYPES: readonly string[] = [
   PORTFOLIO_TYPES.CASH,
@@ -148,7 +154,7 @@ const slice = createSlice({
       }
       const held = original(state) ?? state;
       const { isPart, groupedPortfolios } = payload;
-      const received = payload.portfolioDetails.filter(({ id }) => !held.deletedPortfolios[id]);
+      const received = payload.portfolioDetails.filter((one) => !isDeleted(state, one));
       const portfolios = mergePortfolios(held.portfolios, received, isPart);
       const groups = normalizeGroupedPortfolios(groupedPortfolios ?? [], portfolios);
       state.portfolios = keepSame(held.portfolios, portfolios);
@@ -178,7 +184,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ portfolioId: PortfolioId; data: Portfolio }>,
     ) => {
       const { portfolioId, data } = payload;
-      if (state.deletedPortfolios[portfolioId]) return;
+      if (isDeleted(state, data)) return;
       const guaranteed = data.guaranteedPortfolioDetails;
       let portfolio: Portfolio = { ...data };
       if (guaranteed) {

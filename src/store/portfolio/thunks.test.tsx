@@ -1,7 +1,7 @@
 import { otpHeaderKey } from '@/constants/headers';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { addBankDetail, updateBankDetail } from '@/store/account/bankThunks';
-import { cancelTransaction, withdrawFunds } from '@/store/account/transferThunks';
+import { cancelTransaction, sendDeposit, withdrawFunds } from '@/store/account/transferThunks';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import {
   getUserBankDetails,
@@ -102,6 +102,25 @@ test('a deletion whose answer was lost shows in the next list', async () => {
   store.dispatch(fetchAccountPortfolios());
   await settled();
   expect(unfunded().map((one) => one.id)).toEqual(others.map((one) => one.id));
+});
+
+test('a deleted portfolio is back when money arrives in it after all', async () => {
+  const { backend, store } = await signedIn();
+  const created = jest.fn();
+  await store.dispatch(createPortfolio(draft, created));
+  const { id } = created.mock.calls[0][0];
+  const deposit = { amount: 1000, transferType: 'BANK_TRANSFER', currency: 'SGD' } as const;
+  store.dispatch(sendDeposit(id, deposit, jest.fn(), jest.fn()));
+  await settled();
+  const find = () => getPortfolio(store.getState(), id);
+  store.dispatch(deletePortfolio(id, jest.fn()));
+  await settled();
+  expect(find()).toBeUndefined();
+
+  backend.clock.advance('7 days');
+  store.dispatch(fetchAccountPortfolios());
+  await settled();
+  expect(find()).toMatchObject({ status: 'active' });
 });
 
 test('whoever waits for a new portfolio hears that no answer came', async () => {

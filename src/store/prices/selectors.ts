@@ -11,6 +11,7 @@ import {
   selectHoldings,
   selectHoldingsSoldToday,
   selectOptionHoldings,
+  selectReportingCurrency,
 } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
 import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
@@ -219,6 +220,13 @@ export const selectHoldingsOfSecurity = createSelector(
 export const selectAllHoldings = createSelector(
   [selectHoldings, selectOptionHoldings, selectHoldingsSoldToday],
   (holdings, options, soldToday) => [...holdings, ...options, ...soldToday],
+);
+
+/** Without the rate of one, their values can't be added up. */
+export const selectAreHoldingsConvertible = createSelector(
+  [selectAllHoldings, selectFxRates, selectReportingCurrency],
+  (holdings, rates, currency) =>
+    holdings.every((holding) => partOf(holding, rates, currency).rate !== undefined),
 );
 
 /** What all holdings were bought for. */

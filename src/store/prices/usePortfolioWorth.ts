@@ -5,6 +5,7 @@ import {
   selectTotalCashBalanceData,
 } from '@/store/trade-account/selectors';
 
+import { selectAreHoldingsConvertible } from './selectors';
 import { useLivePortfolioData } from './useLivePortfolioData';
 
 /** Whether anything is known about the account's value: the service's own figure, or all that it is made up of. */
@@ -18,7 +19,8 @@ export const useIsWorthKnown = () => {
 function useIsWorthLive() {
   const hasHoldings = useAppSelector(selectIsHoldingsLoaded);
   const hasCash = useAppSelector(selectTotalCashBalanceData) !== undefined;
-  return hasHoldings && hasCash;
+  const areConvertible = useAppSelector(selectAreHoldingsConvertible);
+  return hasHoldings && hasCash && areConvertible;
 }
 
 /** The account's value and its change of the day, at live prices as soon as all of it is known. */

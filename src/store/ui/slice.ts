@@ -112,8 +112,6 @@ const slice = createSlice({
       isAppReset: state.isAppReset,
       isFloatingDevButtonVisible: state.isFloatingDevButtonVisible,
       isDevMenuVisible: state.isDevMenuVisible,
-      showLoader: state.showLoader,
-      loaderTheme: state.loaderTheme,
       loaderIDs: state.loaderIDs,
       inlineLoaders: state.inlineLoaders,
       fetchMeta: {

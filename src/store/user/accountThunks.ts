@@ -242,6 +242,14 @@ export const fetchUserInfoData =
 /** @alias */
 export const fetchUserInfoDataAction = fetchUserInfoData;
 
+/** Shows what a change has made of the account. One that is loaded now outdates an answer from before it. */
+export const changeUserInfo =
+  (changes: UserInfo): AppThunk =>
+  (dispatch) => {
+    dispatch(updateUserInfoData(changes));
+    dispatch(catchUp(fetchUserInfoData()));
+  };
+
 /** As long as no money has arrived, the backend may move the onboarding on by itself. */
 export const fetchUserInfoIfUserIsNew = (): AppThunk => (dispatch, getState) => {
   if (selectHasUserAddedFunds(getState()) !== true) dispatch(fetchUserInfoData());
@@ -410,7 +418,7 @@ export const updateAccountStatus =
         url: ApiUrls.ACCOUNT_STATUS,
         data,
         onSuccess: () => {
-          dispatch(updateUserInfoData({ accountStatus: data.status }));
+          dispatch(changeUserInfo({ accountStatus: data.status }));
           onSuccess?.();
         },
         onFailure,

@@ -1,17 +1,20 @@
+import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { crashReporter } from '@/platform/crashReporter';
 import { push } from '@/platform/push';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
-import { signIn } from '@/testing/signIn';
+import { logIn as logInAgain, signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
-import { fetchUserInfoData, refreshAccountInfo } from './accountThunks';
+import { fetchUserInfoData, refreshAccountInfo, updateAccountStatus } from './accountThunks';
+import { patchUpdateEmploymentInfo, patchUpdateTaxInfo } from './kycUpdateThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import { createTradeUserAndSaveInMeta } from './productThunks';
 import { saveFCMTokenWithUserId } from './pushRegistration';
-import type { AccountMetadata } from './records';
+import type { AccountMetadata, TaxEntry } from './records';
 import { getConversionRates, selectUserFlag } from './selectors';
 
 jest.mock('@/platform/push', () => ({
@@ -144,6 +147,18 @@ describe('a refresh of the account', () => {
       showExpiredMessage: false,
     });
   });
+
+  test('covers nothing of the next session', async () => {
+    const { backend, store } = await signedIn();
+    const answer = backend.faults.hold('ACCOUNT_PORTFOLIOS_INFO');
+    store.dispatch(refreshAccountInfo());
+    await settled();
+    store.dispatch(setUserUnauthenticated());
+    await logInAgain(store, backend, 'mei');
+    answer();
+    await settled();
+    expect(store.getState().uiReducer.showLoader).toBe(false);
+  });
 });
 
 test('the user info is one record, and prepares the forms of the region', async () => {
@@ -155,6 +170,32 @@ test('the user info is one record, and prepares the forms of the region', async 
     identityInformation: { name: 'Mei Lim', dateOfBirth: '14/08/1988' },
     residentialInformation: { zip: '088444', state: 'Singapore' },
   });
+});
+
+const japan: TaxEntry = {
+  taxResidenceCountry: 'Japan',
+  taxResidenceCountryAvailablity: 'yes',
+  tin: '123456789012',
+  tinAvailablity: 'yes',
+};
+
+test.each([
+  ['accountStatus', updateAccountStatus({ status: 'DELETION_REQUESTED' })],
+  ['userDetails', patchUpdateEmploymentInfo({ employer: 'Harbour Ltd' })],
+  ['userDetails', patchUpdateTaxInfo([japan])],
+] as const)('an answer from before a change of the %s doesn’t undo it', async (part, change) => {
+  const { backend, store } = await signedIn('ava');
+  const { body } = await (await logIn(backend, 'ava'))('ACCOUNT_USER_INFO');
+  const answer = backend.faults.hold('ACCOUNT_USER_INFO', { body });
+  store.dispatch(fetchUserInfoData());
+  store.dispatch(change);
+  await settled();
+  const known = () => store.getState().userReducer.userInfo[part];
+  const changed = known();
+  expect(changed).toBeDefined();
+  answer();
+  await settled();
+  expect(known()).toEqual(changed);
 });
 
 test('whoever enters the brokerage for the first time gets an account there', async () => {
