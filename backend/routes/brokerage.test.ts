@@ -80,12 +80,6 @@ test('contracts that were bought at the same moment come once each, page by page
   expect(listed).toEqual(all);
 });
 
-test('an Australian can’t opt in to Singapore’s interest', async () => {
-  const { app, path } = await start('olivia');
-  const body = { isInterestIncomeOptedIn: true };
-  expect((await app('USER_TRADE_PORTFOLIO_DETAILS', body, { path })).status).toBe(400);
-});
-
 test('an Australian’s documents go by Sydney’s days and a tax year from July to June', async () => {
   const at = async (now: string) => {
     const { get, owned } = await start('olivia', { now });

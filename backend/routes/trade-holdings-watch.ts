@@ -76,6 +76,8 @@ get('DERIVATIVES', (call): OptionHolding[] => {
   const sign = sortOrder === 'ASCENDING' ? 1 : -1;
   const all = positionsOf(world, account)
     .filter(({ asset }) => asset.assetClass === DERIVATIVE)
+    // Several are bought at once when the market opens, but each is a place in the list.
+    .map((position, index) => ({ ...position, since: position.since + index }))
     .toSorted(
       (one, other) =>
         sign *
@@ -85,11 +87,13 @@ get('DERIVATIVES', (call): OptionHolding[] => {
     .map((position) => ({
       ...holdingRecord(world, account, position),
       createdAt: new Date(position.since).toISOString(),
-    }))
-    .filter((holding) => !filterBy || holding.optionSecurityMeta?.state === filterBy);
-  // The page before this one ended with that contract.
+    }));
+  // The page before this one ended with that contract, whose state may have changed since.
   const start = all.findIndex((holding) => holding.createdAt === createdAt) + 1;
-  return all.slice(start, start + size);
+  return all
+    .slice(start)
+    .filter((holding) => !filterBy || holding.optionSecurityMeta?.state === filterBy)
+    .slice(0, size);
 });
 
 // What it is worth

@@ -8,6 +8,7 @@ import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchUpcomingRecurringBuyData } from '@/store/trade-account/featureRequests';
+import { selectTavrelConfig } from '@/store/trade-account/selectors';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectIsInterestIncomeOptedIn } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
@@ -16,6 +17,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { watchBodies } from '@/testing/watchBodies';
+import { whileAway } from '@/testing/whileAway';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { sum } from '@/utils/decimal';
 import { type Backend, createBackend } from '@backend/index';
@@ -29,8 +31,11 @@ const { INTEREST_INCOME_DASHBOARD, INTEREST_INCOME_DETAILS, INTEREST_INCOME_SUCC
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const slide = () => fireEvent(button('Slide to start earning'), 'accessibilityAction');
 const here = () => navigationRef.getCurrentRoute()?.name;
-const openDashboard = (id: string, prepare?: (backend: Backend) => void) =>
-  openScreen(id, INTEREST_INCOME_DASHBOARD, undefined, prepare);
+const openDashboard = (
+  id: string,
+  prepare?: (backend: Backend) => void,
+  params?: { isFetchTriggered: boolean },
+) => openScreen(id, INTEREST_INCOME_DASHBOARD, params, prepare);
 
 async function press(name: string | RegExp) {
   fireEvent.press(button(name));
@@ -102,6 +107,13 @@ test('two slides opt in once, and there is no way back to the slide', async () =
   screen.getByText('Add US$2,999.90 to earn interest');
   await press('Convert SGD');
   expect(here()).toBe(ActRoutes.CONVERT_CURRENCY);
+});
+
+test('the slide asks for consent to the rate of today, not to that of an earlier visit', async () => {
+  const { backend, store } = await openScreen('daniel', INTEREST_INCOME_DETAILS);
+  const body = { ...selectTavrelConfig(store.getState()), incomeInterestRate: 2.5 };
+  await whileAway(() => backend.faults.next('TAVREL_CONFIG', { body }));
+  screen.getByText('US$500.00');
 });
 
 test.each([
@@ -176,6 +188,15 @@ test('payouts that failed to load are asked for again, and can be turned round',
   await press('Newest first');
   expect(dates()).toEqual([...newestFirst].reverse());
 });
+
+test.each([false, true])(
+  'a payout is there when the customer comes back (asked for ahead: %s)',
+  async (isFetchTriggered) => {
+    const { backend } = await openDashboard('mei', undefined, { isFetchTriggered });
+    await whileAway(() => backend.clock.advance('31 days'));
+    screen.getByText('1 Apr 2026');
+  },
+);
 
 test.each([
   ['daniel', 'Start earning interest'],

@@ -9,12 +9,12 @@ import {
 } from '@/store/trade-account/selectors';
 import type { AppThunk } from '@/store/types';
 
-const fetchRateAndCash: AppThunk = (dispatch, getState) => {
+const fetchRateAndCash: AppThunk = (dispatch) => {
   dispatch(fetchTotalCashBalance());
-  if (selectIncomeInterestRate(getState()) === undefined) dispatch(fetchTavrelConfig());
+  dispatch(fetchTavrelConfig());
 };
 
-/** Loads the balance, also on coming back from a top-up, and the rate if the brokerage's start didn't get it. */
+/** Loads the balance and the rate, also on coming back: money may have come, and nobody agrees to a former rate. */
 export function useRateAndCashLoad() {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isReady = useAppSelector(

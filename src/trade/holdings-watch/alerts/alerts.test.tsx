@@ -124,6 +124,18 @@ describe('the form', () => {
     expect(symbols()).toEqual(['MSFT', 'AAPL', 'AMD']);
   });
 
+  it('sets an alert anew that has gone off since its answer was lost', async () => {
+    const { backend } = await openForm('AMD:US');
+    backend.faults.next('FETCH_ALL_ALERTS', { method: 'POST', answer: 'lost' });
+    retype('300');
+    await setAlert();
+    for (const price of [301, 250]) backend.prices.set('AMD:US', price);
+    await pass(1100);
+    await setAlert();
+    await pass(4000);
+    expect(symbols()).toEqual(['MSFT', 'AAPL', 'AMD']);
+  });
+
   it('leads from the cap to the list', async () => {
     await openForm('AMD:US', (backend) => backend.situation('alert cap reached', 'mei'));
     await press('Lower the target');

@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ActRoutes } from '@/constants/routes';
 import { viewPdf } from '@/services/documents';
+import { selectPatternDayTrades } from '@/store/trade-account/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import { DayTradesStepperTestIDs } from '@/trade/holdings-watch/testIDs';
 
 jest.mock('@/services/documents');
@@ -101,4 +103,13 @@ test.each([
   );
   // Daniel's account is too large for the limit.
   expect(screen.queryAllByText(/You can go on day trading/)).toHaveLength(count === 3 ? 1 : 0);
+});
+
+test('whoever comes back to their day trades sees the count of now', async () => {
+  const { backend, store } = await openScreen('daniel', ActRoutes.DAY_TRADES);
+  const body = { ...selectPatternDayTrades(store.getState()), dayTradeCount: 2 };
+  await whileAway(() => backend.faults.next('FETCH_PDT_DATA', { body }));
+  expect(screen.getByText(/2 of 3 day trades/)).toBeOnTheScreen();
+  await whileAway(() => backend.faults.next('FETCH_PDT_DATA', { status: 500 }));
+  expect(screen.queryByText(/of 3 day trades/)).toBeNull();
 });

@@ -4,6 +4,7 @@ import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
+import { holdsStock } from '@/trade/holdings-watch/watchlists/WatchlistChoices';
 import type { Fault } from '@backend/http/faults';
 import { createBackend } from '@backend/index';
 
@@ -83,6 +84,9 @@ it('keeps a security with a broken record in its list, though it can’t be show
   );
   backend.faults.next('FETCH_WATCHLISTS', { body });
   expect((await onServer(store)).Banks).toEqual(BANKS.slice(1));
+  // The customer is offered to take it off, not to add it again.
+  const banks = selectWatchlists(store.getState()).find(({ name }) => name === 'Banks');
+  expect(banks && holdsStock(banks, 'CBA:AU')).toBe(true);
   await run(store, addStockToWatchlist('Banks', 'KO:US'));
   expect((await onServer(store)).Banks?.toSorted()).toEqual([...BANKS, 'KO'].toSorted());
 });

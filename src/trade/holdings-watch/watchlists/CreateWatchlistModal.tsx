@@ -1,5 +1,8 @@
 import { useState } from 'react';
 
+import { useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
+import { toRefusal } from '@/app/request/toRefusal';
 import { MAX_WATCHLIST_NAME_LENGTH } from '@/constants/limits';
 import { ALPHANUMERIC_SPACE_REGEX } from '@/constants/patterns';
 import { Cancel } from '@/forms-charts/icons/Cancel';
@@ -52,7 +55,7 @@ export function CreateWatchlistModal({
   } = useActTranslations();
   const [text, setText] = useState(name);
   const [error, setError] = useState('');
-  const [isBusy, setBusy] = useState(false);
+  const { submit, isSubmitting } = useSubmit();
 
   const shownName = isVisible ? name : undefined;
   const [lastShownName, setLastShownName] = useState(shownName);
@@ -72,26 +75,36 @@ export function CreateWatchlistModal({
     if (isAllowed) setText(typed);
   };
   const onSaved = () => {
-    setBusy(false);
     if (name) onRenameSuccess?.(text);
     onDismiss();
     if (name) showToast(watchlist_screen.watchlist_name_saved_text);
     else onCreateSuccess?.(trimmed);
   };
-  const onFailed = (_failure: unknown, message?: string) => {
-    setBusy(false);
-    setError(
-      message === DUPLICATE_WATCHLIST
-        ? texts.duplicate_watchlist_error
-        : message || general.error_text,
-    );
-  };
   const save = () => {
-    if (!canSave || isBusy) return;
-    setBusy(true);
-    if (!name) return dispatch(createWatchlistAction(trimmed, onSaved, onFailed));
-    logAnalytics(WATCHLIST_EVENTS.watchlistDoneClick(text));
-    dispatch(updateWatchlistNameAction(name, text, onSaved, onFailed));
+    if (!canSave) return;
+    if (name) logAnalytics(WATCHLIST_EVENTS.watchlistDoneClick(text));
+    submit(
+      (done, failed) => {
+        const onFailed = (failure?: Failure, message?: string) =>
+          failed(
+            message === DUPLICATE_WATCHLIST
+              ? toRefusal({ message: texts.duplicate_watchlist_error })
+              : failure,
+          );
+        dispatch(
+          name
+            ? updateWatchlistNameAction(name, text, done, onFailed)
+            : createWatchlistAction(trimmed, done, onFailed),
+        );
+      },
+      {
+        lookAt: 'watchlists',
+        onDone: onSaved,
+        onUnknown: onDismiss,
+        onRefused: (_message, failure) =>
+          setError(failure?.response?.data?.message || general.error_text),
+      },
+    );
   };
 
   return (
@@ -121,7 +134,7 @@ export function CreateWatchlistModal({
       <ZUIButton
         uppercase
         disabled={!canSave}
-        showLoader={isBusy}
+        showLoader={isSubmitting}
         testID={CreateWatchlistModalTestIDs.CREATE_WATCHLIST_BTN}
         onPress={save}
       >

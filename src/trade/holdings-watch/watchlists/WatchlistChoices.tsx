@@ -14,8 +14,8 @@ interface WatchlistChoicesProps {
   onChoose: (name: string) => void;
 }
 
-export const holdsStock = ({ stocks }: Watchlist, stockId: string) =>
-  stocks.some((stock) => getStockId(stock) === stockId);
+export const holdsStock = ({ stocks, unshown = [] }: Watchlist, stockId: string) =>
+  [...stocks, ...unshown].some((stock) => getStockId(stock) === stockId);
 
 /** The customer's lists on one card. */
 export function WatchlistChoices({ watchlists, stockId, chosen, onChoose }: WatchlistChoicesProps) {

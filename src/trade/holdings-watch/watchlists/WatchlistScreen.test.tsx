@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ActRoutes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-import { createWatchlistAction } from '@/trade/holdings-watch/store/thunks';
+import { createWatchlistAction, deleteWatchlistAction } from '@/trade/holdings-watch/store/thunks';
 import { stockCardTestIDs } from '@/trade/security/components/StockCard';
 import { CreateWatchlistModalTestIDs } from '@/trade/security/testIds';
 import type { Backend } from '@backend/index';
@@ -83,6 +83,34 @@ it('follows a list by its name when it is created, renamed and deleted', async (
   expectCurrent('My Watchlist');
   await press('Manage watchlist');
   expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
+});
+
+it.each([
+  ['Rename', /^done$/i],
+  ['Delete', /^delete$/i],
+])('asks about no other list once the one to %s has gone', async (action, answer) => {
+  const { store } = await open('olivia');
+  await press('Banks', 'tab');
+  await press('Manage watchlist');
+  await press(action);
+  expect(screen.getByRole('button', { name: answer })).toBeOnTheScreen();
+  store.dispatch(deleteWatchlistAction('Banks'));
+  await settle();
+  act(() => jest.advanceTimersByTime(1000));
+  expectCurrent('My Watchlist');
+  expect(screen.queryByRole('button', { name: answer })).toBeNull();
+});
+
+it('says where to look when nobody knows whether a list has its new name', async () => {
+  const { backend } = await open('olivia');
+  await press('Banks', 'tab');
+  await press('Manage watchlist');
+  await press('Rename');
+  backend.faults.next('UPDATE_WATCHLIST_NAME', { answer: 'lost' });
+  await saveName('Lenders');
+  expect(screen.getByText(/check your watchlists/)).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: 'Lenders' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^done$/i })).toBeNull();
 });
 
 it('stays on the first list when its name makes it real, and stops at ten', async () => {

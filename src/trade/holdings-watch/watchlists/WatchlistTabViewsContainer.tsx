@@ -47,7 +47,11 @@ export function WatchlistTabViewsContainer() {
       </AnimatedBarWrapper>
     );
   }
-  if (current.name !== currentName) setCurrentName(current.name);
+  if (current.name !== currentName) {
+    setCurrentName(current.name);
+    // What it asks was about the list that has gone, and must not be answered for this one.
+    setSheet(undefined);
+  }
 
   const handleIndexChange = (index: number) => {
     const name = watchlists[index]?.name ?? current.name;

@@ -51,12 +51,12 @@ function DayTradesContainer() {
     getURLsBasedOnCountryAndLanguage(state, URLS_KEYS.FAQ_TRADE),
   );
   // People trade by this count, so one from an earlier visit is never shown.
-  const load = useAccountLoad(fetchPDTData());
+  const load = useAccountLoad(fetchPDTData(), { refreshOnFocus: true });
   if (load.isLoading) return <Loader theme="at" />;
   return (
     <ScrollView style={{ marginBottom: bottom }} contentContainerStyle={styles.page}>
       <View style={styles.block}>
-        {load.hasFailed ? (
+        {load.hasFailed || load.hasRefreshFailed ? (
           <LoadFailed
             compact
             message={texts.error_text}
