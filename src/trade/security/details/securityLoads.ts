@@ -9,6 +9,7 @@ import {
   fetchAnalystRatingGraphData,
   fetchDynamicInitialData,
   fetchRelatedCollections,
+  fetchSecurityMetaData,
   fetchStaticInitialData,
   isHistoryOld,
 } from '@/trade/security/store/thunks';
@@ -36,12 +37,12 @@ export const loadSecurity =
     if (force) dispatch(fetchData(stockId, ApiUrls.STOCK_ANALYST_RATING_GRAPH));
     // Who comes by a link hasn't passed the home, which loads these.
     dispatch(fetchMarketHours(splitStockId(stockId).exchange));
-    if (!selectIsHoldingsFetchInitialised(getState())) dispatch(fetchHoldings());
+    // An order that is gone from the security's own data has become a holding.
+    if (force || !selectIsHoldingsFetchInitialised(getState())) dispatch(fetchHoldings());
   };
 
-/** For a page that was left open. */
-export const loadOldSecurity =
+/** For a page that the customer comes back to. What they may do with the security can be another thing at any time. */
+export const reloadSecurity =
   (stockId: string): AppThunk =>
-  (dispatch) => {
-    if (isHistoryOld(stockId)) dispatch(loadSecurity(stockId, {}));
-  };
+  (dispatch) =>
+    dispatch(isHistoryOld(stockId) ? loadSecurity(stockId, {}) : fetchSecurityMetaData(stockId));

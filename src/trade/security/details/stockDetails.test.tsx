@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, RefreshControl } from 'react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags, UserFlags } from '@/constants/flags';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { checkFromCampaign } from '@/services/campaignAttribution';
+import { placeOrder } from '@/store/trade-account/orderThunks';
 import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import { StockEventsContainerTestIds } from '@/trade/security/testIds';
 import type { Backend } from '@backend/index';
 
@@ -58,6 +61,28 @@ test('an order that has ended in the meantime is gone on the way back', async ()
   await run(() => navigationRef.goBack());
   expect(heading('Apple')).toBeOnTheScreen();
   expect(heading(/pending orders/i)).toBeNull();
+});
+
+function setAppState(state: typeof AppState.currentState) {
+  AppState.currentState = state;
+  for (const [, listener] of jest.mocked(AppState).addEventListener.mock.calls) listener(state);
+}
+
+test.each([
+  ['pulled the page', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh?.()],
+  ['put the phone away', () => (['background', 'active'] as const).forEach(setAppState)],
+])('an order that is filled is a holding for who has %s', async (_, comeBack) => {
+  const { backend, store } = await open('mei', 'GLD:US');
+  const order = { side: 'BUY', orderType: 'MARKET', ticker: 'GLD', country: 'US' } as const;
+  await run(() => store.dispatch(placeOrder({ ...order, units: '1' })));
+  await whileAway(() => {});
+  expect(heading(/pending orders/i)).toBeOnTheScreen();
+  expect(heading(/my investments/i)).toBeNull();
+
+  backend.clock.advance('5 seconds');
+  await run(comeBack);
+  expect(heading(/pending orders/i)).toBeNull();
+  expect(heading(/my investments/i)).toBeOnTheScreen();
 });
 
 test('the way back from a security in a related collection leads through the collection', async () => {
@@ -131,6 +156,13 @@ test('a restricted security leads to the knowledge check, not to a buy', async (
   });
 });
 
+test('a restriction that another security’s check has lifted is gone on the way back', async () => {
+  const { backend } = await open('mei', 'DIS:US');
+  expect(screen.getByRole('link', { name: 'Learn more' })).toBeOnTheScreen();
+  await whileAway(() => (backend.customer('mei').isCarPassed = true));
+  expect(screen.queryByRole('link', { name: 'Learn more' })).toBeNull();
+});
+
 test('the calculator’s way is closed to a customer whose trading is blocked', async () => {
   await openScreen('ken', ActRoutes.STOCK_DETAILS, {
     securityId: 'CSPX:UCITS',
@@ -174,9 +206,11 @@ test.each([
 );
 
 test('a buy without funds asks for them', async () => {
-  const { store } = await open('olivia', 'CBA:AU');
+  const { backend, store } = await open('olivia', 'CBA:AU');
   expect(button('Options')).toBeNull();
   expect(heading(/^events/i)).toBeNull();
+  // It knows that she has paid in.
+  backend.faults.hold('ACCOUNT_USER_INFO');
   await run(() => {
     store.dispatch(updateUserInfoData({ hasUserAddedFunds: false }));
     store.dispatch(
@@ -186,6 +220,14 @@ test('a buy without funds asks for them', async () => {
   await press('Buy');
   await press('Add funds now');
   expect(here()?.name).toBe(ActRoutes.ADD_FUNDS);
+});
+
+test('who was out of money isn’t asked for more once some has arrived', async () => {
+  const { backend } = await open('mei', 'KO:US', (world) => world.situation('balance zero', 'mei'));
+  await whileAway(() => backend.situation('settled dollars of 10,000', 'mei'));
+  await press('Buy');
+  expect(heading('Your balance is low')).toBeNull();
+  expect(heading('Choose an order type')).toBeOnTheScreen();
 });
 
 describe('all events', () => {

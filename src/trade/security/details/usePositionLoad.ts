@@ -1,4 +1,6 @@
-import { useOnFocus } from '@/app/navigation/useOnFocus';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useLookOut } from '@/app/product/useFreshMoney';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
@@ -12,9 +14,12 @@ export function usePositionLoad(stockId: string) {
     (state) => selectSecurityPendingOrders(state, stockId).length > 0,
   );
   const load = () => {
-    dispatch(fetchHoldings());
+    // First: what is loaded after an order has gone from these holds what it bought.
     dispatch(fetchHoldingPendingOrders(stockId));
+    dispatch(fetchHoldings());
   };
-  useOnFocus(load);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+  useOnReturn(load);
   useLookOut(hasOpenOrders, load);
 }

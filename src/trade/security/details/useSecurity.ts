@@ -12,7 +12,7 @@ import { getIsTradeInitialised } from '@/store/user/selectors';
 import { useMarketHoursRefresh } from '@/trade/security/chart/useMarketHoursRefresh';
 import { selectStockFailure, selectStockOverviewData } from '@/trade/security/store/selectors';
 
-import { loadOldSecurity, loadSecurity } from './securityLoads';
+import { loadSecurity, reloadSecurity } from './securityLoads';
 import { usePositionLoad } from './usePositionLoad';
 
 /** Loads the security of the screen, and again when it is pulled. Only its details decide whether there is a page. */
@@ -33,7 +33,7 @@ export function useSecurity(stockId: string) {
     if (isPrefetched) navigation.setParams({ isFetchTriggered: false });
   }, [isPrefetched, navigation]);
 
-  useOnReturn(() => dispatch(loadOldSecurity(stockId)), isReady);
+  useOnReturn(() => dispatch(reloadSecurity(stockId)), isReady);
   useMarketHoursRefresh(splitStockId(stockId).exchange);
   usePositionLoad(stockId);
 

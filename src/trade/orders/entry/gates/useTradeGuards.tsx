@@ -1,7 +1,12 @@
 import { useState } from 'react';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { ExchangeEnum } from '@/constants/trade';
 import { useAppSelector } from '@/store/hooks';
+import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
+import type { AppThunk } from '@/store/types';
+import { fetchUserInfoIfUserIsNew } from '@/store/user/accountThunks';
 import { KycReminderModal } from '@/trade/security/components/KycReminderModal';
 
 import { CryptoDisclaimerModal } from './CryptoDisclaimerModal';
@@ -12,6 +17,11 @@ import { OnboardingReminderModal } from './OnboardingReminderModal';
 import { selectTradeGate, type TradeGate } from './selectTradeGate';
 import { SignContractModal } from './SignContractModal';
 import { TradeBlockedModal } from './TradeBlockedModal';
+
+const fetchMoney: AppThunk = (dispatch) => {
+  dispatch(fetchUserInfoIfUserIsNew());
+  dispatch(fetchTotalCashBalance());
+};
 
 interface TradeGuardOptions {
   exchange: ExchangeEnum | undefined;
@@ -27,6 +37,11 @@ export function useTradeGuards({ exchange, showFundingCard }: TradeGuardOptions)
   const buyGate = useAppSelector((state) => selectTradeGate(state, { exchange, isBuy: true }));
   const otherGate = useAppSelector((state) => selectTradeGate(state, { exchange, isBuy: false }));
   const [shown, setShown] = useState<TradeGate>();
+
+  // A deposit or a sale may have brought some since: nobody should be asked to pay in twice.
+  const lacksMoney = buyGate === 'firstFunds' || buyGate === 'balance';
+  const money = useStoreLoad(fetchMoney, { isEnabled: lacksMoney, refreshOnFocus: lacksMoney });
+  useLookOut(lacksMoney, money.retry);
 
   const passes = ({ isBuy }: { isBuy: boolean }) => {
     const gate = isBuy ? buyGate : otherGate;
