@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { PermissionsAndroid, Platform, Share } from 'react-native';
 
 import type { FileSystem } from './fileSystem.types';
@@ -14,6 +14,8 @@ const cache = Paths.cache.uri.replace(/\/$/, '');
 // Android's downloads are no folder that an app writes to: a file is made here and handed over.
 const downloads = `${cache}/downloads`;
 const documents = `${cache}/documents`;
+/** Cameras, pickers and the viewer for documents never delete what they have put beside these two. */
+const COPIES = /^(?:documents|downloads|Camera|ImagePicker|DocumentPicker|.+\.pdf)$/;
 
 /** Cameras give plain paths. */
 const fileAt = (address: string) =>
@@ -100,7 +102,7 @@ export const fileSystem: FileSystem = {
   },
 
   clear: () => {
-    for (const folder of [new Directory(documents), new Directory(downloads)])
-      if (folder.exists) folder.delete();
+    const files = Paths.cache.exists ? Paths.cache.list() : [];
+    for (const file of files) if (COPIES.test(file.name)) file.delete();
   },
 };

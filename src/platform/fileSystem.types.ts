@@ -16,6 +16,6 @@ export interface FileSystem {
   remove(address: string): void;
   move(from: string, to: string): Promise<void>;
   getSize(address: string): Promise<number>;
-  /** Deletes the app's copies of everything that was opened or saved. */
+  /** Deletes the app's copies of everything that was opened, saved, photographed or chosen. */
   clear(): void;
 }

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { AppleSignin } from '@/auth/login/social/AppleSignin';
@@ -31,6 +32,11 @@ export function SocialSignUpButtons({ isLoading, onSignUp, onFailure }: SocialSi
   const { general, sign_up_screen: texts } = useTranslations();
   const styles = useStyles();
   const isOn = useSocialSignIn();
+  // While somebody chooses the account, the page may learn that their invitation counts.
+  const signUp = useRef(onSignUp);
+  useEffect(() => {
+    signUp.current = onSignUp;
+  });
   if (!isOn) return null;
 
   const { GOOGLE, APPLE } = SIGNUP_METHOD;
@@ -48,7 +54,7 @@ export function SocialSignUpButtons({ isLoading, onSignUp, onFailure }: SocialSi
         showLoader={isLoading(GOOGLE)}
         onPress={() =>
           GoogleSigninClass.signInUser(
-            (account) => onSignUp(GOOGLE, ofGoogle(account)),
+            (account) => signUp.current(GOOGLE, ofGoogle(account)),
             failWith(GOOGLE),
           )
         }
@@ -65,7 +71,10 @@ export function SocialSignUpButtons({ isLoading, onSignUp, onFailure }: SocialSi
           testID={ids.APPLE_SIGNIN}
           showLoader={isLoading(APPLE)}
           onPress={() =>
-            AppleSignin.signUp((account) => onSignUp(APPLE, ofApple(account)), failWith(APPLE))
+            AppleSignin.signUp(
+              (account) => signUp.current(APPLE, ofApple(account)),
+              failWith(APPLE),
+            )
           }
         >
           {texts.apple_sign_up_cta}

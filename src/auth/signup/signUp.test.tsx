@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/app/navigation/navigation';
 import { type Country, COUNTRIES } from '@/constants/countries';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { renderApp } from '@/testing/renderApp';
 import { settle } from '@/testing/settle';
 
@@ -130,11 +132,25 @@ test('Hong Kong: a promotion travels once it is confirmed', async () => {
   expect(screen.getByRole('button', { name: 'Sign up' })).toBeDisabled();
   await type('Invitation or promo code (optional)', 'WELCOME');
   await screen.findByText(/You get SGD 20/);
+  // Keyboards add a blank behind a word.
+  await type('Invitation or promo code (optional)', 'WELCOME ');
   press('Sign up');
   await expectStep(OnboardingRoutes.VERIFY_EMAIL);
   expect(sent).toMatchObject([
     { firstName: 'Kim', promoCode: 'WELCOME', hkPortfolioSelectorNewFlow: true },
   ]);
+});
+
+test('an invitation still counts when the first check of it got no answer', async () => {
+  keyValueStorage.setString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE, 'WELCOME');
+  const { backend, sent } = await getStarted();
+  backend.faults.next('PROMO_VALIDATE', { answer: 'none' });
+  await fillIn();
+  keyValueStorage.delete(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE);
+  expect(await screen.findByText(/WELCOME/)).toBeOnTheScreen();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
 });
 
 test.each([

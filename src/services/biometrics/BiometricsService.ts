@@ -174,6 +174,8 @@ class Service {
     } catch (error) {
       return stop(KEY_CREATION_FAILURE, AnalyticsBiometricsStatus.KEY_CREATION_FAILED, error);
     }
+    // The server knows only the key before, which the phone has no more.
+    getStore().dispatch(updateDeviceInfo({ credentialId: undefined }));
     tell(Progress.KEY_CREATION_SUCCESS);
 
     let result: SignatureResult;
@@ -194,13 +196,15 @@ class Service {
 
   async finishDeviceEnrollment(payload: EnrollmentPayload) {
     this.emit(ENROLLMENT, Progress.FINISH_START);
+    const store = getStore();
+    const { userId } = getProfile(store.getState());
     try {
       const { credential_id: credentialId } =
         await api.deviceEnrollment.finishDeviceEnrollment(payload);
       if (!credentialId) throw new Error('The enrolment has no credential id');
+      if (getProfile(store.getState()).userId !== userId) throw new Error('The customer has left');
       this.emit(ENROLLMENT, Progress.FINISH_SUCCESS);
       setBiometricsStatus(AnalyticsBiometricsStatus.SET_UP);
-      const store = getStore();
       store.dispatch(updateDeviceInfo({ ...payload, credentialId }));
       const profile = getProfile(store.getState());
       store.dispatch(updateUserDetails({ ...profile, loginMethod: LOGIN_METHOD.PREFERENCES }));

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Vibration } from 'react-native';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
@@ -18,12 +18,16 @@ import { useMessages } from '@/shared/verification/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { otpAnalytics } from './analytics';
 import type { OtpParams } from './OtpScreen';
 
-/** Long enough to read why the login begins anew. */
-const REDIRECT_DELAY = { REMEMBERED: 4000, OTHERS: 2000 };
+/** Where a login begins anew that took too long, once there was time to read why. */
+const RESTART = {
+  REMEMBERED: { delay: 4000, route: { name: Routes.LOGIN_PASSWORD, params: { show: false } } },
+  OTHERS: { delay: 2000, route: { name: Routes.LOGIN } },
+};
 
 /** Sends and checks the codes of a login. `onVerified` runs once a code was right. */
 export function useLoginOtp(params: OtpParams, onVerified: () => void) {
@@ -31,8 +35,7 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { otp_screen: texts, login_screen, errors } = useTranslations();
   const baseUrl = useAppSelector(getApiUrl);
-  const profile = useAppSelector(getProfile);
-  const { token = '' } = profile;
+  const { token = '', isLoggedIn: isRemembered } = useAppSelector(getProfile);
 
   const { errorMessage = '', isCodeSent = true, timer = OTP_RESEND_SECONDS } = params;
   const [otp, setOtp] = useState('');
@@ -43,10 +46,7 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
   const isAutofillStopped = useRef(false);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => () => timers.current.forEach(clearTimeout), []);
-  const later = (run: () => void, delay: number) =>
-    void timers.current.push(setTimeout(run, delay));
+  const [isExpired, setExpired] = useState(false);
 
   const allowResend = () => {
     setError('');
@@ -57,12 +57,10 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
 
   const redirectOnSessionExpiration = () => {
     ZUIToast.show(texts.token_expiry_text);
-    const start = (name: string, routeParams?: object) => () =>
-      navigation.reset({ index: 0, routes: [{ name, params: routeParams }] });
-    if (profile.isLoggedIn)
-      later(start(Routes.LOGIN_PASSWORD, { show: false }), REDIRECT_DELAY.REMEMBERED);
-    else later(start(Routes.LOGIN), REDIRECT_DELAY.OTHERS);
+    setExpired(true);
   };
+  const { delay, route } = isRemembered ? RESTART.REMEMBERED : RESTART.OTHERS;
+  useTimeout(() => navigation.reset({ index: 0, routes: [route] }), isExpired ? delay : undefined);
 
   const sendOTP = async (mode: OtpType) => {
     if (!canResend || isBusy.current) return;

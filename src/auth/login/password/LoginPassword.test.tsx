@@ -163,6 +163,27 @@ test.each([
   expect(await screen.findByText('Hello, Mei')).toBeOnTheScreen();
 });
 
+test('whose phone has made a new key, but wasn’t enrolled with it, is asked for no face or finger', async () => {
+  giveKey();
+  const app = await startRemembered('mei');
+  const logOut = await enrol(app, 'mei');
+  const refuse = (errorCode: string) =>
+    jest.mocked(signWithOptions).mockResolvedValueOnce({ success: false, errorCode, error: '' });
+  refuse('BIOMETRIC_LOCKOUT');
+  logOut();
+  await showFinger();
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('checkbox')).toBeChecked());
+  BiometricsService.isPromptOngoing = false;
+  refuse('USER_CANCEL');
+  await logIn();
+  await enterCode('1234');
+  await screen.findByText(/^Hello, /);
+  act(() => app.store.dispatch(setUserUnauthenticated()));
+  expect(await screen.findByRole('checkbox')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Use face or fingerprint' })).toBeNull();
+});
+
 test.each<[string, (backend: Backend) => jest.SpyInstance | void, RegExp]>([
   [
     'its clock is wrong',

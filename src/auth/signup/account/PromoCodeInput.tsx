@@ -29,7 +29,8 @@ export function PromoCodeInput({ value = '', onChange, ...props }: TextInputAdap
         showLoader={code !== '' && !checked}
         error={isWrong ? (checked.message ?? errors.unknown_error_text) : undefined}
         onChange={(text) => {
-          setValues({ isValidPromoCode: false });
+          // With a blank behind it, it is the same code, which isn't checked again.
+          if (text.trim() !== code) setValues({ isValidPromoCode: false });
           onChange?.(text);
         }}
       />

@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { renderApp } from '@/testing/renderApp';
+
+jest.mock('@/platform/googleSignIn', () => ({
+  googleSignIn: {
+    isConfigured: true,
+    configure: () => {},
+    isSignedIn: () => false,
+    hasPlayServices: async () => true,
+  },
+}));
+
+test('an invitation counts that was confirmed while its owner chose an account', async () => {
+  keyValueStorage.setString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE, 'WELCOME');
+  const user = { givenName: 'Kim', familyName: 'Lee', email: 'kim@mail.example' };
+  let choose = () => {};
+  googleSignIn.signIn = async () =>
+    new Promise((resolve) => (choose = () => resolve({ idToken: 'token', user })));
+  const { backend } = renderApp();
+  const sent: unknown[] = [];
+  backend.faults.next('SIGNUP', { when: (body) => sent.push(body) < 0 });
+  const answer = backend.faults.hold('PROMO_VALIDATE');
+  fireEvent.press(await screen.findByRole('button', { name: /^get started$/i }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Sign up with Google' }));
+  answer();
+  expect(await screen.findByText(/WELCOME/)).toBeOnTheScreen();
+  choose();
+  await waitFor(() => expect(sent).toMatchObject([{ promoCode: 'WELCOME', idToken: 'token' }]));
+});
