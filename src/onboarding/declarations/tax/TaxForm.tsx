@@ -11,6 +11,7 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 
 import {
   answerResidency,
+  flatKey,
   replaceAt,
   type TaxValues,
   touchedTins,
@@ -66,11 +67,12 @@ export function TaxForm({ config, children, ...props }: TaxFormProps) {
         form.setValues(withResidencies([{}], region));
       return;
     }
-    const answer = answerResidency(values, fieldName);
+    const answer = answerResidency(values, fieldName, setting);
     if (!answer) return;
     form.setValues(withResidencies(replaceAt(values, answer.index, answer.entry), region));
-    if (answer.member === 'tinAvailablity' && lacksMandatoryTin(answer.entry, setting))
-      showTinMandatory();
+    if (answer.member !== 'tinAvailablity') return;
+    form.setTouched({ [flatKey(answer.index, 'tin')]: false });
+    if (lacksMandatoryTin(answer.entry, setting)) showTinMandatory();
   }
 
   return (

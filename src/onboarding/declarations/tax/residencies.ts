@@ -118,7 +118,7 @@ export function removeResidency(values: TaxValues, index: number, region: Countr
 }
 
 /** The residency after an input wrote one of its flat keys; nothing where the list has the value already. */
-export function answerResidency(values: TaxValues, name: string) {
+export function answerResidency(values: TaxValues, name: string, setting: TaxSetting) {
   const place = parseFlatKey(name);
   const held = place && values.additionalResidency[place.index];
   if (!held || held[place.member] === values[name]) return undefined;
@@ -129,7 +129,9 @@ export function answerResidency(values: TaxValues, name: string) {
       tinUnavailabilityReason: undefined,
       tinUnavailabilityOtherReason: undefined,
     }),
+    // A number that is taken back would travel on, unseen, and be refused again.
+    ...(place.member === 'tinAvailablity' && !values[name] && { tin: undefined }),
     [place.member]: values[name],
   };
-  return { ...place, entry };
+  return { ...place, entry: values[name] === true ? withOwnIdentity(entry, setting) : entry };
 }

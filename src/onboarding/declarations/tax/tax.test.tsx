@@ -119,6 +119,19 @@ test('a mandatory number is insisted on, and a refusal keeps the answers', async
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
+test('a refused number that is taken back holds nobody up', async () => {
+  const { backend } = await openStep('arjun', 'taxResidency');
+  await addNumber('Germany', '11111119');
+  await press('button', /^next$/i);
+  await press('button', /okay/i);
+  await press('radio', 'No');
+  await press('radio', 'TIN is not required');
+  await press('button', /^next$/i);
+  expect(backend.customer('arjun').details.taxInformation).toEqual([
+    entry('Germany', { tinAvailablity: 'no', reason: 'TIN is not required' }),
+  ]);
+});
+
 test('the form starts from the government’s data, and stops a US person', async () => {
   const { backend } = await openStep('tan', 'taxResidency');
   await screen.findByText('Filled in from your details. Please check.');

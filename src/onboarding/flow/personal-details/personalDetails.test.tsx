@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { API_STATUS } from '@/constants/apiStatus';
 import { OnboardingRoutes } from '@/constants/routes';
-import { openStep } from '@/testing/openStep';
+import { openStep, openStepInstead } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
@@ -91,6 +91,19 @@ test('another refusal is explained, and after a lost answer the step is sent aga
   expect(route()).toBe(OnboardingRoutes.EDIT_PERSONAL_DETAILS);
   await goOn();
   expect(route()).toBe(OnboardingRoutes.SELECT_MOBILE_NUMBER);
+});
+
+test('refused details don’t come on record with a later step', async () => {
+  const { backend } = await openStep('jason', 'taxResidency');
+  await openStepInstead(OnboardingRoutes.EDIT_PERSONAL_DETAILS);
+  fill({ 'Full legal name': 'Somebody Else' });
+  backend.faults.next(UPDATE, { method: 'PATCH', status: 400, message: 'Not like this' });
+  await goOn();
+  expect(screen.getByText('Not like this')).toBeOnTheScreen();
+  await openStepInstead(OnboardingRoutes.TAX_INFORMATION);
+  await goOn();
+  expect(route()).toBe(OnboardingRoutes.UPLOAD_DOCUMENTS);
+  expect(backend.customer('jason').details.name).toBe('Jason Cheung');
 });
 
 test('a citizen who turns out to be a foreigner starts again on document and citizenship', async () => {

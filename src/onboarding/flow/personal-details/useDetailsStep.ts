@@ -68,12 +68,6 @@ export function useDetailsStep(
     return { userDetails: withTaxNumber(userDetails, stored) };
   };
 
-  const keep = (userDetails: UserDetails) => {
-    if (kind !== 'unified') dispatch(updateUserInfoData({ userDetails }));
-    // Australia sends no address with its document: the one on record stays.
-    dispatch(updateUserPersonalDetailsData({ ...stored, ...userDetails }));
-  };
-
   function onSuccessCall(userDetails: UserDetails) {
     dispatch(
       updateUserProfile({
@@ -82,12 +76,15 @@ export function useDetailsStep(
         ...(hasPartialInfo && { partialData }),
       }),
     );
-    keep(userDetails);
+    if (kind !== 'unified') dispatch(updateUserInfoData({ userDetails }));
+    // Australia sends no address with its document: the one on record stays.
+    dispatch(updateUserPersonalDetailsData({ ...stored, ...userDetails }));
     if (kind === 'standard' || (isOlder && appCountry === COUNTRIES.HK))
       dispatch(fetchUserInfoData());
     logAnalytics(NEXT_CLICK);
   }
 
+  /** What was refused isn't kept: later steps send what the store has, and would bring it on record. */
   function onFailureCall(
     userDetails: UserDetails,
     form: FormControls,
@@ -106,7 +103,6 @@ export function useDetailsStep(
       return form.setTouched({ [field]: true });
     }
     setRejection({ visible: true, message, hasCode: code !== undefined });
-    if (!isAboutNumber) keep(userDetails);
   }
 
   function submitDetails(values: DetailsValues, form: FormControls) {

@@ -67,8 +67,9 @@ export function SelectMobileNumber({
         logAnalytics(EVENTS.GENERATE_OTP('true', flowType));
         setNotice(message);
       },
-      onFailed: (message) => {
-        setError(message);
+      onFailed: (message, isRefused) => {
+        if (isRefused) setError(message);
+        else setNotice(message);
         logAnalytics(EVENTS.GENERATE_OTP('false', flowType));
       },
     });

@@ -81,6 +81,15 @@ test('a refused number holds the button until it changes, and a second tap sends
   expect(sent.map(({ status }) => status)).toEqual([400, 200]);
 });
 
+test('after a lost answer the same number can be sent again', async () => {
+  const { backend } = await openStep('arjun', 'mobileVerification');
+  backend.faults.next('KYCVERIFYMOBILE', { answer: 'none' });
+  type('81234567');
+  await press(/^send code$/i);
+  await press(/^send code$/i);
+  expect(screen.getByText('+65 81234567')).toBeOnTheScreen();
+});
+
 test('a code that is asked for too soon leaves the customer on the entry, with a notice', async () => {
   await openStep('arjun', 'mobileVerification');
   type('81234567');

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { CountryItem } from '@/app/init/store/countrySelectors';
+import { isTurnedAway, isUnknown } from '@/app/request/outcome';
 import { signUpApi } from '@/auth/store/signUpApi';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
@@ -19,7 +20,8 @@ interface Outcomes {
   onSent: () => void;
   /** The server has answered, but sends no code yet. */
   onWait: (message: string) => void;
-  onFailed: (message: string) => void;
+  /** Unless the number itself was refused, it can be sent again as it is. */
+  onFailed: (message: string, isRefused: boolean) => void;
 }
 
 /** A mobile number as it is entered, and the request for its code. */
@@ -57,7 +59,8 @@ export function useNumberEntry(facts: NumberFacts) {
           dispatch(updateMobileDetailsInStore(details));
           onSent();
         },
-        (_, message = unknownError) => onFailed(message),
+        (failure, message = unknownError) =>
+          onFailed(message, !isUnknown(failure) && !isTurnedAway(failure)),
         { onFinish: () => setBusy(false) },
       ),
     );
