@@ -239,10 +239,14 @@ test.each([
   expect(await active()).toBe(step);
 });
 
-test('an address abroad brings the tax step up again', async () => {
-  const { send, active } = await start('arjun', { step: 'contractSigned' });
-  await send('addressInformation', {
-    userDetails: { country: 'Malaysia', taxInformation: null },
+test.each([
+  ['arjun', 'addressInformation', { taxInformation: null }],
+  ['arjun', 'basicInformation', {}],
+  ['jason', 'addressInformation', {}],
+])('%s’s address abroad, sent with %s, brings the tax step up again', async (id, step, more) => {
+  const { send, active } = await start(id, { step: 'contractSigned' });
+  await send(step, {
+    userDetails: { country: 'Malaysia', ...more },
     residentialDocumentsReceived: false,
   });
   expect(await active()).toBe('taxResidency');

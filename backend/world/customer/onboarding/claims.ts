@@ -1,5 +1,5 @@
 import { API_STATUS } from '@/constants/apiStatus';
-import { DetailsOption } from '@/constants/onboarding';
+import { DetailsOption, RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { REGIONS } from '@/constants/regions';
 import type { KycStepPatch, UserDetails } from '@/store/user/records';
 import { residents } from '@backend/fixtures/answers';
@@ -9,7 +9,7 @@ import { type Customer, customers } from '@backend/world/customer/customers';
 import { DAY, dayIn } from '@backend/world/market/hours';
 
 import { proofsIn } from './documents';
-import { hasSigned, type Progress, progressOf } from './progress';
+import { hasSigned, type Progress, progressOf, type Proof } from './progress';
 
 // Who customers say they are, looked at before any of it is kept.
 
@@ -26,14 +26,13 @@ const PAPERS: readonly Field[] = [
   'medicareInformation',
 ];
 const IDENTITY = [...PERSON, ...PAPERS];
-const RESIDENCE: readonly Field[] = [
-  'residentialStatus',
-  'country',
-  'street',
-  'unit',
-  'city',
-  'state',
-  'zip',
+const ADDRESS: readonly Field[] = ['country', 'street', 'unit', 'city', 'state', 'zip'];
+const RESIDENCE: readonly Field[] = ['residentialStatus', ...ADDRESS];
+
+/** They have the region's identity card, each of the others a document of its own. */
+const CARD_HOLDERS: readonly unknown[] = [
+  RESIDENTIAL_STATUS.CITIZEN,
+  RESIDENTIAL_STATUS.PERMANENT_RESIDENT,
 ];
 
 const ADULT = 18;
@@ -53,6 +52,28 @@ const plain = (value: unknown) =>
   JSON.stringify(value ?? '')
     .replaceAll(/[^\p{L}\d]/gu, '')
     .toUpperCase();
+
+const isNewIn = (told: UserDetails, details: UserDetails, field: Field) =>
+  told[field] !== undefined && plain(told[field]) !== plain(details[field]);
+export const isReplacedIn = (told: UserDetails, details: UserDetails, field: Field) =>
+  !isBlank(details[field]) && isNewIn(told, details, field);
+
+/** What papers on record don't show any more. Afterwards the contract has settled it. */
+export function outdatedBy(
+  progress: Progress,
+  { details }: Customer,
+  told: UserDetails = {},
+): readonly Proof[] {
+  if (hasSigned(progress)) return [];
+  const isReplaced = (field: Field) => isReplacedIn(told, details, field);
+  const isOtherDocument =
+    isReplaced('residentialStatus') &&
+    [details, told].some(({ residentialStatus }) => !CARD_HOLDERS.includes(residentialStatus));
+  return [
+    ...(isOtherDocument ? (['identity'] as const) : []),
+    ...(ADDRESS.some(isReplaced) ? (['residential'] as const) : []),
+  ];
+}
 
 /** The register has one name, and the customer says what is first and last in it. Either may be the fuller one. */
 function isSameName(registered = '', { firstName, middleName, lastName }: UserDetails): boolean {
@@ -136,9 +157,8 @@ export function checkClaims(world: World, customer: Customer, sent: KycStepPatch
     throw new Refusal(0, 'Please get your details from Singpass first.');
 
   // What is missing may be told later, but no second number beside the first.
-  const isNew = (field: Field) =>
-    told[field] !== undefined && plain(told[field]) !== plain(details[field]);
-  const isReplaced = (field: Field) => isNew(field) && !isBlank(details[field]);
+  const isNew = (field: Field) => isNewIn(told, details, field);
+  const isReplaced = (field: Field) => isReplacedIn(told, details, field);
   const numbers = numbersOf(details);
   const hasOtherNumber =
     numbers.length > 0 && numbersOf(told).some((number) => !numbers.includes(number));

@@ -1,9 +1,16 @@
 import { FlowId } from '@/constants/onboardingFlowIds';
 import type { CommonInfo, KycStepPatch } from '@/store/user/records';
 
-import { type Documents, hasSigned, type Progress, type Proof } from './progress';
+import type { Step } from './flow';
+import { type Documents, hasSigned, type Progress, type Proof, reopen } from './progress';
 
 const PROOFS: readonly Proof[] = ['identity', 'residential'];
+
+/** The steps that ask for a proof. */
+export const ASKING: Record<Proof, readonly Step[]> = {
+  identity: ['identityInformation', 'documentUpload'],
+  residential: ['addressInformation', 'documentUpload'],
+};
 
 const inUse = (documents: Partial<Documents>, proof: Proof) =>
   documents[proof]?.some(({ deleted }) => !deleted) ?? false;
@@ -26,10 +33,19 @@ export function withSent({ documents }: Progress, sent: KycStepPatch, proof: Pro
   return [...documents[proof].filter(({ url }) => !news.some((one) => one.url === url)), ...news];
 }
 
-export function saveDocuments(progress: Progress, sent: KycStepPatch): void {
+/** What is outdated gives way to what comes now, or is asked for anew. */
+export function saveDocuments(
+  progress: Progress,
+  sent: KycStepPatch,
+  outdated: readonly Proof[] = [],
+): void {
   const { documents, owed } = progress;
   const former = PROOFS.filter((proof) => inUse(documents, proof));
+  for (const proof of outdated)
+    documents[proof] = documents[proof].map((record) => ({ ...record, deleted: true }));
   for (const proof of PROOFS) documents[proof] = withSent(progress, sent, proof);
+  for (const proof of outdated)
+    if (former.includes(proof) && !inUse(documents, proof)) reopen(progress, ...ASKING[proof]);
 
   const brought = proofsIn(sent);
   // There an identity document may show the address as well. Where photos are asked for, it only takes the address.

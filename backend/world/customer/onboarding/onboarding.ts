@@ -11,9 +11,9 @@ import { type Customer, openBrokerageAccount } from '@backend/world/customer/cus
 import { openChosenPortfolio } from '@backend/world/managed/chosen';
 import { groupOf } from '@backend/world/managed/groups';
 
-import { proofsIn } from './documents';
+import { ASKING, proofsIn } from './documents';
 import { type Flow, flowOf, options, type Step, stepsOf } from './flow';
-import { hasSigned, type Progress, progressOf, type Proof, reopen } from './progress';
+import { hasSigned, type Progress, progressOf, reopen } from './progress';
 
 /** The way that leads a customer to a product. */
 export function flowFor(
@@ -92,12 +92,6 @@ const isThroughWithKnowledge = ({ isCarPassed, assessment }: Customer) =>
 
 /** Where photos are taken, the chosen portfolio is opened with the latter of these. */
 const OPENING: readonly Step[] = ['suitablePortfolioCreation', 'identityVerification'];
-
-/** The steps that ask for a proof. */
-const ASKING: Record<Proof, readonly Step[]> = {
-  identity: ['identityInformation', 'documentUpload'],
-  residential: ['addressInformation', 'documentUpload'],
-};
 
 /** What was put off isn't owed if a later answer has made it needless: an address on the card, details from Singpass. */
 function dropNeedless(progress: Progress, { steps }: Flow, taken: readonly Step[]): void {

@@ -15,7 +15,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { investProven } from '@backend/world/funding/unproven';
 import { resetRecommendation } from '@backend/world/managed/recommendation';
 
-import { checkClaims } from './claims';
+import { checkClaims, isReplacedIn, outdatedBy } from './claims';
 import { saveDocuments } from './documents';
 import { hasSigned, type Progress, progressOf, reopen } from './progress';
 import { weighedAnswers } from './suitability';
@@ -173,11 +173,13 @@ function dropChoice(customer: Customer, { done }: Progress): void {
 export function saveSections(world: World, customer: Customer, sent: KycStepPatch): void {
   const progress = progressOf(world, customer);
   const details = checkClaims(world, customer, sent);
+  const outdated = outdatedBy(progress, customer, sent.userDetails);
+  const hasMoved = isReplacedIn(sent.userDetails ?? {}, customer.details, 'country');
   if (sent.userDetails) saveDetails(customer, details);
-  if (sent.userDetails?.taxInformation === null) askForTaxAgain(customer, progress);
+  if (hasMoved || sent.userDetails?.taxInformation === null) askForTaxAgain(customer, progress);
   saveAssessment(customer, progress, sent);
   if (sent.isRecommenderQuizComplete) resetRecommendation(world, customer);
-  saveDocuments(progress, sent);
+  saveDocuments(progress, sent, outdated);
   investProven(world, customer.id);
   if (sent.optionsInvestmentDetails)
     customer.optionsInvestmentDetails = {

@@ -69,6 +69,17 @@ test('one address tick decides both what is sent and whether a proof is asked fo
   expect(backend.customer('mei').details.confirmResidentialAddress).toBe(true);
 });
 
+test('a card that was uploaded doesn’t stand for the passport of another status', async () => {
+  await openHome('documents to edit');
+  await press('Update');
+  await upload('Front of ID', 'card.pdf');
+  expect(screen.getByText('card.pdf')).toBeOnTheScreen();
+  await press(/^Residential status/);
+  fireEvent.press(await screen.findByRole('radio', { name: 'Foreigner living elsewhere' }));
+  await settle();
+  expect(screen.queryByText('card.pdf')).toBeNull();
+});
+
 test('documents that were put off: identity, then residence, at which the home goes on after a break', async () => {
   await openHome('documents put off');
   await press('Upload');

@@ -3,6 +3,7 @@ import type { FormValues } from '@/forms-charts/form/criteria';
 import {
   buildDocumentsPayload,
   isDocument,
+  type KycDocument,
   type KycDocuments,
 } from '@/onboarding/identity/upload/kycDocuments';
 import type { UserDetails } from '@/store/user/records';
@@ -21,6 +22,21 @@ export const isAddressConfirmed = ({
   confirmResidentialAddress = false,
 }: UserDetails) =>
   confirmResidentialAddress && ID_DOCUMENT_TYPE_BY_STATUS[residentialStatus]?.type === 'NRIC';
+
+/** The status may have changed since the upload, and an identity card is no passport. */
+export function isOfOtherStatus({ type }: Pick<KycDocument, 'type'>, status: unknown): boolean {
+  const wanted = ID_DOCUMENT_TYPE_BY_STATUS[String(status)]?.type;
+  return Boolean(wanted && type) && type !== wanted;
+}
+
+/** Empties Singapore's fields whose documents belong to another status. */
+export const dropOtherDocuments = (values: FormValues, status: unknown): FormValues =>
+  Object.fromEntries(
+    ['frontUpload', 'backUpload'].flatMap((name) => {
+      const value = values[name];
+      return isDocument(value) && isOfOtherStatus(value.data, status) ? [[name, null]] : [];
+    }),
+  );
 
 /** False counts as an answer. */
 const isEmpty = (value: unknown) => (value ?? '') === '';

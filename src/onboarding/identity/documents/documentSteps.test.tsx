@@ -54,6 +54,17 @@ test('the combined step sends what was uploaded, once, and keeps it after a refu
   expect(route()).not.toBe(OnboardingRoutes.UPLOAD_DOCUMENTS);
 });
 
+test('a foreigner proves their address, whatever was ticked under another status', async () => {
+  await openStep('lena', 'documentUpload', {
+    prepare: ({ customer }) =>
+      Object.assign(customer('lena').details, {
+        residentialStatus: 'fr',
+        confirmResidentialAddress: true,
+      }),
+  });
+  expect(await screen.findByLabelText('Proof of address')).toBeOnTheScreen();
+});
+
 test('a refused, an unreadable, a broken, a stopped and a deleted upload each leave the box empty', async () => {
   const { backend } = await openStep('lena', 'documentUpload');
   backend.faults.next('DOCUMENT_UPLOAD', { status: 400, message: 'No room' });

@@ -17,7 +17,7 @@ import { getExistingDocs, type KycDocuments } from '@/onboarding/identity/upload
 import type { UserDetails } from '@/store/user/records';
 import dayjs from '@/utils/dayjs';
 
-import { fillGaps, ID_DOCUMENT_TYPE_BY_STATUS, trimmed } from './documentRules';
+import { fillGaps, isOfOtherStatus, trimmed } from './documentRules';
 
 const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
 
@@ -38,9 +38,9 @@ export function getInitialValues(
     ? dayjs(expiry, DATE_FORMAT_BACKEND).format(DATE_FORMAT_INPUT)
     : expiry;
   const values = fillGaps({ ...identity, ...residence }, { ...government, passExpiryDate });
-  // The status may have changed since the upload, and an identity card is no passport.
-  const wanted = ID_DOCUMENT_TYPE_BY_STATUS[String(values.residentialStatus)]?.type;
-  const fitting = documents.identity?.filter(({ type }) => !wanted || !type || type === wanted);
+  const fitting = documents.identity?.filter(
+    (record) => !isOfOtherStatus(record, values.residentialStatus),
+  );
   const { frontDoc, backDoc } = getExistingDocs({ ...documents, identity: fitting });
   return {
     ...(Object.keys(documents).length > 0 && { frontUpload: frontDoc, backUpload: backDoc }),

@@ -15,7 +15,7 @@ import type { UserDetails } from '@/store/user/records';
 import { useTheme } from '@/ui/theme/useTheme';
 
 import { UploadDocumentContainerConfig, UploadDocumentFormConfig } from './documentFormConfigs';
-import { isAddressConfirmed, isInvalid } from './documentRules';
+import { dropOtherDocuments, isAddressConfirmed, isInvalid } from './documentRules';
 
 export type Design = keyof typeof isInvalid;
 
@@ -40,7 +40,7 @@ export function useInitialDocuments(
 ): FormValues {
   const { appCountry } = useLocale();
   const stored = useAppSelector(selectDocuments);
-  const isResidencyChecked = useAppSelector(getUserDetails)?.confirmResidentialAddress ?? false;
+  const isResidencyChecked = isAddressConfirmed(useAppSelector(getUserDetails) ?? {});
   // Without any list the form would have no values, and so lack none.
   const documents = { identity: [], ...(!resetUploadDocuments && stored) };
   const getInitialValues = CONFIGS[design].INITIAL_VALUES[appCountry];
@@ -57,6 +57,7 @@ export function useDocumentForm(
   const { appCountry } = useLocale();
   const { isDark } = useTheme();
   const storedStatus = useAppSelector(getResidentialStatus);
+  const residentialStatus = typedDetails?.residentialStatus ?? storedStatus;
   const isWealthOnboardingCompleted = useAppSelector(selectIsWealthOnboardingCompleted);
   const { isUploading, onUploadingChange } = useRunningUploads();
   const { values, setValues } = useFormContext();
@@ -66,13 +67,17 @@ export function useDocumentForm(
   useEffect(() => {
     if (pageTick !== undefined) followPage(pageTick);
   }, [pageTick]);
+  const followStatus = useEffectEvent(() =>
+    setValues(dropOtherDocuments(values, residentialStatus)),
+  );
+  useEffect(() => followStatus(), [residentialStatus]);
 
   const regionFields =
     config.FIELDS[appCountry]?.({
       ...forms,
       upload_document_screen,
       themeType: isDark ? 'dark' : 'light',
-      residentialStatus: typedDetails?.residentialStatus ?? storedStatus,
+      residentialStatus,
       isWealthOnboardingCompleted,
       isUploadScreen,
     }) ?? [];

@@ -140,6 +140,21 @@ describe('the start', () => {
     });
   });
 
+  test('nothing is ticked for an address that hasn’t come', async () => {
+    const { backend } = await open('arjun', 'getStarted', {
+      variant: 'DEFAULT',
+      product: ProductEnum.WEALTH,
+    });
+    await verify(backend, 'Share details without an address');
+    await press('Try again');
+    page.close({ type: 'cancel' });
+    await wait(2000);
+    await press('Verify manually');
+    fireEvent.press(screen.getByTestId(/primary_cta/));
+    await settle();
+    expect(screen.getByRole('checkbox', { name: /address/i })).not.toBeChecked();
+  });
+
   test('back from the review, the manual road leads to the form', async () => {
     const { backend, store } = await open('arjun', 'getStarted');
     await verify(backend, ALL);

@@ -55,7 +55,9 @@ const setMyInfoData =
   ({ userDetails, partialData }: MyInfoData): AppThunk =>
   (dispatch, getState) => {
     if (partialData) {
-      const confirmed = { ...userDetails, confirmResidentialAddress: true };
+      // Whoever types the address that is missing has to say themselves whether their card shows it.
+      const confirmResidentialAddress = Boolean(userDetails.street);
+      const confirmed = { ...userDetails, confirmResidentialAddress };
       dispatch(updateUserInfoData({ userDetails: confirmed }));
       dispatch(updateUserPersonalDetailsData(confirmed));
       return;
