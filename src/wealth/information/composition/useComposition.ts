@@ -11,7 +11,6 @@ import {
   getAssetComposition,
   getCompositionData,
 } from '@/wealth/catalogue/store/compositionSelectors';
-import { getPlaceholderRisk, getTypeRecord } from '@/wealth/catalogue/store/selectors';
 import type { PortfolioDataParams } from '@/wealth/information/params';
 
 import { sortCountries, sortHoldings, sortSectors, sortSecurities } from './compositionLists';
@@ -20,22 +19,18 @@ import { RouteObject } from './RouteObject';
 const REIT_TYPES = new Set<string>([PORTFOLIO_TYPES.REITS, PORTFOLIO_TYPES.REITS100]);
 
 /** What the composition pages of both designs show of a type whose data are held: its lists, and their tabs. */
-export function useComposition({ portfolioType, riskSelected, initialData }: PortfolioDataParams) {
+export function useComposition({
+  portfolioType,
+  riskSelected: risk = defaultPortfolioData.riskSelected,
+}: PortfolioDataParams) {
   const texts = useTranslations().composition_screen.tabs;
   const { PORTFOLIOS } = useLocale().countryConstants;
   const isDIPortfolio = useFeatureToggle().isEnabled(
     `${portfolioType as PortfolioType}.isDIPortfolio`,
   );
-  const downsideRisk = useAppSelector((state) => {
-    const asked = riskSelected ?? initialData?.riskSelected;
-    // Most types have one risk level only, whatever the customer's.
-    const levels = getTypeRecord(state, portfolioType)?.portfolioAssetAllocation;
-    if (asked !== undefined && levels?.[asked]) return asked;
-    return getPlaceholderRisk(state, portfolioType) ?? defaultPortfolioData.riskSelected;
-  });
-  const data = useAppSelector((state) => getCompositionData(state, portfolioType, downsideRisk));
+  const data = useAppSelector((state) => getCompositionData(state, portfolioType, risk));
   const { assetComposition } = useAppSelector((state) =>
-    getAssetComposition(state, portfolioType, downsideRisk),
+    getAssetComposition(state, portfolioType, risk),
   );
 
   const etfSorted = sortSecurities(data.etfComposition);

@@ -4,7 +4,7 @@ import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { primaryAnalytics } from '@/platform/marketing';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { getForecastInputs } from '@/wealth/catalogue/store/selectors';
 
@@ -81,4 +81,12 @@ test('a scope without a page of its own stays on the forecast', async () => {
   expect(likely()).toMatch(/^HK\$/);
   await press('Confirm');
   expect(stack()?.at(-1)).toBe(Routes.FORECAST_PAGE);
+});
+
+test('a risk that came from another type gives way to the type’s own', async () => {
+  const portfolioType = T.CORE_GROWTH;
+  await openScreen('mei', Routes.FORECAST_PAGE, { portfolioType });
+  const own = likely();
+  await openInstead(Routes.FORECAST_PAGE, { portfolioType, riskSelected: 22 });
+  expect(likely()).toBe(own);
 });

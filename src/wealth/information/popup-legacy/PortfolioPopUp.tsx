@@ -73,6 +73,7 @@ function Body({
   const { general, select_portfolio_new } = useTranslations();
   const [tab, setTab] = useState<string>();
   const { HeaderPicture, caption, closeIcon } = POPUP_THEMES[theme];
+  const { isPortfolioCreationDisabled } = selectedPortfolio;
   const type = selectedPortfolio.portfolioType as PortfolioType;
   const submit = onSubmit && (() => onSubmit(selectedPortfolio));
   return (
@@ -108,7 +109,7 @@ function Body({
             updatedData={updatedData}
             isSuitablePortfoliosScreen={isSuitablePortfoliosScreen}
             onDismiss={() => onDismiss(false)}
-            onSubmit={submit}
+            onSubmit={isPortfolioCreationDisabled ? undefined : submit}
           />
         </PortfolioDataGate>
       </ScrollView>
@@ -117,7 +118,7 @@ function Body({
           <AppButton
             fullWidth
             theme={theme}
-            disabled={selectedPortfolio.isPortfolioCreationDisabled}
+            disabled={isPortfolioCreationDisabled}
             testID={testIds.SUBMIT_BUTTON}
             onPress={submit}
           >

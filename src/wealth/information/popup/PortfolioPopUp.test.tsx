@@ -8,6 +8,7 @@ import { Routes } from '@/constants/routes';
 import { settle } from '@/testing/settle';
 import { showPopup } from '@/testing/showPopup';
 import type { PortfolioDataParams } from '@/wealth/information/params';
+import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import type { Backend } from '@backend/index';
 
 import { PortfolioPopUp, type PortfolioPopUpProps, testIds } from './PortfolioPopUp';
@@ -142,4 +143,22 @@ test.each([
   });
   act(() => (route?.params as PortfolioDataParams | undefined)?.onSubmit?.run());
   expect(onSubmit).toHaveBeenCalledWith(entry, type);
+});
+
+test.each([
+  ['current', PortfolioPopUp],
+  ['older', OlderPopUp],
+])('in the %s design, what can’t be chosen can’t be on a card’s page either', async (_, Popup) => {
+  await showPopup('mei', T.CORE_GROWTH, ({ selectedPortfolio, ...props }) => (
+    <Popup
+      {...props}
+      scope="add_portfolio"
+      selectedPortfolio={{ ...selectedPortfolio, isPortfolioCreationDisabled: true }}
+    />
+  ));
+  await press('button', /view more/i);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: Routes.COMPOSITION_PAGE,
+    params: { onSubmit: undefined },
+  });
 });

@@ -101,6 +101,7 @@ function Page({
   const { width } = useFrame();
   const { navigate } = useAppNavigation();
   const { portfolioType, title, description, config = [] } = selectedPortfolio;
+  const { isPortfolioCreationDisabled } = selectedPortfolio;
 
   const variants = config.map(({ type, fundSource }) => ({
     key: type,
@@ -174,7 +175,7 @@ function Page({
               onLeave({ variant: type, tab });
               onDismiss(false);
             }}
-            onSubmit={submit}
+            onSubmit={isPortfolioCreationDisabled ? undefined : submit}
           />
         </PortfolioDataGate>
       </AnimatedBarWrapper>
@@ -182,7 +183,7 @@ function Page({
         <ActionBar>
           <ZUIButton
             size="large"
-            disabled={selectedPortfolio.isPortfolioCreationDisabled}
+            disabled={isPortfolioCreationDisabled}
             testID={testIds.SUBMIT_BUTTON}
             containerStyle={styles.button}
             onPress={submit}
