@@ -24,7 +24,9 @@ export function useContactForm(isAt: boolean) {
     countryCode: withPlus(mobile?.mobileCountryCode || countryConstants.PHONE_CODE),
     mobileNumber: mobile?.mobileNumber ?? '',
   };
-  const [contact, setContact] = useState(stored);
+  // What isn't typed stays as it is stored, also when that changes meanwhile.
+  const [typed, setTyped] = useState<Partial<Contact>>({});
+  const contact = { ...stored, ...typed };
   const [errors, setErrors] = useState<ReturnType<typeof validate>>();
   const [refusal, setRefusal] = useState<{ message: string; waitTime?: unknown }>();
 
@@ -36,9 +38,8 @@ export function useContactForm(isAt: boolean) {
   }, [refusal]);
 
   const change = (changes: Partial<Contact>) => {
-    const next = { ...contact, ...changes };
-    setContact(next);
-    if (isUnchanged(next, stored)) setErrors(undefined);
+    setTyped((now) => ({ ...now, ...changes }));
+    if (isUnchanged({ ...contact, ...changes }, stored)) setErrors(undefined);
   };
 
   /** `token` comes from the identity check. */

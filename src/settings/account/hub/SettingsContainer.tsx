@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -12,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectReportingCurrency } from '@/store/trade-account/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
-import { updateUserAccountMetadata } from '@/store/user/slice';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
 import { showToast } from '@/ui/feedback/showToast';
 import { MenuItem, type MenuItemProps } from '@/ui/press/MenuItem';
@@ -35,10 +34,19 @@ export function SettingsContainer() {
   const isReviewOn = !useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );
+  const isReviewStored = useAppSelector(
+    ({ userReducer }) => !(UserFlags.AT_SKIP_ORDER_REVIEW in userReducer.unsentAccountMetadata),
+  );
+  /** As the account remembers it. Several changes in a row may all fail. */
+  const wasReviewOn = useRef(isReviewOn);
+  useEffect(() => {
+    if (isReviewStored) wasReviewOn.current = isReviewOn;
+  }, [isReviewStored, isReviewOn]);
 
   const open = (route: RouteName, event: AnalyticsEventTuple) => () => {
     logAnalytics(event);
-    navigate(route);
+    // An entry begins anew, whatever its screen was left open for.
+    navigate(route, {});
   };
   const handleCurrencyDetails = open(
     Routes.REPORTING_CURRENCY,
@@ -50,8 +58,8 @@ export function SettingsContainer() {
     const setSkipped = (isSkipped: boolean) => ({ [UserFlags.AT_SKIP_ORDER_REVIEW]: isSkipped });
     dispatch(
       putUserAccountMetadata(setSkipped(!isOn), undefined, () => {
-        // It would be lost with the next logout.
-        dispatch(updateUserAccountMetadata(setSkipped(isOn)));
+        // It would be lost with the next logout. If only the answer was, the server has to hear that, too.
+        dispatch(putUserAccountMetadata(setSkipped(!wasReviewOn.current)));
         showToast(texts.order_review_failed_text, { type: 'error' });
       }),
     );

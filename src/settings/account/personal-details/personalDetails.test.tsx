@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { ActRoutes, Routes } from '@/constants/routes';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
+import { watchBodies } from '@/testing/watchBodies';
 
 afterEach(() => jest.useRealTimers());
 
@@ -72,6 +74,16 @@ test('an address that is taken, or an answer that is lost, sends nobody on to th
   expect(screen.getByText(refusal.message)).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText(refusal.message)).toBeNull();
+});
+
+test('a new address leaves alone a number that was changed on another phone', async () => {
+  const { backend, store } = await openForm('Change email address');
+  backend.customer('mei').mobile = { countryCode: '65', number: '91112222', verified: true };
+  act(() => store.dispatch(fetchUserInfoData()));
+  await settle();
+  const sent = watchBodies(backend, 'UPDATE_DETAILS_GENERATE_OTP', 'POST');
+  await update('Email', 'lim@mail.example');
+  expect(sent).toEqual([expect.not.objectContaining({ phone: expect.anything() })]);
 });
 
 test('a change whose answer is lost shows in the details all the same', async () => {
