@@ -4,7 +4,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 
 import { initialState as initState } from '@/app/init/store/slice';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { updateUserLocalePreferences } from '@/localisation/store/slice';
+import { setNotificationBanner, updateUserLocalePreferences } from '@/localisation/store/slice';
 import { crashReporter } from '@/platform/crashReporter';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
@@ -79,6 +79,16 @@ test('a portfolio is stored without its history, and counts as not fetched', asy
     .portfolioReducer;
   expect(portfolios).toEqual([{ id: 7, name: 'Retirement' }]);
   expect(isPortfolioDetailsFetched).toEqual({});
+});
+
+test('a message that was open when the app was closed isn’t shown again', async () => {
+  const { store, persistor } = await start();
+  const message = { open: true, title: '', message: 'Transferred', type: 'success' };
+  store.dispatch(setNotificationBanner(message));
+  store.dispatch(updateUserLocalePreferences({ countryCode: 'hk' }));
+  await persistor.flush();
+  const { appReducer } = (await start()).store.getState();
+  expect(appReducer).toMatchObject({ appCountry: 'hk', notificationBanner: { open: false } });
 });
 
 test('nulls in a stored list are dropped', async () => {

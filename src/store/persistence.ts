@@ -61,13 +61,17 @@ const withoutHistories = createTransform<Portfolios, Portfolios>(
   { whitelist: ['portfolioReducer'] },
 );
 
-type Egiro = RootState['egiroReducer'];
-
-/** A bank may have ended a mandate since the last run, so each start asks for them again. */
-const mandatesAnew = createTransform<Egiro, Egiro>(
+/** What each start begins anew. */
+const ofOneRun: Partial<Record<PropertyKey, object>> = {
+  // A bank may have ended a mandate since the last run.
+  egiroReducer: { meta: { isEgiroBanksFetched: false } },
+  // Nobody would take away a message that was open when the app was closed.
+  appReducer: { notificationBanner: undefined },
+};
+const begunAnew = createTransform<object, object>(
   (state) => state,
-  (state) => ({ ...state, meta: { isEgiroBanksFetched: false } }),
-  { whitelist: ['egiroReducer'] },
+  (state, key) => ({ ...state, ...ofOneRun[key] }),
+  { whitelist: Object.keys(ofOneRun) },
 );
 
 /** What can't be read is reported and starts afresh; the other slices keep their data. */
@@ -123,7 +127,7 @@ export const persistConfig: PersistConfig<RootState> & Reading = {
   storage: reduxStorage,
   timeout: 0, // The storage answers at once; a timer would only keep tests open.
   stateReconciler: (stored, _, fresh) => fit(fresh, stored, 'root') as RootState,
-  transforms: [tokensApart, withoutHistories, mandatesAnew],
+  transforms: [tokensApart, withoutHistories, begunAnew],
   whitelist: persisted,
   deserialize: readStored,
 };

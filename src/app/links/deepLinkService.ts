@@ -33,7 +33,7 @@ import { getIsAppReset, getIsUserAuthenticated } from '@/store/ui/selectors';
 import { selectCurrentProduct } from '@/store/user/selectors';
 import { getAllUrlParams } from '@/utils/url';
 
-import { DeeplinkNavigationService, getStack } from './deeplinkNavigation';
+import { DeeplinkNavigationService, getStack, hasScreen } from './deeplinkNavigation';
 import { CUSTOMER_SCREENS, isLinkableIn, isOfEverybody, PUBLIC_SCREENS } from './linkableScreens';
 import {
   describeLink,
@@ -95,16 +95,25 @@ const logOut = () => getStore().dispatch(setUserUnauthenticated());
 /** Holds the link that is to be followed until the app can, and knows where each kind of link leads. */
 class Service {
   private deeplink = NO_LINK;
+  /** The link whose region was followed last. */
+  private followed = NO_LINK;
   /** The link that was opened last, and when. */
   private opened = { link: NO_LINK, time: 0 };
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   private contextValues: LinkContext = { setAppLocale: () => false };
   private contextUpdatedAfterLocaleChange = true;
-  private canProcess = false;
   private canPublicLinkBeOpened = false;
-  private canPrivateLinkBeOpened = false;
-  private isOnboardingWitelistedUrl = false;
+
+  /** The start has led to its first screen. */
+  private get canProcess() {
+    const [first] = getStack();
+    return first !== undefined && first.name !== Routes.SPLASH;
+  }
+  /** A customer is logged in and has the dashboard. */
+  private get canPrivateLinkBeOpened() {
+    return getIsUserAuthenticated(getState()) && hasScreen(Routes.DASHBOARD);
+  }
 
   /** Opens a path of the app on top of the present screen. */
   linkTo: (path: string) => void = () => {};
@@ -119,28 +128,21 @@ class Service {
     this.processDeeplink();
   }
 
-  /** The start has led to its first screen. */
-  setCanProcess(value: boolean) {
-    this.canProcess = value;
-    if (value) this.followRegion();
-    this.processDeeplink();
-  }
-
   /** The start sequence has ended. */
   setCanPublicDeepLinkBeOpened(value: boolean) {
     this.canPublicLinkBeOpened = value;
     this.processDeeplink();
   }
 
-  /** A customer is logged in and has the dashboard. */
-  setCanPrivateDeepLinkBeOpened(value: boolean) {
-    const isLogout = this.canPrivateLinkBeOpened && !value;
-    // What one customer was sent isn't for the next.
-    if (isLogout && needsLogin(this.deeplink)) this.resetDeepLinkUrl();
-    // Customers stay in their region, also where a link had begun to lead into another.
-    if (value) this.contextUpdatedAfterLocaleChange = true;
-    this.canPrivateLinkBeOpened = value;
+  /** Customers stay in their region, also where a link had begun to lead into another. */
+  customerHasCome() {
+    this.contextUpdatedAfterLocaleChange = true;
     this.processDeeplink();
+  }
+
+  /** What one customer was sent isn't for the next. */
+  customerHasLeft() {
+    if (needsLogin(this.deeplink)) this.resetDeepLinkUrl();
   }
 
   setDeepLinkData(link: Pick<DeepLink, 'url' | 'isAuthPath'> & Partial<DeepLink>) {
@@ -150,11 +152,9 @@ class Service {
     if (isJustOpened && this.isDeepLinkEqual(this.opened.link, next)) return;
     this.resetDeepLinkUrl();
     this.deeplink = next;
-    this.isOnboardingWitelistedUrl = ONBOARDING_WHITELIST.some((start) => isBelow(next.url, start));
     // The password screen's own prompt would cover the sign-up.
     if (isBelow(next.url, URLS.CREATE_ACCOUNT))
       DeeplinkNavigationService.preventAutoBiometrics = true;
-    if (this.canProcess) this.followRegion();
     this.processDeeplink();
   }
 
@@ -180,6 +180,9 @@ class Service {
 
   /** Opens the pending link once it may be. Called whenever something that it waits for has changed. */
   processDeeplink() {
+    if (!this.canProcess) return;
+    // Once: whoever then chooses another region stays there.
+    if (this.followed !== this.deeplink) this.followRegion();
     if (!this.canBeOpened()) return;
     if (this.deeplink.skipDelay) {
       this.open();
@@ -200,16 +203,17 @@ class Service {
   }
 
   private wouldInterruptOnboarding() {
-    const isFromOutside = this.deeplink.domain !== '';
+    const { url, domain } = this.deeplink;
     return (
-      isFromOutside &&
-      !this.isOnboardingWitelistedUrl &&
+      domain !== '' &&
+      !ONBOARDING_WHITELIST.some((start) => isBelow(url, start)) &&
       getAreScreensInStack(getStack(), [OnboardingRoutes.ONBOARDING_CONTAINER])
     );
   }
 
   /** The link then waits for the values of its region. */
   private followRegion() {
+    this.followed = this.deeplink;
     const region = getRegionOfPrefix(this.deeplink.domain);
     if (!region || region === selectAppCountry(getState())) return;
     if (this.contextValues.setAppLocale(region)) this.contextUpdatedAfterLocaleChange = false;

@@ -13,6 +13,8 @@ import { hasSameId, lacksId, namesForeignPage } from './linkableScreens';
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 /** Empty until the navigator is there. */
 export const getStack = () => getRootState()?.routes ?? [];
+/** Logging in or out changes which there are. */
+export const hasScreen = (name: string) => getRootState()?.routeNames.includes(name) ?? false;
 
 interface Target {
   name: string;
@@ -22,12 +24,11 @@ interface Target {
 /** Where the app has the screen now: another region, or the other side of the login, may not have it at all. */
 function locate({ name, params }: Target): Target {
   const country = selectAppCountry(getStore().getState());
-  const screens = getRootState()?.routeNames ?? [];
   const isTab = HOME_TABS[country].includes(name);
-  if (!isTab && screens.includes(name)) return { name, params };
+  if (!isTab && hasScreen(name)) return { name, params };
   // Another region's tab, such as its home, may have a counterpart.
   const tab = isTab ? { screen: name, params } : isHomeTab(name) && toTab(name, params, country);
-  return tab && screens.includes(Routes.DASHBOARD)
+  return tab && hasScreen(Routes.DASHBOARD)
     ? { name: Routes.DASHBOARD, params: tab }
     : { name: Routes.NOT_FOUND };
 }

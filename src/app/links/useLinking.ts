@@ -9,11 +9,8 @@ import { DeepLinkService } from './deepLinkService';
 import { findScreen } from './linkingConfig';
 import { openInitialLinks, subscribeToLinks } from './linkSources';
 
-/**
- * Brings links into the running app. `isStarted`: the start has led to its first screen. The navigator itself never
- * follows one, since it knows neither the login nor the region.
- */
-export function useLinking(isStarted: boolean) {
+/** Brings links into the running app. The navigator itself never follows one, since it knows neither login nor region. */
+export function useLinking() {
   const { appCountry, countryConstants, setAppLocaleFromDeepLink: setAppLocale } = useLocale();
   const isAuthenticated = useAppSelector(getIsUserAuthenticated);
 
@@ -28,14 +25,11 @@ export function useLinking(isStarted: boolean) {
   }, [appCountry]);
 
   useEffect(() => {
-    DeepLinkService.setCanProcess(isStarted);
-    return () => DeepLinkService.setCanProcess(false);
-  }, [isStarted]);
-  useEffect(
-    () => DeepLinkService.setCanPrivateDeepLinkBeOpened(isAuthenticated),
-    [isAuthenticated],
-  );
-  // Some links wait until the customer has left the onboarding.
+    if (!isAuthenticated) return;
+    DeepLinkService.customerHasCome();
+    return () => DeepLinkService.customerHasLeft();
+  }, [isAuthenticated]);
+  // Links wait for the end of the start, and some until the customer has left the onboarding.
   useEffect(() => navigationRef.addListener('state', () => DeepLinkService.processDeeplink()), []);
 
   useEffect(() => {

@@ -248,6 +248,22 @@ test('a change that was sent before another was lost doesn’t make the same aga
   expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
 });
 
+test('of several lost answers, the repeat of one doesn’t make the next another change', async () => {
+  const { backend, openButton } = await setUp();
+  const names = ['A house', 'A boat'];
+  for (const answer of ['lost', undefined] as const)
+    for (const name of names) {
+      const { press, untilFree } = await openButton((done, failed) =>
+        createPortfolio({ ...draft, name }, done, failed),
+      );
+      if (answer) backend.faults.next('PORTFOLIO_URL', { answer });
+      press();
+      await untilFree();
+    }
+  const { portfolios } = backend.possessions('mei');
+  expect(portfolios.flatMap(({ name }) => (names.includes(name) ? name : []))).toEqual(names);
+});
+
 const untilTurnedAway: Create = (done, failed) =>
   createPortfolio(draft, done, failed, () => failed());
 

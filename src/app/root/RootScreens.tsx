@@ -61,7 +61,7 @@ export function RootScreens() {
   const first = isAuthenticated ? Routes.DASHBOARD : hasStarted ? guestRoute : Routes.SPLASH;
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
-  useLinking(isReady && hasStarted);
+  useLinking();
   useEffect(followPages, []);
   // Nobody else is told what became of a customer's money.
   useEffect(() => (isAuthenticated ? () => toasts.clear() : undefined), [isAuthenticated]);

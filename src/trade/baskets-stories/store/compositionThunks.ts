@@ -1,6 +1,6 @@
 import type { Failure } from '@/app/request/apiAction';
 import { isUnknown } from '@/app/request/outcome';
-import { placeUnknownChange } from '@/app/request/unknownChanges';
+import { forgetUnknownChanges, placeUnknownChange } from '@/app/request/unknownChanges';
 import { getStockId, toTicker } from '@/constants/security';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -81,8 +81,10 @@ export const saveComposition =
     const lookInList = (onMissing: () => void) => {
       const look = () => {
         const saved = selectSmartBasketsData(getState())?.find((one) => isSavedAs(draft, one));
-        if (saved) onSuccess(saved);
-        else onMissing();
+        if (!saved) return onMissing();
+        // Found there, it is answered: the same bundle later on is another one.
+        forgetUnknownChanges('bundles');
+        onSuccess(saved);
       };
       // The list's own failure is no refusal of the bundle.
       dispatch(fetchSmartOrderBasketsV3(look, () => onFailure()));
@@ -96,7 +98,6 @@ export const saveComposition =
           },
           (failure) => {
             if (!isUnknown(failure)) return onFailure(failure);
-            // Found there, it is answered: the same bundle later on is another one.
             placeUnknownChange(failure, 'bundles');
             lookInList(() => onFailure(failure));
           },
